@@ -1,0 +1,8 @@
+import {Lottie} from '@/components/Lottie';
+import {LottieAnimations} from '@/styles';
+import type {Family} from '../types';
+
+export const animations: Family = {
+    name: 'Animations',
+    examples: Object.entries(LottieAnimations).map(([name, animation]) => ({name, render: () => <Lottie source={animation} />})),
+};

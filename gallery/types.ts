@@ -1,0 +1,14 @@
+import type {ReactNode} from 'react';
+
+export type Example = {
+    name: string;
+    /** What it shows. A function may use hooks, so that a control can be tried out. */
+    render: () => ReactNode;
+    /** Takes a whole line. */
+    isWide?: boolean;
+};
+
+export type Family = {
+    name: string;
+    examples: readonly Example[];
+};

@@ -1,0 +1,32 @@
+// Two kinds of tests. Plain logic (*.test.ts) runs in Node without the toolkit and starts fast.
+// Components (*.test.tsx) run on the toolkit's web build.
+const ignored = ['/node_modules/', '/dist/', '/android/', '/ios/', '/tests/journeys/'];
+
+const logic = {
+    displayName: 'logic',
+    testEnvironment: 'node',
+    testMatch: ['**/*.test.ts'],
+    testPathIgnorePatterns: ignored,
+    modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/bench/node_modules/'],
+    transform: {'\\.[jt]sx?$': ['babel-jest', {configFile: './babel.config.js', caller: {name: 'metro', platform: 'web', isServer: true}}]},
+    transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|@noble|idb)/)'],
+    moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+    moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
+    setupFilesAfterEnv: ['<rootDir>/tests/setup/failOnConsoleError.ts'],
+};
+
+const components = {
+    displayName: 'components',
+    preset: 'jest-expo/web',
+    testMatch: ['**/*.test.tsx'],
+    testPathIgnorePatterns: ignored,
+    modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/bench/node_modules/'],
+    transformIgnorePatterns: [
+        '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@shopify/flash-list|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|@noble|idb|native-.*))',
+    ],
+    moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+    setupFiles: ['<rootDir>/tests/setup/browserStubs.ts'],
+    setupFilesAfterEnv: ['<rootDir>/tests/setup/failOnConsoleError.ts'],
+};
+
+module.exports = {projects: [logic, components]};

@@ -1,0 +1,28 @@
+// npm run dev: the app with live reload, and the local server beside it.
+import {spawn} from 'node:child_process';
+import {ensureInstalled, root, toolEnvironment} from './lib/project.mjs';
+
+const SERVER_PORT = process.env.LEDGERRA_PORT ?? '8765';
+
+ensureInstalled();
+const children = [
+    spawn('tsx', ['watch', 'server/main.ts', '--dev', '--port', SERVER_PORT, '--data', '.data'], {cwd: root, env: toolEnvironment, stdio: 'inherit'}),
+    spawn('expo', ['start', '--web'], {
+        cwd: root,
+        env: {...toolEnvironment, EXPO_PUBLIC_API_ROOT: `http://localhost:${SERVER_PORT}/`},
+        stdio: 'inherit',
+    }),
+];
+const stop = () => {
+    for (const child of children) {
+        child.kill();
+    }
+};
+for (const child of children) {
+    child.on('close', () => {
+        stop();
+        process.exit();
+    });
+}
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);

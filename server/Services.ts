@@ -1,0 +1,27 @@
+import type {Accounts} from './accounts/Accounts';
+import type {Codes} from './accounts/Codes';
+import type {Mailbox} from './accounts/Mailbox';
+import type {Sessions} from './accounts/Sessions';
+import type {Clock} from './Clock';
+import type {ChannelServer} from './channel/ChannelServer';
+import type {FileStore} from './files/FileStore';
+import type {RecordStore} from './records/RecordStore';
+import type {Database} from './storage/Database';
+import type {Secrets} from './storage/Secrets';
+import type {UpdateLog} from './updates/UpdateLog';
+
+/** The parts of the running server. */
+export type Services = {
+    database: Database;
+    secrets: Secrets;
+    clock: Clock;
+    accounts: Accounts;
+    codes: Codes;
+    sessions: Sessions;
+    mailbox: Mailbox;
+    store: RecordStore;
+    updateLog: UpdateLog;
+    channel: ChannelServer;
+    files: FileStore;
+    log: (line: string) => void;
+};

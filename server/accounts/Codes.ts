@@ -1,0 +1,73 @@
+import type {Clock} from '../Clock';
+import {Refusal} from '../commands/Refusal';
+import type {Database} from '../storage/Database';
+import {createDigits, type Secrets} from '../storage/Secrets';
+
+/** What a code opens. One that was sent for one thing opens nothing else. */
+export type CodePurpose = 'signIn' | 'action' | `unlink:${string}` | `contactMethod:${string}` | `merge:${number}`;
+
+export type CodeResult = 'right' | 'wrong' | 'expired' | 'usedUp';
+
+type CodeRow = {hash: string | null; expires: number; triesLeft: number; windowStart: number; sentInWindow: number};
+
+const CODE_LENGTH = 6;
+const LIFETIME_MS = 10 * 60 * 1000;
+const TRIES = 5;
+/** With five tries for each of ten codes an hour, guessing one of a million takes years. */
+const CODES_PER_WINDOW = 10;
+const WINDOW_MS = 60 * 60 * 1000;
+
+/** One-time codes. The newest counts, for a while and a few tries. */
+export class Codes {
+    constructor(
+        private readonly database: Database,
+        private readonly secrets: Secrets,
+        private readonly clock: Clock,
+    ) {}
+
+    create(accountID: number, purpose: CodePurpose): string {
+        const now = this.clock.now();
+        const previous = this.find(accountID, purpose);
+        const isSameWindow = previous !== undefined && now - previous.windowStart < WINDOW_MS;
+        const sentInWindow = isSameWindow ? previous.sentInWindow + 1 : 1;
+        if (sentInWindow > CODES_PER_WINDOW) {
+            throw Refusal.throttled('Too many codes were requested. Wait an hour, or use the last one.');
+        }
+        const code = createDigits(CODE_LENGTH);
+        this.database.run(
+            'INSERT OR REPLACE INTO codes (accountID, purpose, hash, expires, triesLeft, windowStart, sentInWindow) VALUES (?, ?, ?, ?, ?, ?, ?)',
+            accountID,
+            purpose,
+            this.secrets.hash(code),
+            now + LIFETIME_MS,
+            TRIES,
+            isSameWindow ? previous.windowStart : now,
+            sentInWindow,
+        );
+        return code;
+    }
+
+    /** Counts as a try. A right code stays good until `spend`, as a second step may follow. */
+    check(accountID: number, purpose: CodePurpose, code: string): CodeResult {
+        const row = this.find(accountID, purpose);
+        if (!row?.hash) {
+            return 'wrong';
+        }
+        if (row.triesLeft <= 0) {
+            return 'usedUp';
+        }
+        if (row.expires <= this.clock.now()) {
+            return 'expired';
+        }
+        this.database.run('UPDATE codes SET triesLeft = triesLeft - 1 WHERE accountID = ? AND purpose = ?', accountID, purpose);
+        return this.secrets.matches(code.trim(), row.hash) ? 'right' : 'wrong';
+    }
+
+    spend(accountID: number, purpose: CodePurpose): void {
+        this.database.run('UPDATE codes SET hash = NULL WHERE accountID = ? AND purpose = ?', accountID, purpose);
+    }
+
+    private find(accountID: number, purpose: CodePurpose): CodeRow | undefined {
+        return this.database.get<CodeRow>('SELECT * FROM codes WHERE accountID = ? AND purpose = ?', accountID, purpose);
+    }
+}

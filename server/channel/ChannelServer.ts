@@ -1,0 +1,142 @@
+import {createHmac, randomInt, timingSafeEqual} from 'node:crypto';
+import type {IncomingMessage} from 'node:http';
+import type {Duplex} from 'node:stream';
+import {type WebSocket, WebSocketServer} from 'ws';
+import {CONFIG} from '@/CONFIG';
+import {createToken} from '../storage/Secrets';
+
+type Connection = {socketID: string; socket: WebSocket; channels: Set<string>};
+
+type ClientMessage = {event: string; channel?: string; data?: unknown};
+
+const ACTIVITY_TIMEOUT_SECONDS = 120;
+/** The service that the protocol comes from carries no larger messages, so larger events travel in pieces. */
+const LARGEST_MESSAGE = 10_000;
+/** Quotation marks in the piece double when it is put into a text again. */
+const PIECE_LENGTH = 4_000;
+const CLIENT_EVENT_PREFIX = 'client-';
+const PATH = `/app/${CONFIG.PUSHER.APP_KEY}`;
+
+/** The real-time channel, in the protocol of the client library that the app uses. */
+export class ChannelServer {
+    private readonly connections = new Map<string, Connection>();
+    private readonly server = new WebSocketServer({noServer: true, maxPayload: 1024 * 1024});
+    private readonly secret = createToken();
+
+    /** Signs a connection's wish to listen to a private channel. Whoever calls has checked that it may. */
+    sign(socketID: string, channelName: string): string {
+        return `${CONFIG.PUSHER.APP_KEY}:${this.createSignature(socketID, channelName)}`;
+    }
+
+    /** Takes over a request for a web socket. */
+    accept(request: IncomingMessage, stream: Duplex, head: Buffer): void {
+        if (new URL(request.url ?? '/', 'http://localhost').pathname !== PATH) {
+            stream.end('HTTP/1.1 404 Not Found\r\n\r\n');
+            return;
+        }
+        this.server.handleUpgrade(request, stream, head, (socket) => this.connect(socket));
+    }
+
+    /** Sends an event to everybody on a channel, but for the connection that caused it. */
+    send(channel: string, event: string, data: unknown, exceptSocketID?: string): void {
+        const text = JSON.stringify(data);
+        const messages = text.length <= LARGEST_MESSAGE ? [text] : cutIntoPieces(text);
+        for (const connection of this.connections.values()) {
+            if (connection.channels.has(channel) && connection.socketID !== exceptSocketID) {
+                for (const message of messages) {
+                    emit(connection, {event, channel, data: message});
+                }
+            }
+        }
+    }
+
+    /** Ends connections as a failing network would. The client connects again by itself. */
+    disconnect(channel?: string): void {
+        for (const {socket, channels} of this.connections.values()) {
+            if (channel === undefined || channels.has(channel)) {
+                socket.terminate();
+            }
+        }
+    }
+
+    close(): void {
+        this.disconnect();
+        this.server.close();
+    }
+
+    private connect(socket: WebSocket): void {
+        const connection: Connection = {socketID: `${randomInt(1e9)}.${randomInt(1e9)}`, socket, channels: new Set()};
+        this.connections.set(connection.socketID, connection);
+        socket.on('message', (content) => this.receive(connection, String(content)));
+        socket.on('close', () => this.connections.delete(connection.socketID));
+        // A broken connection is closed right after, which is all that matters here.
+        socket.on('error', () => undefined);
+        emit(connection, {
+            event: 'pusher:connection_established',
+            data: JSON.stringify({socket_id: connection.socketID, activity_timeout: ACTIVITY_TIMEOUT_SECONDS}),
+        });
+    }
+
+    private receive(connection: Connection, content: string): void {
+        const message = readMessage(content);
+        if (message?.event === 'pusher:ping') {
+            emit(connection, {event: 'pusher:pong', data: '{}'});
+        } else if (message?.event === 'pusher:subscribe') {
+            this.subscribe(connection, message.data);
+        } else if (message?.event === 'pusher:unsubscribe') {
+            connection.channels.delete(readText(message.data, 'channel'));
+        } else if (message?.event.startsWith(CLIENT_EVENT_PREFIX) && message.channel && connection.channels.has(message.channel)) {
+            this.send(message.channel, message.event, message.data ?? {}, connection.socketID);
+        }
+    }
+
+    private subscribe(connection: Connection, data: unknown): void {
+        const channel = readText(data, 'channel');
+        if (!this.isSigned(connection.socketID, channel, readText(data, 'auth'))) {
+            const error = {type: 'AuthError', error: `The signature for ${channel} is not valid.`, status: 401};
+            emit(connection, {event: 'pusher:subscription_error', channel, data: JSON.stringify(error)});
+            return;
+        }
+        connection.channels.add(channel);
+        emit(connection, {event: 'pusher_internal:subscription_succeeded', channel, data: '{}'});
+    }
+
+    /** Every channel of the app is private. */
+    private isSigned(socketID: string, channel: string, auth: string): boolean {
+        const given = Buffer.from(auth.slice(auth.indexOf(':') + 1));
+        const right = Buffer.from(this.createSignature(socketID, channel));
+        return given.length === right.length && timingSafeEqual(given, right);
+    }
+
+    private createSignature(socketID: string, channelName: string): string {
+        return createHmac('sha256', this.secret).update(`${socketID}:${channelName}`).digest('hex');
+    }
+}
+
+function emit({socket}: Connection, message: ClientMessage): void {
+    socket.send(JSON.stringify(message));
+}
+
+function cutIntoPieces(text: string): string[] {
+    const id = createToken();
+    const count = Math.ceil(text.length / PIECE_LENGTH);
+    return Array.from({length: count}, (_, index) =>
+        JSON.stringify({id, index, chunk: text.slice(index * PIECE_LENGTH, (index + 1) * PIECE_LENGTH), final: index === count - 1}),
+    );
+}
+
+function readMessage(content: string): ClientMessage | undefined {
+    try {
+        const message: unknown = JSON.parse(content);
+        const event = readText(message, 'event');
+        const data = typeof message === 'object' && message !== null && 'data' in message ? message.data : undefined;
+        return event ? {event, channel: readText(message, 'channel'), data} : undefined;
+    } catch {
+        return undefined;
+    }
+}
+
+function readText(record: unknown, field: string): string {
+    const value: unknown = typeof record === 'object' && record !== null ? Reflect.get(record, field) : undefined;
+    return typeof value === 'string' ? value : '';
+}

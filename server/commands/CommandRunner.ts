@@ -1,0 +1,183 @@
+import {CONST} from '@/CONST';
+import type {ApiResponse} from '@/types';
+import type {Token} from '../accounts/Sessions';
+import {getUserChannelName} from '../channel/names';
+import {Records} from '../records/Records';
+import type {Services} from '../Services';
+import {Changes} from '../updates/Changes';
+import type {NumberedUpdate} from '../updates/UpdateLog';
+import type {Answer, Command} from './command';
+import {readParameters, type SentFields} from './parameters';
+import {REFUSAL_CODE, Refusal} from './Refusal';
+
+export type Reply = {status: number; answer: ApiResponse};
+
+type Outcome = {answer: ApiResponse; told: Map<number, NumberedUpdate>};
+
+const INTERNAL_ERROR_CODE = 500;
+const ANSWERS_KEPT_MS = 7 * 24 * 60 * 60 * 1000;
+
+/** Carries out one command: who asks, with what, is it allowed, what changes, and who is told. */
+export class CommandRunner {
+    constructor(
+        private readonly services: Services,
+        private readonly commands: ReadonlyMap<string, Command>,
+        /** Says whether a test wants this person's next message to be lost on its way. */
+        private readonly isPushLost: (accountID: number) => boolean,
+    ) {}
+
+    run(name: string, fields: SentFields): Reply {
+        try {
+            const command = this.commands.get(name);
+            if (!command) {
+                throw new Refusal(`The local server does not know the command "${name}".`, {jsonCode: REFUSAL_CODE.NOT_FOUND});
+            }
+            const {answer, told} = command.isPublic ? this.runPublic(command, fields) : this.runForMember(command, fields);
+            this.push(told, readText(fields, 'pusherSocketID'));
+            return {status: 200, answer};
+        } catch (error) {
+            return this.answerFailure(name, error);
+        }
+    }
+
+    /** Changes records outside any command, and tells everybody. */
+    change(work: (recordsOf: (accountID: number) => Records) => void): void {
+        const {told} = this.commit((changes) => {
+            work((accountID) => new Records(this.services.store, changes, accountID));
+            return undefined;
+        });
+        this.push(told);
+    }
+
+    authenticate(authToken: string): Token {
+        const token = authToken ? this.services.sessions.find(authToken) : undefined;
+        if (!token || token.kind === 'file' || token.kind === 'handOver') {
+            throw Refusal.notAuthenticated(authToken ? 'The token is unknown or has expired. Sign in again.' : 'This command needs an authToken.');
+        }
+        return token;
+    }
+
+    private runPublic(command: Extract<Command, {isPublic: true}>, fields: SentFields): Outcome {
+        const parameters = readParameters(command.name, command.parameters, fields);
+        const outcome = this.commit((changes) => {
+            const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
+            const call = {...this.services, records: recordsOf(0), recordsOf, now: this.services.clock.text()};
+            // The parameters were read by the command's own shape; only the table of commands has forgotten their type.
+            return command.run(call, parameters as never);
+        });
+        // The device has no data yet that could be numbered.
+        return {...outcome, answer: {jsonCode: CONST.JSON_CODE.SUCCESS, ...outcome.result}};
+    }
+
+    private runForMember(command: Extract<Command, {isPublic: false}>, fields: SentFields): Outcome {
+        const token = this.authenticate(readText(fields, 'authToken'));
+        const {accountID, actorID} = token;
+        if (command.isForOwnerOnly && actorID !== accountID) {
+            throw Refusal.notAllowed(`${command.name} is for the owner of the account, not for a delegate.`);
+        }
+        const parameters = readParameters(command.name, command.parameters, fields);
+        const identity = readText(fields, 'writeID') || (command.knownBy ? readText(fields, command.knownBy) : '');
+        const earlier = identity ? this.findAnswer(accountID, command.name, identity) : undefined;
+        if (earlier) {
+            return {answer: earlier, told: new Map()};
+        }
+        const account = this.services.accounts.get(accountID);
+        if (account.isClosed) {
+            throw new Refusal('The account you are trying to use is deleted.', {jsonCode: 408});
+        }
+        let answer: ApiResponse = {};
+        const {told} = this.commit(
+            (changes) => {
+                const recordsOf = (id: number) => new Records(this.services.store, changes, id);
+                const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now: this.services.clock.text()};
+                // As in `runPublic`.
+                return command.run(call, parameters as never);
+            },
+            (result, updates) => {
+                answer = buildAnswer(result, updates.get(accountID));
+                if (identity && updates.has(accountID)) {
+                    this.saveAnswer(accountID, command.name, identity, answer);
+                }
+            },
+        );
+        return {answer, told};
+    }
+
+    /** All changes of a command are kept, numbered and logged together, or none is. */
+    private commit(work: (changes: Changes) => Answer, finish?: (result: Answer, told: Map<number, NumberedUpdate>) => void) {
+        const {database, updateLog} = this.services;
+        const changes = new Changes();
+        const outcome = database.transaction(() => {
+            try {
+                const result = work(changes);
+                const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, updates)]));
+                finish?.(result, told);
+                return {result, told};
+            } catch (error) {
+                if (error instanceof Refusal && error.keepsChanges) {
+                    return error;
+                }
+                throw error;
+            }
+        });
+        if (outcome instanceof Refusal) {
+            throw outcome;
+        }
+        return outcome;
+    }
+
+    /** The device that asked has the changes in its answer. */
+    private push(told: Map<number, NumberedUpdate>, askingSocketID?: string): void {
+        for (const [accountID, {lastUpdateID, previousUpdateID, korundData}] of told) {
+            if (!this.isPushLost(accountID)) {
+                const message = {lastUpdateID, previousUpdateID, updates: [{eventType: 'korundApiUpdate', data: korundData}]};
+                this.services.channel.send(getUserChannelName(accountID), 'multipleEvents', message, askingSocketID);
+            }
+        }
+    }
+
+    private findAnswer(accountID: number, command: string, identity: string): ApiResponse | undefined {
+        const row = this.services.database.get<{answer: string}>(
+            'SELECT answer FROM answers WHERE accountID = ? AND command = ? AND identity = ?',
+            accountID,
+            command,
+            identity,
+        );
+        // Written by `saveAnswer`.
+        return row && (JSON.parse(row.answer) as ApiResponse);
+    }
+
+    private saveAnswer(accountID: number, command: string, identity: string, answer: ApiResponse): void {
+        const now = this.services.clock.now();
+        this.services.database.run('DELETE FROM answers WHERE accountID = ? AND answered < ?', accountID, now - ANSWERS_KEPT_MS);
+        this.services.database.run(
+            'INSERT INTO answers (accountID, command, identity, answer, answered) VALUES (?, ?, ?, ?, ?)',
+            accountID,
+            command,
+            identity,
+            JSON.stringify(answer),
+            now,
+        );
+    }
+
+    private answerFailure(name: string, error: unknown): Reply {
+        if (error instanceof Refusal) {
+            this.services.log(`${name} refused: ${error.message}`);
+            return {status: error.httpStatus, answer: {jsonCode: error.jsonCode, message: error.message, korundData: error.korundData}};
+        }
+        this.services.log(`${name} failed: ${error instanceof Error ? error.stack : String(error)}`);
+        return {status: 200, answer: {jsonCode: INTERNAL_ERROR_CODE, message: `The local server failed at ${name}. Its log says where.`}};
+    }
+}
+
+/** Data that only answer the question come first: the app takes the page of a chat from the first entry about it. */
+function buildAnswer(result: Answer, update: NumberedUpdate | undefined): ApiResponse {
+    const korundData = [...(result?.korundData ?? []), ...(update?.korundData ?? [])];
+    const numbers = update && {lastUpdateID: update.lastUpdateID, previousUpdateID: update.previousUpdateID};
+    return {jsonCode: CONST.JSON_CODE.SUCCESS, ...numbers, ...result, korundData};
+}
+
+function readText(fields: SentFields, name: string): string {
+    const value = fields.get(name);
+    return typeof value === 'string' && value !== 'null' && value !== 'undefined' ? value : '';
+}

@@ -1,0 +1,57 @@
+import {CONST} from '@/CONST';
+import type {KorundUpdate} from '@/korund/types';
+
+/** Codes that the app has no rule for. It takes each as a refusal and undoes the change. */
+export const REFUSAL_CODE = {
+    BAD_PARAMETER: 400,
+    NOT_ALLOWED: 403,
+    NOT_FOUND: 404,
+} as const;
+
+type Details = {
+    jsonCode?: number;
+    /** 200 unless the app's transport is to see a failure of its own kind. */
+    httpStatus?: number;
+    /** Changes for the asking device, such as an error text beside a form field. */
+    korundData?: KorundUpdate[];
+    /** Wrong codes count although the command is refused. */
+    keepsChanges?: boolean;
+};
+
+/** Thrown by a command that will not be carried out. The message says what was wrong, for the developer who reads the answer. */
+export class Refusal extends Error {
+    readonly jsonCode: number;
+    readonly httpStatus: number;
+    readonly korundData: KorundUpdate[];
+    readonly keepsChanges: boolean;
+
+    constructor(message: string, {jsonCode = REFUSAL_CODE.BAD_PARAMETER, httpStatus = 200, korundData = [], keepsChanges = false}: Details = {}) {
+        super(message);
+        this.name = 'Refusal';
+        this.jsonCode = jsonCode;
+        this.httpStatus = httpStatus;
+        this.korundData = korundData;
+        this.keepsChanges = keepsChanges;
+    }
+
+    static notAllowed(message: string): Refusal {
+        return new Refusal(message, {jsonCode: REFUSAL_CODE.NOT_ALLOWED});
+    }
+
+    /** The same for what does not exist and for what this person may not see, so that nobody learns which. */
+    static notFound(kind: string, id: string | number): Refusal {
+        return new Refusal(`There is no ${kind} "${id}" that you may see.`, {jsonCode: REFUSAL_CODE.NOT_FOUND});
+    }
+
+    static notAuthenticated(message: string): Refusal {
+        return new Refusal(message, {jsonCode: CONST.JSON_CODE.NOT_AUTHENTICATED});
+    }
+
+    static throttled(message: string): Refusal {
+        return new Refusal(message, {jsonCode: 429, httpStatus: 429});
+    }
+
+    static duplicateRecord(message: string): Refusal {
+        return new Refusal(message, {jsonCode: 409, httpStatus: 409});
+    }
+}

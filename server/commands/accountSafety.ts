@@ -1,0 +1,175 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
+import type {Account} from '../accounts/Accounts';
+import {isLogin} from '../accounts/logins';
+import {createError} from '../accounts/SignIn';
+import {type Call, command} from './command';
+import {number, optional, text} from './parameters';
+import {Refusal} from './Refusal';
+
+type MergeStep = 'getValidateCodeForAccountMerge' | 'mergeWithValidateCode';
+
+/** The app chooses the page to show by the number and words in these messages. */
+function refuseMerge(step: MergeStep, message: string, keepsChanges = false): Refusal {
+    const update: KorundUpdate = mergeUpdate(KORUNDKEYS.ACCOUNT, {[step]: {errors: createError(message)}});
+    return new Refusal(message, {korundData: [update], keepsChanges});
+}
+
+function findAccountToMerge(call: Call, email: string, step: MergeStep): Account {
+    const other = call.accounts.findByLogin(email);
+    if (!other?.isJoined || other.isClosed) {
+        throw refuseMerge(step, '404 Account does not exist');
+    }
+    if (other.accountID === call.accountID) {
+        throw refuseMerge(step, '400 Cannot merge account into itself');
+    }
+    if (other.singleSignOn === 'required') {
+        throw refuseMerge(step, '401 Cannot merge an account whose primary login uses SAML');
+    }
+    return other;
+}
+
+/** Moves everything that the other account takes part in over to this one, and closes it. */
+function mergeAccounts(call: Call, other: Account): void {
+    const {store} = call;
+    for (const reportID of store.listReportsOf(other.accountID)) {
+        const report = store.getReport(reportID);
+        if (!report) {
+            continue;
+        }
+        const place = report.participants?.[other.accountID];
+        const ownPlace = report.participants?.[call.accountID] ?? place;
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {
+            ...(place && {participants: {[other.accountID]: null, [call.accountID]: ownPlace}}),
+            ...(report.ownerAccountID === other.accountID && {ownerAccountID: call.accountID}),
+            ...(report.managerID === other.accountID && {managerID: call.accountID}),
+        });
+    }
+    for (const policyID of store.listPoliciesOf(other.accountID)) {
+        const employee = store.getPolicy(policyID)?.employeeList?.[other.login];
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
+            employeeList: {[other.login]: null, [call.account.login]: {...employee, email: call.account.login}},
+        });
+    }
+    call.sessions.signOutEverywhere(other.accountID);
+    // A login belongs to one account, so the closed one keeps only a name that nobody can type.
+    call.accounts.update(other.accountID, {isClosed: 1, login: `merged:${other.accountID}`});
+    call.accounts.addOtherLogin(call.accountID, other.login, true);
+}
+
+function spendMergeCode(call: Call, other: Account, code: string): void {
+    const purpose = `merge:${call.accountID}` as const;
+    const result = call.codes.check(other.accountID, purpose, code);
+    if (result === 'usedUp') {
+        throw refuseMerge('mergeWithValidateCode', '403 Too many attempts', true);
+    }
+    if (result !== 'right') {
+        throw refuseMerge('mergeWithValidateCode', 'Invalid validateCode', true);
+    }
+    call.codes.spend(other.accountID, purpose);
+}
+
+function sendMergeCode(call: Call, other: Account): void {
+    const code = call.codes.create(other.accountID, `merge:${call.accountID}`);
+    call.mailbox.send({
+        recipient: other.login,
+        subject: `Your magic code is ${code}`,
+        body: `${call.account.login} wants to merge your account into theirs. Type this code there to allow it.`,
+        code,
+    });
+}
+
+export const accountSafetyCommands = [
+    command({
+        name: WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE,
+        parameters: {email: text},
+        isForOwnerOnly: true,
+        run: (call, {email}) => sendMergeCode(call, findAccountToMerge(call, email, 'getValidateCodeForAccountMerge')),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE,
+        parameters: {email: text, validateCode: text},
+        isForOwnerOnly: true,
+        run: (call, {email, validateCode}) => {
+            const step = 'mergeWithValidateCode';
+            const other = findAccountToMerge(call, email, step);
+            spendMergeCode(call, other, validateCode);
+            if (other.isTwoFactorOn) {
+                throw refuseMerge(step, '401 Cannot merge accounts - 2FA enabled', true);
+            }
+            if (other.isLocked || call.account.isLocked) {
+                throw refuseMerge(step, '413 Account is locked', true);
+            }
+            if (!call.account.isValidated) {
+                throw refuseMerge(step, '405 Cannot merge into unvalidated account', true);
+            }
+            mergeAccounts(call, other);
+        },
+    }),
+
+    /** Onboarding: an address of the person's company, which may have an account already. */
+    command({
+        name: WRITE_COMMANDS.ADD_WORK_EMAIL,
+        parameters: {workEmail: text},
+        isForOwnerOnly: true,
+        run: (call, {workEmail}) => {
+            const other = call.accounts.findByLogin(workEmail);
+            if (!isLogin(workEmail) || (other && other.accountID !== call.accountID && !other.isJoined)) {
+                throw new Refusal(`"${workEmail}" cannot be added.`);
+            }
+            if (other && other.accountID !== call.accountID) {
+                sendMergeCode(call, other);
+                call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: true});
+                return;
+            }
+            call.accounts.addOtherLogin(call.accountID, workEmail, false);
+            call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: false});
+        },
+    }),
+
+    /** The other way round: this account goes into the one of the work address, and the app goes on as that one. */
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.MERGE_INTO_ACCOUNT_AND_LOGIN,
+        parameters: {workEmail: text, validateCode: text, accountID: optional(number)},
+        isForOwnerOnly: true,
+        run: (call, {workEmail, validateCode}) => {
+            const other = call.accounts.findByLogin(workEmail);
+            if (!other?.isJoined || other.accountID === call.accountID || other.isTwoFactorOn) {
+                throw new Refusal(`This account cannot be merged into "${workEmail}".`, {jsonCode: CONST.JSON_CODE.LEDGERRA_ERROR});
+            }
+            const purpose = `merge:${call.accountID}` as const;
+            if (call.codes.check(other.accountID, purpose, validateCode) !== 'right') {
+                throw new Refusal(CONST.MERGE_ACCOUNT_INVALID_CODE_ERROR, {jsonCode: CONST.JSON_CODE.LEDGERRA_ERROR, keepsChanges: true});
+            }
+            call.codes.spend(other.accountID, purpose);
+            const asOther: Call = {...call, accountID: other.accountID, account: other, records: call.recordsOf(other.accountID)};
+            mergeAccounts(asOther, call.account);
+            return call.sessions.createTokens('session', other.accountID);
+        },
+    }),
+
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT,
+        parameters: {accountID: number},
+        run: (call, {accountID}) => {
+            if (accountID !== call.accountID) {
+                throw Refusal.notAllowed('You may lock your own account only.');
+            }
+            call.accounts.update(accountID, {isLocked: 1});
+            call.records.tell(accountID, mergeUpdate(KORUNDKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true, lockedAt: call.now}));
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.CLOSE_ACCOUNT,
+        parameters: {message: optional(text)},
+        isForOwnerOnly: true,
+        run: (call) => {
+            call.accounts.update(call.accountID, {isClosed: 1, login: `closed:${call.accountID}`});
+            call.sessions.signOutEverywhere(call.accountID);
+        },
+    }),
+];

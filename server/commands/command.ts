@@ -1,0 +1,67 @@
+import type {CommandParameters, Command as TabledCommand} from '@/COMMANDS';
+import type {ApiResponse} from '@/types';
+import type {Account} from '../accounts/Accounts';
+import type {Token} from '../accounts/Sessions';
+import type {Records} from '../records/Records';
+import type {Services} from '../Services';
+import type {ParameterShape, ParametersOf} from './parameters';
+
+/** Commands that the app sends without naming them in its tables. */
+type UntabledCommand = 'Authenticate' | 'Log' | 'SetPassword';
+
+/** What every command gets. */
+export type Call = Services & {
+    /** Whose data the command works on. For a delegate that is the person for whom they act. */
+    accountID: number;
+    account: Account;
+    token: Token;
+    records: Records;
+    /** The records as somebody else would change them, for what happens in another person's name. */
+    recordsOf: (accountID: number) => Records;
+    /** The time of the command, as records hold times. */
+    now: string;
+};
+
+export type SignedOutCall = Omit<Call, 'account' | 'accountID' | 'token'>;
+
+/** Fields for the answer. What stands in `korundData` here reaches the asking device only, and is not numbered. */
+// biome-ignore lint/suspicious/noConfusingVoidType: most commands only change records and end with such a call
+export type Answer = Partial<ApiResponse> | void;
+
+type CommandName = TabledCommand | UntabledCommand;
+
+/** Names that the app never sends with this command are mistakes, and do not compile. */
+type SentNames<Name extends CommandName> = Name extends TabledCommand ? keyof CommandParameters[Name] : string;
+
+type Definition<Name extends CommandName, Shape extends ParameterShape> = {
+    name: Name;
+    parameters: Shape & {[Unknown in Exclude<keyof Shape, SentNames<Name>>]: never};
+    /** The parameter whose ID the client made for this one request. A request that comes again with it gets the first answer. */
+    knownBy?: keyof NoInfer<Shape> & string;
+};
+
+type MemberDefinition<Name extends CommandName, Shape extends ParameterShape> = Definition<Name, Shape> & {
+    /** Not for people who act in the owner's name. */
+    isForOwnerOnly?: boolean;
+    run: (call: Call, parameters: ParametersOf<Shape>) => Answer;
+};
+
+type PublicDefinition<Name extends CommandName, Shape extends ParameterShape> = Definition<Name, Shape> & {
+    run: (call: SignedOutCall, parameters: ParametersOf<Shape>) => Answer;
+};
+
+/** A command whose parameters have been put out of sight, so that all fit into one table. */
+export type Command = {name: CommandName; parameters: ParameterShape; knownBy?: string} & (
+    | {isPublic: true; run: (call: SignedOutCall, parameters: never) => Answer}
+    | {isPublic: false; isForOwnerOnly: boolean; run: (call: Call, parameters: never) => Answer}
+);
+
+/** A command of a signed-in person. */
+export function command<Name extends CommandName, Shape extends ParameterShape>(definition: MemberDefinition<Name, Shape>): Command {
+    return {isForOwnerOnly: false, ...definition, isPublic: false};
+}
+
+/** A command that needs no sign-in. */
+export function publicCommand<Name extends CommandName, Shape extends ParameterShape>(definition: PublicDefinition<Name, Shape>): Command {
+    return {...definition, isPublic: true};
+}

@@ -1,0 +1,29 @@
+import {accountSafetyCommands} from './accountSafety';
+import {appCommands} from './app';
+import type {Command} from './command';
+import {commentCommands} from './comments';
+import {contactMethodCommands} from './contactMethods';
+import {delegateCommands} from './delegates';
+import {preferenceCommands} from './preferences';
+import {profileCommands} from './profile';
+import {reportCommands} from './reports';
+import {signInCommands} from './signIn';
+import {twoFactorCommands} from './twoFactor';
+import {workspaceCommands} from './workspaces';
+
+/** Every command that the server knows. To add one, write it into the file of its domain; a new file is listed here. */
+const ALL_COMMANDS = [
+    ...signInCommands,
+    ...twoFactorCommands,
+    ...delegateCommands,
+    ...accountSafetyCommands,
+    ...contactMethodCommands,
+    ...appCommands,
+    ...preferenceCommands,
+    ...profileCommands,
+    ...reportCommands,
+    ...commentCommands,
+    ...workspaceCommands,
+];
+
+export const COMMANDS: ReadonlyMap<string, Command> = new Map(ALL_COMMANDS.map((command) => [command.name, command]));

@@ -1,0 +1,227 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund/types';
+import type {Report} from '@/types';
+import {createReport} from '../accounts/joinAccount';
+import {isLogin} from '../accounts/logins';
+import {buildChat} from '../records/builders';
+import {describeActions, describePeople, describeReactions, describeReport, PAGE_SIZE} from '../records/views';
+import {type Answer, type Call, command} from './command';
+import {flag, oneOf, optional, text, textList} from './parameters';
+import {Refusal} from './Refusal';
+
+const {COLLECTION} = KORUNDKEYS;
+const {CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const MOST_SEARCH_RESULTS = 50;
+
+type NewReport = {
+    reportID: string;
+    createdReportActionID: string;
+    emailList?: string[];
+    accountIDList?: number[];
+    parentReportActionID?: string;
+    reportName?: string;
+    isGroupChat?: boolean;
+};
+
+/** A chat between the same people, as nobody wants two of them. Rooms, threads and groups may repeat. */
+function findChatOf(call: Call, accountIDs: number[]): Report | undefined {
+    const wanted = new Set(accountIDs);
+    return call.store
+        .listReportsOf(call.accountID)
+        .filter((reportID) => {
+            const members = call.store.listReportMembers(reportID);
+            return members.length === wanted.size && members.every((accountID) => wanted.has(accountID));
+        })
+        .map((reportID) => call.store.getReport(reportID))
+        .find((report) => report?.type === CONST.REPORT.TYPE.CHAT && !report.parentReportID && (!report.chatType || report.chatType === CHAT_TYPE.SELF_DM));
+}
+
+/** Makes the chat or thread that the app has shown already, under the IDs that the app has given it. */
+function createChat(call: Call, request: NewReport): Answer {
+    const {createdReportActionID, emailList = [], accountIDList = [], isGroupChat = false, parentReportActionID, reportID} = request;
+    const invited = emailList.filter(isLogin).map((login) => call.accounts.ensure(login).accountID);
+    const known = accountIDList.filter((accountID) => call.accounts.find(accountID) !== undefined);
+    const members = [...new Set([call.accountID, ...invited, ...known])];
+    const parent = parentReportActionID && parentReportActionID !== '0' ? call.records.action(parentReportActionID) : undefined;
+    const existing = parent || isGroupChat ? parent?.action.childReportID : findChatOf(call, members)?.reportID;
+    if (existing && call.store.getReport(existing)) {
+        return {
+            korundData: [
+                mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {preexistingReportID: existing}),
+                ...describeReport(call.store, call.accountID, existing),
+            ],
+        };
+    }
+    const parentReport = parent && call.records.report(parent.reportID);
+    const chat = buildChat(call.now, parentReport ? [...new Set([...members, parent.action.actorAccountID ?? call.accountID])] : members, {
+        reportID,
+        reportName: request.reportName ?? '',
+        ...(isGroupChat && {chatType: CHAT_TYPE.GROUP, ownerAccountID: call.accountID}),
+        ...(parentReport && {
+            parentReportID: parentReport.reportID,
+            parentReportActionID,
+            ...(parentReport.chatType !== CHAT_TYPE.SELF_DM && {chatType: parentReport.chatType}),
+            policyID: parentReport.policyID,
+        }),
+    });
+    createReport(call.records, chat, [], createdReportActionID);
+    if (parent) {
+        call.records.mergeAction(parent, {childReportID: reportID, childType: CONST.REPORT.TYPE.CHAT});
+    }
+    return {korundData: describeReport(call.store, call.accountID, reportID), hasOlderActions: false, hasNewerActions: false};
+}
+
+function readPage(call: Call, reportID: string, cursorID: string, direction: 'older' | 'newer'): Answer {
+    call.records.report(reportID);
+    const page = call.store.readActions(reportID, PAGE_SIZE, cursorID, direction);
+    const people = page.actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
+    return {
+        korundData: [describeActions(reportID, page.actions), ...describeReactions(call.store, page.actions), describePeople(call.store, people)],
+        ...(direction === 'older' ? {hasOlderActions: page.hasOlderActions} : {hasNewerActions: page.hasNewerActions}),
+    };
+}
+
+export const reportCommands = [
+    command({
+        name: WRITE_COMMANDS.OPEN_REPORT,
+        parameters: {
+            reportID: text,
+            /** A message to open the chat at. */
+            reportActionID: optional(text),
+            // Only for a chat that is being made
+            createdReportActionID: optional(text),
+            emailList: optional(textList),
+            accountIDList: optional(textList),
+            parentReportActionID: optional(text),
+            reportName: optional(text),
+            chatType: optional(text),
+        },
+        knownBy: 'createdReportActionID',
+        run: (call, parameters) => {
+            const {reportID, reportActionID, createdReportActionID, accountIDList, chatType} = parameters;
+            if (createdReportActionID && !call.store.getReport(reportID)) {
+                return createChat(call, {
+                    ...parameters,
+                    createdReportActionID,
+                    isGroupChat: chatType === CHAT_TYPE.GROUP,
+                    accountIDList: accountIDList?.map(Number),
+                });
+            }
+            if (!call.store.getReport(reportID)) {
+                throw Refusal.notFound('report', reportID);
+            }
+            const report = call.records.report(reportID);
+            if (!call.store.isReportMember(reportID, call.accountID)) {
+                // Whoever reads along hears of changes too, without being notified.
+                call.records.merge(memberKey(COLLECTION.REPORT, reportID), {
+                    participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}},
+                });
+            }
+            const page = call.store.readActions(report.reportID, PAGE_SIZE, reportActionID);
+            return {
+                korundData: describeReport(call.store, call.accountID, reportID, page),
+                hasOlderActions: page.hasOlderActions,
+                hasNewerActions: page.hasNewerActions,
+            };
+        },
+    }),
+
+    command({
+        name: READ_COMMANDS.GET_OLDER_ACTIONS,
+        parameters: {reportID: text, reportActionID: text},
+        run: (call, {reportID, reportActionID}) => readPage(call, reportID, reportActionID, 'older'),
+    }),
+
+    command({
+        name: READ_COMMANDS.GET_NEWER_ACTIONS,
+        parameters: {reportID: text, reportActionID: text},
+        run: (call, {reportID, reportActionID}) => readPage(call, reportID, reportActionID, 'newer'),
+    }),
+
+    command({
+        name: READ_COMMANDS.SEARCH_FOR_REPORTS,
+        parameters: {searchInput: optional(text)},
+        run: (call, {searchInput = ''}) => {
+            const wanted = searchInput.toLowerCase();
+            const acquaintances = call.store
+                .listAcquaintances(call.accountID)
+                .map((accountID) => call.store.getDetails(accountID))
+                .filter(({login = '', displayName = ''}) => `${login}\n${displayName}`.toLowerCase().includes(wanted));
+            // Strangers are found by their whole login only.
+            const stranger = call.accounts.findByLogin(wanted);
+            const found = [...acquaintances.map(({accountID}) => accountID), ...(stranger ? [stranger.accountID] : [])].slice(0, MOST_SEARCH_RESULTS);
+            const reports = call.store
+                .listReportsOf(call.accountID)
+                .flatMap((reportID) => call.store.getFor(call.accountID, memberKey(COLLECTION.REPORT, reportID)) ?? [])
+                .filter(
+                    (report) =>
+                        report.reportName?.toLowerCase().includes(wanted) ||
+                        Object.keys(report.participants ?? {}).some((accountID) => found.includes(Number(accountID))),
+                )
+                .slice(0, MOST_SEARCH_RESULTS);
+            return {
+                korundData: [
+                    describePeople(call.store, found),
+                    ...reports.map((report) => ({korundMethod: 'merge', key: memberKey(COLLECTION.REPORT, report.reportID), value: report}) as const),
+                ],
+            };
+        },
+    }),
+
+    command({
+        name: READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION,
+        parameters: {query: optional(text), policyID: text},
+        run: (call, {query = '', policyID}) => {
+            call.records.policy(policyID);
+            const rooms = call.database
+                .all<{value: string}>(
+                    "SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.policyID') = ?2 AND json_extract(value, '$.reportName') LIKE '#%'",
+                    COLLECTION.REPORT,
+                    policyID,
+                )
+                // The query asks for the keys of reports only.
+                .map(({value}) => JSON.parse(value) as Report)
+                .filter(({reportName = '', reportID}) => reportName.toLowerCase().includes(query.toLowerCase()) && call.records.canRead(reportID));
+            return {korundData: rooms.map((report) => ({korundMethod: 'merge', key: memberKey(COLLECTION.REPORT, report.reportID), value: report}) as const)};
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.TOGGLE_PINNED_CHAT,
+        parameters: {reportID: text, pinnedValue: flag},
+        run: ({records}, {reportID, pinnedValue}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {isPinned: pinnedValue}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE,
+        parameters: {reportID: text, notificationPreference: oneOf(...Object.values(NOTIFICATION_PREFERENCE))},
+        run: ({accountID, records}, {reportID, notificationPreference}) => {
+            const role = records.report(reportID).participants?.[accountID]?.role ?? CONST.REPORT.ROLE.MEMBER;
+            records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: {notificationPreference, role}}});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.READ_NEWEST_ACTION,
+        parameters: {reportID: text, lastReadTime: text},
+        run: ({records}, {reportID, lastReadTime}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {lastReadTime}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.MARK_AS_UNREAD,
+        parameters: {reportID: text, lastReadTime: text, reportActionID: optional(text)},
+        run: ({records}, {reportID, lastReadTime}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {lastReadTime}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ,
+        parameters: {reportIDList: textList},
+        run: ({now, records}, {reportIDList}) => {
+            for (const reportID of reportIDList) {
+                records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {lastReadTime: now});
+            }
+        },
+    }),
+];

@@ -1,0 +1,301 @@
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONFIG} from '@/CONFIG';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {Account} from '../accounts/Accounts';
+import {describeAccount} from '../accounts/describeAccount';
+import {isLogin, isPhoneLogin, normalizeLogin} from '../accounts/logins';
+import {confirmLogin, describeAccountError, requireCode, requireTwoFactorCode, signIn} from '../accounts/SignIn';
+import {readChannelName} from '../channel/names';
+import {canReadReport} from '../records/access';
+import {type Answer, command, publicCommand, type SignedOutCall} from './command';
+import {anyText, flag, number, oneOf, optional, text} from './parameters';
+import {Refusal} from './Refusal';
+
+const locale = optional(oneOf(...Object.values(CONST.LOCALES)));
+
+function sendSignInCode(call: SignedOutCall, account: Account, recipient: string = account.login): void {
+    if (account.singleSignOn === 'required') {
+        throw Refusal.notAllowed(`"${recipient}" can sign in through the company's own sign-in page only.`);
+    }
+    const code = call.codes.create(account.accountID, 'signIn');
+    call.mailbox.send({
+        recipient,
+        subject: `Your magic code is ${code}`,
+        body: 'Type this code into the app, or open the link below. Both work for ten minutes.',
+        code,
+        link: `/v/${account.accountID}/${code}`,
+    });
+}
+
+function findAccount(call: SignedOutCall, login: string): Account {
+    const account = call.accounts.findByLogin(login);
+    if (!account || account.isClosed) {
+        throw new Refusal(`Nobody has the login "${login}".`, {
+            jsonCode: CONST.JSON_CODE.NOT_FOUND,
+            korundData: [describeAccountError('We could not find an account with this login.')],
+        });
+    }
+    return account;
+}
+
+/** Magic code first, then the second factor where the account has one. Nothing is spent until both are right. */
+function signInWithCode(
+    call: SignedOutCall,
+    account: Account,
+    code: string,
+    twoFactorCode: string | undefined,
+    preferredLocale: Parameters<typeof signIn>[2],
+): Answer {
+    requireCode(call, account.accountID, 'signIn', code);
+    if (account.isTwoFactorOn && !twoFactorCode) {
+        // No refusal: the app goes on to its second form.
+        return {korundData: [{korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {requiresTwoFactorAuth: true}}]};
+    }
+    if (account.isTwoFactorOn && twoFactorCode) {
+        requireTwoFactorCode(call, account, twoFactorCode);
+    }
+    call.codes.spend(account.accountID, 'signIn');
+    return signIn(call, confirmLogin(call, account), preferredLocale);
+}
+
+/** The page of a stand-in for an outside sign-in service hands this token to the app. */
+function signInWithIdentity(call: SignedOutCall, identityToken: string, preferredLocale: Parameters<typeof signIn>[2]): Answer {
+    const identity = call.sessions.takeHandOverToken(identityToken);
+    if (!identity) {
+        throw new Refusal('The identity token is unknown, expired or used.', {
+            jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE,
+            korundData: [describeAccountError('Signing in did not work. Please try again.')],
+        });
+    }
+    return signIn(call, confirmLogin(call, call.accounts.get(identity.accountID)), preferredLocale);
+}
+
+export const signInCommands = [
+    publicCommand({
+        name: READ_COMMANDS.BEGIN_SIGNIN,
+        parameters: {email: text},
+        run: (call, {email}) => {
+            if (!isLogin(email)) {
+                throw new Refusal(`"${email}" is no e-mail address or phone number.`, {
+                    korundData: [describeAccountError('Please enter a valid email address or phone number.')],
+                });
+            }
+            const login = normalizeLogin(email);
+            const account = call.accounts.findByLogin(login);
+            const credentials = {korundMethod: 'merge', key: KORUNDKEYS.CREDENTIALS, value: {login}} as const;
+            if (!account || account.isClosed) {
+                return {
+                    korundData: [
+                        credentials,
+                        {korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {accountExists: false, validated: false, primaryLogin: login}},
+                    ],
+                };
+            }
+            // An address that somebody added but never confirmed proves nothing: the owner has to confirm or unlink it.
+            const other = call.accounts.findOtherLogin(login);
+            const isConfirmed = other ? Boolean(other.isValidated) : Boolean(account.isValidated);
+            const hasFailure = Boolean(account.hasDeliveryFailure);
+            const needsOtherWay = hasFailure || account.singleSignOn === 'required' || (other !== undefined && !isConfirmed);
+            if (!needsOtherWay) {
+                sendSignInCode(call, account, login);
+            }
+            const value = {
+                accountExists: true,
+                validated: isConfirmed,
+                primaryLogin: account.login,
+                isSAMLEnabled: account.singleSignOn !== 'off',
+                isSAMLRequired: account.singleSignOn === 'required',
+                hasEmailDeliveryFailure: hasFailure && !isPhoneLogin(login),
+                smsDeliveryFailureStatus: {hasSMSDeliveryFailure: hasFailure && isPhoneLogin(login), message: hasFailure ? '{}' : ''},
+                // Told once the right code is there, so that nobody can ask about strangers.
+                requiresTwoFactorAuth: false,
+            };
+            return {korundData: [credentials, {korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value}]};
+        },
+    }),
+
+    publicCommand({
+        name: WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE,
+        parameters: {email: text},
+        run: (call, {email}) => sendSignInCode(call, findAccount(call, email), normalizeLogin(email)),
+    }),
+
+    publicCommand({
+        name: WRITE_COMMANDS.SIGN_IN_USER,
+        parameters: {email: text, validateCode: optional(text), twoFactorAuthCode: optional(text), preferredLocale: locale},
+        run: (call, {email, validateCode = '', twoFactorAuthCode, preferredLocale}) =>
+            signInWithCode(call, findAccount(call, email), validateCode, twoFactorAuthCode, preferredLocale),
+    }),
+
+    publicCommand({
+        name: WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK,
+        parameters: {accountID: number, validateCode: text, twoFactorAuthCode: optional(text), preferredLocale: locale},
+        run: (call, {accountID, validateCode, twoFactorAuthCode, preferredLocale}) => {
+            const account = call.accounts.find(accountID);
+            if (!account || account.isClosed) {
+                throw new Refusal(`There is no account ${accountID}.`, {
+                    jsonCode: CONST.JSON_CODE.NOT_FOUND,
+                    korundData: [describeAccountError('This link is not valid any more.')],
+                });
+            }
+            return signInWithCode(call, account, validateCode, twoFactorAuthCode, preferredLocale);
+        },
+    }),
+
+    publicCommand({
+        name: WRITE_COMMANDS.SIGN_UP_USER,
+        parameters: {email: text, preferredLocale: locale},
+        run: (call, {email, preferredLocale}) => {
+            // Others may have written to this person already. Only a code shows whose those messages are.
+            if (!isLogin(email) || call.accounts.findByLogin(email)) {
+                throw new Refusal(`"${email}" cannot sign up: it is no login, or has an account. Sign in with a code instead.`, {
+                    korundData: [describeAccountError('This login has an account already. Please sign in.')],
+                });
+            }
+            return signIn(call, call.accounts.ensure(email), preferredLocale);
+        },
+    }),
+
+    publicCommand({
+        name: READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN,
+        parameters: {authToken: text},
+        run: (call, {authToken}) => signInWithIdentity(call, authToken, undefined),
+    }),
+
+    ...[WRITE_COMMANDS.SIGN_IN_WITH_APPLE, WRITE_COMMANDS.SIGN_IN_WITH_GOOGLE].map((name) =>
+        publicCommand({
+            name,
+            parameters: {idToken: text, preferredLocale: locale},
+            run: (call, {idToken, preferredLocale}) => signInWithIdentity(call, idToken, preferredLocale),
+        }),
+    ),
+
+    publicCommand({
+        name: READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN,
+        parameters: {authToken: text},
+        run: (call, {authToken}) => {
+            const token = call.sessions.takeHandOverToken(authToken);
+            if (!token) {
+                throw Refusal.notAuthenticated('The support token is unknown, expired or used.');
+            }
+            const {accountID, login} = call.accounts.get(token.accountID);
+            const session = {...call.sessions.createTokens('support', accountID), accountID, email: login, authTokenType: CONST.AUTH_TOKEN_TYPES.SUPPORT};
+            return {korundData: [{korundMethod: 'merge', key: KORUNDKEYS.SESSION, value: session}]};
+        },
+    }),
+
+    publicCommand({
+        name: WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK,
+        parameters: {email: text},
+        run: (call, {email}) => {
+            const other = call.accounts.findOtherLogin(email);
+            if (!other || other.isValidated) {
+                throw new Refusal(`"${email}" is not an unconfirmed login of another account.`, {
+                    korundData: [describeAccountError('This login cannot be unlinked.')],
+                });
+            }
+            const code = call.codes.create(other.accountID, `unlink:${other.login}`);
+            call.mailbox.send({
+                recipient: other.login,
+                subject: 'Unlink your login',
+                body: `Somebody added ${other.login} to their account. Open the link to use it for an account of your own.`,
+                link: `/u/${other.accountID}/${code}`,
+            });
+        },
+    }),
+
+    publicCommand({
+        name: WRITE_COMMANDS.UNLINK_LOGIN,
+        parameters: {accountID: number, validateCode: text},
+        run: (call, {accountID, validateCode}) => {
+            // The link does not say which login it is about, but its code belongs to one.
+            const unlinked = call.accounts.otherLogins(accountID).find(({login}) => call.codes.check(accountID, `unlink:${login}`, validateCode) === 'right');
+            if (!unlinked) {
+                throw new Refusal('This link is wrong, expired or used.', {
+                    korundData: [describeAccountError('This link is not valid any more.')],
+                    keepsChanges: true,
+                });
+            }
+            call.accounts.removeOtherLogin(unlinked.login);
+        },
+    }),
+
+    publicCommand({
+        name: WRITE_COMMANDS.RESET_SMS_DELIVERY_FAILURE_STATUS,
+        parameters: {login: text},
+        run: (call, {login}) => {
+            const account = findAccount(call, login);
+            call.accounts.update(account.accountID, {hasDeliveryFailure: 0});
+            return {
+                korundData: [
+                    {korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {smsDeliveryFailureStatus: {hasSMSDeliveryFailure: false, isReset: true}}},
+                ],
+            };
+        },
+    }),
+
+    /** A device signs itself in again when its token has expired. */
+    publicCommand({
+        name: 'Authenticate',
+        parameters: {partnerName: text, partnerPassword: optional(anyText), partnerUserID: text, partnerUserSecret: text},
+        run: (call, {partnerName, partnerPassword = '', partnerUserID, partnerUserSecret}) => {
+            const {PARTNER_NAME, PARTNER_PASSWORD, LEGACY_PARTNER_NAME, LEGACY_PARTNER_PASSWORD} = CONFIG.LEDGERRA;
+            const partners: Record<string, string> = {[PARTNER_NAME]: PARTNER_PASSWORD, [LEGACY_PARTNER_NAME]: LEGACY_PARTNER_PASSWORD};
+            const expected = partners[partnerName];
+            // Builds without a partner password exist on developers' machines only, where this server runs.
+            if (expected === undefined || (expected !== '' && !call.secrets.matches(partnerPassword, call.secrets.hash(expected)))) {
+                throw new Refusal(`The partner "${partnerName}" or its password is wrong.`, {jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE});
+            }
+            const accountID = call.sessions.findDeviceOwner(partnerUserID, partnerUserSecret);
+            if (accountID === undefined) {
+                throw new Refusal('This device has been signed out.', {jsonCode: CONST.JSON_CODE.NOT_FOUND});
+            }
+            return {...call.sessions.createTokens('session', accountID, accountID, partnerUserID), accountID, email: call.accounts.get(accountID).login};
+        },
+    }),
+
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT,
+        parameters: {partnerUserID: optional(text), authToken: text},
+        run: (call, {partnerUserID, authToken}) => {
+            call.sessions.endToken(authToken);
+            if (partnerUserID && partnerUserID === call.token.partnerUserID) {
+                call.sessions.signOutDevice(partnerUserID);
+            }
+        },
+    }),
+
+    /** Lets a connection of the real-time channel listen, where this person may hear. */
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER,
+        parameters: {socket_id: text, channel_name: text, forceNetworkRequest: optional(flag)},
+        run: (call, {socket_id: socketID, channel_name: channelName}) => {
+            const subject = readChannelName(channelName);
+            const isAllowed =
+                subject?.kind === 'user'
+                    ? subject.accountID === call.accountID
+                    : subject !== undefined && canReadReport(call.store, call.accountID, subject.reportID);
+            if (!isAllowed) {
+                throw Refusal.notAllowed(`You may not listen to the channel "${channelName}".`);
+            }
+            return {auth: call.channel.sign(socketID, channelName), shared_secret: ''};
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.RESEND_VALIDATE_CODE,
+        parameters: {},
+        isForOwnerOnly: true,
+        run: (call) => {
+            const code = call.codes.create(call.accountID, 'action');
+            call.mailbox.send({
+                recipient: call.account.login,
+                subject: `Your magic code is ${code}`,
+                body: 'Type this code into the app to confirm what you are about to do.',
+                code,
+            });
+            return {korundData: describeAccount(call, call.account)};
+        },
+    }),
+];

@@ -1,0 +1,70 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {describePeople, describePolicy, describeReport} from '../records/views';
+import {createWorkspace} from '../records/workspace';
+import {type Answer, type Call, command} from './command';
+import {anyText, file, optional, text} from './parameters';
+import {Refusal} from './Refusal';
+
+/** The record and its members, for any page of a workspace. */
+function openWorkspace(call: Call, {policyID}: {policyID: string}): Answer {
+    call.records.policy(policyID);
+    return {korundData: [...describePolicy(call.store, call.accountID, policyID), describePeople(call.store, call.store.listPolicyMembers(policyID))]};
+}
+
+/** These pages differ in what they will ask for one day. Today the workspace's own records hold it all. */
+const PAGES = [
+    READ_COMMANDS.OPEN_WORKSPACE,
+    READ_COMMANDS.OPEN_POLICY_INITIAL_PAGE,
+    READ_COMMANDS.OPEN_POLICY_PROFILE_PAGE,
+    READ_COMMANDS.OPEN_POLICY_CATEGORIES_PAGE,
+    READ_COMMANDS.OPEN_POLICY_TAGS_PAGE,
+    READ_COMMANDS.OPEN_POLICY_TAXES_PAGE,
+    READ_COMMANDS.OPEN_POLICY_WORKFLOWS_PAGE,
+    READ_COMMANDS.OPEN_POLICY_MORE_FEATURES_PAGE,
+    READ_COMMANDS.OPEN_POLICY_DISTANCE_RATES_PAGE,
+    READ_COMMANDS.OPEN_POLICY_PER_DIEM_RATES_PAGE,
+    READ_COMMANDS.OPEN_POLICY_REPORT_FIELDS_PAGE,
+    READ_COMMANDS.OPEN_POLICY_RULES_PAGE,
+    READ_COMMANDS.OPEN_WORKSPACE_MEMBERS_PAGE,
+    READ_COMMANDS.OPEN_WORKSPACE_INVITE_PAGE,
+    READ_COMMANDS.OPEN_DRAFT_WORKSPACE_REQUEST,
+    READ_COMMANDS.GET_POLICY_CATEGORIES,
+];
+
+export const workspaceCommands = [
+    ...PAGES.map((name) => command({name, parameters: {policyID: text}, run: openWorkspace})),
+
+    command({
+        name: WRITE_COMMANDS.CREATE_WORKSPACE,
+        parameters: {
+            policyID: text,
+            policyName: text,
+            currency: optional(text),
+            file: optional(file),
+            ownerEmail: optional(anyText),
+            adminsChatReportID: optional(text),
+            adminsCreatedReportActionID: optional(text),
+            expenseChatReportID: optional(text),
+            expenseCreatedReportActionID: optional(text),
+            customUnitID: optional(text),
+            customUnitRateID: optional(text),
+        },
+        knownBy: 'policyID',
+        run: (call, {policyName, currency = CONST.CURRENCY.USD, file: picture, ...ids}) => {
+            if (call.store.getPolicy(ids.policyID)) {
+                throw Refusal.duplicateRecord(CONST.ERROR.DUPLICATE_RECORD);
+            }
+            const avatarURL = picture && `/${call.files.save(picture, call.accountID, 'everybody')}`;
+            createWorkspace(call.records, {...ids, name: policyName, currency, owner: call.account, avatarURL}, call.now);
+            if (!call.store.getOwn(call.accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID)) {
+                call.records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, ids.policyID);
+            }
+            const chats = [ids.adminsChatReportID, ids.expenseChatReportID].flatMap((reportID) =>
+                reportID ? describeReport(call.store, call.accountID, reportID) : [],
+            );
+            return {korundData: [...describePolicy(call.store, call.accountID, ids.policyID), ...chats]};
+        },
+    }),
+];

@@ -1,0 +1,215 @@
+import {CONST} from '@/CONST';
+import {getDBTime} from '@/common/dbTime';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Report} from '@/types';
+import {createReport, joinAccount} from '../accounts/joinAccount';
+import {buildChat, buildComment} from '../records/builders';
+import type {Records} from '../records/Records';
+import {addMembers, createRoom, createWorkspace} from '../records/workspace';
+import type {Services} from '../Services';
+import {writeConversation} from './conversation';
+import {buildHistoryAction, createExpenseReport} from './expenses';
+import {DEMO_PEOPLE, type DemoLogin} from './people';
+
+const {COLLECTION} = KORUNDKEYS;
+const {ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
+
+const MINUTE_MS = 60_000;
+const DAY_MINUTES = 24 * 60;
+const FIRST_ACCOUNT_ID = 101;
+const WORKSPACE_ID = 'A1B2C3D4E5F60718';
+
+type Message = [login: DemoLogin, html: string];
+
+/** The demo: a design studio of three with a workspace, a friend, chats long enough to scroll, and expense reports in several states. */
+export function fillStudio(services: Services, records: Records): void {
+    const now = services.clock.now();
+    const ago = (minutes: number) => getDBTime(now - minutes * MINUTE_MS);
+    const day = (daysAgo: number) => ago(daysAgo * DAY_MINUTES).slice(0, 10);
+    const ids = joinPeople(services, records, ago(60 * DAY_MINUTES));
+    const person = (login: DemoLogin) => ({accountID: ids[login], login});
+    const maya = person('maya@example.com');
+    const tomas = person('tomas@example.com');
+    const priya = person('priya@example.com');
+
+    /** The messages end at a given time, some minutes apart. */
+    const chat = (report: Report, messages: Message[], endedMinutesAgo: number) => {
+        createReport(
+            records,
+            report,
+            messages.map(([login, html], index) => buildComment(ago(endedMinutesAgo + (messages.length - 1 - index) * 7), ids[login], html)),
+        );
+        markRead(records, report, ago(0));
+    };
+
+    const policy = createWorkspace(
+        records,
+        {policyID: WORKSPACE_ID, name: 'Larkspur Studio', currency: CONST.CURRENCY.USD, owner: maya},
+        ago(58 * DAY_MINUTES),
+    );
+    addMembers(
+        records,
+        policy,
+        [
+            {...tomas, role: CONST.POLICY.ROLE.ADMIN},
+            {...priya, submitsTo: maya.login},
+        ],
+        ago(57 * DAY_MINUTES),
+    );
+    for (const {accountID} of [maya, tomas, priya]) {
+        records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, WORKSPACE_ID, accountID);
+    }
+
+    // Chats
+    const lines = writeConversation().map(({isFirst, html}): Message => [isFirst ? maya.login : priya.login, html]);
+    const longChat = buildChat(ago(50 * DAY_MINUTES), [maya.accountID, priya.accountID]);
+    createReport(
+        records,
+        longChat,
+        lines.map(([login, html], index) => buildComment(ago(42 + (lines.length - 1 - index) * 190), ids[login], html)),
+    );
+    markRead(records, longChat, ago(41));
+    chat(
+        buildChat(ago(20 * DAY_MINUTES), [maya.accountID, tomas.accountID]),
+        [
+            [tomas.login, 'The October books are closed. We are 4% under budget.'],
+            [maya.login, 'That is lovely news. Thank you, Tomas!'],
+            [tomas.login, "One thing: Priya's hotel in Lisbon has no receipt yet."],
+        ],
+        95,
+    );
+    chat(
+        buildChat(ago(30 * DAY_MINUTES), [maya.accountID, ids['leo@example.com']]),
+        [
+            ['leo@example.com', 'Are you two still coming on Saturday?'],
+            [maya.login, 'Of course! Shall we bring dessert?'],
+            ['leo@example.com', 'Please do. Something with lemon 🍋'],
+        ],
+        4 * 60,
+    );
+    chat(
+        buildChat(ago(12 * DAY_MINUTES), [priya.accountID, ids['leo@example.com']]),
+        [
+            [priya.login, 'I still owe you for the concert tickets.'],
+            ['leo@example.com', 'No hurry. Best evening in months.'],
+        ],
+        26 * 60,
+    );
+    chat(
+        buildChat(ago(9 * DAY_MINUTES), [maya.accountID, tomas.accountID, priya.accountID], {
+            chatType: CONST.REPORT.CHAT_TYPE.GROUP,
+            reportName: 'Studio lunch',
+            ownerAccountID: priya.accountID,
+        }),
+        [
+            [priya.login, 'Soup or noodles today?'],
+            [tomas.login, 'Noodles.'],
+            [maya.login, 'Noodles! I have a call until 12:20.'],
+        ],
+        18,
+    );
+    const design = createRoom(records, policy, '#design', [maya.accountID, priya.accountID], ago(40 * DAY_MINUTES), {
+        description: 'Work in progress. Show it early.',
+    });
+    const designMessages = [
+        buildComment(ago(3 * DAY_MINUTES), priya.accountID, 'New type scale for the clinic: <strong>18 / 24 / 40</strong>. Too big?'),
+        buildComment(ago(3 * DAY_MINUTES - 12), maya.accountID, 'Just right. Keep the long lines shorter, though.'),
+    ];
+    for (const message of designMessages) {
+        records.saveAction(design.reportID, message);
+    }
+
+    // Expenses
+    const expenseChat = findExpenseChat(records, priya.accountID);
+    const shared = {chat: expenseChat, ownerAccountID: priya.accountID, managerID: maya.accountID, currency: CONST.CURRENCY.USD};
+    createExpenseReport(records, {
+        ...shared,
+        name: `Expense Report ${day(21)}`,
+        created: ago(20 * DAY_MINUTES),
+        stateNum: STATE_NUM.APPROVED,
+        statusNum: STATUS_NUM.REIMBURSED,
+        expenses: [
+            {merchant: 'Pico Print', amount: 12_640, category: 'Materials', day: day(21), comment: 'Proofs for Harbour Tea'},
+            {merchant: 'City Cabs', amount: 2350, category: 'Travel', day: day(21)},
+        ],
+        history: [
+            buildHistoryAction(ACTIONS.TYPE.SUBMITTED, priya.accountID, ago(19 * DAY_MINUTES), 14_990, CONST.CURRENCY.USD),
+            buildHistoryAction(ACTIONS.TYPE.APPROVED, maya.accountID, ago(18 * DAY_MINUTES), 14_990, CONST.CURRENCY.USD),
+            buildHistoryAction(ACTIONS.TYPE.MARKED_REIMBURSED, maya.accountID, ago(17 * DAY_MINUTES), 14_990, CONST.CURRENCY.USD),
+        ],
+        nextStep: [{text: 'Finished! No further action required.'}],
+    });
+    createExpenseReport(records, {
+        ...shared,
+        name: `Expense Report ${day(6)}`,
+        created: ago(5 * DAY_MINUTES),
+        stateNum: STATE_NUM.SUBMITTED,
+        statusNum: STATUS_NUM.SUBMITTED,
+        expenses: [
+            {merchant: 'Hotel Miradouro', amount: 38_700, category: 'Travel', day: day(6), comment: 'Workshop in Lisbon, two nights'},
+            {merchant: 'Atlantic Rail', amount: 6420, category: 'Travel', day: day(6)},
+            {merchant: 'Tasca do Porto', amount: 5180, category: 'Meals and Entertainment', day: day(5), comment: 'Dinner with Juniper Hotel'},
+        ],
+        history: [buildHistoryAction(ACTIONS.TYPE.SUBMITTED, priya.accountID, ago(4 * DAY_MINUTES), 50_300, CONST.CURRENCY.USD)],
+        nextStep: [{text: 'Waiting for '}, {text: 'Maya Lindqvist', type: 'strong'}, {text: ' to approve expenses.'}],
+    });
+    createExpenseReport(records, {
+        ...shared,
+        name: `Expense Report ${day(1)}`,
+        created: ago(DAY_MINUTES),
+        stateNum: STATE_NUM.OPEN,
+        statusNum: STATUS_NUM.OPEN,
+        expenses: [
+            {merchant: 'Paper & Co', amount: 4275, category: 'Office Supplies', day: day(1), comment: 'Sketchbooks'},
+            {
+                merchant: 'Corner Coffee',
+                amount: 1160,
+                category: '',
+                day: day(1),
+                violations: [{name: CONST.VIOLATIONS.MISSING_CATEGORY, type: CONST.VIOLATION_TYPES.VIOLATION}],
+            },
+        ],
+        nextStep: [{text: 'Waiting for '}, {text: 'Priya Raman', type: 'strong'}, {text: ' to submit expenses.'}],
+    });
+}
+
+function joinPeople(services: Services, records: Records, joined: string): Record<DemoLogin, number> {
+    const entries = DEMO_PEOPLE.map(({login, displayName, firstName, lastName, timezone}, index) => {
+        const accountID = FIRST_ACCOUNT_ID + index;
+        services.database.run('INSERT INTO accounts (accountID, login, isValidated) VALUES (?, ?, 1)', accountID, login);
+        services.store.setDetails(accountID, {
+            accountID,
+            login,
+            displayName,
+            firstName,
+            lastName,
+            avatar: '',
+            timezone: {selected: timezone, automatic: true},
+            validated: true,
+        });
+        joinAccount({accounts: services.accounts, now: joined, recordsOf: () => records.as(accountID)}, services.accounts.get(accountID));
+        // They have been here for a while.
+        records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true}, accountID);
+        return [login, accountID] as const;
+    });
+    // One entry for each of the people.
+    return Object.fromEntries(entries) as Record<DemoLogin, number>;
+}
+
+function markRead(records: Records, {participants = {}, reportID}: Report, lastReadTime: string): void {
+    for (const accountID of Object.keys(participants)) {
+        records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime}, Number(accountID));
+    }
+}
+
+function findExpenseChat({store}: Records, ownerAccountID: number): Report {
+    const chat = store
+        .listReportsOf(ownerAccountID)
+        .map((reportID) => store.getReport(reportID))
+        .find((report) => report?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && report.ownerAccountID === ownerAccountID);
+    if (!chat) {
+        throw new Error(`Account ${ownerAccountID} has no workspace chat. Add it to the workspace first.`);
+    }
+    return chat;
+}

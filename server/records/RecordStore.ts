@@ -1,0 +1,287 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {mergeValues} from '@/korund/merge';
+import {type KorundKey, memberKey} from '@/korund/types';
+import type {PersonalDetails, Policy, Report, ReportAction, Transaction} from '@/types';
+import type {Accounts} from '../accounts/Accounts';
+import type {Database} from '../storage/Database';
+
+const {COLLECTION} = KORUNDKEYS;
+
+type ValueRow = {value: string};
+
+export type ActionPage = {
+    /** Newest first. */
+    actions: ReportAction[];
+    hasOlderActions: boolean;
+    hasNewerActions: boolean;
+};
+
+/** What belongs to one report and is kept under the report's ID. */
+export const COLLECTIONS_OF_REPORT = [COLLECTION.REPORT, COLLECTION.REPORT_NAME_VALUE_PAIRS, COLLECTION.NEXT_STEP, COLLECTION.REPORT_VIOLATIONS] as const;
+
+/** Saved records, without asking who may see them and without telling anybody. Commands change records through `Records`. */
+export class RecordStore {
+    constructor(
+        readonly database: Database,
+        readonly accounts: Accounts,
+    ) {}
+
+    get<Value>(key: KorundKey<Value>): Value | undefined {
+        return parse<Value>(this.database.get<ValueRow>('SELECT value FROM records WHERE key = ?', key));
+    }
+
+    /** `undefined` removes the record. */
+    set<Value>(key: KorundKey<Value>, value: Value | undefined): void {
+        if (value === undefined) {
+            this.database.run('DELETE FROM records WHERE key = ?', key);
+        } else {
+            this.database.run('INSERT OR REPLACE INTO records (key, value) VALUES (?, ?)', key, JSON.stringify(value));
+        }
+        this.updateMemberships(key, value);
+    }
+
+    getOwn<Value>(accountID: number, key: KorundKey<Value>): Value | undefined {
+        return parse<Value>(this.database.get<ValueRow>('SELECT value FROM ownRecords WHERE accountID = ? AND key = ?', accountID, key));
+    }
+
+    setOwn<Value>(accountID: number, key: KorundKey<Value>, value: Value | undefined): void {
+        if (value === undefined) {
+            this.database.run('DELETE FROM ownRecords WHERE accountID = ? AND key = ?', accountID, key);
+        } else {
+            this.database.run('INSERT OR REPLACE INTO ownRecords (accountID, key, value) VALUES (?, ?, ?)', accountID, key, JSON.stringify(value));
+        }
+    }
+
+    /** The record as one person has it: what everybody sees, with their own fields laid over it. */
+    getFor<Value>(accountID: number, key: KorundKey<Value>): Value | undefined {
+        const shared = this.get(key);
+        const own = this.getOwn(accountID, key);
+        // Merging two values of one key gives a value of that key.
+        return own === undefined ? shared : (mergeValues(shared, own) as Value);
+    }
+
+    /** All single records of one person, such as settings. Fields that lie over shared records are not among them. */
+    listOwn(accountID: number): {key: string; value: unknown}[] {
+        const rows = this.database.all<{key: string; value: string}>('SELECT key, value FROM ownRecords WHERE accountID = ?', accountID);
+        return rows.filter(({key}) => !key.startsWith(COLLECTION.REPORT)).map(({key, value}) => ({key, value: JSON.parse(value) as unknown}));
+    }
+
+    getReport(reportID: string): Report | undefined {
+        return this.get(memberKey(COLLECTION.REPORT, reportID));
+    }
+
+    getPolicy(policyID: string): Policy | undefined {
+        return this.get(memberKey(COLLECTION.POLICY, policyID));
+    }
+
+    getTransaction(transactionID: string): Transaction | undefined {
+        return this.get(memberKey(COLLECTION.TRANSACTION, transactionID));
+    }
+
+    // People
+
+    getDetails(accountID: number): PersonalDetails {
+        const row = this.database.get<ValueRow & {login: string}>('SELECT details AS value, login FROM accounts WHERE accountID = ?', accountID);
+        const login = row?.login ?? '';
+        return {accountID, login, displayName: login.replace(CONST.SMS.DOMAIN, ''), avatar: '', ...parse<Partial<PersonalDetails>>(row)};
+    }
+
+    setDetails(accountID: number, details: Partial<PersonalDetails>): void {
+        this.database.run('UPDATE accounts SET details = ? WHERE accountID = ?', JSON.stringify(details), accountID);
+    }
+
+    /** Everybody who shares a chat or a workspace with this person, and the person. */
+    listAcquaintances(accountID: number): number[] {
+        const rows = this.database.all<{accountID: number}>(
+            `SELECT other.accountID FROM reportMembers own JOIN reportMembers other ON other.reportID = own.reportID WHERE own.accountID = ?1
+            UNION SELECT other.accountID FROM policyMembers own JOIN policyMembers other ON other.policyID = own.policyID WHERE own.accountID = ?1
+            UNION SELECT ?1`,
+            accountID,
+        );
+        return rows.map((row) => row.accountID);
+    }
+
+    // Actions
+
+    getAction(actionID: string): {reportID: string; action: ReportAction} | undefined {
+        const row = this.database.get<ValueRow & {reportID: string}>('SELECT reportID, value FROM actions WHERE actionID = ?', actionID);
+        const action = parse<ReportAction>(row);
+        return row && action ? {reportID: row.reportID, action} : undefined;
+    }
+
+    setAction(reportID: string, action: ReportAction): void {
+        this.database.run(
+            'INSERT OR REPLACE INTO actions (actionID, reportID, created, value) VALUES (?, ?, ?, ?)',
+            action.reportActionID,
+            reportID,
+            action.created,
+            JSON.stringify(action),
+        );
+    }
+
+    removeAction(actionID: string): void {
+        this.database.run('DELETE FROM actions WHERE actionID = ?', actionID);
+    }
+
+    /** The newest actions, or with a cursor the actions on one or both sides of it. The cursor's own action is part of the page, so that pages join. */
+    readActions(reportID: string, size: number, cursorID?: string, direction: 'older' | 'newer' | 'both' = 'both'): ActionPage {
+        const cursor = cursorID
+            ? this.database.get<{created: string; actionID: string}>(
+                  'SELECT created, actionID FROM actions WHERE actionID = ? AND reportID = ?',
+                  cursorID,
+                  reportID,
+              )
+            : undefined;
+        if (!cursor) {
+            const newest = this.readRows(`SELECT value FROM actions WHERE reportID = ? ORDER BY created DESC, actionID DESC LIMIT ?`, reportID, size + 1);
+            return {actions: newest.slice(0, size), hasOlderActions: newest.length > size, hasNewerActions: false};
+        }
+        const sideSize = direction === 'both' ? Math.floor(size / 2) : size;
+        const {created, actionID} = cursor;
+        const older = this.readRows(
+            'SELECT value FROM actions WHERE reportID = ? AND (created, actionID) <= (?, ?) ORDER BY created DESC, actionID DESC LIMIT ?',
+            reportID,
+            created,
+            actionID,
+            (direction === 'newer' ? 1 : sideSize) + 1,
+        );
+        const newer = this.readRows(
+            'SELECT value FROM actions WHERE reportID = ? AND (created, actionID) > (?, ?) ORDER BY created, actionID LIMIT ?',
+            reportID,
+            created,
+            actionID,
+            (direction === 'older' ? 0 : sideSize) + 1,
+        );
+        const olderSize = direction === 'newer' ? 1 : sideSize;
+        const newerSize = direction === 'older' ? 0 : sideSize;
+        return {
+            actions: [...newer.slice(0, newerSize).reverse(), ...older.slice(0, olderSize)],
+            hasOlderActions: older.length > olderSize,
+            hasNewerActions: newer.length > newerSize,
+        };
+    }
+
+    // Who belongs to what
+
+    listReportMembers(reportID: string): number[] {
+        return this.database.all<{accountID: number}>('SELECT accountID FROM reportMembers WHERE reportID = ?', reportID).map((row) => row.accountID);
+    }
+
+    isReportMember(reportID: string, accountID: number): boolean {
+        return this.database.get('SELECT 1 FROM reportMembers WHERE reportID = ? AND accountID = ?', reportID, accountID) !== undefined;
+    }
+
+    listReportsOf(accountID: number): string[] {
+        return this.database.all<{reportID: string}>('SELECT reportID FROM reportMembers WHERE accountID = ?', accountID).map((row) => row.reportID);
+    }
+
+    listPolicyMembers(policyID: string): number[] {
+        return this.database.all<{accountID: number}>('SELECT accountID FROM policyMembers WHERE policyID = ?', policyID).map((row) => row.accountID);
+    }
+
+    listPoliciesOf(accountID: number): string[] {
+        return this.database.all<{policyID: string}>('SELECT policyID FROM policyMembers WHERE accountID = ?', accountID).map((row) => row.policyID);
+    }
+
+    getPolicyRole(policyID: string, accountID: number): string | undefined {
+        return this.database.get<{role: string}>('SELECT role FROM policyMembers WHERE policyID = ? AND accountID = ?', policyID, accountID)?.role;
+    }
+
+    listTransactionsOfReport(reportID: string): string[] {
+        return this.database
+            .all<{transactionID: string}>('SELECT transactionID FROM transactionReports WHERE reportID = ?', reportID)
+            .map((row) => row.transactionID);
+    }
+
+    /** Expenses on no report: only their owner knows them. */
+    listUnreportedTransactions(accountID: number): string[] {
+        return this.database
+            .all<{transactionID: string}>(
+                'SELECT transactionID FROM transactionReports WHERE reportID = ? AND ownerID = ?',
+                CONST.REPORT.UNREPORTED_REPORT_ID,
+                accountID,
+            )
+            .map((row) => row.transactionID);
+    }
+
+    getTransactionOwner(transactionID: string): number | undefined {
+        return this.database.get<{ownerID: number}>('SELECT ownerID FROM transactionReports WHERE transactionID = ?', transactionID)?.ownerID || undefined;
+    }
+
+    setTransactionOwner(transactionID: string, accountID: number): void {
+        this.database.run('UPDATE transactionReports SET ownerID = ? WHERE transactionID = ?', accountID, transactionID);
+    }
+
+    /** Keeps the tables of members in step with the records that name them. */
+    private updateMemberships(key: string, value: unknown): void {
+        const reportID = idAfter(key, COLLECTION.REPORT);
+        if (reportID) {
+            // The key says what the value is.
+            this.replaceReportMembers(reportID, value as Report | undefined);
+            return;
+        }
+        const policyID = idAfter(key, COLLECTION.POLICY);
+        if (policyID) {
+            this.replacePolicyMembers(policyID, value as Policy | undefined);
+            return;
+        }
+        const transactionID = idAfter(key, COLLECTION.TRANSACTION);
+        if (transactionID) {
+            this.replaceTransactionReport(transactionID, value as Transaction | undefined);
+        }
+    }
+
+    private replaceReportMembers(reportID: string, report: Report | undefined): void {
+        const members = new Set(Object.keys(report?.participants ?? {}).map(Number));
+        if (report && report.type !== CONST.REPORT.TYPE.CHAT) {
+            members.add(report.ownerAccountID ?? 0);
+            members.add(report.managerID ?? 0);
+        }
+        this.database.run('DELETE FROM reportMembers WHERE reportID = ?', reportID);
+        for (const accountID of members) {
+            if (accountID > 0) {
+                this.database.run('INSERT INTO reportMembers (reportID, accountID) VALUES (?, ?)', reportID, accountID);
+            }
+        }
+    }
+
+    private replacePolicyMembers(policyID: string, policy: Policy | undefined): void {
+        this.database.run('DELETE FROM policyMembers WHERE policyID = ?', policyID);
+        for (const [login, employee] of Object.entries(policy?.employeeList ?? {})) {
+            const {accountID} = this.accounts.ensure(login);
+            this.database.run(
+                'INSERT OR REPLACE INTO policyMembers (policyID, accountID, role) VALUES (?, ?, ?)',
+                policyID,
+                accountID,
+                employee?.role ?? CONST.POLICY.ROLE.USER,
+            );
+        }
+    }
+
+    private replaceTransactionReport(transactionID: string, transaction: Transaction | undefined): void {
+        if (!transaction) {
+            this.database.run('DELETE FROM transactionReports WHERE transactionID = ?', transactionID);
+            return;
+        }
+        this.database.run(
+            'INSERT INTO transactionReports (transactionID, reportID, ownerID) VALUES (?1, ?2, 0) ON CONFLICT (transactionID) DO UPDATE SET reportID = ?2',
+            transactionID,
+            transaction.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
+        );
+    }
+
+    private readRows(sql: string, ...values: (string | number)[]): ReportAction[] {
+        return this.database.all<ValueRow>(sql, ...values).flatMap((row) => parse<ReportAction>(row) ?? []);
+    }
+}
+
+/** The ID in a member's key, or nothing for a key of another collection. */
+export function idAfter(key: string, collection: string): string | undefined {
+    return key.startsWith(collection) ? key.slice(collection.length) : undefined;
+}
+
+function parse<Value>(row: ValueRow | undefined): Value | undefined {
+    // Records are written by this class alone, under keys that know their type.
+    return row ? (JSON.parse(row.value) as Value) : undefined;
+}

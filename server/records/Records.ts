@@ -1,0 +1,264 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {mergeValues} from '@/korund/merge';
+import {type KorundKey, type KorundUpdate, type MergeInput, memberKey, mergeUpdate, setUpdate} from '@/korund/types';
+import type {PersonalDetails, Policy, Report, ReportAction, Transaction} from '@/types';
+import {Refusal} from '../commands/Refusal';
+import type {Changes, NotifyingUpdate} from '../updates/Changes';
+import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin, isReportAdmin} from './access';
+import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
+import {describePeople, describePolicy, describeReport} from './views';
+
+const {COLLECTION} = KORUNDKEYS;
+
+type SavedAction = {reportID: string; action: ReportAction};
+
+/**
+ * The records as one person reads and changes them while a command runs. Reading checks their rights.
+ * Every change is saved and told to everybody whom the record concerns.
+ */
+export class Records {
+    constructor(
+        readonly store: RecordStore,
+        private readonly changes: Changes,
+        private readonly accountID: number,
+    ) {}
+
+    // Reading, with the right to see it
+
+    canRead(reportID: string): boolean {
+        return canReadReport(this.store, this.accountID, reportID);
+    }
+
+    report(reportID: string): Report {
+        const report = this.store.getFor(this.accountID, memberKey(COLLECTION.REPORT, reportID));
+        if (!report || !this.canRead(reportID)) {
+            throw Refusal.notFound('report', reportID);
+        }
+        return report;
+    }
+
+    reportToWriteIn(reportID: string): Report {
+        const report = this.report(reportID);
+        if (!canWriteInReport(this.store, this.accountID, report)) {
+            throw Refusal.notAllowed(`You may read report "${reportID}" but not write in it.`);
+        }
+        return report;
+    }
+
+    reportToManage(reportID: string): Report {
+        const report = this.report(reportID);
+        if (!isReportAdmin(this.store, this.accountID, report)) {
+            throw Refusal.notAllowed(`Only an admin of report "${reportID}" may do that.`);
+        }
+        return report;
+    }
+
+    action(actionID: string): SavedAction {
+        const saved = this.store.getAction(actionID);
+        if (!saved || !isActionFor(this.accountID, saved.action) || !canReadReport(this.store, this.accountID, saved.reportID)) {
+            throw Refusal.notFound('message', actionID);
+        }
+        return saved;
+    }
+
+    ownAction(actionID: string): SavedAction {
+        const saved = this.action(actionID);
+        if (saved.action.actorAccountID !== this.accountID) {
+            throw Refusal.notAllowed(`Message "${actionID}" was written by somebody else.`);
+        }
+        return saved;
+    }
+
+    transaction(transactionID: string): Transaction {
+        const transaction = this.store.getTransaction(transactionID);
+        const isOwn = this.store.getTransactionOwner(transactionID) === this.accountID;
+        if (!transaction || !(isOwn || (transaction.reportID && canReadReport(this.store, this.accountID, transaction.reportID)))) {
+            throw Refusal.notFound('expense', transactionID);
+        }
+        return transaction;
+    }
+
+    policy(policyID: string): Policy {
+        const policy = this.store.getPolicy(policyID);
+        if (!policy || !this.store.getPolicyRole(policyID, this.accountID)) {
+            throw Refusal.notFound('workspace', policyID);
+        }
+        return policy;
+    }
+
+    policyToManage(policyID: string): Policy {
+        const policy = this.policy(policyID);
+        if (!isPolicyAdmin(this.store, this.accountID, policyID)) {
+            throw Refusal.notAllowed(`Only an admin of workspace "${policyID}" may do that.`);
+        }
+        return policy;
+    }
+
+    /** The same records, changed by somebody else. */
+    as(accountID: number): Records {
+        return new Records(this.store, this.changes, accountID);
+    }
+
+    accountIDOf(login: string): number {
+        return this.store.accounts.ensure(login).accountID;
+    }
+
+    // Changing, for everybody whom it concerns
+
+    /** Lays a change over a shared record, or makes the record. */
+    merge<Value>(key: KorundKey<Value>, change: MergeInput<Value>): void {
+        const membersBefore = new Set(this.membersOf(key));
+        // Merging a change for this key gives a value of this key.
+        this.store.set(key, mergeValues(this.store.get(key), change) as Value);
+        const members = this.membersOf(key);
+        for (const accountID of members) {
+            if (membersBefore.has(accountID) || accountID === this.accountID) {
+                this.changes.tell(accountID, mergeUpdate(key, change));
+            } else {
+                this.tellNewMember(accountID, key);
+            }
+        }
+        this.tellFormerMembers(key, membersBefore, members);
+    }
+
+    remove<Value>(key: KorundKey<Value>): void {
+        const members = this.membersOf(key);
+        this.store.set(key, undefined);
+        for (const accountID of members) {
+            this.changes.tell(accountID, setUpdate(key, null));
+        }
+    }
+
+    /** Changes what only one person has: a setting, or their own fields of a shared record, such as when they last read a chat. */
+    mergeOwn<Value>(key: KorundKey<Value>, change: MergeInput<Value>, accountID: number = this.accountID): void {
+        this.store.setOwn(accountID, key, mergeValues(this.store.getOwn(accountID, key), change) as Value);
+        this.changes.tell(accountID, mergeUpdate(key, change));
+    }
+
+    /** Replaces a setting of one person. */
+    setOwn<Value>(key: KorundKey<Value>, value: Value | null, accountID: number = this.accountID): void {
+        this.store.setOwn(accountID, key, value ?? undefined);
+        this.changes.tell(accountID, setUpdate(key, value));
+    }
+
+    /** The same for a setting whose name came from the app. */
+    setOwnPair(accountID: number, name: string, value: unknown): void {
+        // Nobody knows the type of a value under a name from outside; the app that wrote it reads it again.
+        this.setOwn(name as KorundKey<unknown>, value, accountID);
+    }
+
+    /** Tells one person of something that is worked out from other data and not saved by itself. */
+    tell(accountID: number, ...updates: KorundUpdate[]): void {
+        this.changes.tell(accountID, ...updates);
+    }
+
+    mergePerson(accountID: number, change: MergeInput<PersonalDetails>): void {
+        const details = mergeValues(this.store.getDetails(accountID), change) as PersonalDetails;
+        this.store.setDetails(accountID, details);
+        for (const acquaintance of this.store.listAcquaintances(accountID)) {
+            this.changes.tell(acquaintance, mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[accountID]: change}));
+        }
+    }
+
+    /** Adds an action, or replaces one. New messages notify their readers. */
+    saveAction(reportID: string, action: ReportAction, {shouldNotify = false} = {}): void {
+        const known = this.store.getAction(action.reportActionID);
+        if (known && known.reportID !== reportID) {
+            throw Refusal.duplicateRecord(`The ID "${action.reportActionID}" belongs to a message of another report.`);
+        }
+        this.store.setAction(reportID, action);
+        this.tellOfAction(reportID, action, action, shouldNotify);
+    }
+
+    mergeAction({reportID, action}: SavedAction, change: Partial<Record<keyof ReportAction, unknown>>): ReportAction {
+        const next = mergeValues(action, change) as ReportAction;
+        this.store.setAction(reportID, next);
+        this.tellOfAction(reportID, next, change, false);
+        return next;
+    }
+
+    removeAction({reportID, action}: SavedAction): void {
+        this.store.removeAction(action.reportActionID);
+        this.tellOfAction(reportID, action, null, false);
+    }
+
+    private tellOfAction(reportID: string, action: ReportAction, value: unknown, shouldNotify: boolean): void {
+        const update: KorundUpdate = {korundMethod: 'merge', key: memberKey(COLLECTION.REPORT_ACTIONS, reportID), value: {[action.reportActionID]: value}};
+        for (const accountID of this.store.listReportMembers(reportID)) {
+            if (isActionFor(accountID, action)) {
+                const notifying: NotifyingUpdate = shouldNotify && accountID !== action.actorAccountID ? {...update, shouldNotify} : update;
+                this.changes.tell(accountID, notifying);
+            }
+        }
+    }
+
+    private membersOf(key: string): number[] {
+        const {store} = this;
+        for (const collection of COLLECTIONS_OF_REPORT) {
+            const reportID = idAfter(key, collection);
+            if (reportID) {
+                return store.listReportMembers(reportID);
+            }
+        }
+        for (const collection of [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS]) {
+            const transactionID = idAfter(key, collection);
+            if (transactionID) {
+                const reportID = store.getTransaction(transactionID)?.reportID;
+                const owner = store.getTransactionOwner(transactionID);
+                return [...new Set([...(reportID ? store.listReportMembers(reportID) : []), ...(owner ? [owner] : [])])];
+            }
+        }
+        const actionID = idAfter(key, COLLECTION.REPORT_ACTIONS_REACTIONS);
+        if (actionID) {
+            const reportID = store.getAction(actionID)?.reportID;
+            return reportID ? store.listReportMembers(reportID) : [];
+        }
+        for (const collection of [COLLECTION.POLICY, COLLECTION.POLICY_CATEGORIES, COLLECTION.POLICY_TAGS]) {
+            const policyID = idAfter(key, collection);
+            if (policyID) {
+                return store.listPolicyMembers(policyID);
+            }
+        }
+        throw new Error(`Nobody has said whom "${key}" concerns. Add its collection to Records.membersOf, or change it with mergeOwn.`);
+    }
+
+    /** Somebody who joins a report or workspace knows nothing of it yet. */
+    private tellNewMember(accountID: number, key: string): void {
+        const reportID = idAfter(key, COLLECTION.REPORT);
+        const policyID = idAfter(key, COLLECTION.POLICY);
+        if (reportID) {
+            this.changes.tell(accountID, ...describeReport(this.store, accountID, reportID));
+        } else if (policyID) {
+            this.changes.tell(
+                accountID,
+                ...describePolicy(this.store, accountID, policyID),
+                describePeople(this.store, this.store.listPolicyMembers(policyID)),
+            );
+        } else {
+            this.changes.tell(accountID, {korundMethod: 'merge', key, value: this.store.get(key as KorundKey<unknown>)});
+        }
+    }
+
+    private tellFormerMembers(key: string, before: Set<number>, after: number[]): void {
+        for (const accountID of before) {
+            if (!after.includes(accountID)) {
+                this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
+                const reportID = idAfter(key, COLLECTION.REPORT);
+                if (reportID) {
+                    this.changes.tell(accountID, setUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), null));
+                }
+            }
+        }
+    }
+}
+
+/** What a chat's row shows of its last message. */
+export function describeLastMessage(action: ReportAction | undefined): Pick<Report, 'lastActorAccountID' | 'lastMessageText' | 'lastVisibleActionCreated'> {
+    const fragment = Array.isArray(action?.message) ? action.message[0] : action?.message;
+    return {
+        lastMessageText: (fragment?.text ?? '').replace(/\s+/g, ' ').trim().slice(0, CONST.REPORT.LAST_MESSAGE_TEXT_MAX_LENGTH),
+        lastVisibleActionCreated: action?.created ?? '',
+        lastActorAccountID: action?.actorAccountID ?? 0,
+    };
+}

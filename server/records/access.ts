@@ -1,0 +1,65 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Report, ReportAction} from '@/types';
+import type {RecordStore} from './RecordStore';
+
+/** Who may see and change what. The app hides what is not allowed; these rules make sure. */
+
+export function canReadReport(store: RecordStore, accountID: number, reportID: string): boolean {
+    const visited = new Set<string>();
+    let currentID: string | undefined = reportID;
+    // A thread may be read by everybody who may read what it hangs on.
+    while (currentID && !visited.has(currentID)) {
+        visited.add(currentID);
+        const report = store.getReport(currentID);
+        if (!report) {
+            return false;
+        }
+        if (store.isReportMember(currentID, accountID) || isOpenTo(store, accountID, report)) {
+            return true;
+        }
+        currentID = report.parentReportID;
+    }
+    return false;
+}
+
+function isOpenTo(store: RecordStore, accountID: number, report: Report): boolean {
+    const {VISIBILITY, TYPE} = CONST.REPORT;
+    if (report.visibility === VISIBILITY.PUBLIC || report.visibility === VISIBILITY.PUBLIC_ANNOUNCE) {
+        return true;
+    }
+    const role = report.policyID ? store.getPolicyRole(report.policyID, accountID) : undefined;
+    if (!role) {
+        return false;
+    }
+    const isExpenses = report.type === TYPE.EXPENSE || report.type === TYPE.INVOICE;
+    return report.visibility === VISIBILITY.RESTRICTED || (isExpenses && role !== CONST.POLICY.ROLE.USER);
+}
+
+export function canWriteInReport(store: RecordStore, accountID: number, report: Report): boolean {
+    if (store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, report.reportID))?.private_isArchived) {
+        return false;
+    }
+    return report.writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isReportAdmin(store, accountID, report);
+}
+
+export function isReportAdmin(store: RecordStore, accountID: number, report: Report): boolean {
+    return report.participants?.[accountID]?.role === CONST.REPORT.ROLE.ADMIN || isPolicyAdmin(store, accountID, report.policyID);
+}
+
+export function isPolicyAdmin(store: RecordStore, accountID: number, policyID: string | undefined): boolean {
+    return policyID !== undefined && store.getPolicyRole(policyID, accountID) === CONST.POLICY.ROLE.ADMIN;
+}
+
+/** Whispers stand in a chat but are meant for some of its members only. */
+export function isActionFor(accountID: number, action: ReportAction): boolean {
+    const whisperedTo = getWhisperedTo(action);
+    return whisperedTo.length === 0 || whisperedTo.includes(accountID);
+}
+
+function getWhisperedTo(action: ReportAction): number[] {
+    const original = action.originalMessage;
+    const named = typeof original === 'object' && 'whisperedTo' in original ? original.whisperedTo : undefined;
+    return named ?? action.whisperedToAccountIDs ?? [];
+}

@@ -1,0 +1,169 @@
+import {randomBytes} from 'node:crypto';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {CustomUnit, Policy, PolicyCategories, PolicyEmployee, Report} from '@/types';
+import {createReport} from '../accounts/joinAccount';
+import {buildChat} from './builders';
+import type {Records} from './Records';
+
+const {COLLECTION} = KORUNDKEYS;
+const {CHAT_TYPE, ROLE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
+
+export type Person = {accountID: number; login: string};
+
+/** IDs that the app has given the parts of a workspace that it has shown already. */
+export type WorkspaceIDs = {
+    policyID: string;
+    adminsChatReportID?: string;
+    adminsCreatedReportActionID?: string;
+    expenseChatReportID?: string;
+    expenseCreatedReportActionID?: string;
+    customUnitID?: string;
+    customUnitRateID?: string;
+};
+
+export type NewWorkspace = WorkspaceIDs & {name: string; currency: string; owner: Person; avatarURL?: string};
+
+/** Sixteen hexadecimal digits in capitals. */
+export function createPolicyID(): string {
+    return randomBytes(8).toString('hex').toUpperCase();
+}
+
+function buildDistanceUnit(currency: string, {customUnitID = createPolicyID(), customUnitRateID = createPolicyID()}: WorkspaceIDs): CustomUnit {
+    const {DEFAULT_RATE, DISTANCE_UNIT_MILES, MILEAGE_IRS_RATE, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
+    return {
+        customUnitID,
+        name: NAME_DISTANCE,
+        attributes: {unit: DISTANCE_UNIT_MILES},
+        rates: {
+            [customUnitRateID]: {
+                customUnitRateID,
+                name: DEFAULT_RATE,
+                rate: MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
+                enabled: true,
+                currency,
+            },
+        },
+    };
+}
+
+export function buildWorkspace({name, currency, owner, avatarURL, ...ids}: NewWorkspace, created: string): Policy {
+    const unit = buildDistanceUnit(currency, ids);
+    const {FIELDS, DEFAULT_FIELD_LIST_NAME, DEFAULT_FIELD_LIST_TARGET, DEFAULT_FIELD_LIST_TYPE, DEFAULT_REPORT_NAME_PATTERN} = CONST.POLICY;
+    return {
+        id: ids.policyID,
+        name,
+        type: CONST.POLICY.TYPE.TEAM,
+        // Each member is told their own role.
+        role: CONST.POLICY.ROLE.USER,
+        owner: owner.login,
+        ownerAccountID: owner.accountID,
+        outputCurrency: currency,
+        created,
+        ...(avatarURL && {avatarURL}),
+        employeeList: {[owner.login]: {email: owner.login, role: CONST.POLICY.ROLE.ADMIN, submitsTo: owner.login}},
+        isPolicyExpenseChatEnabled: true,
+        autoReporting: true,
+        autoReportingFrequency: CONST.POLICY.AUTO_REPORTING_FREQUENCIES.IMMEDIATE,
+        harvesting: {enabled: false},
+        approvalMode: CONST.POLICY.APPROVAL_MODE.BASIC,
+        approver: owner.login,
+        reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
+        customUnits: {[unit.customUnitID]: unit},
+        areCategoriesEnabled: true,
+        areTagsEnabled: false,
+        areWorkflowsEnabled: true,
+        areCompanyCardsEnabled: true,
+        areDistanceRatesEnabled: false,
+        areReportFieldsEnabled: false,
+        areConnectionsEnabled: false,
+        areLedgerraCardsEnabled: false,
+        requiresCategory: true,
+        defaultBillable: false,
+        defaultReimbursable: true,
+        disabledFields: {defaultBillable: true, reimbursable: false},
+        fieldList: {
+            [FIELDS.FIELD_LIST_TITLE]: {
+                fieldID: FIELDS.FIELD_LIST_TITLE,
+                name: DEFAULT_FIELD_LIST_NAME,
+                type: DEFAULT_FIELD_LIST_TYPE,
+                target: DEFAULT_FIELD_LIST_TARGET,
+                defaultValue: DEFAULT_REPORT_NAME_PATTERN,
+                deletable: true,
+            },
+        },
+    };
+}
+
+/** Makes a workspace with its rooms, its categories and the owner's chat for expenses. */
+export function createWorkspace(records: Records, workspace: NewWorkspace, created: string): Policy {
+    const {policyID, name, owner} = workspace;
+    const adminsRoom = buildChat(created, [owner.accountID], {
+        reportID: workspace.adminsChatReportID,
+        chatType: CHAT_TYPE.POLICY_ADMINS,
+        reportName: CONST.REPORT.WORKSPACE_CHAT_ROOMS.ADMINS,
+        policyID,
+        policyName: name,
+        visibility: VISIBILITY.PRIVATE,
+    });
+    const policy: Policy = {...buildWorkspace(workspace, created), chatReportIDAdmins: adminsRoom.reportID};
+    const categories: PolicyCategories = Object.fromEntries(
+        Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((category) => [category, {name: category, enabled: true}]),
+    );
+    records.merge(memberKey(COLLECTION.POLICY, policyID), policy);
+    records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), categories);
+    createReport(records, adminsRoom, [], workspace.adminsCreatedReportActionID);
+    createExpenseChat(records, policy, owner, created, workspace.expenseChatReportID, workspace.expenseCreatedReportActionID);
+    return policy;
+}
+
+/** The chat between one member and the workspace, in which that member's expenses lie. */
+export function createExpenseChat(records: Records, policy: Policy, member: Person, created: string, reportID?: string, createdActionID?: string): Report {
+    const admins = Object.values(policy.employeeList ?? {}).flatMap(({email, role}) =>
+        email && role === CONST.POLICY.ROLE.ADMIN ? [records.accountIDOf(email)] : [],
+    );
+    const chat = buildChat(created, [...new Set([member.accountID, ...admins])], {
+        reportID,
+        chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT,
+        ownerAccountID: member.accountID,
+        reportName: records.store.getDetails(member.accountID).displayName ?? member.login,
+        policyID: policy.id,
+        policyName: policy.name,
+    });
+    createReport(records, chat, [], createdActionID);
+    records.mergeOwn(memberKey(COLLECTION.REPORT, chat.reportID), {isOwnPolicyExpenseChat: true}, member.accountID);
+    return chat;
+}
+
+/** Lets people in: as members, in the room for announcements, and with a chat for their expenses. */
+export function addMembers(records: Records, policy: Policy, employees: (Person & Pick<PolicyEmployee, 'role' | 'submitsTo'>)[], created: string): void {
+    const employeeList = Object.fromEntries(
+        employees.map(({login, role = CONST.POLICY.ROLE.USER, submitsTo = policy.approver}) => [login, {email: login, role, submitsTo}]),
+    );
+    records.merge(memberKey(COLLECTION.POLICY, policy.id), {employeeList});
+    const next = records.store.getPolicy(policy.id) ?? policy;
+    for (const employee of employees) {
+        createExpenseChat(records, next, employee, created);
+        if (employee.role === CONST.POLICY.ROLE.ADMIN && policy.chatReportIDAdmins) {
+            records.merge(memberKey(COLLECTION.REPORT, policy.chatReportIDAdmins), {
+                participants: {[employee.accountID]: {notificationPreference: 'always', role: ROLE.MEMBER}},
+            });
+        }
+    }
+}
+
+export function createRoom(records: Records, policy: Policy, name: string, members: number[], created: string, fields: Partial<Report> = {}): Report {
+    const room = buildChat(created, members, {
+        chatType: CHAT_TYPE.POLICY_ROOM,
+        reportName: name,
+        policyID: policy.id,
+        policyName: policy.name,
+        visibility: VISIBILITY.RESTRICTED,
+        writeCapability: WRITE_CAPABILITIES.ALL,
+        ownerAccountID: policy.ownerAccountID,
+        ...fields,
+    });
+    createReport(records, room, []);
+    return room;
+}

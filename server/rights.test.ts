@@ -1,0 +1,108 @@
+import type {ApiResponse} from '@/types';
+import {createID} from './records/builders';
+import {findValue, type RunningServer, startServer, TestClient} from './testing';
+
+let server: RunningServer;
+const people = {} as Record<'maya' | 'priya' | 'leo' | 'stranger', TestClient>;
+
+beforeAll(async () => {
+    server = await startServer({isDev: true});
+    for (const name of ['maya', 'priya', 'leo'] as const) {
+        people[name] = new TestClient(server.url);
+        await people[name].signIn(`${name}@example.com`);
+    }
+    people.stranger = new TestClient(server.url);
+    people.stranger.remember(await people.stranger.send('SignUpUser', {email: 'stranger@example.com'}));
+});
+afterAll(() => server.close());
+
+type AnyReport = {reportID: string; type?: string; chatType?: string; reportName?: string; participants?: object};
+
+async function listReports(client: TestClient): Promise<AnyReport[]> {
+    return Object.values(findValue(await client.send('OpenApp'), 'report_')) as AnyReport[];
+}
+
+async function findReport(client: TestClient, isWanted: (report: AnyReport) => boolean): Promise<string> {
+    return (await listReports(client)).find(isWanted)?.reportID ?? 'none';
+}
+
+test('a stranger gets nothing: no chat, no expense, no workspace, no people', async () => {
+    const {maya, stranger} = people;
+    const opened = await stranger.send('OpenApp');
+    expect((await listReports(stranger)).map(({chatType}) => chatType ?? 'chat').sort()).toEqual(['chat', 'selfDM']);
+    expect(Object.keys(findValue(opened, 'personalDetailsList')).map(Number)).toEqual([1, stranger.accountID]);
+    expect(JSON.stringify(opened.korundData)).not.toMatch(/transactions_|policy_/);
+
+    for (const {reportID} of await listReports(maya)) {
+        expect((await stranger.send('OpenReport', {reportID})).jsonCode).toBe(404);
+        expect((await stranger.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Hi'})).jsonCode).toBe(404);
+    }
+    expect((await stranger.send('OpenWorkspace', {policyID: 'A1B2C3D4E5F60718'})).jsonCode).toBe(404);
+});
+
+test('each part of the company sees what concerns it', async () => {
+    const {maya, priya} = people;
+    const expenseReport = await findReport(priya, ({type}) => type === 'expense');
+    expect((await maya.send('OpenReport', {reportID: expenseReport})).jsonCode).toBe(200);
+    const adminsRoom = await findReport(maya, ({chatType}) => chatType === 'policyAdmins');
+    expect((await priya.send('OpenReport', {reportID: adminsRoom})).jsonCode).toBe(404);
+    const roles = await Promise.all(
+        [maya, priya].map(async (client) => findValue(await client.send('OpenWorkspace', {policyID: 'A1B2C3D4E5F60718'}), 'policy_A1B2C3D4E5F60718').role),
+    );
+    expect(roles).toEqual(['admin', 'user']);
+});
+
+test('messages are changed by their authors only', async () => {
+    const {maya, priya} = people;
+    const reportID = await findReport(maya, ({reportName}) => reportName === 'Studio lunch');
+    const reportActionID = createID();
+    await maya.send('AddComment', {reportID, reportActionID, reportComment: 'Mine'});
+    expect((await priya.send('UpdateComment', {reportID, reportActionID, reportComment: 'Not mine'})).jsonCode).toBe(403);
+    expect((await priya.send('DeleteComment', {reportID, reportActionID})).jsonCode).toBe(403);
+
+    const edited = await maya.send('UpdateComment', {reportID, reportActionID, reportComment: '<strong>Edited</strong> &amp; better'});
+    expect(findValue(edited, `report_${reportID}`).lastMessageText).toBe('Edited & better');
+    const deleted = await maya.send('DeleteComment', {reportID, reportActionID});
+    expect(findValue(deleted, `report_${reportID}`).lastMessageText).toBe('Noodles! I have a call until 12:20.');
+});
+
+test('files reach the members of their chat only', async () => {
+    const {leo, maya, stranger} = people;
+    const reportID = await findReport(leo, ({participants = {}}) => Object.keys(participants).join() === '101,104');
+    const file = new File(['<script>alert(1)</script>'], '../we"ird <name>.html', {type: 'text/html'});
+    const sent = await leo.send('AddComment', {reportID, reportActionID: createID(), file});
+    const source = /data-ledgerra-source=\\"([^"\\]+)/.exec(JSON.stringify(sent.korundData))?.[1] ?? '';
+    expect(source).toMatch(/^\/files\/[\w-]+\/[\w%.-]+\.html$/);
+
+    const download = (client?: TestClient) => fetch(`${server.url.slice(0, -1)}${source}?encryptedAuthToken=${client?.authToken ?? ''}`);
+    const received = await download(maya);
+    expect(received.status).toBe(200);
+    expect(received.headers.get('content-disposition')).toMatch(/^attachment/);
+    expect((await download(stranger)).status).toBe(404);
+    expect((await download()).status).toBe(404);
+});
+
+test('opening a chat between the same people leads to the one they have', async () => {
+    const {leo, maya} = people;
+    const existing = await findReport(leo, ({participants = {}}) => Object.keys(participants).join() === '101,104');
+    const reportID = createID();
+    const opened = await leo.send('OpenReport', {reportID, createdReportActionID: createID(), emailList: 'maya@example.com'});
+    expect(findValue(opened, `report_${reportID}`)).toEqual({preexistingReportID: existing});
+
+    const fresh = createID();
+    const parameters = {reportID: fresh, createdReportActionID: createID(), emailList: 'priya@example.com,tomas@example.com'};
+    const created: ApiResponse = await leo.send('OpenReport', parameters);
+    expect(Object.keys(findValue(created, `report_${fresh}`).participants ?? {})).toEqual(['102', '103', '104']);
+    expect(await leo.send('OpenReport', parameters)).toEqual(created);
+    expect((await maya.send('OpenReport', {reportID: fresh})).jsonCode).toBe(404);
+});
+
+test.each([
+    ['NoSuchCommand', {}, 404, 'does not know the command "NoSuchCommand"'],
+    ['AddComment', {reportActionID: '1'}, 400, 'AddComment needs a text as "reportID", and got nothing.'],
+    ['TogglePinnedChat', {reportID: '1', pinnedValue: 'maybe'}, 400, 'needs true or false as "pinnedValue"'],
+    ['SetNameValuePair', {name: 'nvp_private_lockAccountDetails', value: '{}'}, 403, 'no setting that a person may write'],
+] as const)('%s with %j says what was wrong', async (command, parameters, jsonCode, message) => {
+    // One of the names is wrong on purpose.
+    expect(await people.maya.send(command as 'AddComment', parameters)).toMatchObject({jsonCode, message: expect.stringContaining(message)});
+});

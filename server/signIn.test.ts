@@ -1,0 +1,135 @@
+import {getTwoFactorCode} from './accounts/twoFactor';
+import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+
+const MAYA = 'maya@example.com';
+
+let server: RunningServer;
+let client: TestClient;
+
+beforeAll(async () => {
+    server = await startServer({isDev: true});
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+    await control(server.url, {do: 'reset'});
+    client = new TestClient(server.url);
+});
+
+describe('magic codes', () => {
+    test('a right code signs in, once', async () => {
+        const answer = await client.signIn(MAYA);
+        expect(answer.jsonCode).toBe(200);
+        expect(findValue(answer, 'session')).toMatchObject({
+            email: MAYA,
+            accountID: 101,
+            authToken: expect.any(String),
+            encryptedAuthToken: expect.any(String),
+        });
+        expect(answer).not.toHaveProperty('previousUpdateID');
+
+        const again = await client.send('SignInUser', {email: MAYA, validateCode: await client.readCode(MAYA)});
+        expect(again.jsonCode).toBe(401);
+    });
+
+    test('a wrong or expired code does not, and five wrong ones use it up', async () => {
+        await client.send('BeginSignIn', {email: MAYA});
+        const code = await client.readCode(MAYA);
+        const wrong = code === '111111' ? '222222' : '111111';
+        const refused = await client.send('SignInUser', {email: MAYA, validateCode: wrong});
+        expect(refused.jsonCode).toBe(401);
+        expect(Object.values(findValue(refused, 'account').errors ?? {})).toEqual([expect.stringContaining('Incorrect magic code')]);
+        for (let tries = 0; tries < 4; tries += 1) {
+            await client.send('SignInUser', {email: MAYA, validateCode: wrong});
+        }
+        expect(await client.send('SignInUser', {email: MAYA, validateCode: code})).toMatchObject({jsonCode: 401, message: expect.stringContaining('Too many')});
+
+        await client.send('RequestNewValidateCode', {email: MAYA});
+        await control(server.url, {do: 'moveClock', milliseconds: 11 * 60 * 1000});
+        expect(await client.send('SignInUser', {email: MAYA, validateCode: await client.readCode(MAYA)})).toMatchObject({
+            jsonCode: 401,
+            message: expect.stringContaining('expired'),
+        });
+    });
+
+    test('the link of a mail signs in', async () => {
+        await client.send('BeginSignIn', {email: MAYA});
+        const [mail] = await client.readInbox(MAYA);
+        const [, , accountID, validateCode] = (mail?.link ?? '').split('/');
+        expect(findValue(await client.send('SignInUserWithLink', {accountID, validateCode}), 'session')).toMatchObject({email: MAYA});
+    });
+});
+
+test('a new login signs up, a known one cannot', async () => {
+    expect(findValue(await client.send('BeginSignIn', {email: 'new@example.com'}), 'account')).toMatchObject({accountExists: false});
+    client.remember(await client.send('SignUpUser', {email: 'new@example.com', preferredLocale: 'de'}));
+    const opened = await client.send('OpenApp');
+    expect(opened.korundData).toContainEqual(expect.objectContaining({key: 'nvp_preferredLocale', value: 'de'}));
+    expect((await client.send('SignUpUser', {email: MAYA})).jsonCode).toBe(400);
+});
+
+test('two-factor authentication asks for a second code, and takes a recovery code once', async () => {
+    await client.signIn(MAYA);
+    const account = findValue(await client.send('EnableTwoFactorAuth'), 'account');
+    const createCode = () => getTwoFactorCode(String(account.twoFactorAuthSecretKey), server.services.clock.now());
+    expect((await client.send('TwoFactorAuth_Validate', {twoFactorAuthCode: createCode()})).authToken).toEqual(expect.any(String));
+
+    const device = new TestClient(server.url);
+    await device.send('BeginSignIn', {email: MAYA});
+    const validateCode = await device.readCode(MAYA);
+    const firstStep = await device.send('SignInUser', {email: MAYA, validateCode});
+    expect(firstStep.jsonCode).toBe(200);
+    expect(findValue(firstStep, 'account')).toMatchObject({requiresTwoFactorAuth: true});
+    expect(findValue(firstStep, 'session')).toEqual({});
+
+    // The code of this half minute was used to switch it on.
+    expect((await device.send('SignInUser', {email: MAYA, validateCode, twoFactorAuthCode: createCode()})).jsonCode).toBe(401);
+    const [recoveryCode = ''] = String(account.recoveryCodes).split(', ');
+    expect(findValue(await device.send('SignInUser', {email: MAYA, validateCode, twoFactorAuthCode: recoveryCode}), 'session')).toMatchObject({email: MAYA});
+    expect((await client.send('DisableTwoFactorAuth', {twoFactorAuthCode: recoveryCode})).jsonCode).toBe(401);
+});
+
+test('a device renews its expired token by itself, until it is signed out', async () => {
+    await client.signIn(MAYA);
+    await control(server.url, {do: 'expireTokens'});
+    expect((await client.send('OpenApp')).jsonCode).toBe(407);
+
+    const renew = () =>
+        client.send('Authenticate', {
+            partnerName: 'ledgerra.app',
+            partnerPassword: '',
+            partnerUserID: client.credentials?.autoGeneratedLogin,
+            partnerUserSecret: client.credentials?.autoGeneratedPassword,
+        });
+    client.authToken = String((await renew()).authToken);
+    expect((await client.send('OpenApp')).jsonCode).toBe(200);
+
+    await client.send('LogOut', {partnerUserID: client.credentials?.autoGeneratedLogin});
+    expect((await renew()).jsonCode).toBe(404);
+});
+
+test('a delegate sees the data of the owner, and gives no rights away', async () => {
+    await client.signIn(MAYA);
+    await client.send('ResendValidateCode');
+    expect((await client.send('AddDelegate', {delegateEmail: 'tomas@example.com', role: 'all', validateCode: await client.readCode(MAYA)})).jsonCode).toBe(200);
+
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    expect((await tomas.send('ConnectAsDelegate', {to: 'priya@example.com'})).jsonCode).toBe(403);
+    const {restrictedToken} = await tomas.send('ConnectAsDelegate', {to: MAYA});
+    tomas.authToken = String(restrictedToken);
+    const opened = await tomas.send('OpenApp');
+    expect(findValue(opened, 'session')).toMatchObject({email: MAYA});
+    expect(findValue(opened, 'account')).toMatchObject({delegatedAccess: {delegate: 'tomas@example.com'}});
+    expect((await tomas.send('CloseAccount')).jsonCode).toBe(403);
+    expect(await tomas.send('DisconnectAsDelegate')).toMatchObject({requesterEmail: 'tomas@example.com', authToken: expect.any(String)});
+});
+
+test('merging takes the chats and the login of the other account along', async () => {
+    await client.signIn(MAYA);
+    await client.send('GetValidateCodeForAccountMerge', {email: 'leo@example.com'});
+    const merged = await client.send('MergeWithValidateCode', {email: 'leo@example.com', validateCode: await client.readCode('leo@example.com')});
+    expect(merged.jsonCode).toBe(200);
+    await new TestClient(server.url).signIn(MAYA);
+    expect(findValue(await client.send('BeginSignIn', {email: 'leo@example.com'}), 'account')).toMatchObject({primaryLogin: MAYA, validated: true});
+    expect(await client.send('GetValidateCodeForAccountMerge', {email: MAYA})).toMatchObject({message: '400 Cannot merge account into itself'});
+});

@@ -1,0 +1,50 @@
+import {mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {findValue, startServer, TestClient} from './testing';
+
+let folder: string;
+
+beforeEach(() => {
+    folder = mkdtempSync(join(tmpdir(), 'local-server-'));
+});
+afterEach(() => rmSync(folder, {recursive: true}));
+
+test('data and sign-ins outlast a restart', async () => {
+    const first = await startServer({data: folder});
+    const client = new TestClient(first.url);
+    await client.signIn('maya@example.com');
+    await client.send('UpdateDisplayName', {firstName: 'Maja', lastName: 'Lind'});
+    const {lastUpdateID} = await client.send('OpenApp');
+    await first.close();
+
+    const second = await startServer({data: folder});
+    const later = new TestClient(second.url);
+    later.authToken = client.authToken;
+    const opened = await later.send('OpenApp');
+    expect(opened.lastUpdateID).toBe(lastUpdateID);
+    expect(findValue(opened, 'personalDetailsList')).toMatchObject({101: {displayName: 'Maja Lind'}});
+    await second.close();
+});
+
+test('serves the app: packed, kept by the browser where the name has a hash, and its page for every screen', async () => {
+    mkdirSync(join(folder, 'app/js'), {recursive: true});
+    writeFileSync(join(folder, 'secret.txt'), 'secret');
+    writeFileSync(join(folder, 'app/index.html'), '<title>App</title>');
+    writeFileSync(join(folder, 'app/js/main-0123456789abcdef.js'), 'run()');
+    const server = await startServer({app: join(folder, 'app'), state: 'empty'});
+    const get = (path: string) => fetch(new URL(path, server.url), {headers: {'accept-encoding': 'identity'}});
+
+    expect(await (await get('r/123?a=1')).text()).toContain('App');
+    expect(await (await get('merge/somebody@example.com')).text()).toContain('App');
+    expect((await get('js/main-0123456789abcdef.js')).headers.get('cache-control')).toContain('immutable');
+    expect((await get('index.html')).headers.get('cache-control')).toBe('no-cache');
+    expect((await get('js/old.js')).status).toBe(404);
+    expect((await get('%2e%2e%2fsecret.txt')).status).toBe(404);
+    expect((await get('%E0%A4%A')).status).toBe(400);
+    // `fetch` unpacks by itself, and would fail on a wrong packing.
+    const packed = await fetch(new URL('index.html', server.url), {headers: {'accept-encoding': 'br'}});
+    expect(packed.headers.get('content-encoding')).toBe('br');
+    expect(await packed.text()).toBe('<title>App</title>');
+    await server.close();
+});

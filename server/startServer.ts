@@ -1,0 +1,96 @@
+import {createServer} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {join} from 'node:path';
+import {Accounts} from './accounts/Accounts';
+import {Codes} from './accounts/Codes';
+import {Mailbox} from './accounts/Mailbox';
+import {Sessions} from './accounts/Sessions';
+import {Clock} from './Clock';
+import {ChannelServer} from './channel/ChannelServer';
+import {CommandRunner} from './commands/CommandRunner';
+import {COMMANDS} from './commands/index';
+import {fillState, type StateName} from './demo/states';
+import {Controls} from './dev/Controls';
+import {FileStore} from './files/FileStore';
+import {AppFiles} from './http/appFiles';
+import {Router} from './Router';
+import {RecordStore} from './records/RecordStore';
+import type {Services} from './Services';
+import {Database, IN_MEMORY} from './storage/Database';
+import {Secrets} from './storage/Secrets';
+import {UpdateLog} from './updates/UpdateLog';
+
+export type ServerOptions = {
+    /** 0 takes any free one. */
+    port?: number;
+    host?: string;
+    /** Folder in which the data are kept, or ":memory:". */
+    data?: string;
+    /** Folder of the app as built for the browser. */
+    app?: string;
+    /** Lets tests control the server over /dev/control. */
+    isDev?: boolean;
+    /** What a server without data begins with. */
+    state?: StateName;
+    log?: (line: string) => void;
+};
+
+export type RunningServer = {
+    /** With "/" at its end. */
+    url: string;
+    services: Services;
+    close: () => Promise<void>;
+};
+
+/** The local server: the app's web API and real-time channel on this machine, for development, demos and tests. */
+export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
+    const {port = 0, host = '127.0.0.1', data = IN_MEMORY, app, isDev = false, state = 'demo', log = () => undefined} = options;
+    const databaseFile = data === IN_MEMORY ? IN_MEMORY : join(data, 'server.db');
+    const database = new Database(databaseFile);
+    const secrets = new Secrets(databaseFile);
+    const clock = new Clock();
+    const accounts = new Accounts(database);
+    const store = new RecordStore(database, accounts);
+    const channel = new ChannelServer();
+    const services: Services = {
+        database,
+        secrets,
+        clock,
+        accounts,
+        codes: new Codes(database, secrets, clock),
+        sessions: new Sessions(database, secrets, clock),
+        mailbox: new Mailbox(database, clock, log),
+        store,
+        updateLog: new UpdateLog(database),
+        channel,
+        files: new FileStore(database, store),
+        log,
+    };
+    const controls = new Controls();
+    const runner = new CommandRunner(services, COMMANDS, controls.isPushLost);
+    if (database.isEmpty()) {
+        fillState(services, state);
+    }
+
+    const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : new AppFiles(app)});
+    const server = createServer((request, response) => void router.handle(request, response));
+    server.on('upgrade', (request, stream, head) => channel.accept(request, stream, head));
+    await new Promise<void>((resolve, reject) => {
+        server.once('error', reject);
+        server.listen(port, host, resolve);
+    });
+    // A server that listens on a port has an address of this form.
+    const address = server.address() as AddressInfo;
+    return {
+        url: `http://localhost:${address.port}/`,
+        services,
+        close: async () => {
+            channel.close();
+            await new Promise((resolve) => {
+                server.close(resolve);
+                server.closeAllConnections();
+            });
+            database.close();
+        },
+    };
+}

@@ -1,0 +1,3 @@
+export type {ControlOrder} from '../dev/control';
+export {type RunningServer, startServer} from '../startServer';
+export {control, findValue, TestClient} from './TestClient';

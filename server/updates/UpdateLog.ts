@@ -1,0 +1,45 @@
+import type {KorundUpdate} from '@/korund/types';
+import type {Database} from '../storage/Database';
+
+export type NumberedUpdate = {lastUpdateID: number; previousUpdateID: number; korundData: KorundUpdate[]};
+
+/** Who was away for longer gets everything anew. */
+const KEPT_UPDATES = 2000;
+
+/** What each person was told, numbered without a gap. */
+export class UpdateLog {
+    constructor(private readonly database: Database) {}
+
+    lastID(accountID: number): number {
+        return this.database.get<{lastUpdateID: number}>('SELECT lastUpdateID FROM accounts WHERE accountID = ?', accountID)?.lastUpdateID ?? 0;
+    }
+
+    add(accountID: number, korundData: KorundUpdate[]): NumberedUpdate {
+        const previousUpdateID = this.lastID(accountID);
+        const lastUpdateID = previousUpdateID + 1;
+        this.database.run('UPDATE accounts SET lastUpdateID = ? WHERE accountID = ?', lastUpdateID, accountID);
+        this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, lastUpdateID, JSON.stringify(korundData));
+        this.database.run('DELETE FROM updates WHERE accountID = ? AND updateID <= ?', accountID, lastUpdateID - KEPT_UPDATES);
+        return {lastUpdateID, previousUpdateID, korundData};
+    }
+
+    /** Changes after one update up to another, in order. Nothing when the log does not reach back so far. */
+    read(accountID: number, after: number, upTo: number = this.lastID(accountID)): NumberedUpdate | undefined {
+        const lastUpdateID = Math.min(upTo, this.lastID(accountID));
+        const rows = this.database.all<{korundData: string}>(
+            'SELECT korundData FROM updates WHERE accountID = ? AND updateID > ? AND updateID <= ? ORDER BY updateID',
+            accountID,
+            after,
+            lastUpdateID,
+        );
+        if (rows.length < lastUpdateID - after) {
+            return undefined;
+        }
+        return {lastUpdateID, previousUpdateID: after, korundData: rows.flatMap(({korundData}) => parseUpdates(korundData))};
+    }
+}
+
+function parseUpdates(text: string): KorundUpdate[] {
+    // Written by `add` above.
+    return JSON.parse(text) as KorundUpdate[];
+}

@@ -1,0 +1,8 @@
+import {isSecretField, SECRET_FIELDS} from './fields';
+import {SEALED_FIELDS} from './store';
+
+/**
+ * Tokens, codes, passwords, card, bank and identity numbers. They lie encrypted on the device
+ * and never reach a log, a trace, a recording or an exported file.
+ */
+export const SECRETS = {FIELDS: SECRET_FIELDS, SEALED_FIELDS, isSecretField} as const;

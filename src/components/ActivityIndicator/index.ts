@@ -1,0 +1,1 @@
+export {ActivityIndicator, type ActivityIndicatorProps, type LoadingContext} from './ActivityIndicator';

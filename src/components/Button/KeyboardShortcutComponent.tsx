@@ -1,0 +1,53 @@
+import {useCallback} from 'react';
+import {CONST} from '@/CONST';
+import {useActiveElementRole} from '@/hooks/useActiveElementRole';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
+import {validateSubmitShortcut} from '@/libs/validateSubmitShortcut';
+import type {KeyCommand} from '@/platform/keyCommands';
+
+type KeyboardShortcutComponentProps = {
+    isDisabled?: boolean;
+    isLoading?: boolean;
+    onPress?: () => unknown;
+    pressOnEnter?: boolean;
+    allowBubble?: boolean;
+    enterKeyEventListenerPriority?: number;
+    /** Keeps the key bound while another screen is in front. */
+    isPressOnEnterActive?: boolean;
+};
+
+const nothing = () => {};
+const ROLES: ReadonlySet<string> = new Set(Object.values(CONST.ROLE));
+
+/** Binds the Enter key to a button. Another control that has the keyboard keeps the key to itself. */
+export function KeyboardShortcutComponent({
+    isDisabled = false,
+    isLoading = false,
+    onPress = nothing,
+    pressOnEnter = false,
+    allowBubble = false,
+    enterKeyEventListenerPriority = 0,
+    isPressOnEnterActive = false,
+}: KeyboardShortcutComponentProps) {
+    const isScreenFocused = useIsScreenFocused();
+    const activeElementRole = useActiveElementRole() ?? '';
+    const isTakenByFocusedControl = ROLES.has(activeElementRole) && activeElementRole !== CONST.ROLE.PRESENTATION;
+
+    const pressOnKey = useCallback(
+        (event?: KeyCommand) => {
+            if (validateSubmitShortcut(isDisabled, isLoading, event)) {
+                onPress();
+            }
+        },
+        [isDisabled, isLoading, onPress],
+    );
+
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, pressOnKey, {
+        isActive: pressOnEnter && !isTakenByFocusedControl && (isScreenFocused || isPressOnEnterActive),
+        shouldBubble: allowBubble,
+        priority: enterKeyEventListenerPriority,
+        shouldPreventDefault: false,
+    });
+    return null;
+}

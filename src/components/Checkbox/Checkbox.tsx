@@ -1,0 +1,99 @@
+import type {Ref} from 'react';
+import {type KeyDownEvent, type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
+import {Icon} from '@/components/Icon';
+import {PressableWithFeedback} from '@/components/Pressable';
+import {CONST} from '@/CONST';
+import {useStyleUtils} from '@/hooks/useStyleUtils';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {LedgerraIcons} from '@/styles';
+
+const BOX_SIZE = 20;
+const BOX_RADIUS = 6;
+const MARK_SIZE = 14;
+
+export type CheckboxProps = {
+    isChecked?: boolean;
+    /** Some, but not all, of what the box stands for is chosen. */
+    isIndeterminate?: boolean;
+    /** Asks for the change: the caller keeps the state. */
+    onPress: () => void;
+    disabled?: boolean;
+    accessibilityLabel: string;
+    style?: StyleProp<ViewStyle>;
+    containerSize?: number;
+    /** 999 makes the box round. */
+    containerBorderRadius?: number;
+    caretSize?: number;
+    /** The Enter key presses the box too, not only the space bar. */
+    shouldSelectOnPressEnter?: boolean;
+    shouldStopMouseDownPropagation?: boolean;
+    sentryLabel?: string;
+    testID?: string;
+    ref?: Ref<PressableInstance>;
+};
+
+export function Checkbox({
+    isChecked = false,
+    isIndeterminate = false,
+    onPress,
+    disabled = false,
+    accessibilityLabel,
+    style,
+    containerSize = BOX_SIZE,
+    containerBorderRadius = BOX_RADIUS,
+    caretSize = MARK_SIZE,
+    shouldSelectOnPressEnter = false,
+    shouldStopMouseDownPropagation = false,
+    sentryLabel,
+    testID,
+    ref,
+}: CheckboxProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+    const isMarked = isChecked || isIndeterminate;
+
+    // Enter usually submits the form around the box, so it does not reach the toolkit, which would press the box.
+    const keepEnterAway = (event: KeyDownEvent) => {
+        if (!shouldSelectOnPressEnter && event.nativeEvent.key === CONST.KEYBOARD_SHORTCUTS.ENTER.shortcutKey) {
+            event.stopPropagation();
+        }
+    };
+
+    return (
+        <PressableWithFeedback
+            onKeyDownCapture={keepEnterAway}
+            ref={ref}
+            role="checkbox"
+            accessibilityLabel={accessibilityLabel}
+            aria-checked={isIndeterminate ? 'mixed' : isChecked}
+            disabled={disabled}
+            onPress={onPress}
+            onMouseDown={(event) => {
+                if (shouldStopMouseDownPropagation) {
+                    event.stopPropagation();
+                }
+            }}
+            shouldUseAutoHitSlop
+            pressDimmingValue={0.7}
+            sentryLabel={sentryLabel}
+            testID={testID}
+            style={[StyleUtils.getCheckboxPressableStyle(containerBorderRadius + 2), style]}
+        >
+            {({hovered}) => (
+                <View
+                    style={[
+                        StyleUtils.getCheckboxContainerStyle(containerSize, containerBorderRadius),
+                        hovered && !disabled && styles.checkboxHovered,
+                        isMarked && styles.checkboxChecked,
+                        disabled && styles.buttonOpacityDisabled,
+                    ]}
+                >
+                    {isIndeterminate && <View style={{width: caretSize * 0.65, height: 2.5, borderRadius: 2, backgroundColor: theme.iconOnSuccess}} />}
+                    {isChecked && !isIndeterminate && <Icon src={LedgerraIcons.Checkmark} fill={theme.iconOnSuccess} width={caretSize} height={caretSize} />}
+                </View>
+            )}
+        </PressableWithFeedback>
+    );
+}

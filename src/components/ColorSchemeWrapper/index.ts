@@ -1,0 +1,1 @@
+export {ColorSchemeWrapper} from './ColorSchemeWrapper';

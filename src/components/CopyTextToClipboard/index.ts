@@ -1,0 +1,1 @@
+export {CopyTextToClipboard, type CopyTextToClipboardProps} from './CopyTextToClipboard';

@@ -1,0 +1,1 @@
+export {FullScreenLoadingIndicator, type FullScreenLoadingIndicatorProps} from './FullScreenLoadingIndicator';

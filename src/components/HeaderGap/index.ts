@@ -1,0 +1,1 @@
+export {HeaderGap} from './HeaderGap';

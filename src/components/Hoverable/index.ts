@@ -1,0 +1,1 @@
+export {Hoverable, type HoverableProps} from './Hoverable';

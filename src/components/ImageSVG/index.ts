@@ -1,0 +1,1 @@
+export {ImageSVG, type ImageSVGProps} from './ImageSVG';

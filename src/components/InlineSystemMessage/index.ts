@@ -1,0 +1,1 @@
+export {InlineSystemMessage} from './InlineSystemMessage';

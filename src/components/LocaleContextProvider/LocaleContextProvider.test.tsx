@@ -1,0 +1,106 @@
+import {act, cleanup, render, screen} from '@testing-library/react';
+import {de} from 'date-fns/locale/de';
+import {enUS} from 'date-fns/locale/en-US';
+import {Text} from 'react-native';
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {useLocalize} from '@/hooks/useLocalize';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, mergeUpdate} from '@/korund';
+import {IntlStore} from '@/languages';
+import {en} from '@/languages/en';
+import {LANGUAGES} from '@/languages/languages';
+import {setLocale} from '@/libs/actions/Locale';
+import {write} from '@/libs/network/API';
+import {LocaleContextProvider} from '.';
+
+jest.mock('@/libs/network/API', () => ({write: jest.fn()}));
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+function Greeting() {
+    const {translate, numberFormat, preferredLocale} = useLocalize();
+    return <Text>{`${translate('common.yes')} ${numberFormat(1234.5)} ${preferredLocale}`}</Text>;
+}
+
+/** Starts the app on a device that is set to a language. */
+async function startApp(deviceLanguage: string) {
+    cleanup();
+    jest.spyOn(navigator, 'languages', 'get').mockReturnValue([deviceLanguage]);
+    render(
+        <LocaleContextProvider>
+            <Greeting />
+        </LocaleContextProvider>,
+    );
+    await settle();
+}
+
+const readStoredLocale = () =>
+    new Promise((resolve) => {
+        const connection = Korund.connect({
+            key: KORUNDKEYS.NVP_PREFERRED_LOCALE,
+            callback: (locale) => {
+                resolve(locale);
+                setTimeout(() => Korund.disconnect(connection), 0);
+            },
+        });
+    });
+
+beforeAll(() => {
+    LANGUAGES.de = async () => ({table: {...en, common: {...en.common, yes: 'Ja'}}, dates: de});
+    LANGUAGES.en = async () => ({table: en, dates: enUS});
+    Korund.init({keys: KORUNDKEYS});
+});
+
+beforeEach(async () => {
+    cleanup();
+    await Korund.clear();
+    await IntlStore.load('en');
+});
+
+describe('LocaleContextProvider', () => {
+    it("begins with the device's language and keeps it", async () => {
+        await startApp('de-AT');
+        expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
+        expect(await readStoredLocale()).toBe('de');
+        expect(document.documentElement.lang).toBe('de');
+    });
+
+    it("redraws every reader after a switch, and the device's language doesn't come back at the next start", async () => {
+        await startApp('en-US');
+        expect(screen.getByText('Yes 1,234.5 en')).toBeTruthy();
+
+        act(() => setLocale('de', 'en'));
+        await settle();
+        expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
+
+        await startApp('en-US');
+        expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
+        expect(await readStoredLocale()).toBe('de');
+    });
+
+    it("doesn't tell the server the device's language before the account's own choice has arrived", async () => {
+        await Korund.merge(KORUNDKEYS.SESSION, {accountID: 7, email: 'ann@example.com'});
+        await startApp('en-US');
+        expect(write).not.toHaveBeenCalled();
+
+        await act(() =>
+            Korund.update([
+                {korundMethod: 'merge', key: KORUNDKEYS.NVP_PREFERRED_LOCALE, value: 'de'},
+                {korundMethod: 'merge', key: KORUNDKEYS.HAS_LOADED_APP, value: true},
+            ]),
+        );
+        await settle();
+        expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
+        expect(write).not.toHaveBeenCalled();
+
+        setLocale('en', 'de');
+        expect(write).toHaveBeenCalledWith(WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE, {value: 'en'}, expect.anything());
+    });
+});
+
+describe('useLocalize without a provider', () => {
+    it('gives empty texts', () => {
+        render(<Greeting />);
+        expect(screen.getByText('undefined')).toBeTruthy();
+    });
+});

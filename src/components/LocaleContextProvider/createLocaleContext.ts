@@ -1,0 +1,28 @@
+import type {LocaleContextValue} from '@/hooks/useLocalize';
+import {datetimeToCalendarTime, datetimeToRelative, formatTravelDate, getLocalDateFromDatetime} from '@/libs/DateUtils';
+import {fromLocaleDigit, toLocaleDigit, toLocaleOrdinal} from '@/libs/LocaleDigitUtils';
+import {formatPhoneNumber} from '@/libs/LocalePhoneNumber';
+import {translate} from '@/libs/Localize';
+import {format} from '@/libs/NumberFormatUtils';
+import type {Locale} from '@/types';
+
+const COLLATOR_OPTIONS: Intl.CollatorOptions = {usage: 'sort', sensitivity: 'variant', numeric: true, caseFirst: 'upper'};
+
+/** Binds everything to one language and to the user's time zone. All members are new functions, which screens rely on to write their texts anew. */
+export function createLocaleContext(locale: Locale, userTimezone: string | undefined): LocaleContextValue {
+    const collator = new Intl.Collator(locale, COLLATOR_OPTIONS);
+    return {
+        translate: (key, ...parameters) => translate(locale, key, ...parameters),
+        numberFormat: (number, options) => format(locale, number, options),
+        getLocalDateFromDatetime: (datetime, timezone = userTimezone) => getLocalDateFromDatetime(datetime, timezone),
+        datetimeToRelative: (datetime) => datetimeToRelative(datetime),
+        datetimeToCalendarTime: (datetime, includeTimezone, isLowercase) => datetimeToCalendarTime(datetime, userTimezone, includeTimezone, isLowercase),
+        formatPhoneNumber: (login) => formatPhoneNumber(login),
+        toLocaleDigit: (digit) => toLocaleDigit(locale, digit),
+        toLocaleOrdinal: (number, returnWords) => toLocaleOrdinal(locale, number, returnWords),
+        fromLocaleDigit: (localeDigit) => fromLocaleDigit(locale, localeDigit),
+        localeCompare: (a, b) => collator.compare(a, b),
+        formatTravelDate: (date) => formatTravelDate(date),
+        preferredLocale: locale,
+    };
+}

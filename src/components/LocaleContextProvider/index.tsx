@@ -1,0 +1,63 @@
+import {type ReactNode, useEffect, useMemo, useSyncExternalStore} from 'react';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {LocaleContext} from '@/hooks/useLocalize';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {IntlStore} from '@/languages';
+import {setLocale} from '@/libs/actions/Locale';
+import {getDevicePreferredLocale, localeEventCallback} from '@/libs/Localize';
+import {Log} from '@/libs/Log';
+import type {Locale, PersonalDetailsList} from '@/types';
+import {createLocaleContext} from './createLocaleContext';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+/** Brings in a language and announces it. */
+async function applyLocale(locale: Locale): Promise<void> {
+    localeEventCallback(locale);
+    const failure = await IntlStore.load(locale);
+    if (failure) {
+        Log.alert('[Localize] The texts of a language could not be loaded', {locale, message: failure.message});
+    }
+}
+
+/** The language that the app speaks: the user's choice, or the device's until there is one. */
+function useLocaleSwitching(accountID: number | undefined): void {
+    const [storedLocale, {status}] = useKorundWithSnapshot(KORUNDKEYS.NVP_PREFERRED_LOCALE, READ_OPTIONS);
+    const [hasLoadedApp] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP, READ_OPTIONS);
+
+    // Before the store has answered, the device's language would replace the one that somebody chose.
+    const localeToApply = status === 'loaded' ? (storedLocale ?? getDevicePreferredLocale()) : undefined;
+    // A signed-in account may have a choice that this device has not heard of yet. The server tells it when the app has loaded.
+    const isChoiceKnown = !accountID || !!hasLoadedApp;
+
+    useEffect(() => {
+        if (localeToApply && isChoiceKnown) {
+            setLocale(localeToApply, storedLocale);
+        }
+    }, [localeToApply, storedLocale, isChoiceKnown]);
+
+    useEffect(() => {
+        if (localeToApply) {
+            applyLocale(localeToApply);
+        }
+    }, [localeToApply]);
+}
+
+/** Gives everything below it the user's language, and redraws it after a switch. Stands near the root of the app. */
+export function LocaleContextProvider({children}: {children: ReactNode}) {
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION, READ_OPTIONS);
+    const accountID = session?.accountID;
+    useLocaleSwitching(accountID);
+
+    const timezoneOptions = useMemo(
+        () => ({...READ_OPTIONS, selector: (details: PersonalDetailsList | undefined) => (accountID ? details?.[accountID]?.timezone?.selected : undefined)}),
+        [accountID],
+    );
+    const [timezone] = useKorundWithSnapshot(KORUNDKEYS.PERSONAL_DETAILS_LIST, timezoneOptions);
+
+    const currentLocale = useSyncExternalStore(IntlStore.subscribe, IntlStore.getCurrentLocale, IntlStore.getCurrentLocale);
+    const context = useMemo(() => currentLocale && createLocaleContext(currentLocale, timezone), [currentLocale, timezone]);
+
+    // Only at the very start there is no language yet. Without this, screens would flash the keys of their texts.
+    return context ? <LocaleContext value={context}>{children}</LocaleContext> : null;
+}

@@ -1,0 +1,24 @@
+import {createContext, type ReactNode, useContext, useMemo, useState} from 'react';
+
+type MouseContextValue = {
+    /** The press that is going on began in a text field. */
+    isMouseDownOnInput: boolean;
+    setMouseDown: () => void;
+    setMouseUp: () => void;
+};
+
+const nothing = () => {};
+const MouseContext = createContext<MouseContextValue>({isMouseDownOnInput: false, setMouseDown: nothing, setMouseUp: nothing});
+
+export function MouseProvider({children}: {children: ReactNode}) {
+    const [isMouseDownOnInput, setIsMouseDownOnInput] = useState(false);
+    const value = useMemo(
+        () => ({isMouseDownOnInput, setMouseDown: () => setIsMouseDownOnInput(true), setMouseUp: () => setIsMouseDownOnInput(false)}),
+        [isMouseDownOnInput],
+    );
+    return <MouseContext value={value}>{children}</MouseContext>;
+}
+
+export function useMouseContext(): MouseContextValue {
+    return useContext(MouseContext);
+}

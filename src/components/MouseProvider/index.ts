@@ -1,0 +1,1 @@
+export {MouseProvider, useMouseContext} from './MouseProvider';

@@ -1,0 +1,7 @@
+export {GenericPressable} from './GenericPressable';
+export {PressableWithDelayToggle, type PressableWithDelayToggleProps} from './PressableWithDelayToggle';
+export {PressableWithFeedback, type PressableWithFeedbackProps} from './PressableWithFeedback';
+export {PressableWithoutFeedback} from './PressableWithoutFeedback';
+export {PressableWithoutFocus} from './PressableWithoutFocus';
+export {PressableWithSecondaryInteraction, type PressableWithSecondaryInteractionProps} from './PressableWithSecondaryInteraction';
+export type {GenericPressableProps, PressableState, PressHandler} from './types';

@@ -1,0 +1,1 @@
+export {SVGDefinitionsProvider} from './SVGDefinitionsProvider';

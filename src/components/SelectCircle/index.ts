@@ -1,0 +1,1 @@
+export {SelectCircle, type SelectCircleProps} from './SelectCircle';

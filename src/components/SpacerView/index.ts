@@ -1,0 +1,1 @@
+export {SpacerView} from './SpacerView';

@@ -1,0 +1,48 @@
+import type {KeyboardEvent, MouseEvent} from 'react';
+import type {GestureResponderEvent} from 'react-native';
+import {Text, type TextProps} from '@/components/Text';
+import {CONST} from '@/CONST';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {openTextLink} from '@/libs/linkOpener';
+
+export type TextLinkProps = Omit<TextProps, 'onPress' | 'role'> & {
+    /** Where the link leads, unless `onPress` says what it does. */
+    href?: string;
+    onPress?: (event: GestureResponderEvent | KeyboardEvent) => void;
+};
+
+/** A link in a line of text. */
+export function TextLink({href, onPress, style, onMouseDown, ...props}: TextLinkProps) {
+    const styles = useThemeStyles();
+
+    const open = (event: GestureResponderEvent | KeyboardEvent) => {
+        event.preventDefault();
+        if (onPress) {
+            onPress(event);
+            return;
+        }
+        if (href) {
+            openTextLink(href);
+        }
+    };
+    const openByKey = (event: KeyboardEvent) => {
+        if (event.key === CONST.KEYBOARD_SHORTCUTS.ENTER.shortcutKey) {
+            open(event);
+        }
+    };
+
+    return (
+        <Text
+            {...props}
+            {...{tabIndex: 0}}
+            href={href}
+            role={CONST.ROLE.LINK}
+            suppressHighlighting
+            style={[styles.link, style]}
+            onPress={open}
+            onKeyDown={openByKey}
+            // Otherwise the text field that has the keyboard would lose it before the link has done its work.
+            onMouseDown={onMouseDown ?? ((event: MouseEvent) => event.preventDefault())}
+        />
+    );
+}

@@ -1,0 +1,179 @@
+import type {Subscription} from './subscription';
+
+/** One key in memory. It exists while the key has a value, a default or a subscriber. */
+export type Entry = {
+    readonly key: string;
+    value: unknown;
+    /** What the key gives while it has no value. */
+    initialValue: unknown;
+    /** The key of no record, such as "report_undefined": nothing is ever stored under it. */
+    isIgnored: boolean;
+    /** False while the value is only on disk. */
+    isLoaded: boolean;
+    /** Changed since subscribers were last told. */
+    isChanged: boolean;
+    /** Changed by a write, so the disk must follow. */
+    isUnsaved: boolean;
+    collection: CollectionState | undefined;
+    readonly subscriptions: Set<Subscription>;
+    lastUsed: number;
+};
+
+export type CollectionState = {
+    readonly key: string;
+    /** Members that have a value, here or on disk, in the order in which they came. */
+    readonly members: Map<string, Entry>;
+    /** The collection as subscribers get it. Built when somebody asks; an object that was handed out never changes. */
+    snapshot: Readonly<Record<string, unknown>>;
+    /** Members that differ from `snapshot`. */
+    readonly outdated: Set<Entry>;
+    readonly subscriptions: Set<Subscription>;
+    /** The members that the last update changed. */
+    lastChanges: Readonly<Record<string, unknown>> | undefined;
+};
+
+const EMPTY_COLLECTION: Readonly<Record<string, unknown>> = Object.freeze({});
+
+export function isCollectionKey(key: string): boolean {
+    return key.endsWith('_');
+}
+
+export class Cache {
+    readonly entries = new Map<string, Entry>();
+    /** How many records are in memory. */
+    size = 0;
+    private readonly collections = new Map<string, CollectionState>();
+    private clock = 0;
+
+    private initialValues: Readonly<Record<string, unknown>> = {};
+    private skippableIDs: ReadonlySet<string> = new Set();
+
+    /** Callbacks may have been connected before the app set the store up, so known entries are looked at again. */
+    configure(collectionKeys: readonly string[], initialValues: Readonly<Record<string, unknown>>, skippableIDs: ReadonlySet<string>) {
+        this.initialValues = initialValues;
+        this.skippableIDs = skippableIDs;
+        collectionKeys.forEach((key) => this.collection(key));
+        for (const entry of this.entries.values()) {
+            entry.initialValue = initialValues[entry.key];
+            entry.isIgnored = this.isIgnored(entry.key, entry.collection);
+        }
+    }
+
+    entry(key: string): Entry {
+        let entry = this.entries.get(key);
+        if (!entry) {
+            const collection = this.findCollection(key);
+            entry = {
+                key,
+                value: undefined,
+                initialValue: this.initialValues[key],
+                isIgnored: this.isIgnored(key, collection),
+                isLoaded: true,
+                isChanged: false,
+                isUnsaved: false,
+                collection,
+                subscriptions: new Set(),
+                lastUsed: 0,
+            };
+            this.entries.set(key, entry);
+        }
+        entry.lastUsed = ++this.clock;
+        return entry;
+    }
+
+    /** The collections of the key table are made at the start; another one when it is first used by its key. */
+    collection(key: string): CollectionState {
+        let collection = this.collections.get(key);
+        if (!collection) {
+            collection = {key, members: new Map(), snapshot: EMPTY_COLLECTION, outdated: new Set(), subscriptions: new Set(), lastChanges: undefined};
+            this.collections.set(key, collection);
+            for (const entry of this.entries.values()) {
+                if (entry.key.startsWith(key) && this.findCollection(entry.key) === collection) {
+                    this.moveTo(collection, entry);
+                }
+            }
+        }
+        return collection;
+    }
+
+    private moveTo(collection: CollectionState, entry: Entry) {
+        entry.collection?.members.delete(entry.key);
+        entry.collection?.outdated.add(entry);
+        entry.collection = collection;
+        if (entry.value !== undefined || !entry.isLoaded) {
+            collection.members.set(entry.key, entry);
+            collection.outdated.add(entry);
+        }
+    }
+
+    private isIgnored(key: string, collection: CollectionState | undefined): boolean {
+        return collection !== undefined && (key === collection.key || this.skippableIDs.has(key.slice(collection.key.length)));
+    }
+
+    /** The longest known key wins, as one collection's name may begin with another's. */
+    private findCollection(key: string): CollectionState | undefined {
+        for (let end = key.lastIndexOf('_'); end > 0; end = key.lastIndexOf('_', end - 1)) {
+            const collection = this.collections.get(key.slice(0, end + 1));
+            if (collection) {
+                return collection;
+            }
+        }
+        return undefined;
+    }
+
+    setValue(entry: Entry, value: unknown) {
+        const {collection} = entry;
+        if (value === undefined) {
+            collection?.members.delete(entry.key);
+            this.size -= entry.value === undefined ? 0 : 1;
+        } else if (entry.value === undefined) {
+            collection?.members.set(entry.key, entry);
+            this.size += 1;
+        }
+        collection?.outdated.add(entry);
+        entry.value = value;
+        entry.isLoaded = true;
+    }
+
+    /** Notes that a key has a value on disk which isn't in memory. */
+    setOnDisk(entry: Entry) {
+        if (entry.value !== undefined) {
+            this.size -= 1;
+            entry.value = undefined;
+        }
+        entry.isLoaded = false;
+        entry.collection?.members.set(entry.key, entry);
+        entry.collection?.outdated.add(entry);
+    }
+
+    read(entry: Entry): unknown {
+        return entry.value === undefined ? entry.initialValue : entry.value;
+    }
+
+    readCollection(collection: CollectionState): Readonly<Record<string, unknown>> {
+        const {members, outdated, snapshot} = collection;
+        if (outdated.size === 0) {
+            return snapshot;
+        }
+        let hasRemoved = false;
+        for (const entry of outdated) {
+            hasRemoved ||= members.get(entry.key)?.value === undefined && snapshot[entry.key] !== undefined;
+        }
+        const next: Record<string, unknown> = hasRemoved ? {} : {...snapshot};
+        for (const entry of hasRemoved ? members.values() : outdated) {
+            if (entry.value !== undefined) {
+                next[entry.key] = entry.value;
+            }
+        }
+        outdated.clear();
+        collection.snapshot = members.size === 0 ? EMPTY_COLLECTION : next;
+        return collection.snapshot;
+    }
+
+    /** Lets go of a key that nobody can see any more. */
+    forgetIfEmpty(entry: Entry) {
+        if (entry.isLoaded && entry.value === undefined && entry.subscriptions.size === 0 && !entry.isChanged) {
+            this.entries.delete(entry.key);
+        }
+    }
+}

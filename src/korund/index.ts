@@ -1,0 +1,5 @@
+export * from './korund';
+export type {KorundOptions, LogProblem, SealedFields, Sealer} from './options';
+export type {KorundStorage} from './storage/types';
+export * from './types';
+export * from './useKorund';

@@ -1,0 +1,128 @@
+/** Merging and comparing of stored values. Records are never changed in place: what did not change keeps its identity. */
+
+type Fields = Record<string, unknown>;
+
+function isRecord(value: unknown): value is Fields {
+    return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** Objects whose content isn't in their fields. Selectors return them; the disk never holds them. */
+function isContainer(value: object): boolean {
+    return value instanceof Set || value instanceof Map || value instanceof Date;
+}
+
+/** A copy without some fields. `delete` would leave an object that is slow to read ever after. */
+function copyWithout(record: Fields, isDropped: (field: string) => boolean): Fields {
+    const copy: Fields = {};
+    for (const field of Object.keys(record)) {
+        if (!isDropped(field)) {
+            copy[field] = record[field];
+        }
+    }
+    return copy;
+}
+
+/**
+ * The value as the store keeps it: in a record a field is either there or absent, never null. The same object when there is nothing to drop.
+ * Lists are left as they are, since the places in them count.
+ */
+export function withoutEmptyFields(value: unknown): unknown {
+    if (!isRecord(value)) {
+        return value;
+    }
+    let cleaned: Fields | undefined;
+    let hasEmpty = false;
+    for (const field in value) {
+        const old = value[field];
+        if (old === null || old === undefined) {
+            hasEmpty = true;
+        } else if (typeof old === 'object') {
+            const next = withoutEmptyFields(old);
+            if (next !== old) {
+                cleaned ??= {...value};
+                cleaned[field] = next;
+            }
+        }
+    }
+    const result = cleaned ?? value;
+    return hasEmpty ? copyWithout(result, (field) => result[field] === null || result[field] === undefined) : result;
+}
+
+/** Lays `patch` over `base` at every depth. A null field is removed, a field without a value is left alone, a list replaces the old one. */
+export function mergeValues(base: unknown, patch: unknown): unknown {
+    if (!isRecord(patch)) {
+        return isEqual(base, patch) ? base : patch;
+    }
+    if (!isRecord(base)) {
+        return withoutEmptyFields(patch);
+    }
+    let merged: Fields | undefined;
+    let hasRemoved = false;
+    for (const field in patch) {
+        const change = patch[field];
+        // A server answer may name a field "__proto__"; writing it would swap the record's prototype.
+        if (change === undefined || field === '__proto__') {
+            continue;
+        }
+        const old = base[field];
+        if (change === null) {
+            hasRemoved ||= old !== undefined;
+            continue;
+        }
+        const next = typeof change === 'object' ? mergeValues(old, change) : change;
+        if (next !== old) {
+            merged ??= {...base};
+            merged[field] = next;
+        }
+    }
+    const result = merged ?? base;
+    return hasRemoved ? copyWithout(result, (field) => patch[field] === null && Object.hasOwn(patch, field)) : result;
+}
+
+/** Equal in content. Knows what selectors return too: sets and maps. */
+export function isEqual(left: unknown, right: unknown): boolean {
+    if (Object.is(left, right)) {
+        return true;
+    }
+    if (typeof left !== 'object' || typeof right !== 'object' || left === null || right === null) {
+        return false;
+    }
+    if (Array.isArray(left)) {
+        return Array.isArray(right) && left.length === right.length && left.every((item, index) => isEqual(item, right[index]));
+    }
+    if (left instanceof Set) {
+        return right instanceof Set && left.size === right.size && [...left].every((item) => right.has(item));
+    }
+    if (left instanceof Map) {
+        return right instanceof Map && left.size === right.size && [...left].every(([key, item]) => right.has(key) && isEqual(item, right.get(key)));
+    }
+    if (left instanceof Date) {
+        return right instanceof Date && left.getTime() === right.getTime();
+    }
+    if (Array.isArray(right) || isContainer(right)) {
+        return false;
+    }
+    const leftFields = left as Fields;
+    const rightFields = right as Fields;
+    const fields = Object.keys(leftFields);
+    return fields.length === Object.keys(rightFields).length && fields.every((field) => Object.hasOwn(rightFields, field) && isEqual(leftFields[field], rightFields[field]));
+}
+
+/** `next` with every part that equals its counterpart in `old` replaced by that part, so that readers who compare by identity see only real changes. */
+export function keepIdentity(old: unknown, next: unknown): unknown {
+    if (old === next || !isRecord(old) || !isRecord(next) || isContainer(old) || isContainer(next)) {
+        return isEqual(old, next) ? old : next;
+    }
+    const fields = Object.keys(next);
+    let kept: Fields | undefined;
+    let isSame = fields.length === Object.keys(old).length;
+    for (const field of fields) {
+        const shared = keepIdentity(old[field], next[field]);
+        isSame &&= shared === old[field] && shared !== undefined;
+        if (shared !== next[field]) {
+            kept ??= {...next};
+            kept[field] = shared;
+        }
+    }
+    return isSame ? old : (kept ?? next);
+}

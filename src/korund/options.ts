@@ -1,0 +1,50 @@
+import type {KorundStorage} from './storage/types';
+
+/** Turns texts into texts that only this device can read, and back. */
+export type Sealer = {
+    seal: (text: string) => string | Promise<string>;
+    open: (sealed: string) => string | Promise<string>;
+};
+
+/**
+ * What lies encrypted on disk, by key or collection key: `true` for the whole value, the paths of its secret fields, or a function that
+ * knows secret fields by their names, wherever in the value they stand.
+ * A path goes down by "."; `*` stands for every field or place in a list: `*.data.password`.
+ */
+export type SealedFields = Readonly<Record<string, true | readonly string[] | ((field: string) => boolean)>>;
+
+/** Told about what went wrong, never about what was stored. */
+export type LogProblem = (message: string, parameters: Record<string, unknown>) => void;
+
+type KeyTable = Readonly<Record<string, string | Readonly<Record<string, string>>>>;
+
+export type KorundOptions = {
+    /** The table of keys. Its texts that end with "_" are the collections. */
+    keys?: KeyTable;
+
+    /** Where records outlive the process. Without it everything is gone at the end. */
+    storage?: KorundStorage;
+
+    /** How many records may be in memory before those of `evictableKeys` leave it. */
+    maxCachedKeysCount?: number;
+
+    /** Collections whose members may leave memory while nobody is subscribed to them. They are read again when needed. */
+    evictableKeys?: readonly string[];
+
+    /** What a key gives while nothing is stored. */
+    initialKeyStates?: Readonly<Record<string, unknown>>;
+
+    /** Member IDs that stand for "no record", such as "undefined". Writes to them are dropped. */
+    skippableCollectionMemberIDs?: readonly string[];
+
+    /** Keys and collections that never reach the disk. */
+    memoryOnlyKeys?: readonly string[];
+
+    sealedFields?: SealedFields;
+    sealer?: Sealer | Promise<Sealer>;
+
+    /** Shows every change in the browser's state inspector, where one is installed. */
+    enableDevTools?: boolean;
+
+    log?: LogProblem;
+};

@@ -1,0 +1,105 @@
+import type {Codec} from './codec';
+import type {LogProblem} from './options';
+import type {KorundStorage} from './storage/types';
+
+const RETRY_DELAY_MS = 10_000;
+
+/** The callers of a write wait on one of these. All writes of one turn share it. */
+export class Completion {
+    readonly promise: Promise<void>;
+    resolve: () => void = () => {};
+    reject: (error: unknown) => void = () => {};
+
+    constructor() {
+        this.promise = new Promise((resolve, reject) => {
+            this.resolve = resolve;
+            this.reject = reject;
+        });
+        // Most callers don't wait. The failure is logged anyway, so it must not end the process as an unhandled one.
+        this.promise.catch(() => {});
+    }
+}
+
+/**
+ * Brings changed values to disk, in the order of the writes, and those of one turn together or not at all.
+ *
+ * When the disk refuses, the promises of those writes reject, memory keeps the new values, and the changes stay first in line:
+ * they go to disk with the next write, or by themselves a little later. So the disk can be behind, but both never part.
+ */
+export class Saver {
+    private waiting = new Map<string, unknown>();
+    private saving: ReadonlyMap<string, unknown> = new Map();
+    private completions: Completion[] = [];
+    private isRunning = false;
+    private retryTimer: ReturnType<typeof setTimeout> | undefined;
+
+    constructor(
+        private readonly storage: KorundStorage,
+        private readonly codec: Codec,
+        private readonly log: LogProblem,
+        private readonly onIdle: () => void,
+    ) {}
+
+    /** `undefined` removes the key from disk. */
+    add(key: string, value: unknown) {
+        this.waiting.set(key, value);
+    }
+
+    /** Whether the disk is still behind for this key. */
+    isWaiting(key: string): boolean {
+        return this.waiting.has(key) || this.saving.has(key);
+    }
+
+    get isIdle(): boolean {
+        return !this.isRunning && this.waiting.size === 0;
+    }
+
+    save(completion: Completion) {
+        this.completions.push(completion);
+        if (!this.isRunning) {
+            void this.run();
+        }
+    }
+
+    stop() {
+        clearTimeout(this.retryTimer);
+    }
+
+    /** Returns why some values could not be turned into text. Trying them again would not help, so the disk keeps their old ones. */
+    private async write(values: ReadonlyMap<string, unknown>): Promise<Error[]> {
+        const {texts, failures} = await this.codec.encodeAll(values);
+        if (texts.size > 0) {
+            await this.storage.write(texts);
+        }
+        return [...failures].map(([key, error]) => {
+            this.log('[Korund] A value cannot be written as JSON', {key, error: String(error)});
+            return new Error(`The value of "${key}" cannot be written as JSON: ${String(error)}`, {cause: error});
+        });
+    }
+
+    private async run() {
+        this.isRunning = true;
+        clearTimeout(this.retryTimer);
+        while (this.completions.length > 0) {
+            const completions = this.completions;
+            this.completions = [];
+            this.saving = this.waiting;
+            this.waiting = new Map();
+            try {
+                const [failure] = this.saving.size > 0 ? await this.write(this.saving) : [];
+                this.saving = new Map();
+                completions.forEach((completion) => (failure ? completion.reject(failure) : completion.resolve()));
+            } catch (error) {
+                this.waiting = new Map([...this.saving, ...this.waiting]);
+                this.saving = new Map();
+                this.log('[Korund] Writing to disk failed', {error: String(error), keys: this.waiting.size});
+                completions.forEach((completion) => completion.reject(error));
+            }
+        }
+        this.isRunning = false;
+        if (this.waiting.size > 0) {
+            this.retryTimer = setTimeout(() => this.save(new Completion()), RETRY_DELAY_MS);
+        }
+        this.onIdle();
+    }
+}

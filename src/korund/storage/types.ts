@@ -1,0 +1,23 @@
+/** What the store asks of a place that outlives the process. Values are texts; only the store knows what is in them. */
+export type KorundStorage = {
+    /** Every key on disk, and the values of all records except those whose key starts with one of `withoutValuesOf`. */
+    readAll: (withoutValuesOf: readonly string[]) => Promise<StoredRecords>;
+
+    /** The values of some keys. A key that isn't there is left out. */
+    readMany: (keys: readonly string[]) => Promise<Map<string, string>>;
+
+    /** Writes all changes or none of them; `null` removes a key. The store never calls it twice at a time. */
+    write: (changes: ReadonlyMap<string, string | null>) => Promise<void>;
+
+    /** Tells which keys another window of the app has written. Only browsers have such windows. */
+    onForeignWrite?: (listener: (keys: readonly string[]) => void) => void;
+
+    close: () => Promise<void>;
+};
+
+export type StoredRecords = {
+    keys: readonly string[];
+    values: Map<string, string>;
+    /** The file could not be read at all. It was replaced by an empty one. */
+    wasReplaced?: boolean;
+};

@@ -1,0 +1,520 @@
+import {Cache, type CollectionState, type Entry, isCollectionKey} from './cache';
+import {Codec} from './codec';
+import {keepIdentity, mergeValues, withoutEmptyFields} from './merge';
+import type {KorundOptions, LogProblem} from './options';
+import {Completion, Saver} from './saver';
+import type {Subscription} from './subscription';
+import {type KorundUpdate, METHOD} from './types';
+
+type Values = Readonly<Record<string, unknown>>;
+
+/** A write that waits for records to be read from disk. */
+type DeferredWrite = {
+    readonly neededKeys: readonly string[];
+    readonly apply: () => void;
+    readonly completion: Completion;
+};
+
+/** What the store hook sees of a key: `changes` holds the members of a collection that the last update changed. */
+export type Reading = {
+    readonly isLoaded: boolean;
+    readonly value: unknown;
+    readonly changes?: Values;
+};
+
+const METHODS: ReadonlySet<string> = new Set(Object.values(METHOD));
+const NO_KEYS: readonly string[] = [];
+
+function collectionKeysOf(keys: KorundOptions['keys'] = {}): string[] {
+    return Object.values(keys)
+        .flatMap((group) => (typeof group === 'string' ? [group] : Object.values(group)))
+        .filter(isCollectionKey);
+}
+
+/**
+ * Memory is what everybody reads, and the disk follows. A write changes memory at once when the records that it needs are there.
+ * Subscribers hear of it in a later turn, never inside the call that writes or subscribes; then the change goes to disk, and then
+ * the write's promise resolves.
+ */
+export class Store {
+    private readonly cache = new Cache();
+    private saver: Saver | undefined;
+    private codec: Codec | undefined;
+    private options: KorundOptions = {};
+    private log: LogProblem = (message, parameters) => console.warn(message, parameters);
+    private isStarted = false;
+    /** True once the disk has been read. */
+    private isReady = false;
+
+    private changed: Entry[] = [];
+    private completion: Completion | undefined;
+    private isFlushScheduled = false;
+    /** Subscriptions that have not had their first call. */
+    private readonly unread = new Set<Subscription>();
+    /** Writes that came before the disk was read, or that need a record which isn't in memory. Later ones queue behind them. */
+    private deferred: DeferredWrite[] = [];
+    private isCatchingUp = false;
+    private evictionThreshold = Number.POSITIVE_INFINITY;
+
+    init(options: KorundOptions) {
+        if (this.isStarted) {
+            throw new Error('Korund.init was called twice. Call it once, when the app starts.');
+        }
+        this.isStarted = true;
+        this.options = options;
+        this.log = options.log ?? this.log;
+        this.cache.configure(collectionKeysOf(options.keys), options.initialKeyStates ?? {}, new Set(options.skippableCollectionMemberIDs));
+        void this.start();
+    }
+
+    private async start() {
+        const {storage, evictableKeys = NO_KEYS, maxCachedKeysCount} = this.options;
+        if (storage) {
+            const codec = new Codec(this.log, this.options.sealedFields, this.options.sealer);
+            this.codec = codec;
+            this.saver = new Saver(storage, codec, this.log, () => this.evict());
+            this.evictionThreshold = maxCachedKeysCount ?? this.evictionThreshold;
+            try {
+                const {keys, values, wasReplaced} = await storage.readAll(evictableKeys);
+                if (wasReplaced) {
+                    this.log('[Korund] The stored records could not be read and were replaced by none', {});
+                }
+                const decoded = await codec.decodeAll(values);
+                for (const key of keys) {
+                    const entry = this.cache.entry(key);
+                    if (values.has(key)) {
+                        this.cache.setValue(entry, decoded.get(key));
+                    } else {
+                        this.cache.setOnDisk(entry);
+                    }
+                }
+            } catch (error) {
+                this.log('[Korund] Reading the disk failed, the app starts empty', {error: String(error)});
+            }
+        }
+        storage?.onForeignWrite?.((keys) => void this.readForeign(keys));
+        this.isReady = true;
+        this.scheduleFlush();
+        await this.catchUp();
+    }
+
+    // Writes
+
+    set(key: string, value: unknown): Promise<void> {
+        return this.write(NO_KEYS, () => this.applySet(this.cache.entry(key), value));
+    }
+
+    merge(key: string, value: unknown): Promise<void> {
+        // The most frequent call by far: no list and no function is made for it when the record is there.
+        if (this.isReady && this.deferred.length === 0) {
+            const entry = this.cache.entry(key);
+            if (entry.isLoaded) {
+                this.applyMerge(entry, value);
+                return this.joinCompletion();
+            }
+        }
+        return this.write([key], () => this.applyMerge(this.cache.entry(key), value));
+    }
+
+    update(updates: readonly KorundUpdate[]): Promise<void> {
+        const unknown = updates.find((update) => !METHODS.has(update.korundMethod) || typeof update.key !== 'string');
+        if (unknown) {
+            // Nothing of the list is applied: half a list would show records that don't fit together.
+            return this.refuse(`Korund.update knows no method "${unknown.korundMethod}" for the key "${unknown.key}". Use one of METHOD.`);
+        }
+        const neededKeys = updates.flatMap(({korundMethod, key, value}) => {
+            if (korundMethod === METHOD.MERGE_COLLECTION) {
+                return Object.keys(value ?? {});
+            }
+            return korundMethod === METHOD.MERGE ? [key] : NO_KEYS;
+        });
+        return this.write(neededKeys, () => {
+            for (const {korundMethod, key, value} of updates) {
+                if (korundMethod === METHOD.MERGE_COLLECTION) {
+                    this.applyMergeCollection(key, (value ?? {}) as Values);
+                } else if (korundMethod === METHOD.MERGE) {
+                    this.applyMerge(this.cache.entry(key), value);
+                } else {
+                    this.applySet(this.cache.entry(key), value);
+                }
+            }
+        });
+    }
+
+    multiSet(values: Values): Promise<void> {
+        return this.write(NO_KEYS, () => {
+            for (const key of Object.keys(values)) {
+                this.applySet(this.cache.entry(key), values[key]);
+            }
+        });
+    }
+
+    mergeCollection(collectionKey: string, values: Values): Promise<void> {
+        return this.write(Object.keys(values), () => this.applyMergeCollection(collectionKey, values));
+    }
+
+    setCollection(collectionKey: string, values: Values): Promise<void> {
+        return this.write(NO_KEYS, () => {
+            for (const entry of [...this.cache.collection(collectionKey).members.values()]) {
+                if (values[entry.key] === undefined) {
+                    this.applySet(entry, undefined);
+                }
+            }
+            for (const entry of this.membersOf(collectionKey, values)) {
+                this.applySet(entry, values[entry.key]);
+            }
+        });
+    }
+
+    clear(keysToKeep: readonly string[]): Promise<void> {
+        const kept = new Set(keysToKeep);
+        return this.write(NO_KEYS, () => {
+            for (const entry of [...this.cache.entries.values()]) {
+                if (!kept.has(entry.key) && !(entry.collection && kept.has(entry.collection.key))) {
+                    this.applySet(entry, undefined);
+                }
+            }
+        });
+    }
+
+    private write(neededKeys: readonly string[], apply: () => void): Promise<void> {
+        if (this.isReady && this.deferred.length === 0 && neededKeys.every((key) => this.cache.entry(key).isLoaded)) {
+            apply();
+            return this.joinCompletion();
+        }
+        const completion = new Completion();
+        this.deferred.push({neededKeys, apply, completion});
+        if (this.isReady) {
+            void this.catchUp();
+        }
+        return completion.promise;
+    }
+
+    private refuse(message: string): Promise<void> {
+        this.log(`[Korund] ${message}`, {});
+        const completion = new Completion();
+        completion.reject(new Error(message));
+        return completion.promise;
+    }
+
+    /** Applies the writes that had to wait, in their order, reading what they need from disk. */
+    private async catchUp() {
+        if (this.isCatchingUp) {
+            return;
+        }
+        this.isCatchingUp = true;
+        while (this.deferred.length > 0) {
+            const isReadable = await this.load(this.deferred.flatMap((write) => write.neededKeys).map((key) => this.cache.entry(key)));
+            const writes = this.deferred;
+            this.deferred = [];
+            for (const [index, write] of writes.entries()) {
+                if (write.neededKeys.every((key) => this.cache.entry(key).isLoaded)) {
+                    write.apply();
+                    this.joinCompletion().then(write.completion.resolve, write.completion.reject);
+                } else if (isReadable) {
+                    // Came while the disk was read, and needs more from it.
+                    this.deferred = writes.slice(index);
+                    break;
+                } else {
+                    // Merging into a record that can't be read would replace it by a part of itself.
+                    write.completion.reject(new Error('Korund could not read the record that this write changes.'));
+                }
+            }
+        }
+        this.isCatchingUp = false;
+    }
+
+    private applySet(entry: Entry, value: unknown) {
+        this.change(entry, value === null || value === undefined ? undefined : keepIdentity(entry.value, withoutEmptyFields(value)));
+    }
+
+    private applyMerge(entry: Entry, value: unknown) {
+        if (value !== undefined) {
+            this.change(entry, value === null ? undefined : mergeValues(this.cache.read(entry), value));
+        }
+    }
+
+    private applyMergeCollection(collectionKey: string, values: Values) {
+        for (const entry of this.membersOf(collectionKey, values)) {
+            this.applyMerge(entry, values[entry.key]);
+        }
+    }
+
+    private membersOf(collectionKey: string, values: Values): Entry[] {
+        const collection = this.cache.collection(collectionKey);
+        const entries: Entry[] = [];
+        for (const key of Object.keys(values)) {
+            const entry = this.cache.entry(key);
+            if (entry.collection === collection) {
+                entries.push(entry);
+            } else {
+                this.log('[Korund] A key is no member of the collection it was written to and was left out', {key, collectionKey});
+            }
+        }
+        return entries;
+    }
+
+    private change(entry: Entry, value: unknown) {
+        if ((value === entry.value && entry.isLoaded) || entry.isIgnored) {
+            return;
+        }
+        this.cache.setValue(entry, value);
+        entry.isUnsaved = true;
+        this.markChanged(entry);
+    }
+
+    private markChanged(entry: Entry) {
+        if (!entry.isChanged) {
+            entry.isChanged = true;
+            this.changed.push(entry);
+        }
+    }
+
+    private joinCompletion(): Promise<void> {
+        this.completion ??= new Completion();
+        this.scheduleFlush();
+        return this.completion.promise;
+    }
+
+    // Reading from disk
+
+    /** Brings records into memory. False when the disk could not be read. */
+    private async load(entries: readonly Entry[]): Promise<boolean> {
+        const {storage} = this.options;
+        const missing = new Set(entries.filter((entry) => !entry.isLoaded));
+        if (missing.size === 0 || !storage || !this.codec) {
+            return true;
+        }
+        try {
+            const values = await this.codec.decodeAll(await storage.readMany([...missing].map((entry) => entry.key)));
+            for (const entry of missing) {
+                // A write may have replaced the record meanwhile.
+                if (!entry.isLoaded) {
+                    this.cache.setValue(entry, values.get(entry.key));
+                }
+            }
+            return true;
+        } catch (error) {
+            this.log('[Korund] Reading from disk failed', {error: String(error), keys: missing.size});
+            return false;
+        }
+    }
+
+    /** Takes over what another window of the app has written. What this window is about to write itself comes later and stands. */
+    private async readForeign(keys: readonly string[]) {
+        const {storage} = this.options;
+        const isOwn = (key: string) => this.cache.entries.get(key)?.isUnsaved || this.saver?.isWaiting(key);
+        const wanted = keys.filter((key) => !isOwn(key));
+        if (!storage || !this.codec || wanted.length === 0) {
+            return;
+        }
+        try {
+            const values = await this.codec.decodeAll(await storage.readMany(wanted));
+            for (const key of wanted.filter((one) => !isOwn(one))) {
+                const entry = this.cache.entry(key);
+                const value = keepIdentity(entry.value, values.get(key));
+                if (value !== entry.value || !entry.isLoaded) {
+                    this.cache.setValue(entry, value);
+                    this.markChanged(entry);
+                }
+            }
+            this.scheduleFlush();
+        } catch (error) {
+            this.log('[Korund] Reading what another window wrote failed', {error: String(error), keys: wanted.length});
+        }
+    }
+
+    /** Takes records out of memory that nobody looks at and that can be read again, those first that were unused for longest. */
+    private evict() {
+        if (this.cache.size <= this.evictionThreshold || !this.saver?.isIdle || this.changed.length > 0 || this.deferred.length > 0) {
+            return;
+        }
+        const limit = this.options.maxCachedKeysCount ?? 0;
+        const evictable = (this.options.evictableKeys ?? NO_KEYS)
+            .map((key) => this.cache.collection(key))
+            .filter((collection) => collection.subscriptions.size === 0)
+            .flatMap((collection) => [...collection.members.values()])
+            .filter((entry) => entry.value !== undefined && entry.subscriptions.size === 0 && !this.isMemoryOnly(entry))
+            .sort((left, right) => left.lastUsed - right.lastUsed);
+        for (const entry of evictable.slice(0, this.cache.size - Math.floor(limit * 0.9))) {
+            this.cache.setOnDisk(entry);
+        }
+        // When what is left can't leave, looking again after every write would only cost time.
+        this.evictionThreshold = Math.max(limit, Math.ceil(this.cache.size * 1.1));
+    }
+
+    private isMemoryOnly(entry: Entry): boolean {
+        const {memoryOnlyKeys = NO_KEYS} = this.options;
+        return memoryOnlyKeys.includes(entry.key) || (entry.collection !== undefined && memoryOnlyKeys.includes(entry.collection.key));
+    }
+
+    // Subscribers
+
+    connect(key: string, isWhole: boolean, initWithStoredValues: boolean, callback: Subscription['callback']): Subscription {
+        const target: Subscription['target'] = isCollectionKey(key)
+            ? {kind: isWhole ? 'collection' : 'members', collection: this.cache.collection(key)}
+            : {kind: 'key', entry: this.cache.entry(key)};
+        const subscription: Subscription = {callback, target, isWaiting: initWithStoredValues, isConnected: true, lastValue: undefined};
+        (target.kind === 'key' ? target.entry : target.collection).subscriptions.add(subscription);
+        if (initWithStoredValues) {
+            this.unread.add(subscription);
+            this.scheduleFlush();
+        }
+        return subscription;
+    }
+
+    disconnect(subscription: Subscription) {
+        const {target} = subscription;
+        subscription.isConnected = false;
+        this.unread.delete(subscription);
+        (target.kind === 'key' ? target.entry : target.collection).subscriptions.delete(subscription);
+        if (target.kind === 'key') {
+            this.cache.forgetIfEmpty(target.entry);
+        }
+    }
+
+    /** What a key holds now, for readers that ask when they are told of a change. */
+    read(key: string): Reading {
+        if (isCollectionKey(key)) {
+            const collection = this.cache.collection(key);
+            const isLoaded = this.isReady && this.isCollectionLoaded(collection);
+            return {isLoaded, value: isLoaded ? this.cache.readCollection(collection) : undefined, changes: collection.lastChanges};
+        }
+        const entry = this.cache.entries.get(key);
+        return {isLoaded: this.isReady && entry?.isLoaded !== false, value: entry && this.isReady ? this.cache.read(entry) : this.options.initialKeyStates?.[key]};
+    }
+
+    private isCollectionLoaded(collection: CollectionState): boolean {
+        for (const entry of collection.members.values()) {
+            if (!entry.isLoaded) {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    private scheduleFlush() {
+        if (!this.isFlushScheduled && this.isReady) {
+            this.isFlushScheduled = true;
+            Promise.resolve().then(() => this.flush());
+        }
+    }
+
+    /** Tells subscribers what the last turn changed and hands the changes to the disk. */
+    private flush() {
+        this.isFlushScheduled = false;
+        const {changed, completion, saver} = this;
+        this.changed = [];
+        this.completion = undefined;
+
+        const collections = new Map<CollectionState, Record<string, unknown>>();
+        for (const entry of changed) {
+            entry.isChanged = false;
+            if (entry.isUnsaved) {
+                entry.isUnsaved = false;
+                if (saver && !this.isMemoryOnly(entry)) {
+                    // Taken now: subscribers may write again, and that belongs to the next turn.
+                    saver.add(entry.key, entry.value);
+                }
+            }
+            if (entry.collection && entry.collection.subscriptions.size > 0) {
+                let changes = collections.get(entry.collection);
+                if (!changes) {
+                    changes = {};
+                    collections.set(entry.collection, changes);
+                }
+                changes[entry.key] = entry.value;
+            }
+        }
+
+        for (const entry of changed) {
+            for (const subscription of entry.subscriptions) {
+                this.tell(subscription, this.cache.read(entry), entry.key);
+            }
+            this.cache.forgetIfEmpty(entry);
+        }
+        for (const [collection, changes] of collections) {
+            collection.lastChanges = changes;
+            this.tellCollection(collection, changes);
+        }
+        this.tellUnread();
+
+        if (completion) {
+            if (saver) {
+                saver.save(completion);
+            } else {
+                completion.resolve();
+            }
+        }
+    }
+
+    private tellCollection(collection: CollectionState, changes: Values) {
+        for (const subscription of collection.subscriptions) {
+            if (subscription.target.kind === 'collection') {
+                this.tell(subscription, this.cache.readCollection(collection), collection.key, changes);
+            } else {
+                for (const key of Object.keys(changes)) {
+                    this.tell(subscription, changes[key], key);
+                }
+            }
+        }
+    }
+
+    /** Gives new subscribers their first value, or has it read when it isn't in memory. */
+    private tellUnread() {
+        const missing: Entry[] = [];
+        for (const subscription of this.unread) {
+            const {target} = subscription;
+            const entries = target.kind === 'key' ? [target.entry] : [...target.collection.members.values()];
+            const unloaded = entries.filter((entry) => !entry.isLoaded);
+            if (unloaded.length > 0) {
+                missing.push(...unloaded);
+                continue;
+            }
+            this.unread.delete(subscription);
+            subscription.isWaiting = false;
+            if (target.kind === 'key') {
+                this.call(subscription, this.cache.read(target.entry), target.entry.key);
+            } else if (target.kind === 'collection') {
+                this.call(subscription, this.cache.readCollection(target.collection), target.collection.key);
+            } else if (entries.length === 0) {
+                this.call(subscription, undefined, target.collection.key);
+            } else {
+                entries.forEach((entry) => this.call(subscription, entry.value, entry.key));
+            }
+        }
+        if (missing.length > 0) {
+            void this.load(missing).then((isReadable) => {
+                // After a failure the next change or subscription tries again.
+                if (isReadable) {
+                    this.scheduleFlush();
+                }
+            });
+        }
+    }
+
+    private tell(subscription: Subscription, value: unknown, key: string, changes?: Values) {
+        if (!subscription.isWaiting && (subscription.target.kind === 'members' || subscription.lastValue !== value)) {
+            this.call(subscription, value, key, changes);
+        }
+    }
+
+    private call(subscription: Subscription, value: unknown, key: string, changes?: Values) {
+        if (!subscription.isConnected) {
+            return;
+        }
+        subscription.lastValue = value;
+        try {
+            subscription.callback(value, key, changes);
+        } catch (error) {
+            // One faulty subscriber must not keep the others from hearing, nor the change from the disk.
+            console.error(`Korund: the callback for "${key}" failed.`, error);
+        }
+    }
+
+    async close() {
+        await this.joinCompletion();
+        this.saver?.stop();
+        await this.options.storage?.close();
+    }
+}

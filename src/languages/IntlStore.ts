@@ -1,0 +1,101 @@
+import {type Locale as DateLocale, setDefaultOptions} from 'date-fns';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import type {Locale} from '@/types';
+import {type FlatTable, flattenTable} from './flattenTable';
+import {LANGUAGES} from './languages';
+import type {TranslationLeaf} from './types';
+
+const loaded = new Map<Locale, {texts: FlatTable; dates: DateLocale}>();
+const listeners = new Set<() => void>();
+
+let currentLocale: Locale | undefined;
+let isLoading = false;
+
+/** Counts the choices of a language: only the last one may become current, whichever table arrives first. */
+let lastChoice = 0;
+
+/** Tells screens, through the store, that texts of another language are on their way. */
+export function setAreTranslationsLoading(areLoading: boolean): void {
+    isLoading = areLoading;
+    Korund.set(KORUNDKEYS.ARE_TRANSLATIONS_LOADING, areLoading);
+}
+
+async function bringIn(locale: Locale): Promise<void> {
+    if (loaded.has(locale)) {
+        return;
+    }
+    const loadLanguage = LANGUAGES[locale];
+    if (!loadLanguage) {
+        throw new Error(`There is no table of texts for the ${locale} locale. Add it to src/languages/languages.ts.`);
+    }
+    const {table, dates} = await loadLanguage();
+    loaded.set(locale, {texts: flattenTable(table), dates});
+}
+
+function makeCurrent(locale: Locale): void {
+    currentLocale = locale;
+    setDefaultOptions({locale: loaded.get(locale)?.dates});
+    for (const listener of listeners) {
+        listener();
+    }
+}
+
+/** Holds the texts of each language that was loaded, and knows which one the app speaks. */
+export const IntlStore = {
+    /** The language whose texts are shown. There is none until the first table has arrived. */
+    getCurrentLocale: (): Locale | undefined => currentLocale,
+
+    /**
+     * Brings in a language and switches to it. When several are asked for in a row, the last one wins. A language that cannot
+     * be loaded leaves the app in the one it has; at the start it then speaks the default one.
+     *
+     * @returns the reason when the language could not be loaded
+     */
+    async load(locale: Locale): Promise<Error | undefined> {
+        lastChoice += 1;
+        const choice = lastChoice;
+        if (locale === currentLocale) {
+            // An older choice may still be under way. It is out of date now and will not clear the flag itself.
+            if (isLoading) {
+                setAreTranslationsLoading(false);
+            }
+            return undefined;
+        }
+
+        setAreTranslationsLoading(true);
+        let failure: Error | undefined;
+        try {
+            await bringIn(locale);
+        } catch (error) {
+            failure = error instanceof Error ? error : new Error(String(error));
+        }
+        if (choice !== lastChoice) {
+            return failure;
+        }
+        if (failure && !currentLocale && locale !== CONST.LOCALES.DEFAULT) {
+            await IntlStore.load(CONST.LOCALES.DEFAULT);
+            return failure;
+        }
+        if (!failure) {
+            makeCurrent(locale);
+        }
+        setAreTranslationsLoading(false);
+        return failure;
+    },
+
+    /** What the table of a language holds under a key. A language that is not loaded is answered from the current one. */
+    get(key: string, locale?: Locale): TranslationLeaf | undefined {
+        const tableLocale = locale && loaded.has(locale) ? locale : currentLocale;
+        return tableLocale && loaded.get(tableLocale)?.texts.get(key);
+    },
+
+    /** Calls the listener after each switch. Returns what ends it. */
+    subscribe(listener: () => void): () => void {
+        listeners.add(listener);
+        return () => {
+            listeners.delete(listener);
+        };
+    },
+};

@@ -1,0 +1,5 @@
+export const addPaymentCardPage = {
+    error: {
+        addressZipCode: 'Please enter a valid zip code.',
+    },
+};

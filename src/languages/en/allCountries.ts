@@ -1,0 +1,3 @@
+import {CONST} from '@/CONST';
+
+export const allCountries = CONST.ALL_COUNTRIES;

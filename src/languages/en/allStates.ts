@@ -1,0 +1,3 @@
+import {COMMON_CONST} from '@/CONST';
+
+export const allStates = COMMON_CONST.STATES;

@@ -1,0 +1,3 @@
+export const avatarPage = {
+    uploadPhoto: 'Upload photo',
+};

@@ -1,0 +1,4 @@
+export const beneficialOwnerInfoStep = {
+    enterLegalFirstAndLastName: "What's the owner's legal name?",
+    enterTheDateOfBirthOfTheOwner: "What's the owner's date of birth?",
+};

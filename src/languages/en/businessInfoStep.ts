@@ -1,0 +1,57 @@
+import {CONST} from '@/CONST';
+
+/** Which number a business has to give depends on its country. */
+function chooseByCountry(country: string, names: {US: string; CA: string; GB: string; AU: string; other: string}): string {
+    switch (country) {
+        case CONST.COUNTRY.US:
+            return names.US;
+        case CONST.COUNTRY.CA:
+            return names.CA;
+        case CONST.COUNTRY.GB:
+            return names.GB;
+        case CONST.COUNTRY.AU:
+            return names.AU;
+        default:
+            return names.other;
+    }
+}
+
+export const businessInfoStep = {
+    businessInfoTitle: 'Business info',
+    businessName: 'Legal business name',
+    companyWebsite: 'Business website',
+    confirmCompanyIsNot: "I confirm that this company isn't on the",
+    enterTheNameOfYourBusiness: "What's the name of your business?",
+    enterYourCompanyPhoneNumber: "What's your business phone number?",
+    enterYourCompanyWebsite: "What's your business website?",
+    error: {
+        taxIDEIN: (country: string) =>
+            chooseByCountry(country, {
+                US: 'Please provide a valid Employer Identification Number (EIN)',
+                CA: 'Please provide a valid Business Number (BN)',
+                GB: 'Please provide a valid VAT Registration Number (VRN)',
+                AU: 'Please provide a valid Australian Business Number (ABN)',
+                other: 'Please provide a valid EU VAT number',
+            }),
+    },
+    incorporationType: {
+        LLC: 'LLC',
+        CORPORATION: 'Corp',
+        PARTNERSHIP: 'Partnership',
+        COOPERATIVE: 'Cooperative',
+        SOLE_PROPRIETORSHIP: 'Sole proprietorship',
+        OTHER: 'Other',
+    },
+    legalBusinessName: 'Legal business name',
+    listOfRestrictedBusinesses: 'list of restricted businesses',
+    taxIDEIN: (country: string) => chooseByCountry(country, {US: 'EIN', CA: 'BN', GB: 'VRN', AU: 'ABN', other: 'EU VAT'}),
+    whatsTheBusinessName: "What's the business name?",
+    whatsTheBusinessTaxIDEIN: (country: string) =>
+        chooseByCountry(country, {
+            US: 'What’s the Employer Identification Number (EIN)?',
+            CA: 'What’s the Business Number (BN)?',
+            GB: 'What’s the VAT Registration Number (VRN)?',
+            AU: 'What’s the Australian Business Number (ABN)?',
+            other: 'What’s the EU VAT number?',
+        }),
+};

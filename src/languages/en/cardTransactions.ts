@@ -1,0 +1,3 @@
+export const cardTransactions = {
+    notActivated: 'Not activated',
+};

@@ -1,0 +1,3 @@
+export const companyStep = {
+    industryClassificationCodePlaceholder: 'Search for industry classification code',
+};

@@ -1,0 +1,9 @@
+export const connectBankAccountStep = {
+    description: 'We’ve sent three small transactions to your bank account. They should arrive within two business days.',
+    descriptionCTA: 'Enter the amount of each one below, for example 1.51.',
+    enable2FAText: 'Your bank account is safer when signing in takes more than a code by email. Please set up two-factor authentication.',
+    enable2FATitle: 'Protect your account',
+    secureYourAccount: 'Secure your account',
+    validateButtonText: 'Validate',
+    validationInputLabel: 'Transaction',
+};

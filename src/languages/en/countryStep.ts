@@ -1,0 +1,3 @@
+export const countryStep = {
+    confirmCurrency: 'Confirm currency and country',
+};

@@ -1,0 +1,3 @@
+export const docusignStep = {
+    subheader: 'Docusign Form',
+};

@@ -1,0 +1,9 @@
+export const genericErrorPage = {
+    title: 'Something went wrong!',
+    body: {
+        helpTextMobile: 'Please close and reopen the app, or switch to',
+        helpTextWeb: 'web.',
+        helpTextDovetta: 'If the problem persists, reach out to',
+    },
+    refresh: 'Refresh',
+};

@@ -1,0 +1,3 @@
+export const groupChat = {
+    defaultReportName: ({displayName}: {displayName: string}) => `${displayName}'s group chat`,
+};

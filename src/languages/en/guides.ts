@@ -1,0 +1,4 @@
+export const guides = {
+    screenShare: 'Screen share',
+    screenShareRequest: 'Ledgerra is inviting you to a screen share',
+};

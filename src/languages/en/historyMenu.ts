@@ -1,0 +1,4 @@
+export const historyMenu = {
+    forward: 'Forward',
+    back: 'Back',
+};

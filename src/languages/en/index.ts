@@ -1,0 +1,253 @@
+import {accessibilityHints} from './accessibilityHints';
+import {activateCardPage} from './activateCardPage';
+import {additionalDetailsStep} from './additionalDetailsStep';
+import {addPaymentCardPage} from './addPaymentCardPage';
+import {addPersonalBankAccountPage} from './addPersonalBankAccountPage';
+import {agreementsStep} from './agreementsStep';
+import {allCountries} from './allCountries';
+import {allSettingsScreen} from './allSettingsScreen';
+import {allStates} from './allStates';
+import {attachmentPicker} from './attachmentPicker';
+import {attachmentView} from './attachmentView';
+import {autoSubmitModal} from './autoSubmitModal';
+import {avatarPage} from './avatarPage';
+import {avatarWithImagePicker} from './avatarWithImagePicker';
+import {bankAccount} from './bankAccount';
+import {baseUpdateAppModal} from './baseUpdateAppModal';
+import {beneficialOwnerInfoStep} from './beneficialOwnerInfoStep';
+import {billingCurrency} from './billingCurrency';
+import {businessInfoStep} from './businessInfoStep';
+import {cardPage} from './cardPage';
+import {cardTransactions} from './cardTransactions';
+import {checkForUpdatesModal} from './checkForUpdatesModal';
+import {classmendPage} from './classmendPage';
+import {closeAccountPage} from './closeAccountPage';
+import {common} from './common';
+import {companyStep} from './companyStep';
+import {completeVerificationStep} from './completeVerificationStep';
+import {composer} from './composer';
+import {connectBankAccountStep} from './connectBankAccountStep';
+import {contact} from './contact';
+import {contacts} from './contacts';
+import {countryStep} from './countryStep';
+import {customApprovalWorkflow} from './customApprovalWorkflow';
+import {debug} from './debug';
+import {delegate} from './delegate';
+import {desktopApplicationMenu} from './desktopApplicationMenu';
+import {desktopAppRetiredPage} from './desktopAppRetiredPage';
+import {detailsPage} from './detailsPage';
+import {discardChangesConfirmation} from './discardChangesConfirmation';
+import {distance} from './distance';
+import {docusignStep} from './docusignStep';
+import {domain} from './domain';
+import {emailDeliveryFailurePage} from './emailDeliveryFailurePage';
+import {emojiPicker} from './emojiPicker';
+import {emptySearchView} from './emptySearchView';
+import {exitSurvey} from './exitSurvey';
+import {exportTexts} from './export';
+import {failedToLockAccountPage} from './failedToLockAccountPage';
+import {fileDownload} from './fileDownload';
+import {filePicker} from './filePicker';
+import {footer} from './footer';
+import {genericErrorPage} from './genericErrorPage';
+import {getAssistancePage} from './getAssistancePage';
+import {groupChat} from './groupChat';
+import {guides} from './guides';
+import {historyMenu} from './historyMenu';
+import {horavel} from './horavel';
+import {initialSettingsPage} from './initialSettingsPage';
+import {iou} from './iou';
+import {keyboardShortcutsPage} from './keyboardShortcutsPage';
+import {languagePage} from './languagePage';
+import {listBoundary} from './listBoundary';
+import {location} from './location';
+import {lockAccountPage} from './lockAccountPage';
+import {lockedAccount} from './lockedAccount';
+import {login} from './login';
+import {loginForm} from './loginForm';
+import {mentionSuggestions} from './mentionSuggestions';
+import {mergeAccountsPage} from './mergeAccountsPage';
+import {messages} from './messages';
+import {migratedUserWelcomeModal} from './migratedUserWelcomeModal';
+import {modal} from './modal';
+import {moderation} from './moderation';
+import {newChatPage} from './newChatPage';
+import {newRoomPage} from './newRoomPage';
+import {newTaskPage} from './newTaskPage';
+import {nextStep} from './nextStep';
+import {onboarding} from './onboarding';
+import {onfidoStep} from './onfidoStep';
+import {ownershipInfoStep} from './ownershipInfoStep';
+import {parentReportAction} from './parentReportAction';
+import {passwordForm} from './passwordForm';
+import {paymentMethodList} from './paymentMethodList';
+import {personalDetails} from './personalDetails';
+import {personalInfoStep} from './personalInfoStep';
+import {privateNotes} from './privateNotes';
+import {privatePersonalDetails} from './privatePersonalDetails';
+import {productTrainingTooltip} from './productTrainingTooltip';
+import {pronouns} from './pronouns';
+import {quickAction} from './quickAction';
+import {receipt} from './receipt';
+import {recoveryCodeForm} from './recoveryCodeForm';
+import {reimbursementAccountLoadingAnimation} from './reimbursementAccountLoadingAnimation';
+import {report} from './report';
+import {reportActionCompose} from './reportActionCompose';
+import {reportActionContextMenu} from './reportActionContextMenu';
+import {reportActionsView} from './reportActionsView';
+import {reportCardLostOrDamaged} from './reportCardLostOrDamaged';
+import {reportDetailsPage} from './reportDetailsPage';
+import {reportLayout} from './reportLayout';
+import {roomMembersPage} from './roomMembersPage';
+import {scheduledCall} from './scheduledCall';
+import {search} from './search';
+import {securityPage} from './securityPage';
+import {settlement} from './settlement';
+import {smsDeliveryFailurePage} from './smsDeliveryFailurePage';
+import {spreadsheet} from './spreadsheet';
+import {statementPage} from './statementPage';
+import {statusPage} from './statusPage';
+import {subscription} from './subscription';
+import {task} from './task';
+import {termsOfUse} from './termsOfUse';
+import {termsStep} from './termsStep';
+import {testDrive} from './testDrive';
+import {timezonePage} from './timezonePage';
+import {twoFactorAuth} from './twoFactorAuth';
+import {twoFactorAuthForm} from './twoFactorAuthForm';
+import {unlinkLoginForm} from './unlinkLoginForm';
+import {validateCodeForm} from './validateCodeForm';
+import {violations} from './violations';
+import {workflowsPage} from './workflowsPage';
+import {workspace} from './workspace';
+import {workspaceActions} from './workspaceActions';
+import {workspaceApprovalModes} from './workspaceApprovalModes';
+
+/** The English texts. They fix the keys that every other language has to have, and what each takes. */
+export const en = {
+    youHaveBeenBanned: "Note: You've been banned from chatting in this channel.",
+    accessibilityHints,
+    activateCardPage,
+    addPaymentCardPage,
+    addPersonalBankAccountPage,
+    additionalDetailsStep,
+    agreementsStep,
+    allCountries,
+    allSettingsScreen,
+    allStates,
+    attachmentPicker,
+    attachmentView,
+    autoSubmitModal,
+    avatarPage,
+    avatarWithImagePicker,
+    bankAccount,
+    baseUpdateAppModal,
+    beneficialOwnerInfoStep,
+    billingCurrency,
+    businessInfoStep,
+    cardPage,
+    cardTransactions,
+    checkForUpdatesModal,
+    classmendPage,
+    closeAccountPage,
+    common,
+    companyStep,
+    completeVerificationStep,
+    composer,
+    connectBankAccountStep,
+    contact,
+    contacts,
+    countryStep,
+    customApprovalWorkflow,
+    debug,
+    delegate,
+    desktopAppRetiredPage,
+    desktopApplicationMenu,
+    detailsPage,
+    discardChangesConfirmation,
+    distance,
+    docusignStep,
+    domain,
+    emailDeliveryFailurePage,
+    emojiPicker,
+    emptySearchView,
+    exitSurvey,
+    export: exportTexts,
+    failedToLockAccountPage,
+    fileDownload,
+    filePicker,
+    footer,
+    genericErrorPage,
+    getAssistancePage,
+    groupChat,
+    guides,
+    historyMenu,
+    horavel,
+    initialSettingsPage,
+    iou,
+    keyboardShortcutsPage,
+    languagePage,
+    listBoundary,
+    location,
+    lockAccountPage,
+    lockedAccount,
+    login,
+    loginForm,
+    mentionSuggestions,
+    mergeAccountsPage,
+    messages,
+    migratedUserWelcomeModal,
+    modal,
+    moderation,
+    newChatPage,
+    newRoomPage,
+    newTaskPage,
+    nextStep,
+    onboarding,
+    onfidoStep,
+    ownershipInfoStep,
+    parentReportAction,
+    passwordForm,
+    paymentMethodList,
+    personalDetails,
+    personalInfoStep,
+    privateNotes,
+    privatePersonalDetails,
+    productTrainingTooltip,
+    pronouns,
+    quickAction,
+    receipt,
+    recoveryCodeForm,
+    reimbursementAccountLoadingAnimation,
+    report,
+    reportActionCompose,
+    reportActionContextMenu,
+    reportActionsView,
+    reportCardLostOrDamaged,
+    reportDetailsPage,
+    reportLayout,
+    roomMembersPage,
+    scheduledCall,
+    search,
+    securityPage,
+    settlement,
+    smsDeliveryFailurePage,
+    spreadsheet,
+    statementPage,
+    statusPage,
+    subscription,
+    task,
+    termsOfUse,
+    termsStep,
+    testDrive,
+    timezonePage,
+    twoFactorAuth,
+    twoFactorAuthForm,
+    unlinkLoginForm,
+    validateCodeForm,
+    violations,
+    workflowsPage,
+    workspace,
+    workspaceActions,
+    workspaceApprovalModes,
+};

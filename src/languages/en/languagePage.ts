@@ -1,0 +1,3 @@
+export const languagePage = {
+    language: 'Language',
+};

@@ -1,0 +1,3 @@
+export const mentionSuggestions = {
+    hereAlternateText: 'Notify everyone in this conversation',
+};

@@ -1,0 +1,4 @@
+export const moderation = {
+    hideMessage: 'Hide message',
+    revealMessage: 'Reveal message',
+};

@@ -1,0 +1,3 @@
+export const newChatPage = {
+    addToGroup: 'Add to group',
+};

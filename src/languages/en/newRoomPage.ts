@@ -1,0 +1,28 @@
+export const newRoomPage = {
+    newRoom: 'New room',
+    groupName: 'Group name',
+    roomName: 'Room name',
+    visibility: 'Visibility',
+    restrictedDescription: 'People in your workspace can find this room',
+    privateDescription: 'People invited to this room can find it',
+    publicDescription: 'Anyone can find this room',
+    public_announceDescription: 'Anyone can find this room',
+    createRoom: 'Create room',
+    roomAlreadyExistsError: 'A room with this name already exists.',
+    roomNameReservedError: ({reservedName}: {reservedName: string}) => `${reservedName} is a default room on all workspaces. Please choose another name.`,
+    roomNameInvalidError: 'Room names can only include lowercase letters, numbers, and hyphens.',
+    pleaseEnterRoomName: 'Please enter a room name.',
+    pleaseSelectWorkspace: 'Please select a workspace.',
+    renamedRoomAction: ({oldName, newName, actorName, isExpenseReport}: {oldName: string; newName: string; actorName?: string; isExpenseReport?: boolean}) =>
+        `${actorName ? `${actorName} ` : ''}${isExpenseReport ? 'renamed to' : 'renamed this room to'} "${newName}" (previously "${oldName}")`,
+    roomRenamedTo: ({newName}: {newName: string}) => `Room renamed to ${newName}`,
+    social: 'social',
+    selectAWorkspace: 'Select a workspace',
+    growlMessageOnRenameError: "We couldn't rename the room. Please check your connection and try again.",
+    visibilityOptions: {
+        restricted: 'Workspace',
+        private: 'Private',
+        public: 'Public',
+        public_announce: 'Public Announce',
+    },
+};

@@ -1,0 +1,4 @@
+export const onfidoStep = {
+    genericError: 'An error occurred while processing this step. Please try again.',
+    verifyIdentity: 'Verify identity',
+};

@@ -1,0 +1,5 @@
+export const paymentMethodList = {
+    accountLastFour: 'Ending in',
+    bankAccountLastFour: (lastFour: string) => `Bank account • ${lastFour}`,
+    cardLastFour: 'Card ending in',
+};

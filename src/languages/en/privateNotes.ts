@@ -1,0 +1,6 @@
+export const privateNotes = {
+    title: 'Private notes',
+    error: {
+        genericFailureMessage: "Private notes couldn't be saved.",
+    },
+};

@@ -1,0 +1,4 @@
+export const quickAction = {
+    header: 'Quick action',
+    scanReceipt: 'Scan receipt',
+};

@@ -1,0 +1,6 @@
+export const recoveryCodeForm = {
+    error: {
+        incorrectRecoveryCode: 'Incorrect recovery code. Please try again.',
+        pleaseFillRecoveryCode: 'Please enter your recovery code.',
+    },
+};

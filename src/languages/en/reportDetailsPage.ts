@@ -1,0 +1,3 @@
+export const reportDetailsPage = {
+    generatingPDF: 'Generating PDF',
+};

@@ -1,0 +1,15 @@
+import {CONST} from '@/CONST';
+
+export const roomMembersPage = {
+    memberNotFound: 'Member not found.',
+    useInviteButton: 'Press the invite button above to add somebody to this chat.',
+    notAuthorized: `You can't open this page. To join the room, ask one of its members to invite you. For anything else, reach out to ${CONST.EMAIL.DOVETTA}`,
+    roomArchived: `This room is archived. For questions, reach out to ${CONST.EMAIL.DOVETTA}.`,
+    removeMembersPrompt: ({memberName}: {memberName: string}) => ({
+        one: `Are you sure you want to remove ${memberName} from the room?`,
+        other: 'Are you sure you want to remove the selected members from the room?',
+    }),
+    error: {
+        genericAdd: 'There was a problem adding this room member',
+    },
+};

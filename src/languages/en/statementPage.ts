@@ -1,0 +1,3 @@
+export const statementPage = {
+    title: ({monthName, year}: {monthName: string; year: number | string}) => `${monthName} ${year} statement`,
+};

@@ -1,0 +1,21 @@
+export const task = {
+    task: 'Task',
+    title: 'Title',
+    description: 'Description',
+    assignee: 'Assignee',
+    completed: 'Completed',
+    action: 'Complete',
+    messages: {
+        created: ({title}: {title: string}) => `task for ${title}`,
+        completed: 'marked as complete',
+        canceled: 'deleted task',
+        reopened: 'marked as incomplete',
+        error: "You don't have permission to take the requested action",
+    },
+    markAsComplete: 'Mark as complete',
+    markAsIncomplete: 'Mark as incomplete',
+    assigneeError: 'An error occurred while assigning this task. Please try another assignee.',
+    genericCreateTaskFailureMessage: 'There was an error creating this task. Please try again later.',
+    deleteTask: 'Delete task',
+    deleteConfirmation: 'Are you sure you want to delete this task?',
+};

@@ -1,0 +1,3 @@
+export const timezonePage = {
+    timezone: 'Timezone',
+};

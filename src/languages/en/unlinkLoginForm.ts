@@ -1,0 +1,4 @@
+export const unlinkLoginForm = {
+    linkSent: 'Link sent!',
+    successfullyUnlinkedLogin: 'Secondary login successfully unlinked!',
+};

@@ -1,0 +1,4 @@
+export const workspaceList = {
+    joinNow: 'Join now',
+    askToJoin: 'Ask to join',
+};

@@ -1,0 +1,3 @@
+export * from './IntlStore';
+export * from './locales';
+export type {PlainTranslationKey, PluralForms, Translate, TranslationArguments, TranslationKey, TranslationLeaf, TranslationTable} from './types';

@@ -1,0 +1,22 @@
+import type {Locale as DateLocale} from 'date-fns';
+import {enUS} from 'date-fns/locale/en-US';
+import {CONST} from '@/CONST';
+import type {Locale} from '@/types';
+import {en} from './en';
+import type {TranslationTable} from './types';
+
+/** What one language brings along. */
+export type Language = {
+    table: TranslationTable;
+    /** Month names, relative times and so on of the date library. */
+    dates: DateLocale;
+};
+
+/**
+ * The languages that the app speaks, in the order in which the pickers show them. English is part of the app itself, so that
+ * it always starts. Every other one is loaded when somebody chooses it:
+ * `[CONST.LOCALES.DE]: async () => ({table: (await import('./de')).de, dates: (await import('date-fns/locale/de')).de})`.
+ */
+export const LANGUAGES: Partial<Record<Locale, () => Promise<Language>>> = {
+    [CONST.LOCALES.EN]: async () => ({table: en, dates: enUS}),
+};

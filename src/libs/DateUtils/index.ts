@@ -1,0 +1,4 @@
+export * from './display';
+export * from './localTexts';
+export * from './storedTimes';
+export * from './timezones';

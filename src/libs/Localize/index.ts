@@ -1,0 +1,4 @@
+export * from './deviceLocale';
+export * from './lists';
+export * from './localeEventCallback';
+export * from './translate';

@@ -1,0 +1,29 @@
+import type {LinkingOptions} from '@react-navigation/native';
+import {Log} from '@/libs/Log';
+import {SCREENS} from '@/SCREENS';
+import {getAdaptedStateFromPath} from '../helpers/getAdaptedStateFromPath';
+import {getPathForLog} from '../helpers/signInRoutes';
+import type {NavigationPartialState} from '../types';
+import {config} from './config';
+import {prefixes} from './prefixes';
+
+export type {LinkingConfig} from './config';
+export {getParamsFromRoute, normalizedConfigs} from './screenParams';
+export {config};
+
+/** Links come from outside. One that cannot be read opens the not-found page and leaves the app running. */
+function getStateFromLink(path: string): NavigationPartialState {
+    try {
+        return getAdaptedStateFromPath(path, config);
+    } catch (error) {
+        Log.hmmm('[Navigation] A link could not be read', {path: getPathForLog(path), error: String(error)});
+        return getAdaptedStateFromPath(`/${SCREENS.NOT_FOUND}`, config);
+    }
+}
+
+/** How addresses and navigation states map onto each other. The navigation container takes it as it is. */
+export const linkingConfig = {
+    getStateFromPath: getStateFromLink,
+    prefixes,
+    config,
+} satisfies LinkingOptions<Record<string, object | undefined>>;

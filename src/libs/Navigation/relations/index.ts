@@ -1,0 +1,4 @@
+export * from './createInverseRelation';
+export * from './getInitialSplitNavigatorState';
+export * from './predicates';
+export * from './relations';

@@ -1,0 +1,222 @@
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type KorundUpdate} from '@/korund';
+import {Log} from '@/libs/Log';
+import type {AirshipEvent, ApiRequest, ApiResponse, KorundUpdatesFromServer, PusherEvent, ReportActions} from '@/types';
+import {getNetworkHandlers} from './handlers';
+import {keepKnownUpdates} from './knownUpdates';
+import {getLastUpdateIDAppliedToClient, takeOnUpdate} from './lastUpdateID';
+import {triggerMultiEventHandler} from './multiEvents';
+import * as QueuedKorundUpdates from './QueuedKorundUpdates';
+import {getCurrentRequest} from './SequentialQueue';
+
+const FAILURE_DATA_WITHHELD_CODE = 460;
+
+/** Part of the text of an error that a failed database statement leaves. */
+const DATABASE_ERROR = '[SqlExecutionError]';
+
+type ApplyUpdates = (updates: KorundUpdate[]) => Promise<void>;
+
+/** Whether updates are missing between what this client has and an update that comes after `previousUpdateID`. */
+export function doesClientNeedToBeUpdated({previousUpdateID, clientLastUpdateID}: {previousUpdateID?: number; clientLastUpdateID?: number | null}): boolean {
+    if (!previousUpdateID) {
+        return false;
+    }
+    const lastUpdateIDFromClient = clientLastUpdateID ?? getLastUpdateIDAppliedToClient();
+    if (!lastUpdateIDFromClient) {
+        Log.info('We do not have lastUpdateIDFromClient, client needs updating');
+        return true;
+    }
+    if (lastUpdateIDFromClient < previousUpdateID) {
+        Log.info('lastUpdateIDFromClient is less than the previousUpdateID received, client needs updating', false, {lastUpdateIDFromClient, previousUpdateID});
+        return true;
+    }
+    return false;
+}
+
+/** What a request leaves in the store by itself, whatever the server sends along. */
+export function getOutcome({successData, failureData, finallyData}: ApiRequest, {jsonCode}: ApiResponse): {settled: KorundUpdate[]; last: KorundUpdate[]} {
+    const last = finallyData ?? [];
+    if (jsonCode === CONST.JSON_CODE.SUCCESS) {
+        return {settled: successData ?? [], last};
+    }
+    if (jsonCode === FAILURE_DATA_WITHHELD_CODE) {
+        Log.info('[KorundUpdateManager] Received 460 status code, not applying failure data');
+        return {settled: [], last};
+    }
+    return {settled: failureData ?? [], last};
+}
+
+async function applyAnswerData(request: ApiRequest, korundData: KorundUpdate[], applyUpdates: ApplyUpdates): Promise<void> {
+    try {
+        await applyUpdates(korundData);
+    } catch (error) {
+        const text = String(error);
+        let failure = text;
+        if (text.includes(DATABASE_ERROR) && request.command === READ_COMMANDS.OPEN_UNREPORTED_EXPENSES_PAGE) {
+            Log.warn(`${text}, retrying Korund update`);
+            try {
+                await applyUpdates(korundData);
+                return;
+            } catch (secondError) {
+                failure = String(secondError);
+            }
+        }
+        Log.warn(failure);
+        // The server counts these updates as delivered and won't send them by itself again.
+        getNetworkHandlers().reconnectApp?.();
+    }
+}
+
+export async function applyHTTPSKorundUpdates(request: ApiRequest, response: ApiResponse, lastUpdateID: number): Promise<ApiResponse> {
+    const {startTiming, endTiming} = getNetworkHandlers();
+    startTiming?.(CONST.TIMING.APPLY_HTTPS_UPDATES);
+    Log.info('[KorundUpdateManager] Applying https update', false, {lastUpdateID});
+
+    const isWrite = request.data?.apiRequestType === CONST.API_REQUEST_TYPE.WRITE;
+    const applyUpdates: ApplyUpdates = isWrite ? QueuedKorundUpdates.queueKorundUpdates : Korund.update;
+    if (response.korundData) {
+        await applyAnswerData(request, keepKnownUpdates(response.korundData, request.command), applyUpdates);
+    }
+    const {settled, last} = getOutcome(request, response);
+    if (settled.length) {
+        await applyUpdates(settled);
+    }
+    if (last.length) {
+        await applyUpdates(last);
+    }
+
+    endTiming?.(CONST.TIMING.APPLY_HTTPS_UPDATES);
+    Log.info('[KorundUpdateManager] Done applying HTTPS update', false, {lastUpdateID});
+    return response;
+}
+
+/** Messages of one kind are applied one after another. One that fails doesn't keep back those behind it. */
+function createChain(): (task: () => Promise<void>) => Promise<void> {
+    let chain = Promise.resolve();
+    return (task) => {
+        chain = chain.then(task).catch((error: unknown) => {
+            Log.warn('[KorundUpdateManager] Unable to apply an update from the server', {error});
+            getNetworkHandlers().reconnectApp?.();
+        });
+        return chain;
+    };
+}
+
+const chainPusherUpdates = createChain();
+const chainAirshipUpdates = createChain();
+
+function applyPusherKorundUpdates(updates: PusherEvent[], lastUpdateID: number): Promise<void> {
+    const {startTiming, endTiming} = getNetworkHandlers();
+    startTiming?.(CONST.TIMING.APPLY_PUSHER_UPDATES);
+    return chainPusherUpdates(async () => {
+        Log.info('[KorundUpdateManager] Applying pusher update', false, {lastUpdateID});
+        for (const {eventType, data} of updates) {
+            await triggerMultiEventHandler(eventType, data);
+        }
+        endTiming?.(CONST.TIMING.APPLY_PUSHER_UPDATES);
+        Log.info('[KorundUpdateManager] Done applying Pusher update', false, {lastUpdateID});
+    });
+}
+
+function applyAirshipKorundUpdates(updates: AirshipEvent[], lastUpdateID: number): Promise<void> {
+    const {startTiming, endTiming} = getNetworkHandlers();
+    startTiming?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
+    return chainAirshipUpdates(async () => {
+        Log.info('[KorundUpdateManager] Applying Airship updates', false, {lastUpdateID});
+        // Answers to writes that are older than this notification have to be in the store first.
+        await getCurrentRequest();
+        for (const {data} of updates) {
+            await Korund.update(keepKnownUpdates(data, CONST.KORUND_UPDATE_TYPES.AIRSHIP));
+        }
+        endTiming?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
+        Log.info('[KorundUpdateManager] Done applying Airship updates', false, {lastUpdateID});
+    });
+}
+
+function applyByType(updates: KorundUpdatesFromServer, lastUpdateID: number): Promise<ApiResponse | undefined> {
+    if (updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS && updates.request && updates.response) {
+        return applyHTTPSKorundUpdates(updates.request, updates.response, lastUpdateID);
+    }
+    if (updates.type === CONST.KORUND_UPDATE_TYPES.PUSHER && updates.updates) {
+        return applyPusherKorundUpdates(updates.updates, lastUpdateID).then(() => undefined);
+    }
+    if (updates.type === CONST.KORUND_UPDATE_TYPES.AIRSHIP && updates.updates) {
+        return applyAirshipKorundUpdates(updates.updates, lastUpdateID).then(() => undefined);
+    }
+    return Promise.resolve(undefined);
+}
+
+/** These bring everything anew, so it doesn't matter how far the client has come. */
+function bringsAllData(request: ApiRequest | undefined): boolean {
+    return request?.command === WRITE_COMMANDS.OPEN_APP || (request?.command === SIDE_EFFECT_REQUEST_COMMANDS.RECONNECT_APP && !request.data?.updateIDFrom);
+}
+
+/** Applies one update from the server. The promise holds the response when the update was one. */
+export async function apply(updates: KorundUpdatesFromServer): Promise<ApiResponse | undefined> {
+    const lastUpdateID = Number(updates.lastUpdateID) || 0;
+    const request = updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS ? updates.request : undefined;
+    Log.info(`[KorundUpdateManager] Applying update type: ${updates.type} with lastUpdateID: ${lastUpdateID}`, false, {command: request?.command});
+
+    const lastUpdateIDAppliedToClient = getLastUpdateIDAppliedToClient();
+    const isStale = !!lastUpdateID && !!lastUpdateIDAppliedToClient && lastUpdateID <= lastUpdateIDAppliedToClient;
+    if (!isStale || bringsAllData(request)) {
+        const markAsApplied = takeOnUpdate(lastUpdateID);
+        try {
+            return await applyByType(updates, lastUpdateID);
+        } finally {
+            markAsApplied();
+        }
+    }
+
+    Log.info(
+        '[KorundUpdateManager] Update received was older than or the same as current state, returning without applying the updates other than successData and failureData',
+        false,
+        {lastUpdateID, lastUpdateIDAppliedToClient},
+    );
+    if (updates.type !== CONST.KORUND_UPDATE_TYPES.HTTPS || !request || !updates.response) {
+        return undefined;
+    }
+    if (!request.successData?.length && !request.failureData?.length && !request.finallyData?.length) {
+        return updates.response;
+    }
+    Log.info('[KorundUpdateManager] Applying success or failure data from request without korundData from response');
+    const {korundData: _staleData, ...response} = updates.response;
+    await applyHTTPSKorundUpdates(request, response, lastUpdateID);
+    return updates.response;
+}
+
+let handleSavedUpdate: (updates: KorundUpdatesFromServer) => void = () => {};
+
+/** Gap recovery registers here. Each saved update reaches it, also when two come at once and the store tells only of the last. */
+export function onUpdateSaved(callback: (updates: KorundUpdatesFromServer) => void): void {
+    handleSavedUpdate = callback;
+}
+
+/** Keeps an update that can't be applied yet, because others are missing before it. */
+export function saveUpdateInformation(updates: KorundUpdatesFromServer): void {
+    // Of the request's parameters, only its type matters for applying the answer later. The rest may hold secrets.
+    const saved: KorundUpdatesFromServer =
+        updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS
+            ? {...updates, request: {...updates.request, data: {apiRequestType: updates.request.data?.apiRequestType}}}
+            : updates;
+    Korund.set(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER, saved);
+    handleSavedUpdate(saved);
+}
+
+/** Shows a notification for each new message of the updates that ask for it. */
+export function triggerNotifications(updates: readonly (KorundUpdate & {shouldNotify?: boolean; shouldShowPushNotification?: boolean})[]): void {
+    for (const {key, value, shouldNotify, shouldShowPushNotification} of updates) {
+        if ((!shouldNotify && !shouldShowPushNotification) || !key.startsWith(KORUNDKEYS.COLLECTION.REPORT_ACTIONS)) {
+            continue;
+        }
+        const reportID = key.slice(KORUNDKEYS.COLLECTION.REPORT_ACTIONS.length);
+        // The key says what the value is.
+        for (const reportAction of Object.values((value ?? {}) as ReportActions)) {
+            if (reportAction) {
+                getNetworkHandlers().showReportActionNotification?.(reportID, reportAction);
+            }
+        }
+    }
+}

@@ -1,0 +1,396 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type KorundUpdate} from '@/korund';
+import {Log} from '@/libs/Log';
+import type {ApiRequest, ConflictAction} from '@/types';
+import {isClientTheLeader} from './ActiveClientManager';
+import {setIsOpenAppFailureModalOpen} from './appFlags';
+import {describeFailure} from './HttpsError';
+import {isOffline, onReconnection} from './NetworkStore';
+import * as PersistedRequests from './PersistedRequests';
+import * as QueuedKorundUpdates from './QueuedKorundUpdates';
+import {processWithMiddleware} from './Request';
+import {RequestThrottle} from './RequestThrottle';
+
+/** Nothing is sent before the network layer has been started. */
+let isStarted = false;
+
+let isQueuePaused = false;
+let isQueueRunning = false;
+
+/** What is under way for the write that is being sent and all that follow it. */
+let currentRequestPromise: Promise<void> | null = null;
+
+/** Counts the resets. A chain from before a reset must not go on with what came after it. */
+let run = 0;
+
+let shouldFailAllRequests = false;
+let queueFlushedData: KorundUpdate[] = [];
+
+let isIdle = true;
+let idlePromise: Promise<void> = Promise.resolve();
+let tellIdle: () => void = () => {};
+
+export const sequentialQueueRequestThrottle = new RequestThrottle('SequentialQueue');
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.NETWORK,
+    callback: (network) => {
+        if (network) {
+            shouldFailAllRequests = !!network.shouldFailAllRequests;
+        }
+    },
+});
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.QUEUE_FLUSHED_DATA,
+    callback: (storedData) => {
+        if (storedData) {
+            queueFlushedData = storedData;
+        }
+    },
+});
+
+/** Those who ask from now on wait. Those who wait already go on waiting for the same moment. */
+function startWaitingForIdle(): void {
+    if (!isIdle) {
+        return;
+    }
+    isIdle = false;
+    idlePromise = new Promise((resolve) => {
+        tellIdle = resolve;
+    });
+}
+
+function becomeIdle(): void {
+    isIdle = true;
+    tellIdle();
+}
+
+/** What of a request may be logged: its parameters hold what people write. */
+function describe({command, requestID, writeID}: ApiRequest): Record<string, unknown> {
+    return {command, requestID, writeID};
+}
+
+export function getShouldFailAllRequests(): boolean {
+    return shouldFailAllRequests;
+}
+
+export function isPaused(): boolean {
+    return isQueuePaused;
+}
+
+export function isRunning(): boolean {
+    return isQueueRunning;
+}
+
+/** Resolves when the write on its way, and those behind it, have been dealt with and their answers are in the store. */
+export function getCurrentRequest(): Promise<void> {
+    return currentRequestPromise ?? Promise.resolve();
+}
+
+/** Resolves when no write is waiting any more, or when the device is offline. Never rejects. */
+export function waitForIdle(): Promise<void> {
+    return idlePromise;
+}
+
+export function pause(): void {
+    if (isQueuePaused) {
+        Log.info('[SequentialQueue] Queue already paused');
+        return;
+    }
+    Log.info('[SequentialQueue] Pausing the queue');
+    isQueuePaused = true;
+}
+
+/** Sends what waited, and keeps the idle promise that others already wait on. */
+export function unpause(): void {
+    if (!isQueuePaused) {
+        Log.info('[SequentialQueue] Unable to unpause queue. We are already processing.');
+        return;
+    }
+    const waitingRequests = PersistedRequests.getLength();
+    Log.info(`[SequentialQueue] Unpausing the queue and flushing ${waitingRequests} requests`);
+    isQueuePaused = false;
+    flush(false);
+    if (!isQueueRunning && isStarted) {
+        becomeIdle();
+    }
+}
+
+/** Forgets what is under way, as at sign-out. */
+export function resetQueue(): void {
+    run++;
+    isQueueRunning = false;
+    isQueuePaused = false;
+    currentRequestPromise = null;
+    sequentialQueueRequestThrottle.clear();
+    becomeIdle();
+}
+
+export function getQueueFlushedData(): KorundUpdate[] {
+    return queueFlushedData;
+}
+
+export async function saveQueueFlushedData(...updates: KorundUpdate[]): Promise<void> {
+    queueFlushedData = [...queueFlushedData, ...updates];
+    await Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, queueFlushedData);
+    Log.info('[SequentialQueue] QueueFlushedData has been stored.', false, {updates: queueFlushedData.length});
+}
+
+export async function clearQueueFlushedData(): Promise<void> {
+    queueFlushedData = [];
+    await Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, null);
+    Log.info('[SequentialQueue] QueueFlushedData has been cleared.');
+}
+
+/** Applies what was to wait for an empty queue. Entries that come meanwhile stay for the next time. */
+async function applyQueueFlushedData(): Promise<void> {
+    if (queueFlushedData.length === 0) {
+        return;
+    }
+    const updates = queueFlushedData;
+    Log.info('[SequentialQueue] Will store queueFlushedData.', false, {updates: updates.length});
+    queueFlushedData = [];
+    await Korund.update([...updates, {korundMethod: Korund.METHOD.SET, key: KORUNDKEYS.QUEUE_FLUSHED_DATA, value: null}]);
+    Log.info('[SequentialQueue] QueueFlushedData has been stored.');
+}
+
+/** Applies what a request leaves behind that will get no answer, and lets it go. Both reach the disk together. */
+function giveUp(request: ApiRequest, updates: readonly KorundUpdate[]): void {
+    if (updates.length) {
+        Korund.update(updates);
+    }
+    PersistedRequests.endRequestAndRemoveFromQueue(request);
+    sequentialQueueRequestThrottle.clear();
+}
+
+async function handleFailure(request: ApiRequest, error: unknown): Promise<void> {
+    const {name, message} = describeFailure(error);
+    const failureData = [...(request.failureData ?? []), ...(request.finallyData ?? [])];
+
+    if (shouldFailAllRequests || name === CONST.ERROR.REQUEST_CANCELLED) {
+        Log.info("[SequentialQueue] Removing persisted request because it failed and doesn't need to be retried.", false, {error, request: describe(request)});
+        giveUp(request, shouldFailAllRequests ? failureData : []);
+        return;
+    }
+    if (message === CONST.ERROR.DUPLICATE_RECORD) {
+        // The server has this write from an attempt whose answer never came: for the person who made it, it has succeeded.
+        Log.info("[SequentialQueue] Removing persisted request because it failed and doesn't need to be retried.", false, {error, request: describe(request)});
+        giveUp(request, [...(request.successData ?? []), ...(request.finallyData ?? [])]);
+        return;
+    }
+    if (message === CONST.ERROR.THROTTLED && request.command === WRITE_COMMANDS.RESEND_VALIDATE_CODE) {
+        giveUp(request, failureData);
+        return;
+    }
+
+    PersistedRequests.rollbackOngoingRequest();
+    try {
+        await sequentialQueueRequestThrottle.sleep(error, request.command);
+    } catch {
+        Log.info('[SequentialQueue] Removing persisted request because it failed too many times.', false, {error, request: describe(request)});
+        giveUp(request, failureData);
+        if (request.command === WRITE_COMMANDS.OPEN_APP) {
+            setIsOpenAppFailureModalOpen(true);
+        }
+    }
+}
+
+/** Tells why the next request can't be sent now, or nothing. */
+function findObstacle(): string | undefined {
+    if (isQueuePaused) {
+        return 'Queue is paused.';
+    }
+    if (isOffline()) {
+        return 'We are offline.';
+    }
+    return PersistedRequests.getLength() === 0 ? 'No requests to process.' : undefined;
+}
+
+/** Sends the waiting requests one after another, until none is left or something is in the way. */
+export async function process(): Promise<void> {
+    const ownRun = run;
+    while (ownRun === run) {
+        const obstacle = findObstacle();
+        if (obstacle) {
+            Log.info(`[SequentialQueue] Unable to process. ${obstacle}`);
+            return;
+        }
+        const request = PersistedRequests.processNextRequest();
+        if (!request) {
+            Log.info('[SequentialQueue] Unable to process. No next request to handle.');
+            return;
+        }
+        try {
+            const response = await processWithMiddleware(request, true);
+            if (ownRun !== run) {
+                return;
+            }
+            if (response?.shouldPauseQueue) {
+                Log.info("[SequentialQueue] Handled 'shouldPauseQueue' in response. Pausing the queue.");
+                pause();
+            }
+            Log.info('[SequentialQueue] Removing persisted request because it was processed successfully.', false, {request: describe(request)});
+            if (request.queueFlushedData) {
+                Log.info('[SequentialQueue] Will store queueFlushedData.', false, {updates: request.queueFlushedData.length});
+                saveQueueFlushedData(...request.queueFlushedData);
+            }
+            PersistedRequests.endRequestAndRemoveFromQueue(request);
+            sequentialQueueRequestThrottle.clear();
+        } catch (error) {
+            if (ownRun !== run) {
+                return;
+            }
+            await handleFailure(request, error);
+        }
+    }
+}
+
+/** Applies the answers that were held back, now that no write is left which they could undo. */
+async function applyAnswers(): Promise<void> {
+    if (PersistedRequests.getLength() > 0) {
+        return;
+    }
+    if (isQueuePaused) {
+        Log.info('[SequentialQueue] Queue already paused');
+        return;
+    }
+    await QueuedKorundUpdates.flushQueue();
+    await applyQueueFlushedData();
+}
+
+async function runQueue(): Promise<void> {
+    const ownRun = run;
+    try {
+        await process();
+        Log.info('[SequentialQueue] Finished processing queue.');
+        if (ownRun === run) {
+            await applyAnswers();
+        }
+    } catch (error) {
+        Log.alert('[SequentialQueue] The queue stopped on an error of its own', {error});
+    }
+    if (ownRun !== run) {
+        return;
+    }
+    isQueueRunning = false;
+    currentRequestPromise = null;
+    if (isOffline() || PersistedRequests.getLength() === 0) {
+        becomeIdle();
+    } else {
+        // Something was pushed between the last look at the list and now.
+        flush(false);
+    }
+}
+
+/**
+ * Starts sending, when there is something to send and nothing in the way.
+ *
+ * @param shouldResetPromise true makes those who ask from now on wait for the end of this flush
+ */
+export function flush(shouldResetPromise = true): void {
+    if (!isStarted) {
+        return;
+    }
+    if (isQueuePaused) {
+        Log.info('[SequentialQueue] Unable to flush. Queue is paused.');
+        return;
+    }
+    if (isQueueRunning) {
+        Log.info('[SequentialQueue] Unable to flush. Queue is already running.');
+        return;
+    }
+    if (PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && queueFlushedData.length === 0) {
+        Log.info('[SequentialQueue] Unable to flush. No requests or queued Korund updates to process.');
+        return;
+    }
+    if (!isClientTheLeader()) {
+        Log.info('[SequentialQueue] Unable to flush. Client is not the leader.');
+        return;
+    }
+
+    isQueueRunning = true;
+    if (shouldResetPromise) {
+        startWaitingForIdle();
+    }
+    const ownRun = run;
+    // Waiting for the store's next word does two things: the stored list has been read, and the offline flag, which changes
+    // right after the reconnection callback that may have brought us here, is up to date.
+    currentRequestPromise = new Promise<void>((resolve) => {
+        const connection = Korund.connectWithoutView({
+            key: KORUNDKEYS.PERSISTED_REQUESTS,
+            reuseConnection: false,
+            callback: () => {
+                Korund.disconnect(connection);
+                resolve();
+            },
+        });
+    }).then(() => (ownRun === run ? runQueue() : undefined));
+}
+
+function handleConflictActions(action: ConflictAction, request: ApiRequest): void {
+    switch (action.type) {
+        case 'push':
+            PersistedRequests.save(request);
+            break;
+        case 'replace':
+            PersistedRequests.update(action.index, action.request ?? request);
+            break;
+        case 'delete':
+            PersistedRequests.deleteRequestsByIndices(action.indices);
+            if (action.pushNewRequest) {
+                PersistedRequests.save(request);
+            }
+            if (action.nextAction) {
+                handleConflictActions(action.nextAction, request);
+            }
+            break;
+        default:
+            Log.info(`[SequentialQueue] No action performed to command ${request.command} and it will be ignored.`);
+    }
+}
+
+/** Queues a write. It is on disk before it is sent, and stays there until the server has answered. */
+export function push(newRequest: ApiRequest): void {
+    const {checkAndFixConflictingRequest, ...request} = newRequest;
+    if (checkAndFixConflictingRequest) {
+        const {conflictAction} = checkAndFixConflictingRequest(PersistedRequests.getAll());
+        Log.info(`[SequentialQueue] Conflict action for command ${request.command} - ${conflictAction.type}:`);
+        handleConflictActions(conflictAction, request);
+    } else {
+        Log.info('[SequentialQueue] No conflict action. Adding request to Persisted Requests', false, {command: request.command});
+        PersistedRequests.save(request);
+    }
+
+    if (isOffline()) {
+        Log.info('[SequentialQueue] Unable to push request due to offline status');
+        return;
+    }
+    if (isQueueRunning) {
+        Log.info('[SequentialQueue] Queue is running. Will flush when the current request is finished.');
+        waitForIdle().then(() => flush(true));
+        return;
+    }
+    Log.info('[SequentialQueue] Queue is not running. Flushing the queue.');
+    flush(true);
+}
+
+/** Begins with what the last run left behind. Reads wait until that has been sent. */
+export function start(): void {
+    if (isStarted) {
+        return;
+    }
+    isStarted = true;
+    startWaitingForIdle();
+    onReconnection(flush);
+    PersistedRequests.onInitialization(() => {
+        QueuedKorundUpdates.whenRead().then(() => {
+            flush(false);
+            if (!isQueueRunning) {
+                becomeIdle();
+            }
+        });
+    });
+}

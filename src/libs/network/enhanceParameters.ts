@@ -1,0 +1,59 @@
+import {CONFIG} from '@/CONFIG';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {isDevelopment} from '@/libs/Environment';
+import {getAppVersion, getPlatform} from '@/platform/appInfo';
+import {getAuthToken, getCurrentUserEmail} from './NetworkStore';
+
+/** These work without a signed-in user, or bring what it takes to sign in. */
+const COMMANDS_WITHOUT_AUTH_TOKEN = new Set(['Log', 'Authenticate', 'BeginSignIn', 'SetPassword']);
+
+/** Tells the server that this device has no updates yet. */
+const NO_UPDATE_ID = -1;
+
+let clientUpdateID = NO_UPDATE_ID;
+let delegate = '';
+let stashedSupportLogin = '';
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT,
+    callback: (lastUpdateID) => {
+        clientUpdateID = lastUpdateID || NO_UPDATE_ID;
+    },
+});
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.ACCOUNT,
+    callback: (account) => {
+        delegate = account?.delegatedAccess?.delegate ?? '';
+    },
+});
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.STASHED_CREDENTIALS,
+    callback: (stashedCredentials) => {
+        stashedSupportLogin = stashedCredentials?.login ?? '';
+    },
+});
+
+/** The parameters of a command with those that every command carries. They hold the sign-in token: send them to the app's own hosts only. */
+export function enhanceParameters(command: string, parameters: Readonly<Record<string, unknown>>): Record<string, unknown> {
+    const enhanced: Record<string, unknown> = {...parameters};
+    if (!COMMANDS_WITHOUT_AUTH_TOKEN.has(command) && !enhanced.authToken) {
+        enhanced.authToken = getAuthToken() ?? null;
+    }
+    enhanced.referer = CONFIG.LEDGERRA.LEDGERRA_CASH_REFERER;
+    enhanced.platform = getPlatform();
+    enhanced.api_setCookie = false;
+    enhanced.email = parameters.email ?? getCurrentUserEmail();
+    enhanced.isFromDevEnv = isDevelopment();
+    enhanced.appversion = getAppVersion();
+    enhanced.clientUpdateID = clientUpdateID;
+    if (delegate) {
+        enhanced.delegate = delegate;
+    }
+    if (stashedSupportLogin) {
+        enhanced.stashedSupportLogin = stashedSupportLogin;
+    }
+    return enhanced;
+}

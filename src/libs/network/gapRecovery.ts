@@ -1,0 +1,146 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {Log} from '@/libs/Log';
+import type {KorundUpdatesFromServer} from '@/types';
+import {makeRequestWithSideEffects} from './API';
+import * as Deferred from './deferredUpdates';
+import {getNetworkHandlers} from './handlers';
+import {apply, applyHTTPSKorundUpdates, doesClientNeedToBeUpdated, onUpdateSaved} from './KorundUpdateManager';
+import {getLastUpdateIDAppliedToClient} from './lastUpdateID';
+import * as QueuedKorundUpdates from './QueuedKorundUpdates';
+import {getCurrentRequest} from './SequentialQueue';
+import {watchSession} from './sessionGuard';
+
+/** Applies updates in the order of their IDs. Resolves when all are done. */
+export async function applyUpdates(updates: Deferred.DeferredUpdates): Promise<void> {
+    await Promise.all(Object.values(updates).map(apply));
+}
+
+/** The update that the client must have before this one. */
+function getNeededUpdateID(updates: KorundUpdatesFromServer): number {
+    const isOnlyAnnounced = updates.type === CONST.KORUND_UPDATE_TYPES.AIRSHIP && !!updates.shouldFetchPendingUpdates;
+    return Number(isOnlyAnnounced ? updates.lastUpdateID : updates.previousUpdateID) || 0;
+}
+
+/** The deferred updates that follow on from what the client has, one after another up to the first gap. */
+function findApplicable(): Deferred.DeferredUpdates {
+    const applicable: Deferred.DeferredUpdates = {};
+    let reachedID = getLastUpdateIDAppliedToClient();
+    for (const [updateID, updates] of Object.entries(Deferred.getUpdates())) {
+        if (doesClientNeedToBeUpdated({previousUpdateID: getNeededUpdateID(updates), clientLastUpdateID: reachedID})) {
+            break;
+        }
+        applicable[Number(updateID)] = updates;
+        reachedID = Math.max(reachedID, Number(updateID));
+    }
+    return applicable;
+}
+
+/** Fetches the updates between the client's last and the first that waits. False when the client has come no further by it. */
+async function fetchMissingUpdates(): Promise<boolean> {
+    const [firstWaiting] = Object.values(Deferred.getUpdates());
+    if (!firstWaiting) {
+        return true;
+    }
+    const updateIDFrom = getLastUpdateIDAppliedToClient();
+    const updateIDTo = getNeededUpdateID(firstWaiting);
+    Log.info('[KorundUpdateManager] Fetching missing updates', false, {updateIDFrom, updateIDTo});
+    await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES, {updateIDFrom, updateIDTo});
+    return getLastUpdateIDAppliedToClient() > updateIDFrom;
+}
+
+/** Applies what follows on, or else fetches what is missing. False when the client has come no further. */
+async function advance(): Promise<boolean> {
+    // Held-back answers are older than what comes now, so they go first.
+    await QueuedKorundUpdates.flushQueue();
+    const applicable = findApplicable();
+    if (Object.keys(applicable).length === 0) {
+        return fetchMissingUpdates();
+    }
+    await applyUpdates(applicable);
+    Deferred.remove(applicable);
+    return true;
+}
+
+/**
+ * The missing updates can't be had. Settles the requests whose answers wait for them, and asks for everything since the last update that was
+ * applied: the data that are dropped here come with it.
+ */
+async function settleWithoutData(): Promise<void> {
+    const waiting = {...Deferred.getUpdates()};
+    for (const updates of Object.values(waiting)) {
+        if (updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS) {
+            const {korundData: _droppedData, ...response} = updates.response;
+            await applyHTTPSKorundUpdates(updates.request, response, updates.lastUpdateID).catch((error: unknown) => {
+                Log.warn('[KorundUpdateManager] Unable to settle a request', {command: updates.request.command, error});
+            });
+        }
+    }
+    Deferred.remove(waiting);
+    getNetworkHandlers().reconnectApp?.(getLastUpdateIDAppliedToClient());
+}
+
+async function recover(): Promise<void> {
+    const isSameSession = watchSession();
+    // The write on its way may bring what is missing.
+    await getCurrentRequest();
+    while (isSameSession() && !Deferred.isEmpty()) {
+        const hasAdvanced = await advance().catch((error: unknown) => {
+            Log.warn('[KorundUpdateManager] Unable to apply updates after a gap', {error});
+            return false;
+        });
+        if (!hasAdvanced && isSameSession()) {
+            Log.hmmm('[KorundUpdateManager] Unable to fetch the missing updates, reconnecting instead');
+            await settleWithoutData();
+        }
+    }
+    // After a sign-out the queue belongs to somebody else, who may have a gap of their own.
+    if (isSameSession()) {
+        Deferred.clear();
+    }
+}
+
+let runningRecovery: Promise<void> | undefined;
+
+/** Applies what waits, and fetches what is missing between. All who ask meanwhile share one recovery, which ends when nothing waits any more. */
+export function validateAndApplyDeferredUpdates(): Promise<void> {
+    if (runningRecovery) {
+        return runningRecovery;
+    }
+    const recovery: Promise<void> = recover().finally(() => {
+        if (runningRecovery === recovery) {
+            runningRecovery = undefined;
+        }
+    });
+    runningRecovery = recovery;
+    Deferred.setMissingKorundUpdatesQueryPromise(recovery);
+    return recovery;
+}
+
+/** Makes a recovery for somebody who has signed out no concern of the next user. */
+export function resetGapRecovery(): void {
+    runningRecovery = undefined;
+    Deferred.clear();
+}
+
+/** Fetches what is missing before an update and applies it with them. Resolves when all is in the store. */
+export function handleMissingKorundUpdates(updates: KorundUpdatesFromServer): Promise<void> {
+    Deferred.enqueue(updates);
+    return validateAndApplyDeferredUpdates();
+}
+
+/** Watches for updates that were set aside, and takes up those that the last run of the app left. */
+export function startGapRecovery(): void {
+    onUpdateSaved(handleMissingKorundUpdates);
+    const connection = Korund.connectWithoutView({
+        key: KORUNDKEYS.DEFERRED_KORUND_UPDATES,
+        callback: (storedUpdates) => {
+            Korund.disconnect(connection);
+            storedUpdates?.forEach((updates) => {
+                handleMissingKorundUpdates(updates);
+            });
+        },
+    });
+}

@@ -1,0 +1,63 @@
+import type {KorundUpdate} from '@/korund';
+import type {ApiResponse, ReportAction, ReportActions} from '@/types';
+
+/** Maps from account ID to null: merged into a record, they take these people out of it. */
+export type ParticipantsToRemove = {
+    settledPersonalDetails: Record<string, null>;
+    redundantParticipants: Record<string, null>;
+};
+
+/** Update lists with the report names that they lead to. */
+export type UpdatesWithReportNames = {
+    optimisticData: KorundUpdate[];
+    successData?: KorundUpdate[];
+    failureData?: KorundUpdate[];
+};
+
+export type ChannelAuthorization = {auth: string; shared_secret?: string};
+
+/**
+ * What the network layer asks of the layers above it. They import this one, so it can't import them:
+ * each hands its functions down with `registerNetworkHandlers` when the app starts.
+ */
+export type NetworkHandlers = {
+    /** One attempt to sign in again with the stored credentials. True: there is a new token. Fails when the server gave no answer. */
+    reauthenticateAttempt: (command: string) => Promise<boolean>;
+    redirectToSignIn: (errorMessage?: string) => Promise<void>;
+    signOutAndRedirectToSignIn: (
+        shouldResetToHome?: boolean,
+        shouldStashSession?: boolean,
+        shouldSignOutFromVetus?: boolean,
+        shouldForceUseStashedSession?: boolean,
+    ) => Promise<void> | void;
+    /** Without an update ID everything is fetched anew. */
+    reconnectApp: (updateIDFrom?: number) => void;
+    authenticatePusher: (socketID: string, channelName: string, callback: (error: Error | null, data: ChannelAuthorization) => void) => void;
+
+    prepareKorundDataForCleanUpOptimisticParticipants: (reportID: string) => ParticipantsToRemove | undefined;
+    showReportActionNotification: (reportID: string, reportAction: ReportAction) => void;
+    /** Every action, newest first, as the report shows them. */
+    sortReportActions: (reportActions: ReportActions, reportID: string) => ReportAction[];
+
+    /** Begins to follow what report names are made of. */
+    initializeOptimisticReportNames: () => Promise<void>;
+    /** Adds the report names that follow from a change, such as a new total in a title. Throws while it isn't ready. */
+    addOptimisticReportNames: (optimisticData: KorundUpdate[], successData?: KorundUpdate[], failureData?: KorundUpdate[]) => UpdatesWithReportNames;
+
+    /** Marks of the performance timing. */
+    startTiming: (eventName: string) => void;
+    endTiming: (eventName: string) => void;
+
+    /** Sees each answer last. */
+    monitorFraud: (command: string, response: ApiResponse | undefined) => void;
+};
+
+const handlers: Partial<NetworkHandlers> = {};
+
+export function registerNetworkHandlers(given: Partial<NetworkHandlers>): void {
+    Object.assign(handlers, given);
+}
+
+export function getNetworkHandlers(): Readonly<Partial<NetworkHandlers>> {
+    return handlers;
+}

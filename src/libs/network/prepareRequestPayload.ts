@@ -1,0 +1,48 @@
+import {Log} from '@/libs/Log';
+import {readFileAsync, toUploadFile} from '@/platform/localFiles';
+import {checkFileExists} from './checkFileExists';
+
+type FileRecord = {source?: string; uri?: string; name?: string; type?: string};
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+    return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+function isFileRecord(value: unknown): value is FileRecord & {source: string} {
+    return isRecord(value) && typeof value.source === 'string' && value.source !== '';
+}
+
+/** A plain object reaches the server as "[object Object]": the caller has forgotten to write it as JSON. */
+function validateFormDataParameter(command: string, key: string, value: unknown): void {
+    const isPlainObject = isRecord(value) && Object.getPrototypeOf(value) === Object.prototype && !('uri' in value);
+    if (isPlainObject) {
+        Log.warn(`[API] The parameter "${key}" of ${command} is an object. Send it as JSON text instead.`);
+    }
+}
+
+/** The file as a form takes it, or nothing when it is gone: the command is worth sending without it. */
+async function toFormValue(key: string, value: unknown, initiatedOffline: boolean): Promise<unknown> {
+    if (key === 'receipt' && isFileRecord(value)) {
+        return (await checkFileExists(value.source)) ? toUploadFile(value) : undefined;
+    }
+    // Between choosing the file and this moment the app may have been closed, so the file is read from disk again.
+    if (key === 'file' && initiatedOffline && isFileRecord(value)) {
+        return readFileAsync(value.source, value.uri ?? '');
+    }
+    return value;
+}
+
+/** The multipart form of a command. Fields stand in the order of the parameters. */
+export async function prepareRequestPayload(command: string, data: Readonly<Record<string, unknown>>, initiatedOffline: boolean): Promise<FormData> {
+    const form = new FormData();
+    for (const [key, given] of Object.entries(data)) {
+        const value = given === undefined ? undefined : await toFormValue(key, given, initiatedOffline);
+        if (value === undefined) {
+            continue;
+        }
+        validateFormDataParameter(command, key, value);
+        // The platform's form takes texts and files and writes anything else as text.
+        form.append(key, value as string);
+    }
+    return form;
+}

@@ -1,0 +1,34 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+
+/**
+ * Counts the people who have used the app in this run. Whatever waits for an answer compares the count from before with the one after:
+ * an answer that was meant for the last user must not reach the store of the next.
+ */
+let generation = 0;
+let accountID: number | undefined;
+let wasAnonymous = false;
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.SESSION,
+    callback: (session) => {
+        // A visitor who signs in stays the same person, with the answers that are on their way.
+        if (accountID && !wasAnonymous && session?.accountID !== accountID) {
+            generation++;
+        }
+        accountID = session?.accountID;
+        wasAnonymous = session?.authTokenType === CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
+    },
+});
+
+/** The returned function tells whether the same person still uses the app. */
+export function watchSession(): () => boolean {
+    const start = generation;
+    return () => start === generation;
+}
+
+/** Makes everything that is under way belong to the past. */
+export function endSession(): void {
+    generation++;
+}

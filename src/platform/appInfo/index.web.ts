@@ -1,0 +1,14 @@
+import {CONST} from '@/CONST';
+import {version} from '../../../package.json';
+
+export type PlatformName = (typeof CONST.PLATFORM)[keyof typeof CONST.PLATFORM];
+
+/** What the app runs on. */
+export function getPlatform(): PlatformName {
+    return CONST.PLATFORM.WEB;
+}
+
+/** The app's version, like "1.2.3". */
+export function getAppVersion(): string {
+    return version;
+}

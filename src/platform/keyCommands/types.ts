@@ -1,0 +1,9 @@
+/** A key of a hardware keyboard that went down, as `CONST.KEYBOARD_SHORTCUTS` names keys and modifiers. */
+export type KeyCommand = {
+    key: string;
+    modifiers: string[];
+    /** Kind of the element that had the keyboard, in capitals ("INPUT"), or nothing. */
+    targetKind: string | undefined;
+    preventDefault: () => void;
+    stopPropagation: () => void;
+};

@@ -1,0 +1,1 @@
+export {default as RealTimeClient} from 'pusher-js';

@@ -1,0 +1,47 @@
+import {StyleVariables} from '../StyleVariables';
+import type {ThemeColors} from '../themes';
+import {layout} from '../utils/layout';
+import {utilityMaps} from '../utils/maps';
+import {spacing} from '../utils/spacing';
+import {buttons} from './buttons';
+import {chat} from './chat';
+import {styleFunctions} from './functions';
+import {inputs} from './inputs';
+import {lists} from './lists';
+import {media} from './media';
+import {messageHtml} from './messageHtml';
+import {pickers} from './pickers';
+import {screens} from './screens';
+import {surfaces} from './surfaces';
+import {typography} from './typography';
+
+const buildSheet = (theme: ThemeColors) => ({
+    ...utilityMaps,
+    ...spacing,
+    ...layout,
+    ...typography(theme),
+    ...surfaces(theme),
+    ...buttons(theme),
+    ...inputs(theme),
+    ...lists(theme),
+    ...chat(theme),
+    ...screens(theme),
+    ...media(theme),
+    ...messageHtml(theme),
+    ...pickers(theme),
+    ...styleFunctions(theme),
+    reportStatusBadge: theme.reportStatusBadge,
+    /** The route line on maps, and the same as the description of a map layer. */
+    mapDirection: {lineColor: theme.success, lineWidth: 7},
+    mapDirectionLayer: {
+        layout: {'line-join': 'round', 'line-cap': 'round'},
+        paint: {'line-color': theme.success, 'line-width': 7},
+    } as const,
+    searchTopBarZIndexStyle: {zIndex: StyleVariables.searchTopBarZIndex},
+});
+
+/** An interface and not a type, so that the compiler's message about an unknown name is short. */
+export interface ThemeStyles extends ReturnType<typeof buildSheet> {}
+
+/** Builds the sheet of one theme: every style of the app by name. */
+export const styles = (theme: ThemeColors): ThemeStyles => buildSheet(theme);

@@ -1,0 +1,72 @@
+import {colors} from '../colors';
+import {PAGE_THEMES} from './pageThemes';
+import type {ThemeColors} from './types';
+
+export const darkTheme: ThemeColors = {
+    appBG: colors.productDark100,
+    splashBG: colors.green400,
+    signInPage: colors.green800,
+    sidebar: colors.productDark100,
+    cardBG: colors.productDark200,
+    componentBG: colors.productDark200,
+    hoverComponentBG: colors.productDark300,
+    activeComponentBG: colors.productDark400,
+    highlightBG: colors.productDark200,
+    messageHighlightBG: colors.messageHighlightDark,
+    border: colors.productDark400,
+    borderFocus: colors.green400,
+    overlay: '#020A05',
+    transparent: colors.transparent,
+
+    text: colors.productDark900,
+    textSupporting: colors.productDark800,
+    textLight: colors.white,
+    heading: colors.productDark900,
+    link: colors.blue300,
+
+    icon: colors.productDark700,
+    iconHovered: colors.productDark900,
+    iconMenu: colors.productDark800,
+    iconSuccessFill: colors.green400,
+    iconOnSuccess: colors.green800,
+
+    buttonDefaultBG: colors.productDark400,
+    buttonHoveredBG: colors.productDark500,
+    buttonPressedBG: colors.productDark600,
+    buttonSuccessBG: colors.green,
+    buttonSuccessHoveredBG: colors.greenHover,
+    buttonSuccessPressedBG: colors.greenPressed,
+    buttonSuccessText: colors.green800,
+    buttonDangerBG: colors.tangerine600,
+    buttonDangerHoveredBG: '#CC3A1B',
+    buttonDangerPressedBG: '#A62910',
+    buttonDangerText: colors.white,
+
+    success: colors.green400,
+    danger: colors.red,
+    offline: colors.productDark700,
+    spinner: colors.productDark700,
+    skeletonLHNIn: colors.productDark400,
+    skeletonLHNOut: colors.productDark500,
+    reactionActiveBackground: colors.green700,
+    reactionActiveText: colors.green100,
+    mentionBG: colors.blue700,
+    mentionText: colors.blue100,
+    ownMentionBG: colors.green700,
+    ownMentionText: colors.green100,
+    tooltipBG: colors.productDark900,
+    tooltipText: colors.productDark100,
+    dropTargetBG: colors.green700,
+    shadow: 'rgba(0, 0, 0, 0.5)',
+
+    reportStatusBadge: {
+        draft: {backgroundColor: colors.blue700, textColor: colors.blue100},
+        outstanding: {backgroundColor: colors.yellow700, textColor: colors.tangerine100},
+        closed: {backgroundColor: colors.productDark400, textColor: colors.productDark900},
+        approved: {backgroundColor: colors.ice800, textColor: colors.ice200},
+        paid: {backgroundColor: colors.green700, textColor: colors.green100},
+    },
+
+    statusBarStyle: 'light-content',
+    PAGE_THEMES,
+};

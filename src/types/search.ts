@@ -1,0 +1,85 @@
+import type {CONST} from '@/CONST';
+import type {Errors, PendingAction} from './errors';
+import type {ValueOf} from './utils';
+
+export type SearchDataType = ValueOf<typeof CONST.SEARCH.DATA_TYPES>;
+export type SearchSortOrder = ValueOf<typeof CONST.SEARCH.SORT_ORDER>;
+export type SearchGroupBy = ValueOf<typeof CONST.SEARCH.GROUP_BY>;
+export type SearchOperator = ValueOf<typeof CONST.SEARCH.SYNTAX_OPERATORS>;
+
+/** Inner nodes join two others, leaves compare a filter with one value or several. */
+export type SearchFilterNode = {
+    operator: SearchOperator;
+    left: SearchFilterNode | string;
+    right: SearchFilterNode | string[] | string;
+};
+
+export type SearchQueryFilter = {
+    key: string;
+    filters: {operator: SearchOperator; value: number | string}[];
+};
+
+export type SearchRawFilter = {
+    key: string;
+    operator: SearchOperator;
+    value: string[] | string;
+    /** Set by the parser, not typed. */
+    isDefault?: boolean;
+};
+
+/** A query as the parser reads it. */
+export type SearchQueryJSON = {
+    inputQuery: string;
+    type: SearchDataType;
+    status: string[] | string;
+    sortBy: string;
+    sortOrder: SearchSortOrder;
+    groupBy?: SearchGroupBy;
+    columns?: string[] | string;
+    policyID?: string[];
+    filters?: SearchFilterNode | null;
+    flatFilters: SearchQueryFilter[];
+    /** Names the results and saved searches of the query. */
+    hash: number;
+    recentSearchHash: number;
+    similarSearchHash: number;
+    rawFilterList?: SearchRawFilter[];
+};
+
+/** By query hash. */
+export type SavedSearch = {
+    name: string;
+    query: string;
+    pendingAction?: PendingAction | null;
+};
+
+export type RecentSearch = {
+    query: string;
+    timestamp: string;
+};
+
+export type LastSearchParams = {
+    queryJSON?: SearchQueryJSON;
+    offset?: number;
+    hasMoreResults?: boolean;
+    previousLengthOfResults?: number;
+    allowPostSearchRecount?: boolean;
+};
+
+/** What a search has found. `data` is a small store of its own, by the same keys. */
+export type SearchResultsSnapshot = {
+    search: {
+        hash?: number;
+        type?: SearchDataType;
+        status?: string[] | string;
+        offset?: number;
+        isLoading?: boolean;
+        hasMoreResults?: boolean;
+        hasResults?: boolean;
+        count?: number;
+        total?: number;
+        currency?: string;
+    };
+    data: Record<string, unknown>;
+    errors?: Errors | null;
+};

@@ -1,0 +1,43 @@
+import type {CONST} from '@/CONST';
+import type {Errors, OfflineFeedback} from './errors';
+import type {ValueOf} from './utils';
+
+export type Subscription = OfflineFeedback<'addNewUsersAutomatically' | 'autoRenew' | 'type' | 'userCount'> & {
+    type?: ValueOf<typeof CONST.SUBSCRIPTION.TYPE>;
+    userCount?: number;
+    autoRenew?: boolean;
+    addNewUsersAutomatically?: boolean;
+    startDate?: string;
+    /** "yyyy-MM-dd" */
+    endDate?: string;
+};
+
+/** How the last payment went. Empty while nothing is wrong. */
+export type BillingStatus = {
+    action?: string;
+    periodMonth?: string;
+    declineReason?: string;
+};
+
+/** Until when an owner may go on without paying. */
+export type BillingGracePeriod = {
+    value?: string | number;
+    isGracePeriodOver?: boolean;
+};
+
+export type CardAuthentication = {
+    paymentMethodID?: string;
+    intentsID?: string;
+    currency?: string;
+    status?: string;
+};
+
+export type BillingReceiptDetails = {
+    isLoading?: boolean;
+    errors?: Errors | null;
+    receipts?: {formattedSubtotal: string; quantity: number; unitPrice: number; item: string}[];
+    receiptsWithoutDiscount?: {formattedSubtotal: string; quantity: number; unitPrice: number; item: string}[];
+    discountInfo?: {formattedSubtotal: string; itemID: string}[];
+    formattedSubtotal?: string;
+    billingMonth?: string;
+};
