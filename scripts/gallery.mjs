@@ -10,7 +10,16 @@ import {buildWebApp, ensureInstalled, root} from './lib/project.mjs';
 const FOLDER = 'dist/gallery';
 const WIDTHS = {phone: 390, wide: 1280};
 const THEMES = ['light', 'dark'];
-const TYPES = {'.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.png': 'image/png', '.svg': 'image/svg+xml', '.ttf': 'font/ttf', '.ico': 'image/x-icon', '.json': 'application/json'};
+const TYPES = {
+    '.html': 'text/html',
+    '.js': 'text/javascript',
+    '.css': 'text/css',
+    '.png': 'image/png',
+    '.svg': 'image/svg+xml',
+    '.ttf': 'font/ttf',
+    '.ico': 'image/x-icon',
+    '.json': 'application/json',
+};
 
 ensureInstalled();
 const build = await buildWebApp({force: true, folder: FOLDER, env: {LEDGERRA_ENTRY: 'gallery'}});
@@ -33,7 +42,10 @@ if (!process.argv.includes('--pictures')) {
 } else {
     const only = process.argv.slice(2).filter((argument) => !argument.startsWith('--'));
     const {chromium} = createRequire(import.meta.url)('@playwright/test');
-    const browser = await chromium.launch({executablePath: ensureBrowser(), args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run']});
+    const browser = await chromium.launch({
+        executablePath: ensureBrowser(),
+        args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+    });
     const pictures = join(root, 'dist', 'gallery-pictures');
     mkdirSync(pictures, {recursive: true});
     const page = await browser.newPage();

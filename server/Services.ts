@@ -6,9 +6,12 @@ import type {Clock} from './Clock';
 import type {ChannelServer} from './channel/ChannelServer';
 import type {FileStore} from './files/FileStore';
 import type {RecordStore} from './records/RecordStore';
+import type {Records} from './records/Records';
 import type {Database} from './storage/Database';
 import type {Secrets} from './storage/Secrets';
 import type {UpdateLog} from './updates/UpdateLog';
+
+export type LaterWork = (recordsOf: (accountID: number) => Records, now: string) => void;
 
 /** The parts of the running server. */
 export type Services = {
@@ -23,5 +26,7 @@ export type Services = {
     updateLog: UpdateLog;
     channel: ChannelServer;
     files: FileStore;
+    /** Changes records some time after the command, as when a receipt has been read. */
+    later: (milliseconds: number, work: LaterWork) => void;
     log: (line: string) => void;
 };

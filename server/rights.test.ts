@@ -33,7 +33,7 @@ test('a stranger gets nothing: no chat, no expense, no workspace, no people', as
     expect(Object.keys(findValue(opened, 'personalDetailsList')).map(Number)).toEqual([1, stranger.accountID]);
     expect(JSON.stringify(opened.korundData)).not.toMatch(/transactions_|policy_/);
 
-    for (const {reportID} of await listReports(maya)) {
+    for (const {reportID} of (await listReports(maya)).filter(({reportName}) => reportName !== '#open-studio')) {
         expect((await stranger.send('OpenReport', {reportID})).jsonCode).toBe(404);
         expect((await stranger.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Hi'})).jsonCode).toBe(404);
     }
@@ -95,6 +95,21 @@ test('opening a chat between the same people leads to the one they have', async 
     expect(Object.keys(findValue(created, `report_${fresh}`).participants ?? {})).toEqual(['102', '103', '104']);
     expect(await leo.send('OpenReport', parameters)).toEqual(created);
     expect((await maya.send('OpenReport', {reportID: fresh})).jsonCode).toBe(404);
+});
+
+test('whoever has the link of a public room reads there without an account, and nothing else', async () => {
+    const {maya} = people;
+    const publicRoom = await findReport(maya, ({reportName}) => reportName === '#open-studio');
+    const closedRoom = await findReport(maya, ({reportName}) => reportName === '#design');
+    const visitor = new TestClient(server.url);
+    expect((await visitor.send('OpenReport', {reportID: closedRoom})).jsonCode).toBe(407);
+
+    const opened = await visitor.send('OpenReport', {reportID: publicRoom});
+    expect(findValue(opened, 'session')).toMatchObject({authTokenType: 'anonymousAccount'});
+    expect(JSON.stringify(findValue(opened, `reportActions_${publicRoom}`))).toContain('There will be cake');
+    visitor.authToken = String(findValue(opened, 'session').authToken);
+    expect((await visitor.send('OpenReport', {reportID: closedRoom})).jsonCode).toBe(404);
+    expect((await visitor.send('AddComment', {reportID: publicRoom, reportActionID: createID(), reportComment: 'Hi'})).jsonCode).toBe(403);
 });
 
 test.each([

@@ -59,6 +59,14 @@ describe('magic codes', () => {
     });
 });
 
+test('a sign-in whose answer was lost can be sent again', async () => {
+    await client.send('BeginSignIn', {email: MAYA});
+    const parameters = {email: MAYA, validateCode: await client.readCode(MAYA), writeID: '99'};
+    const first = await client.send('SignInUser', parameters);
+    expect(first.jsonCode).toBe(200);
+    expect(await client.send('SignInUser', parameters)).toEqual(first);
+});
+
 test('a new login signs up, a known one cannot', async () => {
     expect(findValue(await client.send('BeginSignIn', {email: 'new@example.com'}), 'account')).toMatchObject({accountExists: false});
     client.remember(await client.send('SignUpUser', {email: 'new@example.com', preferredLocale: 'de'}));

@@ -52,6 +52,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     const accounts = new Accounts(database);
     const store = new RecordStore(database, accounts);
     const channel = new ChannelServer();
+    const timers = new Set<NodeJS.Timeout>();
     const services: Services = {
         database,
         secrets,
@@ -64,6 +65,13 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         updateLog: new UpdateLog(database),
         channel,
         files: new FileStore(database, store),
+        later: (milliseconds, work) => {
+            const timer = setTimeout(() => {
+                timers.delete(timer);
+                runner.change(work);
+            }, milliseconds);
+            timers.add(timer);
+        },
         log,
     };
     const controls = new Controls();
@@ -85,6 +93,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         url: `http://localhost:${address.port}/`,
         services,
         close: async () => {
+            timers.forEach(clearTimeout);
             channel.close();
             await new Promise((resolve) => {
                 server.close(resolve);

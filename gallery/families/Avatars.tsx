@@ -1,6 +1,6 @@
 import {View} from 'react-native';
-import {Avatar} from '@/components/Avatar';
 import {CONST} from '@/CONST';
+import {Avatar} from '@/components/Avatar';
 import {PRESET_AVATAR_CATALOG_ORDERED} from '@/styles';
 import type {Family} from '../types';
 

@@ -19,16 +19,18 @@ const VARIANTS: ReadonlyArray<[string, ButtonProps]> = [
     ['Link', {link: true}],
 ];
 
-const states = (variant: ButtonProps): Example['render'] => () => (
-    <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 12, alignItems: 'center'}}>
-        <Button {...variant} medium text="Approve" onPress={nothing} />
-        <Button {...variant} medium text="Approve" icon={LedgerraIcons.Checkmark} onPress={nothing} />
-        <Button {...variant} medium text="Continue" shouldShowRightIcon onPress={nothing} />
-        <Button {...variant} medium icon={LedgerraIcons.Plus} accessibilityLabel="Add" onPress={nothing} />
-        <Button {...variant} medium text="Disabled" isDisabled onPress={nothing} />
-        <Button {...variant} medium text="Loading" isLoading onPress={nothing} />
-    </View>
-);
+const states =
+    (variant: ButtonProps): Example['render'] =>
+    () => (
+        <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 12, alignItems: 'center'}}>
+            <Button {...variant} medium text="Approve" onPress={nothing} />
+            <Button {...variant} medium text="Approve" icon={LedgerraIcons.Checkmark} onPress={nothing} />
+            <Button {...variant} medium text="Continue" shouldShowRightIcon onPress={nothing} />
+            <Button {...variant} medium icon={LedgerraIcons.Plus} accessibilityLabel="Add" onPress={nothing} />
+            <Button {...variant} medium text="Disabled" isDisabled onPress={nothing} />
+            <Button {...variant} medium text="Loading" isLoading onPress={nothing} />
+        </View>
+    );
 
 export const buttons: Family = {
     name: 'Buttons',
@@ -52,7 +54,15 @@ export const buttons: Family = {
             render: () => (
                 <View style={{flexDirection: 'row', gap: 1}}>
                     <Button medium success text="Pay" isSplitButton shouldRemoveRightBorderRadius style={{flex: 1}} onPress={nothing} />
-                    <Button medium success icon={LedgerraIcons.DownArrow} accessibilityLabel="More" isSplitButton shouldRemoveLeftBorderRadius onPress={nothing} />
+                    <Button
+                        medium
+                        success
+                        icon={LedgerraIcons.DownArrow}
+                        accessibilityLabel="More"
+                        isSplitButton
+                        shouldRemoveLeftBorderRadius
+                        onPress={nothing}
+                    />
                 </View>
             ),
         },

@@ -10,9 +10,21 @@ const nothing = () => {};
 
 function Row({kind}: {kind: 'feedback' | 'plain' | 'secondary' | 'disabled'}) {
     const styles = useThemeStyles();
-    const Pressable = {feedback: PressableWithFeedback, plain: PressableWithoutFeedback, secondary: PressableWithSecondaryInteraction, disabled: PressableWithFeedback}[kind];
+    const Pressable = {
+        feedback: PressableWithFeedback,
+        plain: PressableWithoutFeedback,
+        secondary: PressableWithSecondaryInteraction,
+        disabled: PressableWithFeedback,
+    }[kind];
     return (
-        <Pressable role="button" accessibilityLabel={kind} disabled={kind === 'disabled'} onPress={nothing} hoverStyle={styles.hoveredComponentBG} style={[styles.p4, styles.border]}>
+        <Pressable
+            role="button"
+            accessibilityLabel={kind}
+            disabled={kind === 'disabled'}
+            onPress={nothing}
+            hoverStyle={styles.hoveredComponentBG}
+            style={[styles.p4, styles.border]}
+        >
             <Text>Press me</Text>
         </Pressable>
     );
@@ -30,7 +42,8 @@ export const pressables: Family = {
             isWide: true,
             render: () => (
                 <Text>
-                    Read the <TextLink href="https://ledgerra.example/terms">terms</TextLink> and the <TextLink onPress={nothing}>privacy notice</TextLink> before you go on.
+                    Read the <TextLink href="https://ledgerra.example/terms">terms</TextLink> and the <TextLink onPress={nothing}>privacy notice</TextLink>{' '}
+                    before you go on.
                 </Text>
             ),
         },

@@ -4,9 +4,9 @@ import {createToken, type Secrets} from '../storage/Secrets';
 
 /**
  * session: an ordinary sign-in. delegate: somebody acting for the account's owner. support: a support agent.
- * handOver: opens one session and is spent. file: appended to the addresses of files, good for nothing else.
+ * visitor: somebody without an account, who may read in public rooms. handOver: opens one session and is spent. file: appended to the addresses of files, good for nothing else.
  */
-export type TokenKind = 'session' | 'delegate' | 'support' | 'handOver' | 'file';
+export type TokenKind = 'session' | 'delegate' | 'support' | 'visitor' | 'handOver' | 'file';
 
 export type Token = {kind: TokenKind; accountID: number; actorID: number; partnerUserID: string | null};
 
@@ -20,6 +20,7 @@ const LIFETIME_MS: Record<TokenKind, number> = {
     session: 2 * 60 * 60 * 1000,
     delegate: 2 * 60 * 60 * 1000,
     support: 60 * 60 * 1000,
+    visitor: 24 * 60 * 60 * 1000,
     handOver: 5 * 60 * 1000,
     // Addresses of pictures stay on screen for longer than a session token lives.
     file: 24 * 60 * 60 * 1000,
@@ -52,7 +53,12 @@ export class Sessions {
         return device && this.secrets.matches(partnerUserSecret, device.secretHash) ? device.accountID : undefined;
     }
 
-    createTokens(kind: 'session' | 'delegate' | 'support', accountID: number, actorID: number = accountID, partnerUserID: string | null = null): AuthTokens {
+    createTokens(
+        kind: 'session' | 'delegate' | 'support' | 'visitor',
+        accountID: number,
+        actorID: number = accountID,
+        partnerUserID: string | null = null,
+    ): AuthTokens {
         return {
             authToken: this.create({kind, accountID, actorID, partnerUserID}),
             encryptedAuthToken: this.create({kind: 'file', accountID, actorID, partnerUserID}),

@@ -1,9 +1,12 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {mergeUpdate} from '@/korund/types';
 import type {ApiResponse} from '@/types';
 import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
 import {Records} from '../records/Records';
-import type {Services} from '../Services';
+import type {LaterWork, Services} from '../Services';
+import {createToken} from '../storage/Secrets';
 import {Changes} from '../updates/Changes';
 import type {NumberedUpdate} from '../updates/UpdateLog';
 import type {Answer, Command} from './command';
@@ -12,13 +15,20 @@ import {REFUSAL_CODE, Refusal} from './Refusal';
 
 export type Reply = {status: number; answer: ApiResponse};
 
+type PublicCommand = Extract<Command, {isPublic: true}>;
+type MemberCommand = Extract<Command, {isPublic: false}>;
+
 type Outcome = {answer: ApiResponse; told: Map<number, NumberedUpdate>};
 
+const SIGNED_OUT_ANSWERS_KEPT = 100;
 const INTERNAL_ERROR_CODE = 500;
 const ANSWERS_KEPT_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** Carries out one command: who asks, with what, is it allowed, what changes, and who is told. */
 export class CommandRunner {
+    /** Answers to sign-ins hold tokens, so they are never saved. Here they wait for a device that has missed its answer. */
+    private readonly signedOutAnswers = new Map<string, ApiResponse>();
+
     constructor(
         private readonly services: Services,
         private readonly commands: ReadonlyMap<string, Command>,
@@ -41,9 +51,9 @@ export class CommandRunner {
     }
 
     /** Changes records outside any command, and tells everybody. */
-    change(work: (recordsOf: (accountID: number) => Records) => void): void {
+    change(work: LaterWork): void {
         const {told} = this.commit((changes) => {
-            work((accountID) => new Records(this.services.store, changes, accountID));
+            work((accountID) => new Records(this.services.store, changes, accountID), this.services.clock.text());
             return undefined;
         });
         this.push(told);
@@ -57,25 +67,46 @@ export class CommandRunner {
         return token;
     }
 
-    private runPublic(command: Extract<Command, {isPublic: true}>, fields: SentFields): Outcome {
+    private runPublic(command: PublicCommand, fields: SentFields): Outcome {
+        const identity = readText(fields, 'writeID') && `${command.name}:${readText(fields, 'writeID')}`;
+        const earlier = this.signedOutAnswers.get(identity);
+        if (earlier) {
+            return {answer: earlier, told: new Map()};
+        }
         const parameters = readParameters(command.name, command.parameters, fields);
-        const outcome = this.commit((changes) => {
+        const {result, told} = this.commit((changes) => {
             const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
             const call = {...this.services, records: recordsOf(0), recordsOf, now: this.services.clock.text()};
             // The parameters were read by the command's own shape; only the table of commands has forgotten their type.
             return command.run(call, parameters as never);
         });
         // The device has no data yet that could be numbered.
-        return {...outcome, answer: {jsonCode: CONST.JSON_CODE.SUCCESS, ...outcome.result}};
+        const answer = {jsonCode: CONST.JSON_CODE.SUCCESS, ...result};
+        if (identity) {
+            this.signedOutAnswers.set(identity, answer);
+            const [oldest] = this.signedOutAnswers.keys();
+            if (this.signedOutAnswers.size > SIGNED_OUT_ANSWERS_KEPT && oldest) {
+                this.signedOutAnswers.delete(oldest);
+            }
+        }
+        return {answer, told};
     }
 
-    private runForMember(command: Extract<Command, {isPublic: false}>, fields: SentFields): Outcome {
-        const token = this.authenticate(readText(fields, 'authToken'));
+    private runForMember(command: MemberCommand, fields: SentFields): Outcome {
+        const parameters = readParameters(command.name, command.parameters, fields);
+        const authToken = readText(fields, 'authToken');
+        // As in `runPublic`.
+        if (!authToken && command.admitsVisitor?.(this.services.store, parameters as never)) {
+            return this.admitVisitor(command, fields);
+        }
+        const token = this.authenticate(authToken);
         const {accountID, actorID} = token;
         if (command.isForOwnerOnly && actorID !== accountID) {
             throw Refusal.notAllowed(`${command.name} is for the owner of the account, not for a delegate.`);
         }
-        const parameters = readParameters(command.name, command.parameters, fields);
+        if (token.kind === 'visitor' && !command.isForVisitors) {
+            throw Refusal.notAllowed(`${command.name} needs an account. Visitors may only read.`);
+        }
         const identity = readText(fields, 'writeID') || (command.knownBy ? readText(fields, command.knownBy) : '');
         const earlier = identity ? this.findAnswer(accountID, command.name, identity) : undefined;
         if (earlier) {
@@ -101,6 +132,16 @@ export class CommandRunner {
             },
         );
         return {answer, told};
+    }
+
+    /** Somebody without an account has opened the link of a public room. They get a session of their own, and the command runs in it. */
+    private admitVisitor(command: MemberCommand, fields: SentFields): Outcome {
+        const {accounts, sessions} = this.services;
+        const visitor = accounts.ensure(`visitor-${createToken()}`);
+        const tokens = sessions.createTokens('visitor', visitor.accountID);
+        const {answer, told} = this.runForMember(command, new Map([...fields, ['authToken', tokens.authToken]]));
+        const session = mergeUpdate(KORUNDKEYS.SESSION, {...tokens, accountID: visitor.accountID, authTokenType: CONST.AUTH_TOKEN_TYPES.ANONYMOUS});
+        return {answer: {...answer, korundData: [session, ...(answer.korundData ?? [])]}, told};
     }
 
     /** All changes of a command are kept, numbered and logged together, or none is. */

@@ -19,6 +19,9 @@ function openApp(call: Call): Answer {
         mergeUpdate(KORUNDKEYS.BETAS, [CONST.BETAS.DEFAULT_ROOMS]),
         mergeUpdate(KORUNDKEYS.COUNTRY_CODE, CONST.DEFAULT_COUNTRY_CODE),
         mergeUpdate(KORUNDKEYS.CURRENCY_LIST, getCurrencies()),
+        // The person's own choices come later in the list and win.
+        mergeUpdate(KORUNDKEYS.NVP_PRIORITY_MODE, CONST.PRIORITY_MODE.DEFAULT),
+        mergeUpdate(KORUNDKEYS.NVP_TRY_FOCUS_MODE, false),
     ];
     return {
         korundData: [...shared, ...describeAccount(call, account, token.actorID), ...describeEverything(store, accountID)],
@@ -33,12 +36,14 @@ export const appCommands = [
     command({
         name: WRITE_COMMANDS.OPEN_APP,
         parameters: {policyIDList: optional(textList), enablePriorityModeFilter: optional(flag)},
+        isForVisitors: true,
         run: openApp,
     }),
 
     command({
         name: WRITE_COMMANDS.RECONNECT_APP,
         parameters: {policyIDList: optional(textList), updateIDFrom: optional(number)},
+        isForVisitors: true,
         run: (call, {updateIDFrom}) => {
             const missed = updateIDFrom ? call.updateLog.read(call.accountID, updateIDFrom) : undefined;
             return missed ? {korundData: missed.korundData, lastUpdateID: missed.lastUpdateID} : openApp(call);
@@ -49,6 +54,7 @@ export const appCommands = [
     command({
         name: SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES,
         parameters: {updateIDFrom: number, updateIDTo: optional(number)},
+        isForVisitors: true,
         run: (call, {updateIDFrom, updateIDTo}) => {
             const missed = call.updateLog.read(call.accountID, updateIDFrom, updateIDTo);
             return missed ? {korundData: missed.korundData, lastUpdateID: missed.lastUpdateID, previousUpdateID: missed.previousUpdateID} : openApp(call);
@@ -59,6 +65,7 @@ export const appCommands = [
     command({
         name: WRITE_COMMANDS.PUSHER_PING,
         parameters: {pingID: text, pingTimestamp: number},
+        isForVisitors: true,
         run: ({accountID, channel}, {pingID, pingTimestamp}) => channel.send(getUserChannelName(accountID), 'pong', {pingID, pingTimestamp}),
     }),
 

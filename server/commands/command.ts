@@ -2,6 +2,7 @@ import type {CommandParameters, Command as TabledCommand} from '@/COMMANDS';
 import type {ApiResponse} from '@/types';
 import type {Account} from '../accounts/Accounts';
 import type {Token} from '../accounts/Sessions';
+import type {RecordStore} from '../records/RecordStore';
 import type {Records} from '../records/Records';
 import type {Services} from '../Services';
 import type {ParameterShape, ParametersOf} from './parameters';
@@ -43,6 +44,10 @@ type Definition<Name extends CommandName, Shape extends ParameterShape> = {
 type MemberDefinition<Name extends CommandName, Shape extends ParameterShape> = Definition<Name, Shape> & {
     /** Not for people who act in the owner's name. */
     isForOwnerOnly?: boolean;
+    /** Also for people without an account, who may read in public rooms. */
+    isForVisitors?: boolean;
+    /** Lets somebody who is not signed in begin as a visitor with this command. */
+    admitsVisitor?: (store: RecordStore, parameters: ParametersOf<Shape>) => boolean;
     run: (call: Call, parameters: ParametersOf<Shape>) => Answer;
 };
 
@@ -53,12 +58,18 @@ type PublicDefinition<Name extends CommandName, Shape extends ParameterShape> = 
 /** A command whose parameters have been put out of sight, so that all fit into one table. */
 export type Command = {name: CommandName; parameters: ParameterShape; knownBy?: string} & (
     | {isPublic: true; run: (call: SignedOutCall, parameters: never) => Answer}
-    | {isPublic: false; isForOwnerOnly: boolean; run: (call: Call, parameters: never) => Answer}
+    | {
+          isPublic: false;
+          isForOwnerOnly?: boolean;
+          isForVisitors?: boolean;
+          admitsVisitor?: (store: RecordStore, parameters: never) => boolean;
+          run: (call: Call, parameters: never) => Answer;
+      }
 );
 
 /** A command of a signed-in person. */
 export function command<Name extends CommandName, Shape extends ParameterShape>(definition: MemberDefinition<Name, Shape>): Command {
-    return {isForOwnerOnly: false, ...definition, isPublic: false};
+    return {...definition, isPublic: false};
 }
 
 /** A command that needs no sign-in. */

@@ -1,13 +1,18 @@
 import {accountSafetyCommands} from './accountSafety';
 import {appCommands} from './app';
+import {approvalCommands} from './approval';
 import type {Command} from './command';
 import {commentCommands} from './comments';
 import {contactMethodCommands} from './contactMethods';
 import {delegateCommands} from './delegates';
+import {expenseCommands} from './expenses';
+import {onboardingCommands} from './onboarding';
 import {preferenceCommands} from './preferences';
 import {profileCommands} from './profile';
 import {reportCommands} from './reports';
+import {roomCommands} from './rooms';
 import {signInCommands} from './signIn';
+import {taskCommands} from './tasks';
 import {twoFactorCommands} from './twoFactor';
 import {workspaceCommands} from './workspaces';
 
@@ -23,7 +28,12 @@ const ALL_COMMANDS = [
     ...profileCommands,
     ...reportCommands,
     ...commentCommands,
+    ...roomCommands,
+    ...taskCommands,
+    ...onboardingCommands,
     ...workspaceCommands,
+    ...expenseCommands,
+    ...approvalCommands,
 ];
 
 export const COMMANDS: ReadonlyMap<string, Command> = new Map(ALL_COMMANDS.map((command) => [command.name, command]));

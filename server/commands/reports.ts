@@ -99,9 +99,11 @@ export const reportCommands = [
             chatType: optional(text),
         },
         knownBy: 'createdReportActionID',
+        isForVisitors: true,
+        admitsVisitor: (store, {reportID}) => store.getReport(reportID)?.visibility === CONST.REPORT.VISIBILITY.PUBLIC,
         run: (call, parameters) => {
             const {reportID, reportActionID, createdReportActionID, accountIDList, chatType} = parameters;
-            if (createdReportActionID && !call.store.getReport(reportID)) {
+            if (createdReportActionID && !call.store.getReport(reportID) && call.token.kind !== 'visitor') {
                 return createChat(call, {
                     ...parameters,
                     createdReportActionID,
@@ -113,7 +115,7 @@ export const reportCommands = [
                 throw Refusal.notFound('report', reportID);
             }
             const report = call.records.report(reportID);
-            if (!call.store.isReportMember(reportID, call.accountID)) {
+            if (!call.store.isReportMember(reportID, call.accountID) && call.token.kind !== 'visitor') {
                 // Whoever reads along hears of changes too, without being notified.
                 call.records.merge(memberKey(COLLECTION.REPORT, reportID), {
                     participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}},
@@ -131,12 +133,14 @@ export const reportCommands = [
     command({
         name: READ_COMMANDS.GET_OLDER_ACTIONS,
         parameters: {reportID: text, reportActionID: text},
+        isForVisitors: true,
         run: (call, {reportID, reportActionID}) => readPage(call, reportID, reportActionID, 'older'),
     }),
 
     command({
         name: READ_COMMANDS.GET_NEWER_ACTIONS,
         parameters: {reportID: text, reportActionID: text},
+        isForVisitors: true,
         run: (call, {reportID, reportActionID}) => readPage(call, reportID, reportActionID, 'newer'),
     }),
 
@@ -175,15 +179,13 @@ export const reportCommands = [
         parameters: {query: optional(text), policyID: text},
         run: (call, {query = '', policyID}) => {
             call.records.policy(policyID);
-            const rooms = call.database
-                .all<{value: string}>(
-                    "SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.policyID') = ?2 AND json_extract(value, '$.reportName') LIKE '#%'",
-                    COLLECTION.REPORT,
-                    policyID,
-                )
-                // The query asks for the keys of reports only.
-                .map(({value}) => JSON.parse(value) as Report)
-                .filter(({reportName = '', reportID}) => reportName.toLowerCase().includes(query.toLowerCase()) && call.records.canRead(reportID));
+            const wanted = query.toLowerCase();
+            const rooms = call.store
+                .listReportsOfPolicy(policyID)
+                .filter(
+                    ({reportName = '', reportID}) =>
+                        reportName.startsWith(CONST.POLICY.ROOM_PREFIX) && reportName.toLowerCase().includes(wanted) && call.records.canRead(reportID),
+                );
             return {korundData: rooms.map((report) => ({korundMethod: 'merge', key: memberKey(COLLECTION.REPORT, report.reportID), value: report}) as const)};
         },
     }),

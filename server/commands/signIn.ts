@@ -258,6 +258,7 @@ export const signInCommands = [
     command({
         name: SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT,
         parameters: {partnerUserID: optional(text), authToken: text},
+        isForVisitors: true,
         run: (call, {partnerUserID, authToken}) => {
             call.sessions.endToken(authToken);
             if (partnerUserID && partnerUserID === call.token.partnerUserID) {
@@ -270,6 +271,7 @@ export const signInCommands = [
     command({
         name: SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER,
         parameters: {socket_id: text, channel_name: text, forceNetworkRequest: optional(flag)},
+        isForVisitors: true,
         run: (call, {socket_id: socketID, channel_name: channelName}) => {
             const subject = readChannelName(channelName);
             const isAllowed =

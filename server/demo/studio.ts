@@ -6,10 +6,10 @@ import type {Report} from '@/types';
 import {createReport, joinAccount} from '../accounts/joinAccount';
 import {buildChat, buildComment} from '../records/builders';
 import type {Records} from '../records/Records';
-import {addMembers, createRoom, createWorkspace} from '../records/workspace';
+import {addMembers, buildRoom, createWorkspace} from '../records/workspace';
 import type {Services} from '../Services';
 import {writeConversation} from './conversation';
-import {buildHistoryAction, createExpenseReport} from './expenses';
+import {addDemoReport} from './expenses';
 import {DEMO_PEOPLE, type DemoLogin} from './people';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -70,6 +70,8 @@ export function fillStudio(services: Services, records: Records): void {
         lines.map(([login, html], index) => buildComment(ago(42 + (lines.length - 1 - index) * 190), ids[login], html)),
     );
     markRead(records, longChat, ago(41));
+    // Something new for Maya to find.
+    records.mergeOwn(memberKey(COLLECTION.REPORT, longChat.reportID), {lastReadTime: ago(60)}, maya.accountID);
     chat(
         buildChat(ago(20 * DAY_MINUTES), [maya.accountID, tomas.accountID]),
         [
@@ -109,68 +111,66 @@ export function fillStudio(services: Services, records: Records): void {
         ],
         18,
     );
-    const design = createRoom(records, policy, '#design', [maya.accountID, priya.accountID], ago(40 * DAY_MINUTES), {
-        description: 'Work in progress. Show it early.',
-    });
-    const designMessages = [
-        buildComment(ago(3 * DAY_MINUTES), priya.accountID, 'New type scale for the clinic: <strong>18 / 24 / 40</strong>. Too big?'),
-        buildComment(ago(3 * DAY_MINUTES - 12), maya.accountID, 'Just right. Keep the long lines shorter, though.'),
-    ];
-    for (const message of designMessages) {
-        records.saveAction(design.reportID, message);
-    }
+    chat(
+        buildRoom(policy, '#design', [maya.accountID, priya.accountID], ago(40 * DAY_MINUTES), {description: 'Work in progress. Show it early.'}),
+        [
+            [priya.login, 'New type scale for the clinic: <strong>18 / 24 / 40</strong>. Too big?'],
+            [maya.login, 'Just right. Keep the long lines shorter, though.'],
+        ],
+        3 * DAY_MINUTES,
+    );
+    chat(
+        buildRoom(policy, '#open-studio', [maya.accountID, priya.accountID], ago(25 * DAY_MINUTES), {
+            visibility: CONST.REPORT.VISIBILITY.PUBLIC,
+            description: 'Everybody with the link can read here.',
+        }),
+        [
+            [maya.login, 'Our doors are open on Friday from four. Come and see what we are working on!'],
+            [priya.login, 'There will be cake 🍰'],
+        ],
+        30 * 60,
+    );
 
     // Expenses
-    const expenseChat = findExpenseChat(records, priya.accountID);
-    const shared = {chat: expenseChat, ownerAccountID: priya.accountID, managerID: maya.accountID, currency: CONST.CURRENCY.USD};
-    createExpenseReport(records, {
+    const shared = {chat: findExpenseChat(records, priya.accountID), ownerAccountID: priya.accountID, managerID: maya.accountID};
+    const submitted = {by: priya.accountID, actionName: ACTIONS.TYPE.SUBMITTED, stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
+    addDemoReport(records, {
         ...shared,
-        name: `Expense Report ${day(21)}`,
         created: ago(20 * DAY_MINUTES),
-        stateNum: STATE_NUM.APPROVED,
-        statusNum: STATUS_NUM.REIMBURSED,
         expenses: [
             {merchant: 'Pico Print', amount: 12_640, category: 'Materials', day: day(21), comment: 'Proofs for Harbour Tea'},
             {merchant: 'City Cabs', amount: 2350, category: 'Travel', day: day(21)},
         ],
-        history: [
-            buildHistoryAction(ACTIONS.TYPE.SUBMITTED, priya.accountID, ago(19 * DAY_MINUTES), 14_990, CONST.CURRENCY.USD),
-            buildHistoryAction(ACTIONS.TYPE.APPROVED, maya.accountID, ago(18 * DAY_MINUTES), 14_990, CONST.CURRENCY.USD),
-            buildHistoryAction(ACTIONS.TYPE.MARKED_REIMBURSED, maya.accountID, ago(17 * DAY_MINUTES), 14_990, CONST.CURRENCY.USD),
+        steps: [
+            {...submitted, at: ago(19 * DAY_MINUTES)},
+            {by: maya.accountID, at: ago(18 * DAY_MINUTES), actionName: ACTIONS.TYPE.APPROVED, stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED},
+            {
+                by: maya.accountID,
+                at: ago(17 * DAY_MINUTES),
+                actionName: ACTIONS.TYPE.MARKED_REIMBURSED,
+                stateNum: STATE_NUM.APPROVED,
+                statusNum: STATUS_NUM.REIMBURSED,
+            },
         ],
-        nextStep: [{text: 'Finished! No further action required.'}],
     });
-    createExpenseReport(records, {
+    addDemoReport(records, {
         ...shared,
-        name: `Expense Report ${day(6)}`,
         created: ago(5 * DAY_MINUTES),
-        stateNum: STATE_NUM.SUBMITTED,
-        statusNum: STATUS_NUM.SUBMITTED,
         expenses: [
             {merchant: 'Hotel Miradouro', amount: 38_700, category: 'Travel', day: day(6), comment: 'Workshop in Lisbon, two nights'},
             {merchant: 'Atlantic Rail', amount: 6420, category: 'Travel', day: day(6)},
             {merchant: 'Tasca do Porto', amount: 5180, category: 'Meals and Entertainment', day: day(5), comment: 'Dinner with Juniper Hotel'},
         ],
-        history: [buildHistoryAction(ACTIONS.TYPE.SUBMITTED, priya.accountID, ago(4 * DAY_MINUTES), 50_300, CONST.CURRENCY.USD)],
-        nextStep: [{text: 'Waiting for '}, {text: 'Maya Lindqvist', type: 'strong'}, {text: ' to approve expenses.'}],
+        steps: [{...submitted, at: ago(4 * DAY_MINUTES)}],
     });
-    createExpenseReport(records, {
+    addDemoReport(records, {
         ...shared,
-        name: `Expense Report ${day(1)}`,
         created: ago(DAY_MINUTES),
-        stateNum: STATE_NUM.OPEN,
-        statusNum: STATUS_NUM.OPEN,
         expenses: [
             {merchant: 'Paper & Co', amount: 4275, category: 'Office Supplies', day: day(1), comment: 'Sketchbooks'},
-            {
-                merchant: 'Corner Coffee',
-                amount: 1160,
-                category: '',
-                day: day(1),
-                violations: [{name: CONST.VIOLATIONS.MISSING_CATEGORY, type: CONST.VIOLATION_TYPES.VIOLATION}],
-            },
+            // Without a category, so that there is a problem to see.
+            {merchant: 'Corner Coffee', amount: 1160, category: '', day: day(1)},
         ],
-        nextStep: [{text: 'Waiting for '}, {text: 'Priya Raman', type: 'strong'}, {text: ' to submit expenses.'}],
     });
 }
 

@@ -71,6 +71,16 @@ export class RecordStore {
         return this.get(memberKey(COLLECTION.REPORT, reportID));
     }
 
+    /** Rooms, chats and expense reports of a workspace, whoever may see them. */
+    listReportsOfPolicy(policyID: string): Report[] {
+        const rows = this.database.all<ValueRow>(
+            "SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.policyID') = ?2",
+            COLLECTION.REPORT,
+            policyID,
+        );
+        return rows.flatMap((row) => parse<Report>(row) ?? []);
+    }
+
     getPolicy(policyID: string): Policy | undefined {
         return this.get(memberKey(COLLECTION.POLICY, policyID));
     }
@@ -108,6 +118,10 @@ export class RecordStore {
         const row = this.database.get<ValueRow & {reportID: string}>('SELECT reportID, value FROM actions WHERE actionID = ?', actionID);
         const action = parse<ReportAction>(row);
         return row && action ? {reportID: row.reportID, action} : undefined;
+    }
+
+    listActionsNamed(reportID: string, actionName: ReportAction['actionName']): ReportAction[] {
+        return this.readRows("SELECT value FROM actions WHERE reportID = ? AND json_extract(value, '$.actionName') = ?", reportID, actionName);
     }
 
     setAction(reportID: string, action: ReportAction): void {
@@ -194,6 +208,15 @@ export class RecordStore {
             .map((row) => row.transactionID);
     }
 
+    /** The thread in which people talk about an expense, when there is one. */
+    findThreadOfExpense(transactionID: string): string | undefined {
+        const reportID = this.getTransaction(transactionID)?.reportID;
+        const actions = reportID ? this.listActionsNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU) : [];
+        const isAbout = ({originalMessage}: ReportAction) =>
+            typeof originalMessage === 'object' && 'IOUTransactionID' in originalMessage && originalMessage.IOUTransactionID === transactionID;
+        return actions.find(isAbout)?.childReportID;
+    }
+
     /** Expenses on no report: only their owner knows them. */
     listUnreportedTransactions(accountID: number): string[] {
         return this.database
@@ -210,7 +233,12 @@ export class RecordStore {
     }
 
     setTransactionOwner(transactionID: string, accountID: number): void {
-        this.database.run('UPDATE transactionReports SET ownerID = ? WHERE transactionID = ?', accountID, transactionID);
+        this.database.run(
+            'INSERT INTO transactionReports (transactionID, reportID, ownerID) VALUES (?1, ?2, ?3) ON CONFLICT (transactionID) DO UPDATE SET ownerID = ?3',
+            transactionID,
+            CONST.REPORT.UNREPORTED_REPORT_ID,
+            accountID,
+        );
     }
 
     /** Keeps the tables of members in step with the records that name them. */

@@ -161,6 +161,11 @@ export class Records {
         }
     }
 
+    mergeExpense(transactionID: string, change: Partial<Record<keyof Transaction, unknown>>): void {
+        // The fields are an expense's own; commands make their values.
+        this.merge(memberKey(COLLECTION.TRANSACTION, transactionID), change as MergeInput<Transaction>);
+    }
+
     /** Adds an action, or replaces one. New messages notify their readers. */
     saveAction(reportID: string, action: ReportAction, {shouldNotify = false} = {}): void {
         const known = this.store.getAction(action.reportActionID);

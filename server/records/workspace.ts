@@ -153,8 +153,9 @@ export function addMembers(records: Records, policy: Policy, employees: (Person 
     }
 }
 
-export function createRoom(records: Records, policy: Policy, name: string, members: number[], created: string, fields: Partial<Report> = {}): Report {
-    const room = buildChat(created, members, {
+/** A room of the workspace. Its name begins with "#". */
+export function buildRoom(policy: Policy, name: string, members: number[], created: string, fields: Partial<Report> = {}): Report {
+    return buildChat(created, members, {
         chatType: CHAT_TYPE.POLICY_ROOM,
         reportName: name,
         policyID: policy.id,
@@ -164,6 +165,4 @@ export function createRoom(records: Records, policy: Policy, name: string, membe
         ownerAccountID: policy.ownerAccountID,
         ...fields,
     });
-    createReport(records, room, []);
-    return room;
 }

@@ -14,6 +14,7 @@ export const SECRET_FIELDS = [
     'idToken',
     'linkToken',
     'mapboxAccessToken',
+    'onfidoToken',
     'plaidAccessToken',
     'plaidLinkToken',
     'publicToken',

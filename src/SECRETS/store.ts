@@ -15,7 +15,10 @@ const RECORDS: Readonly<Record<string, readonly string[]>> = {
     [KORUNDKEYS.ACCOUNT]: ['recoveryCodes', 'twoFactorAuthSecretKey'],
     [KORUNDKEYS.HYBRID_APP]: ['delegateAccessData'],
     [KORUNDKEYS.MAPBOX_ACCESS_TOKEN]: ['token'],
+    [KORUNDKEYS.TRAVEL_PROVISIONING]: ['spotnanaToken'],
 
+    [KORUNDKEYS.ADD_NEW_COMPANY_CARD]: ['data.plaidAccounts', 'data.publicToken'],
+    [KORUNDKEYS.ASSIGN_CARD]: ['cardToAssign.plaidAccessToken', 'cardToAssign.plaidAccounts'],
     [KORUNDKEYS.BANK_ACCOUNT_LIST]: ['*.accountData.accountNumber', '*.accountData.routingNumber'],
     [KORUNDKEYS.FUND_LIST]: ['*.accountData.cardNumber'],
     [KORUNDKEYS.PLAID_DATA]: ['bankAccounts', 'plaidAccessToken'],
@@ -31,14 +34,17 @@ const RECORDS: Readonly<Record<string, readonly string[]>> = {
         'connections.quickbooksOnline.config.credentials',
         'receiptPartners.uber.connectFormData',
     ],
+    [KORUNDKEYS.COLLECTION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER]: ['settings.companyCards.*.plaidAccessToken', 'settings.oAuthAccountDetails'],
 };
 
 /** What is secret from end to end. Drafts of these forms hold numbers under names that are made while typing. */
 const WHOLE_VALUES: readonly string[] = [
     KORUNDKEYS.DEFERRED_KORUND_UPDATES,
     KORUNDKEYS.KORUND_UPDATES_FROM_SERVER,
+    KORUNDKEYS.ONFIDO_TOKEN,
     KORUNDKEYS.PLAID_LINK_TOKEN,
     KORUNDKEYS.FORMS.ADD_PAYMENT_CARD_FORM_DRAFT,
+    KORUNDKEYS.FORMS.CHANGE_BILLING_CURRENCY_FORM_DRAFT,
     KORUNDKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS_DRAFT,
     KORUNDKEYS.FORMS.ENTER_SINGER_INFO_FORM_DRAFT,
     KORUNDKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT,

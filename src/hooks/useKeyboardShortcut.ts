@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
-import {type KeyCommand, KeyboardShortcut} from '@/libs/KeyboardShortcut';
+import {KeyboardShortcut, type KeyCommand} from '@/libs/KeyboardShortcut';
 
 export type ShortcutDescription = {shortcutKey: string; modifiers: readonly string[]; descriptionKey?: string | null};
 
@@ -49,5 +49,17 @@ export function useKeyboardShortcut(
             excludedNodes,
             shouldStopPropagation,
         );
-    }, [callback, captureOnInputs, description, excludedNodes, isActive, joinedModifiers, priority, shortcutKey, shouldBubble, shouldPreventDefault, shouldStopPropagation]);
+    }, [
+        callback,
+        captureOnInputs,
+        description,
+        excludedNodes,
+        isActive,
+        joinedModifiers,
+        priority,
+        shortcutKey,
+        shouldBubble,
+        shouldPreventDefault,
+        shouldStopPropagation,
+    ]);
 }

@@ -105,7 +105,10 @@ export function isEqual(left: unknown, right: unknown): boolean {
     const leftFields = left as Fields;
     const rightFields = right as Fields;
     const fields = Object.keys(leftFields);
-    return fields.length === Object.keys(rightFields).length && fields.every((field) => Object.hasOwn(rightFields, field) && isEqual(leftFields[field], rightFields[field]));
+    return (
+        fields.length === Object.keys(rightFields).length &&
+        fields.every((field) => Object.hasOwn(rightFields, field) && isEqual(leftFields[field], rightFields[field]))
+    );
 }
 
 /** `next` with every part that equals its counterpart in `old` replaced by that part, so that readers who compare by identity see only real changes. */

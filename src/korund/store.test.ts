@@ -295,10 +295,12 @@ describe.each(Object.entries(backends).slice(1))('after a restart with %s', (_na
 
     test('reads the rest when one value is damaged, and reports it without its content', async () => {
         const storage = createStorage();
-        await storage?.write(new Map([
-            [chat(1), '{"name":"secr'],
-            [chat(2), '{"name":"B"}'],
-        ]));
+        await storage?.write(
+            new Map([
+                [chat(1), '{"name":"secr'],
+                [chat(2), '{"name":"B"}'],
+            ]),
+        );
         await storage?.close();
         const store = start({storage: createStorage()});
         expect(await readAll(store, CHATS)).toEqual({[chat(2)]: {name: 'B'}});

@@ -381,7 +381,10 @@ export class Store {
             return {isLoaded, value: isLoaded ? this.cache.readCollection(collection) : undefined, changes: collection.lastChanges};
         }
         const entry = this.cache.entries.get(key);
-        return {isLoaded: this.isReady && entry?.isLoaded !== false, value: entry && this.isReady ? this.cache.read(entry) : this.options.initialKeyStates?.[key]};
+        return {
+            isLoaded: this.isReady && entry?.isLoaded !== false,
+            value: entry && this.isReady ? this.cache.read(entry) : this.options.initialKeyStates?.[key],
+        };
     }
 
     private isCollectionLoaded(collection: CollectionState): boolean {

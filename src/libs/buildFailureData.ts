@@ -1,4 +1,4 @@
-import {type KorundKey, type KorundUpdate, type MergeInput, METHOD} from '@/korund';
+import {type KorundKey, type KorundUpdate, METHOD, type MergeInput} from '@/korund';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -31,7 +31,11 @@ function restore(before: unknown, change: unknown): unknown {
  * @param before the record as it was, or nothing when there was none
  * @param change what the optimistic data merge into it; `null` when they remove it
  */
-export function buildFailureData<Value>(key: KorundKey<Value>, before: NoInfer<Value> | null | undefined, change: MergeInput<NoInfer<Value>> | null): KorundUpdate[] {
+export function buildFailureData<Value>(
+    key: KorundKey<Value>,
+    before: NoInfer<Value> | null | undefined,
+    change: MergeInput<NoInfer<Value>> | null,
+): KorundUpdate[] {
     const restored = restore(before, change);
     // A record that is whole again is set: a merge could not tell an empty list or field apart from one that was never there.
     return [{korundMethod: isRecord(before) && isRecord(change) ? METHOD.MERGE : METHOD.SET, key, value: restored}];

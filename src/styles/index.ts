@@ -1,3 +1,6 @@
+export {isIllustrationLottieAnimation, type LottieAnimation, LottieAnimations} from './animations/LottieAnimations';
+export {getFirstAlphaNumericCharacter, getLetterAvatar, getLetterAvatarColors, LETTER_AVATAR_COLOR_OPTIONS} from './avatars/letterAvatars';
+export {PRESET_AVATAR_CATALOG, PRESET_AVATAR_CATALOG_ORDERED, PRESET_AVATAR_COUNT, PRESET_AVATAR_PREFIX, type PresetAvatar} from './avatars/presetAvatars';
 export type {LoadedAsset} from './chunkLoader';
 export {colors, type PaletteColor} from './colors';
 export {ThemeContext, ThemeStylesContext, type ThemeStylesContextValue} from './contexts';
@@ -18,6 +21,3 @@ export * from './utils/floatingLabel';
 export {scaledWalletButton} from './utils/maps';
 export {SPACING_UNIT} from './utils/spacing';
 export {webStyle} from './utils/webStyle';
-export {getFirstAlphaNumericCharacter, getLetterAvatar, getLetterAvatarColors, LETTER_AVATAR_COLOR_OPTIONS} from './avatars/letterAvatars';
-export {PRESET_AVATAR_CATALOG, PRESET_AVATAR_CATALOG_ORDERED, PRESET_AVATAR_COUNT, PRESET_AVATAR_PREFIX, type PresetAvatar} from './avatars/presetAvatars';
-export {isIllustrationLottieAnimation, type LottieAnimation, LottieAnimations} from './animations/LottieAnimations';

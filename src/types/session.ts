@@ -79,6 +79,7 @@ export type Account = {
     // Two-factor authentication
     requiresTwoFactorAuth?: boolean;
     needsTwoFactorAuthSetup?: boolean;
+    twoFactorAuthSetupInProgress?: boolean | null;
     twoFactorAuthSecretKey?: string;
     twoFactorAuthStep?: string;
     codesAreCopied?: boolean;

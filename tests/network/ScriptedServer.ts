@@ -17,8 +17,15 @@ async function readRequest(request: IncomingMessage): Promise<ReceivedRequest> {
     }
     const command = /api\/([^?]*)/.exec(request.url ?? '')?.[1] ?? '';
     const headers = {'content-type': request.headers['content-type'] ?? ''};
-    const form = pieces.length ? await new Response(Buffer.concat(pieces), {headers}).formData() : new FormData();
-    return {command, parameters: Object.fromEntries([...form].map(([name, value]) => [name, typeof value === 'string' ? value : `[file ${value.name}]`]))};
+    const parameters: Record<string, string> = {};
+    if (pieces.length) {
+        // The toolkit's types know the phone's form, which nobody reads.
+        const form = (await new Response(Buffer.concat(pieces), {headers}).formData()) as unknown as Iterable<[string, string | File]>;
+        for (const [name, value] of form) {
+            parameters[name] = typeof value === 'string' ? value : `[file ${value.name}]`;
+        }
+    }
+    return {command, parameters};
 }
 
 /** A server that answers as a test tells it, and remembers what it was asked. */

@@ -1,8 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey} from '@/korund';
 import {startNetwork} from '@/libs/network';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {readOnce} from '@/libs/network/readOnce';
+import {waitForIdle} from '@/libs/network/SequentialQueue';
 
 export const SESSION = {accountID: 1, email: 'anna@example.com', authToken: 'token-1'};
 

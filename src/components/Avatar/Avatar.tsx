@@ -23,7 +23,18 @@ export type AvatarProps = {
 };
 
 /** The picture of a person (round) or of a workspace (with soft corners). The name stands beside it, so it is not read aloud. */
-export function Avatar({source, size = CONST.AVATAR_SIZE.DEFAULT, type = CONST.ICON_TYPE_AVATAR, avatarID, name, fill, fallbackIcon, imageStyles, containerStyles, testID}: AvatarProps) {
+export function Avatar({
+    source,
+    size = CONST.AVATAR_SIZE.DEFAULT,
+    type = CONST.ICON_TYPE_AVATAR,
+    avatarID,
+    name,
+    fill,
+    fallbackIcon,
+    imageStyles,
+    containerStyles,
+    testID,
+}: AvatarProps) {
     const theme = useTheme();
     const StyleUtils = useStyleUtils();
     // A picture that failed is tried again when the source changes.

@@ -1,8 +1,8 @@
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
 import {Icon} from '@/components/Icon';
 import {PressableWithoutFeedback, type PressHandler} from '@/components/Pressable';
 import {Text} from '@/components/Text';
-import {CONST} from '@/CONST';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -46,7 +46,13 @@ export function Badge({text, icon, success = false, error = false, pressable = f
         return <View style={getStyle(false)}>{content}</View>;
     }
     return (
-        <PressableWithoutFeedback role={CONST.ROLE.BUTTON} accessibilityLabel={text} onPress={onPress} shouldUseAutoHitSlop style={({pressed}) => getStyle(pressed)}>
+        <PressableWithoutFeedback
+            role={CONST.ROLE.BUTTON}
+            accessibilityLabel={text}
+            onPress={onPress}
+            shouldUseAutoHitSlop
+            style={({pressed}) => getStyle(pressed)}
+        >
             {content}
         </PressableWithoutFeedback>
     );

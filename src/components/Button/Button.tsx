@@ -77,15 +77,33 @@ type Variant = {
 
 function getVariant({success, danger, link}: Pick<ButtonProps, 'success' | 'danger' | 'link'>, theme: ThemeColors, styles: ThemeStyles): Variant {
     if (success) {
-        return {idle: styles.buttonSuccess, hovered: styles.buttonSuccessHovered, pressed: styles.buttonSuccessPressed, text: styles.buttonSuccessText, contentColor: theme.buttonSuccessText};
+        return {
+            idle: styles.buttonSuccess,
+            hovered: styles.buttonSuccessHovered,
+            pressed: styles.buttonSuccessPressed,
+            text: styles.buttonSuccessText,
+            contentColor: theme.buttonSuccessText,
+        };
     }
     if (danger) {
-        return {idle: styles.buttonDanger, hovered: styles.buttonDangerHovered, pressed: styles.buttonDangerPressed, text: styles.buttonDangerText, contentColor: theme.buttonDangerText};
+        return {
+            idle: styles.buttonDanger,
+            hovered: styles.buttonDangerHovered,
+            pressed: styles.buttonDangerPressed,
+            text: styles.buttonDangerText,
+            contentColor: theme.buttonDangerText,
+        };
     }
     if (link) {
         return {idle: styles.buttonLink, hovered: styles.bgTransparent, pressed: styles.bgTransparent, text: styles.buttonLinkText, contentColor: theme.link};
     }
-    return {idle: styles.buttonDefaultBG, hovered: styles.buttonDefaultHovered, pressed: styles.buttonDefaultPressed, text: styles.themeTextColor, contentColor: theme.text};
+    return {
+        idle: styles.buttonDefaultBG,
+        hovered: styles.buttonDefaultHovered,
+        pressed: styles.buttonDefaultPressed,
+        text: styles.themeTextColor,
+        contentColor: theme.text,
+    };
 }
 
 export function Button({
@@ -144,7 +162,12 @@ export function Button({
     const hasRightIcon = shouldShowRightIcon || !!iconRight;
     const hasIcon = !!icon;
     const sizeStyle = StyleUtils.getButtonStyleWithIcon(styles, extraSmall, small, medium, isLarge, hasIcon, !!text, hasRightIcon);
-    const textSizeStyle = [extraSmall && styles.buttonExtraSmallText, small && styles.buttonSmallText, medium && styles.buttonMediumText, isLarge && styles.buttonLargeText];
+    const textSizeStyle = [
+        extraSmall && styles.buttonExtraSmallText,
+        small && styles.buttonSmallText,
+        medium && styles.buttonMediumText,
+        isLarge && styles.buttonLargeText,
+    ];
     const hasDisabledLook = isDisabled && !shouldStayNormalOnDisable;
 
     const getStyle = ({hovered, pressed}: PressableState) => [
@@ -213,10 +236,17 @@ export function Button({
                                 isLoading && styles.opacity0,
                             ]}
                         >
-                            {hasIcon && <View style={[!!text && (extraSmall || small ? styles.mr1 : styles.mr2), iconWrapperStyles]}>{renderIcon(icon, hovered, iconStyles)}</View>}
+                            {hasIcon && (
+                                <View style={[!!text && (extraSmall || small ? styles.mr1 : styles.mr2), iconWrapperStyles]}>
+                                    {renderIcon(icon, hovered, iconStyles)}
+                                </View>
+                            )}
                             {!!text && (
                                 <View style={[styles.flexShrink1, secondLineText ? styles.alignItemsCenter : undefined]}>
-                                    <Text numberOfLines={primaryTextNumberOfLines} style={[styles.buttonText, textSizeStyle, variant.text, textStyles, hovered && textHoverStyles]}>
+                                    <Text
+                                        numberOfLines={primaryTextNumberOfLines}
+                                        style={[styles.buttonText, textSizeStyle, variant.text, textStyles, hovered && textHoverStyles]}
+                                    >
                                         {text}
                                     </Text>
                                     {!!secondLineText && (

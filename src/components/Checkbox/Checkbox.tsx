@@ -1,8 +1,8 @@
 import type {Ref} from 'react';
 import {type KeyDownEvent, type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
 import {Icon} from '@/components/Icon';
 import {PressableWithFeedback} from '@/components/Pressable';
-import {CONST} from '@/CONST';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
 import {ActivityIndicator, type ActivityIndicatorProps, type LoadingContext} from '@/components/ActivityIndicator';
 import {Button} from '@/components/Button';
 import {Text} from '@/components/Text';
-import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {Navigation} from '@/libs/Navigation';

@@ -1,4 +1,4 @@
-import {type MouseEventHandler, type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {webStyle} from '@/styles';
@@ -30,16 +30,16 @@ export function Hoverable({children, isFocused = false, isDisabled = false, onHo
     if (hasTouchScreen) {
         return content;
     }
-    const onMouseEnter: MouseEventHandler = () => {
+    const onMouseEnter = () => {
         setIsHovered(true);
         onHoverIn?.();
     };
-    const onMouseLeave: MouseEventHandler = () => {
+    const onMouseLeave = () => {
         setIsHovered(false);
         onHoverOut?.();
     };
     return (
-        <View style={NO_BOX} {...{onMouseEnter, onMouseLeave}}>
+        <View style={NO_BOX} onMouseEnter={onMouseEnter} onMouseLeave={onMouseLeave}>
             {content}
         </View>
     );

@@ -83,12 +83,7 @@ describe('LocaleContextProvider', () => {
         await startApp('en-US');
         expect(write).not.toHaveBeenCalled();
 
-        await act(() =>
-            Korund.update([
-                {korundMethod: 'merge', key: KORUNDKEYS.NVP_PREFERRED_LOCALE, value: 'de'},
-                {korundMethod: 'merge', key: KORUNDKEYS.HAS_LOADED_APP, value: true},
-            ]),
-        );
+        await act(() => Korund.update([mergeUpdate(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'de'), mergeUpdate(KORUNDKEYS.HAS_LOADED_APP, true)]));
         await settle();
         expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
         expect(write).not.toHaveBeenCalled();

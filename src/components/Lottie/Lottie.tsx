@@ -25,7 +25,15 @@ export function Lottie({source, autoPlay = true, loop = true, shouldLoadAfterInt
     useEffect(() => (shouldLoadAfterInteractions ? runAfterInteractions(() => setIsReady(true)) : undefined), [shouldLoadAfterInteractions]);
 
     return (
-        <View aria-hidden style={[{width: '100%', aspectRatio: source.w / source.h, alignItems: 'center', justifyContent: 'center', backgroundColor: source.backgroundColor}, style, webStyle]} testID={testID}>
+        <View
+            aria-hidden
+            style={[
+                {width: '100%', aspectRatio: source.w / source.h, alignItems: 'center', justifyContent: 'center', backgroundColor: source.backgroundColor},
+                style,
+                webStyle,
+            ]}
+            testID={testID}
+        >
             {isReady && <BreathingScene key={source.file} name={source.file} isPlaying={autoPlay} isLooping={loop} />}
         </View>
     );

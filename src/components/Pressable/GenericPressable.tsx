@@ -158,8 +158,15 @@ export function GenericPressable({
             >
                 {(toolkitState: Partial<PressableState> & {pressed: boolean}) => (
                     <>
-                        {!!hitArea && <View aria-hidden style={{position: 'absolute', top: -hitArea.top, bottom: -hitArea.bottom, left: -hitArea.left, right: -hitArea.right}} />}
-                        {typeof children === 'function' ? children({pressed: toolkitState.pressed, hovered: !!toolkitState.hovered, focused: isKeyboardFocused}) : children}
+                        {!!hitArea && (
+                            <View
+                                aria-hidden
+                                style={{position: 'absolute', top: -hitArea.top, bottom: -hitArea.bottom, left: -hitArea.left, right: -hitArea.right}}
+                            />
+                        )}
+                        {typeof children === 'function'
+                            ? children({pressed: toolkitState.pressed, hovered: !!toolkitState.hovered, focused: isKeyboardFocused})
+                            : children}
                     </>
                 )}
             </Pressable>

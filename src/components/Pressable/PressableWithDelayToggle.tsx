@@ -11,7 +11,10 @@ import {type ImageAsset, StyleVariables} from '@/styles';
 import {PressableWithoutFeedback} from './PressableWithoutFeedback';
 import type {GenericPressableProps, PressHandler} from './types';
 
-export type PressableWithDelayToggleProps = Pick<GenericPressableProps, 'accessible' | 'accessibilityLabel' | 'accessibilityRole' | 'role' | 'sentryLabel' | 'testID'> & {
+export type PressableWithDelayToggleProps = Pick<
+    GenericPressableProps,
+    'accessible' | 'accessibilityLabel' | 'accessibilityRole' | 'role' | 'sentryLabel' | 'testID'
+> & {
     text?: string;
     /** Shown for a while after a press, as are the other "checked" values. */
     textChecked?: string;
@@ -74,7 +77,8 @@ export function PressableWithDelayToggle({
                     styles.gap1,
                     inline ? styles.alignSelfStart : styles.justifyContentCenter,
                     shouldUseButtonBackground && [styles.buttonDefaultBG, styles.br4],
-                    (shouldHaveActiveBackground || shouldUseButtonBackground) && StyleUtils.getButtonBackgroundColorStyle(getButtonState(hovered, pressed, !isNormal)),
+                    (shouldHaveActiveBackground || shouldUseButtonBackground) &&
+                        StyleUtils.getButtonBackgroundColorStyle(getButtonState(hovered, pressed, !isNormal)),
                     pressableStyle,
                 ]}
             >

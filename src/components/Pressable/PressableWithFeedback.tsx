@@ -17,7 +17,14 @@ export type PressableWithFeedbackProps = GenericPressableProps & {
 };
 
 /** A control that dims while it is pressed. */
-export function PressableWithFeedback({pressDimmingValue = PRESS_DIMMING, hoverDimmingValue = HOVER_DIMMING, wrapperStyle, style, disabled, ...props}: PressableWithFeedbackProps) {
+export function PressableWithFeedback({
+    pressDimmingValue = PRESS_DIMMING,
+    hoverDimmingValue = HOVER_DIMMING,
+    wrapperStyle,
+    style,
+    disabled,
+    ...props
+}: PressableWithFeedbackProps) {
     const getDimming = ({pressed, hovered}: PressableState): number => {
         if (disabled) {
             return 1;

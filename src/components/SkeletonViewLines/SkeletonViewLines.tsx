@@ -1,6 +1,6 @@
 import {Circle, Rect} from 'react-native-svg';
-import {ContentLoader} from '@/components/ContentLoader';
 import {CONST} from '@/CONST';
+import {ContentLoader} from '@/components/ContentLoader';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 
 type SkeletonViewLinesProps = {

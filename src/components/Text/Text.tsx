@@ -1,5 +1,6 @@
 import {createContext, type KeyboardEventHandler, type MouseEventHandler, type ReactNode, type Ref, use} from 'react';
-import {type StyleProp, StyleSheet, Text as ToolkitText, type TextInstance, type TextProps as ToolkitTextProps, type TextStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextInstance, type TextStyle, Text as ToolkitText, type TextProps as ToolkitTextProps} from 'react-native';
+import {useStylesForChildren} from '@/hooks/useStylesForChildren';
 import {useTheme} from '@/hooks/useTheme';
 import {type FontFamilyKey, FontUtils, StyleVariables} from '@/styles';
 
@@ -29,9 +30,20 @@ export type TextProps = Omit<ToolkitTextProps, 'style' | 'children'> & {
 export function Text({children, style, fontSize, color, family, ...props}: TextProps) {
     const theme = useTheme();
     const isInsideText = use(IsInsideTextContext);
+    const inheritedStyle = useStylesForChildren();
 
-    const defaults: TextStyle = isInsideText ? {} : {...FontUtils.fontFamily.platform.LEDGERRA_NEUE, color: theme.text, fontSize: StyleVariables.fontSizeNormal};
-    const look: TextStyle = StyleSheet.flatten([defaults, family && FontUtils.fontFamily.platform[family], fontSize !== undefined && {fontSize}, color !== undefined && {color}, style]) ?? {};
+    const defaults: TextStyle = isInsideText
+        ? {}
+        : {...FontUtils.fontFamily.platform.LEDGERRA_NEUE, color: theme.text, fontSize: StyleVariables.fontSizeNormal};
+    const look: TextStyle =
+        StyleSheet.flatten([
+            defaults,
+            family && FontUtils.fontFamily.platform[family],
+            fontSize !== undefined && {fontSize},
+            color !== undefined && {color},
+            style,
+            inheritedStyle,
+        ]) ?? {};
     // Lines grow with the text unless a style says how high they are.
     const lineHeight = 'lineHeight' in look || look.fontSize === undefined ? look.lineHeight : Math.round(look.fontSize * LINE_HEIGHT_RATIO);
 

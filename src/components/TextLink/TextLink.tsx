@@ -1,7 +1,7 @@
 import type {KeyboardEvent, MouseEvent} from 'react';
 import type {GestureResponderEvent} from 'react-native';
-import {Text, type TextProps} from '@/components/Text';
 import {CONST} from '@/CONST';
+import {Text, type TextProps} from '@/components/Text';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {openTextLink} from '@/libs/linkOpener';
 

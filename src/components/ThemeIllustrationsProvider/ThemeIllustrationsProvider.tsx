@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {CONST} from '@/CONST';
-import {ThemeIllustrationsContext} from '@/hooks/useThemeIllustrations';
 import {useTheme} from '@/hooks/useTheme';
+import {ThemeIllustrationsContext} from '@/hooks/useThemeIllustrations';
 import {themeIllustrations, themes} from '@/styles';
 
 /** Follows the theme that is drawn, not the preference, so that pictures and colours change in the same moment. */

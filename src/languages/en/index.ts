@@ -40,6 +40,7 @@ import {discardChangesConfirmation} from './discardChangesConfirmation';
 import {distance} from './distance';
 import {docusignStep} from './docusignStep';
 import {domain} from './domain';
+import {draggableList} from './draggableList';
 import {emailDeliveryFailurePage} from './emailDeliveryFailurePage';
 import {emojiPicker} from './emojiPicker';
 import {emptySearchView} from './emptySearchView';
@@ -49,6 +50,7 @@ import {failedToLockAccountPage} from './failedToLockAccountPage';
 import {fileDownload} from './fileDownload';
 import {filePicker} from './filePicker';
 import {footer} from './footer';
+import {form} from './form';
 import {genericErrorPage} from './genericErrorPage';
 import {getAssistancePage} from './getAssistancePage';
 import {groupChat} from './groupChat';
@@ -75,6 +77,7 @@ import {newChatPage} from './newChatPage';
 import {newRoomPage} from './newRoomPage';
 import {newTaskPage} from './newTaskPage';
 import {nextStep} from './nextStep';
+import {notFound} from './notFound';
 import {onboarding} from './onboarding';
 import {onfidoStep} from './onfidoStep';
 import {ownershipInfoStep} from './ownershipInfoStep';
@@ -168,6 +171,7 @@ export const en = {
     distance,
     docusignStep,
     domain,
+    draggableList,
     emailDeliveryFailurePage,
     emojiPicker,
     emptySearchView,
@@ -177,6 +181,7 @@ export const en = {
     fileDownload,
     filePicker,
     footer,
+    form,
     genericErrorPage,
     getAssistancePage,
     groupChat,
@@ -203,6 +208,7 @@ export const en = {
     newRoomPage,
     newTaskPage,
     nextStep,
+    notFound,
     onboarding,
     onfidoStep,
     ownershipInfoStep,

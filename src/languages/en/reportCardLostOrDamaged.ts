@@ -1,4 +1,4 @@
 export const reportCardLostOrDamaged = {
-    screenTitle: 'Report card loss or damage',
-    report: 'Report physical card loss or damage',
+    cardDamaged: 'My card was damaged',
+    cardLostOrStolen: 'My card was lost or stolen',
 };

@@ -1,10 +1,13 @@
-import {TZDate} from '@date-fns/tz';
-import {differenceInCalendarDays, format, formatDistanceToNow, formatRelative, intervalToDuration} from 'date-fns';
+import {TZDate, tzOffset} from '@date-fns/tz';
+import {format, formatDistanceToNow, formatRelative, intervalToDuration} from 'date-fns';
 import {CONST} from '@/CONST';
 import {IntlStore, type Translate} from '@/languages';
 import {extractDate} from './localTexts';
 import {parseStoredTime} from './storedTimes';
 import {getZoneAbbreviation} from './timezones';
+
+const MINUTE_MS = 60_000;
+const DAY_MS = 86_400_000;
 
 const DATE_OPTIONS = {
     monthAndDay: {month: 'short', day: 'numeric'},
@@ -35,8 +38,8 @@ function getFormatter(style: DateStyle, timeZone: string | undefined): Intl.Date
 }
 
 /** Writes a date as the current language does. Dates that belong to a zone are written in it. */
-function formatDate(date: Date, style: DateStyle): string {
-    return getFormatter(style, date instanceof TZDate ? date.timeZone : undefined).format(date);
+function formatDate(date: Date, style: DateStyle, timezone = date instanceof TZDate ? date.timeZone : undefined): string {
+    return getFormatter(style, timezone).format(date);
 }
 
 /** The patterns whose order of day, month and year depends on the language. */
@@ -69,17 +72,29 @@ export function datetimeToRelative(datetime: string): string {
     return formatDistanceToNow(parseStoredTime(datetime), {addSuffix: true});
 }
 
+/** A date whose UTC parts are what the clock of a zone shows. Much quicker than a `TZDate`, which matters where a chat draws its messages. */
+function toClockTime(date: Date, timezone: string | undefined): Date {
+    const offsetInMinutes = timezone ? tzOffset(timezone, date) : -date.getTimezoneOffset();
+    return new Date(date.getTime() + offsetInMinutes * MINUTE_MS);
+}
+
 /**
  * The time of a message as people say it: "Today at 5:05 PM", "Jan 31, 5:05 PM", and with the year when it is another one.
  *
  * @param isLowercase for use within a sentence
  */
 export function datetimeToCalendarTime(datetime: string, timezone: string | undefined, shouldShowTimezone = false, isLowercase = false): string {
-    const date = getLocalDateFromDatetime(datetime, timezone);
-    const now = getLocalDateFromDatetime(undefined, timezone);
-    const isNear = Math.abs(differenceInCalendarDays(date, now)) <= 1;
-    const time = isNear ? formatRelative(date, now) : formatDate(date, date.getFullYear() === now.getFullYear() ? 'monthDayAndTime' : 'monthDayYearAndTime');
-    const text = isNear && !isLowercase ? time.charAt(0).toLocaleUpperCase() + time.slice(1) : time;
+    const date = parseStoredTime(datetime);
+    const [clock, clockNow] = [toClockTime(date, timezone), toClockTime(new Date(), timezone)];
+    const daysAgo = Math.floor(clockNow.getTime() / DAY_MS) - Math.floor(clock.getTime() / DAY_MS);
+
+    let text: string;
+    if (Math.abs(daysAgo) <= 1) {
+        text = formatRelative(getLocalDateFromDatetime(datetime, timezone), getLocalDateFromDatetime(undefined, timezone));
+        text = isLowercase ? text : text.charAt(0).toLocaleUpperCase() + text.slice(1);
+    } else {
+        text = formatDate(date, clock.getUTCFullYear() === clockNow.getUTCFullYear() ? 'monthDayAndTime' : 'monthDayYearAndTime', timezone);
+    }
     return shouldShowTimezone && timezone ? `${text} ${getZoneAbbreviation(date, timezone)}` : text;
 }
 

@@ -1,13 +1,17 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {Log} from '@/libs/Log';
 import type {ApiResponse} from '@/types';
 import {getCommandURL, isOwnHost} from './ApiUtils';
 import {cancelledError, HttpsError} from './HttpsError';
+import {keepKnownUpdates} from './knownUpdates';
+import {setTimeSkew} from './NetworkActions';
 import {prepareRequestPayload} from './prepareRequestPayload';
 
-/** A connection that died without a word must not hold up the queue for good. Long enough for a receipt on a slow line. */
-const ANSWER_TIMEOUT_MS = 5 * 60 * 1000;
+/** A connection that died without a word must not hold up the queue for good. Files may take longer on a slow line. */
+const ANSWER_TIMEOUT_MS = 2 * 60 * 1000;
+const UPLOAD_TIMEOUT_MS = 15 * 60 * 1000;
 
 const HTTP_STATUS = {
     DUPLICATE_RECORD: 409,
@@ -49,11 +53,15 @@ async function readAnswer(command: string, answer: Response): Promise<ApiRespons
         Log.hmmm('[HttpUtils] The answer is not one of the API', {command, length: text.length});
         throw new HttpsError({message: 'The answer is not one of the API.', status: String(answer.status)});
     }
-    if (content.korundData !== undefined && !Array.isArray(content.korundData)) {
-        Log.hmmm('[HttpUtils] Ignoring store updates that are no list', {command});
-        return {...content, korundData: undefined};
+    return content.korundData === undefined ? content : {...content, korundData: keepKnownUpdates(content.korundData, command)};
+}
+
+/** The answers that bring many records also show how far this device's clock is behind: new records have to sort after them. */
+function noteServerTime(command: string, answer: Response): void {
+    const serverTime = Date.parse(answer.headers.get('date') ?? '');
+    if (!Number.isNaN(serverTime) && (command === WRITE_COMMANDS.OPEN_APP || command === WRITE_COMMANDS.RECONNECT_APP)) {
+        setTimeSkew(serverTime - Date.now());
     }
-    return content;
 }
 
 /** Sends a command and gives its answer. Rejects when there is none that can be used. */
@@ -73,13 +81,17 @@ export async function xhr(
     const {signal} = request.controller;
     runningRequests.add(request);
     let isTimedOut = false;
-    const cancelTimeout = startTimer(() => {
-        isTimedOut = true;
-        request.controller.abort();
-    }, ANSWER_TIMEOUT_MS);
+    const cancelTimeout = startTimer(
+        () => {
+            isTimedOut = true;
+            request.controller.abort();
+        },
+        data.file || data.receipt ? UPLOAD_TIMEOUT_MS : ANSWER_TIMEOUT_MS,
+    );
     try {
         const body = await prepareRequestPayload(command, data, initiatedOffline);
         const answer = await fetch(url, {method: type, body, signal, credentials: 'omit'});
+        noteServerTime(command, answer);
         const response = await readAnswer(command, answer);
         if (signal.aborted) {
             throw cancelledError();

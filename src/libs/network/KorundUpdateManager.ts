@@ -77,7 +77,7 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
     const isWrite = request.data?.apiRequestType === CONST.API_REQUEST_TYPE.WRITE;
     const applyUpdates: ApplyUpdates = isWrite ? QueuedKorundUpdates.queueKorundUpdates : Korund.update;
     if (response.korundData) {
-        await applyAnswerData(request, keepKnownUpdates(response.korundData, request.command), applyUpdates);
+        await applyAnswerData(request, response.korundData, applyUpdates);
     }
     const {settled, last} = getOutcome(request, response);
     if (settled.length) {

@@ -20,16 +20,19 @@ function asRollback(request: ApiRequest): ApiRequest {
     return {...request, isRollback: true};
 }
 
-function store(): void {
+function store(): Promise<void> {
     // What was queued before the stored list has been read is written together with it.
     if (!isInitialized) {
-        return;
+        return Promise.resolve();
     }
-    Korund.multiSet({
+    return Korund.multiSet({
         [KORUNDKEYS.PERSISTED_REQUESTS]: waitingRequests.length ? waitingRequests : null,
         [KORUNDKEYS.PERSISTED_ONGOING_REQUESTS]: ongoingRequest,
     });
 }
+
+/** Settles when the last request that came in, or was changed, is on disk. */
+let lastSaving: Promise<void> = Promise.resolve();
 
 let storedOngoing: ApiRequest | undefined;
 
@@ -50,7 +53,7 @@ const connection = Korund.connectWithoutView({
         const stored = (requests ?? []).filter((request) => !storedOngoing?.writeID || request.writeID !== storedOngoing.writeID);
         waitingRequests = [...interrupted, ...stored.map(withWriteID), ...waitingRequests];
         isInitialized = true;
-        store();
+        lastSaving = store();
         initializationCallback();
     },
 });
@@ -74,12 +77,20 @@ export function getLength(): number {
 
 export function save(request: ApiRequest): void {
     waitingRequests = [...waitingRequests, withWriteID(request)];
-    store();
+    lastSaving = store();
+}
+
+/**
+ * Resolves when every request is on disk under the name by which the server will know it. Sent any sooner, one could reach the server
+ * and be forgotten here. A disk that refuses doesn't keep a request from being sent.
+ */
+export function whenSaved(): Promise<void> {
+    return lastSaving.catch(() => {});
 }
 
 export function update(index: number, request: ApiRequest): void {
     waitingRequests = waitingRequests.map((waiting, at) => (at === index ? withWriteID(request) : waiting));
-    store();
+    lastSaving = store();
 }
 
 /** Changes every waiting request in one go. */

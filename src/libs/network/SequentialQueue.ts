@@ -212,7 +212,11 @@ function findObstacle(): string | undefined {
 /** Sends the waiting requests one after another, until none is left or something is in the way. */
 export async function process(): Promise<void> {
     const ownRun = run;
-    while (ownRun === run) {
+    while (true) {
+        await PersistedRequests.whenSaved();
+        if (ownRun !== run) {
+            return;
+        }
         const obstacle = findObstacle();
         if (obstacle) {
             Log.info(`[SequentialQueue] Unable to process. ${obstacle}`);

@@ -1,11 +1,11 @@
 import '../../../tests/network/serverAddress';
-import {ScriptedServer, type ScriptedAnswer} from '../../../tests/network/ScriptedServer';
-import {read, signIn, SESSION, settle, startTestApp} from '../../../tests/network/testApp';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {buildFailureData} from '@/libs/buildFailureData';
+import {type ScriptedAnswer, ScriptedServer} from '../../../tests/network/ScriptedServer';
+import {read, SESSION, settle, signIn, startTestApp} from '../../../tests/network/testApp';
 import {write} from './API';
 import {registerNetworkHandlers, resetSync} from './index';
 import {setAuthToken, setIsAuthenticating} from './NetworkStore';
@@ -30,7 +30,6 @@ const handlers = {
 };
 
 beforeAll(async () => {
-    if (process.env.SHOW_LOG) { require('@/libs/Log').registerLogReceivers({show: (m: string, d: unknown) => process.stdout.write(m + ' ' + JSON.stringify(d) + '\n')}); }
     await server.start();
     registerNetworkHandlers(handlers);
     await startTestApp();

@@ -1,6 +1,6 @@
 import {deleteDatabaseAsync, openDatabaseAsync} from 'expo-sqlite';
-import type {KorundStorage} from '@/korund/storage/types';
 import {createSqliteStorage} from '@/korund/storage/sqlite';
+import type {KorundStorage} from '@/korund/storage/types';
 
 /** Where the store keeps its records on this device. */
 export function createRecordStorage(databaseName: string, tableName: string): KorundStorage {

@@ -7,7 +7,9 @@ let isWatching = false;
 function setActive(nextIsActive: boolean) {
     if (nextIsActive !== isActive) {
         isActive = nextIsActive;
-        listeners.forEach((listener) => listener());
+        for (const listener of listeners) {
+            listener();
+        }
     }
 }
 

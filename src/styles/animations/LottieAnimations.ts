@@ -1,6 +1,6 @@
 import {colors} from '../colors';
-import {StyleVariables} from '../StyleVariables';
 import type {IllustrationName} from '../lazyAssets';
+import {StyleVariables} from '../StyleVariables';
 
 export type LottieAnimation = {
     /** The scene among the illustrations that the animation moves. */

@@ -13,7 +13,9 @@ const stage =
         </Svg>
     );
 
-const Ground = ({color = INK, opacity = 0.14}: {color?: string; opacity?: number}) => <Ellipse cx={100} cy={110} rx={74} ry={5} fill={color} opacity={opacity} />;
+const Ground = ({color = INK, opacity = 0.14}: {color?: string; opacity?: number}) => (
+    <Ellipse cx={100} cy={110} rx={74} ry={5} fill={color} opacity={opacity} />
+);
 
 const TopHat = ({x, y}: {x: number; y: number}) => (
     <G transform={`translate(${x} ${y})`}>
@@ -111,7 +113,13 @@ export const sceneIllustrations = {
             <Ground />
             <Path d="M100 50c-9-16-34-12-34 7 0 18 22 29 34 40 12-11 34-22 34-40 0-19-25-23-34-7Z" fill={colors.red} />
             <Path d="M78 56c2-5 6-7 10-7" {...PEN} stroke={colors.tangerine100} strokeWidth={5} />
-            <Path d="M100 42V18M100 26c6 0 12-3 13-11-8 0-13 4-13 11ZM100 32c-6 0-12-3-13-11 8 0 13 4 13 11Z" fill={colors.green400} stroke={colors.green600} strokeWidth={3} strokeLinejoin="round" />
+            <Path
+                d="M100 42V18M100 26c6 0 12-3 13-11-8 0-13 4-13 11ZM100 32c-6 0-12-3-13-11 8 0 13 4 13 11Z"
+                fill={colors.green400}
+                stroke={colors.green600}
+                strokeWidth={3}
+                strokeLinejoin="round"
+            />
         </>,
     ),
     SafeScene: stage(
@@ -165,7 +173,12 @@ export const sceneIllustrations = {
             <Path d="m80 46 7 6-7 6M92 60h14" {...PEN} />
             <Path d="M94 76h12v12H94z" fill={colors.blue200} />
             <Path d="M146 88V74h12v14" fill={colors.red} />
-            <Path d="M44 88V70M44 74c-8 0-11-5-11-10 7 0 11 4 11 10ZM44 72c7 0 10-4 10-9-6 0-10 3-10 9Z" fill={colors.green400} stroke={colors.green500} strokeWidth={2.5} />
+            <Path
+                d="M44 88V70M44 74c-8 0-11-5-11-10 7 0 11 4 11 10ZM44 72c7 0 10-4 10-9-6 0-10 3-10 9Z"
+                fill={colors.green400}
+                stroke={colors.green500}
+                strokeWidth={2.5}
+            />
         </>,
     ),
     PlaneScene: stage(

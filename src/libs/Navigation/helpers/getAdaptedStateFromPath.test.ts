@@ -19,6 +19,8 @@ const PANEL = NAVIGATORS.RIGHT_MODAL_NAVIGATOR;
 const {ONBOARDING, WORKSPACE, SETTINGS, MONEY_REQUEST, RIGHT_MODAL} = SCREENS;
 
 describe('a link', () => {
+    beforeAll(() => Korund.init({keys: KORUNDKEYS}));
+
     test.each([
         ['settings/security', [[NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR, SETTINGS.SECURITY]]],
         ['/signin', [REPORTS]],

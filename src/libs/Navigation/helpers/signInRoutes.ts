@@ -9,19 +9,23 @@ export function isSignInPath(path: string): boolean {
     return !!focusedRoute && focusedRoute.name in SIGN_IN_SCREENS;
 }
 
-/** The first segments of the routes whose path holds something that signs in: a magic code, a hand-over token, the booking site's token. */
-const SECRET_PATH_START = new RegExp(
-    `^/?(?:${[ROUTES.VALIDATE_LOGIN, ROUTES.UNLINK_LOGIN, ROUTES.TRANSITION_BETWEEN_APPS, ROUTES.VOYARO_LINK_WEB_VIEW.route]
-        .map((pattern) => pattern.replace(/\/:.*$/, ''))
-        .join('|')})(?=[/?#]|$)`,
+/** The start of the routes whose path holds something that signs in: a magic code, a hand-over token, the booking site's token. */
+const SECRET_STARTS = [ROUTES.VALIDATE_LOGIN, ROUTES.UNLINK_LOGIN, ROUTES.TRANSITION_BETWEEN_APPS, ROUTES.VOYARO_LINK_WEB_VIEW.route].map((pattern) =>
+    pattern.replace(/\/:.*$/, ''),
 );
+const SECRET_PATH = new RegExp(`^[^?#]*?(?:^|/)(?:${SECRET_STARTS.join('|')})(?=[/?#]|$)`);
 
-/** Whether a path carries a secret. Such a path is never logged, recorded or stored. */
+/** Letters may stand in a path as escapes. */
+function unescapeLetters(path: string): string {
+    return path.replace(/%[2-7][0-9a-f]/gi, (escape) => decodeURIComponent(escape));
+}
+
+/** Whether a path, or a whole address, carries a secret. Such a path is never logged, recorded or stored. */
 export function doesPathCarrySecret(path: string): boolean {
-    return SECRET_PATH_START.test(path);
+    return SECRET_PATH.test(unescapeLetters(path));
 }
 
 /** A path as it may stand in a log: whole, or only the start of one that carries a secret. */
 export function getPathForLog(path: string): string {
-    return SECRET_PATH_START.exec(path)?.[0] ?? path;
+    return SECRET_PATH.exec(unescapeLetters(path))?.[0] ?? path;
 }

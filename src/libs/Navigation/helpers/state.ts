@@ -4,10 +4,10 @@ import type {NavigationPartialRoute, NavigationPartialState} from '../types';
  * Reading and building navigation states. They take complete states as well as those parsed from a path.
  */
 
-type StateRoute = {readonly name: string; readonly params?: object; readonly state?: ReadableState};
+/** A route as the readers below need it. */
+export type StateRoute = {readonly name: string; readonly key?: string; readonly params?: object; readonly path?: string; readonly state?: ReadableState};
 
-/** What the readers below need of a state. */
-export type ReadableState = {readonly routes: readonly StateRoute[]; readonly index?: number};
+export type ReadableState = {readonly routes: readonly StateRoute[]; readonly index?: number; readonly key?: string; readonly type?: string};
 
 /** A state whose last route has the focus. */
 export function getRoutesWithIndex(routes: NavigationPartialRoute[]): NavigationPartialState {

@@ -1,0 +1,59 @@
+// Finds texts that are missing: in a language that another one has, and among those that the app looks up by a value instead of by
+// name. Keys that are written out in the code are checked by the compiler.
+import {COMMON_CONST, CONST} from '../src/CONST';
+import {en} from '../src/languages/en';
+import {type FlatTable, flattenTable} from '../src/languages/flattenTable';
+import {LANGUAGES} from '../src/languages/languages';
+
+/** Keys that end with a value of a constant or of a record: what stands before the value, the values, and what may follow. */
+const KEYS_BY_VALUE: ReadonlyArray<readonly [before: string, values: readonly string[], after?: string]> = [
+    ['allCountries.', Object.keys(CONST.ALL_COUNTRIES)],
+    ['allStates.', Object.keys(COMMON_CONST.STATES), '.stateName'],
+    ['businessInfoStep.incorporationType.', Object.keys(CONST.INCORPORATION_TYPES)],
+    ['common.', [CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES, CONST.CUSTOM_UNITS.DISTANCE_UNIT_KILOMETERS]],
+    ['debug.reasonGBR.', Object.values(CONST.REQUIRES_ATTENTION_REASONS)],
+    ['debug.reasonRBR.', Object.values(CONST.RBR_REASONS)],
+    ['debug.reasonVisibleInLHN.', Object.values(CONST.REPORT_IN_LHN_REASONS).filter((reason) => reason !== CONST.REPORT_IN_LHN_REASONS.DEFAULT)],
+    ['keyboardShortcutsPage.shortcuts.', Object.values(CONST.KEYBOARD_SHORTCUTS).flatMap(({descriptionKey}) => descriptionKey ?? [])],
+    ['onboarding.purpose.', Object.values(CONST.SELECTABLE_ONBOARDING_CHOICES)],
+    ['reportActionsView.iouTypes.', [CONST.IOU.TYPE.PAY, CONST.IOU.TYPE.SPLIT, CONST.IOU.TYPE.TRACK]],
+    ['violations.', Object.values(CONST.VIOLATIONS)],
+    ['workspace.upgrade.', Object.values(CONST.UPGRADE_FEATURE_INTRO_MAPPING).map(({id}) => id), '.title'],
+    ['workspaceApprovalModes.', Object.values(CONST.POLICY.APPROVAL_MODE_TRANSLATION_KEYS)],
+];
+
+function kindOf(table: FlatTable, key: string): 'a text' | 'a function' | 'missing' {
+    const leaf = table.get(key);
+    if (typeof leaf === 'function') {
+        return 'a function';
+    }
+    return leaf ? 'a text' : 'missing';
+}
+
+function checkEnglish(english: FlatTable): string[] {
+    const empty = [...english.keys()].filter((key) => kindOf(english, key) === 'missing').map((key) => `en: ${key} is an empty text`);
+    const missing = KEYS_BY_VALUE.flatMap(([before, values, after = '']) => values.map((value) => before + value + after))
+        .filter((key) => !english.has(key))
+        .map((key) => `en: ${key} is missing. The app makes this key from a value.`);
+    return [...empty, ...missing];
+}
+
+function compareWithEnglish(locale: string, table: FlatTable, english: FlatTable): string[] {
+    return [...new Set([...english.keys(), ...table.keys()])].flatMap((key) => {
+        const [kind, englishKind] = [kindOf(table, key), kindOf(english, key)];
+        return kind === englishKind ? [] : [`${locale}: ${key} is ${kind}, in English it is ${englishKind}`];
+    });
+}
+
+async function checkTranslations(): Promise<void> {
+    const english = flattenTable(en);
+    const problems = checkEnglish(english);
+    for (const [locale, load] of Object.entries(LANGUAGES)) {
+        const {table} = await load();
+        problems.push(...compareWithEnglish(locale, flattenTable(table), english));
+    }
+    console.log(problems.join('\n') || `${english.size} texts in ${Object.keys(LANGUAGES).length} languages, none missing`);
+    process.exitCode = problems.length > 0 ? 1 : 0;
+}
+
+checkTranslations();

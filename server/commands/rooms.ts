@@ -1,0 +1,238 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Participants, Report, ReportAction} from '@/types';
+import {createReport} from '../accounts/joinAccount';
+import {isLogin} from '../accounts/logins';
+import {buildComment} from '../records/builders';
+import {describePeople, describeReport} from '../records/views';
+import {buildRoom} from '../records/workspace';
+import {type Answer, type Call, command} from './command';
+import {anyText, file, json, oneOf, optional, text, textList} from './parameters';
+import {Refusal} from './Refusal';
+
+const {COLLECTION} = KORUNDKEYS;
+const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
+const {ROOM_CHANGE_LOG} = ACTIONS.TYPE;
+
+const visibility = oneOf(...Object.values(VISIBILITY));
+const writeCapability = oneOf(...Object.values(WRITE_CAPABILITIES));
+
+function changeReport(call: Call, reportID: string, change: Partial<Report>): void {
+    call.records.merge(memberKey(COLLECTION.REPORT, reportID), change);
+}
+
+/** Rooms are looked after by their makers and the admins of their workspace. */
+function findOwnRoom(call: Call, reportID: string): Report {
+    const report = call.records.report(reportID);
+    return report.ownerAccountID === call.accountID ? report : call.records.reportToManage(reportID);
+}
+
+/** An entry of the chat's history for a change to the room or its members. */
+function tellOfChange(call: Call, report: Report, actionName: ReportAction['actionName'], details: object, words: string, reportActionID?: string): void {
+    const action: ReportAction = {
+        ...buildComment(call.now, call.accountID, words, words, reportActionID),
+        actionName,
+        originalMessage: {reportID: report.reportID, roomName: report.reportName ?? '', ...details},
+    };
+    call.records.saveAction(report.reportID, action);
+}
+
+function invite(call: Call, {inviteeEmails, reportID}: {inviteeEmails: string[]; reportID: string}): Answer {
+    const report = call.records.reportToWriteIn(reportID);
+    const invited = inviteeEmails.filter(isLogin).map((login) => call.accounts.ensure(login));
+    if (invited.length === 0) {
+        throw new Refusal('Nobody was named who could be invited.');
+    }
+    const participants: Participants = Object.fromEntries(
+        invited.map(({accountID}) => [accountID, {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER}]),
+    );
+    changeReport(call, reportID, {participants});
+    const targetAccountIDs = invited.map(({accountID}) => accountID);
+    tellOfChange(call, report, ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs}, `invited ${invited.map(({login}) => login).join(', ')}`);
+    return {korundData: [describePeople(call.store, targetAccountIDs)]};
+}
+
+function removeMembers(call: Call, reportID: string, accountIDs: number[]): void {
+    const report = findOwnRoom(call, reportID);
+    tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
+    call.records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))});
+}
+
+function leave(call: Call, {reportID}: {reportID: string}): void {
+    const report = call.records.report(reportID);
+    tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');
+    call.records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: {[call.accountID]: null}});
+}
+
+export const roomCommands = [
+    command({
+        name: WRITE_COMMANDS.ADD_WORKSPACE_ROOM,
+        parameters: {
+            policyID: text,
+            reportID: text,
+            createdReportActionID: text,
+            reportName: text,
+            visibility: optional(visibility),
+            writeCapability: optional(writeCapability),
+            description: optional(anyText),
+        },
+        knownBy: 'reportID',
+        run: (call, {policyID, reportID, createdReportActionID, reportName, ...settings}) => {
+            const policy = call.records.policy(policyID);
+            if (call.store.getReport(reportID)) {
+                throw Refusal.duplicateRecord(CONST.ERROR.DUPLICATE_RECORD);
+            }
+            const name = reportName.startsWith(CONST.POLICY.ROOM_PREFIX) ? reportName : `${CONST.POLICY.ROOM_PREFIX}${reportName}`;
+            if (call.store.listReportsOfPolicy(policyID).some((report) => report.reportName === name)) {
+                throw new Refusal(`The workspace has a room "${name}" already.`);
+            }
+            createReport(
+                call.records,
+                buildRoom(policy, name, [call.accountID], call.now, {reportID, ownerAccountID: call.accountID, ...settings}),
+                [],
+                createdReportActionID,
+            );
+            return {korundData: describeReport(call.store, call.accountID, reportID)};
+        },
+    }),
+
+    command({
+        name: READ_COMMANDS.OPEN_ROOM_MEMBERS_PAGE,
+        parameters: {reportID: text},
+        run: (call, {reportID}) => {
+            const {participants = {}} = call.records.report(reportID);
+            return {korundData: [describePeople(call.store, Object.keys(participants).map(Number))]};
+        },
+    }),
+
+    // Members
+
+    ...[WRITE_COMMANDS.INVITE_TO_ROOM, WRITE_COMMANDS.INVITE_TO_GROUP_CHAT].map((name) =>
+        command({name, parameters: {reportID: text, inviteeEmails: textList}, run: invite}),
+    ),
+    ...[WRITE_COMMANDS.LEAVE_ROOM, WRITE_COMMANDS.LEAVE_GROUP_CHAT].map((name) => command({name, parameters: {reportID: text}, run: leave})),
+
+    command({
+        name: WRITE_COMMANDS.REMOVE_FROM_ROOM,
+        parameters: {reportID: text, targetAccountIDs: textList},
+        run: (call, {reportID, targetAccountIDs}) => removeMembers(call, reportID, targetAccountIDs.map(Number)),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT,
+        parameters: {reportID: text, accountIDList: textList},
+        run: (call, {reportID, accountIDList}) => removeMembers(call, reportID, accountIDList.map(Number)),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES,
+        parameters: {reportID: text, memberRoles: json},
+        run: (call, {reportID, memberRoles}) => {
+            const {participants = {}} = findOwnRoom(call, reportID);
+            const roles = Object.entries(typeof memberRoles === 'object' && memberRoles !== null ? memberRoles : {});
+            for (const [accountID, wanted] of roles) {
+                const member = participants[accountID];
+                const role = Object.values(ROLE).find((known) => known === wanted);
+                if (member && role) {
+                    changeReport(call, reportID, {participants: {[accountID]: {...member, role}}});
+                }
+            }
+        },
+    }),
+
+    // Settings
+
+    ...[WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME, WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME].map((name) =>
+        command({
+            name,
+            parameters: {reportID: text, reportName: anyText},
+            run: (call, {reportID, reportName}) => {
+                call.records.reportToWriteIn(reportID);
+                changeReport(call, reportID, {reportName});
+            },
+        }),
+    ),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
+        parameters: {reportID: text, policyRoomName: text, renamedRoomReportActionID: optional(text)},
+        run: (call, {reportID, policyRoomName, renamedRoomReportActionID}) => {
+            const report = findOwnRoom(call, reportID);
+            const words = `renamed this room to "${policyRoomName}"`;
+            tellOfChange(call, report, ACTIONS.TYPE.RENAMED, {oldName: report.reportName ?? '', newName: policyRoomName}, words, renamedRoomReportActionID);
+            changeReport(call, reportID, {reportName: policyRoomName});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION,
+        parameters: {reportID: text, description: anyText, reportActionID: optional(text)},
+        run: (call, {reportID, description, reportActionID}) => {
+            const report = findOwnRoom(call, reportID);
+            tellOfChange(call, report, ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION, {description}, 'changed the description', reportActionID);
+            changeReport(call, reportID, {description});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_ROOM_AVATAR,
+        parameters: {reportID: text, file: optional(file), reportActionID: optional(text)},
+        run: (call, {reportID, file: picture, reportActionID}) => {
+            const report = findOwnRoom(call, reportID);
+            const avatarUrl = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : '';
+            tellOfChange(call, report, ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR, {avatarURL: avatarUrl}, 'changed the picture', reportActionID);
+            changeReport(call, reportID, {avatarUrl});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_AVATAR,
+        parameters: {reportID: text, file: optional(file)},
+        run: (call, {reportID, file: picture}) => {
+            if (call.records.reportToWriteIn(reportID).chatType !== CHAT_TYPE.GROUP) {
+                throw new Refusal(`Report "${reportID}" is no group chat.`);
+            }
+            changeReport(call, reportID, {avatarUrl: picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : ''});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY,
+        parameters: {reportID: text, visibility},
+        run: (call, {reportID, visibility: next}) => changeReport(call, findOwnRoom(call, reportID).reportID, {visibility: next}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY,
+        parameters: {reportID: text, writeCapability},
+        run: (call, {reportID, writeCapability: next}) => changeReport(call, findOwnRoom(call, reportID).reportID, {writeCapability: next}),
+    }),
+
+    // Notes that one writes for oneself about a chat
+
+    command({
+        name: READ_COMMANDS.GET_REPORT_PRIVATE_NOTE,
+        parameters: {reportID: text},
+        run: (call, {reportID}) => {
+            const {privateNotes = {}} = call.records.report(reportID);
+            return {
+                korundData: [
+                    {
+                        korundMethod: 'merge',
+                        key: memberKey(COLLECTION.REPORT, reportID),
+                        value: {privateNotes: {[call.accountID]: {note: ''}, ...privateNotes}},
+                    },
+                ],
+            };
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE,
+        parameters: {reportID: text, privateNotes: anyText},
+        run: ({accountID, records}, {reportID, privateNotes}) =>
+            records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {privateNotes: {[accountID]: {note: privateNotes}}}),
+    }),
+];

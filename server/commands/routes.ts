@@ -1,0 +1,28 @@
+import type {Routes, Waypoint, WaypointCollection} from '@/types';
+
+const EARTH_RADIUS_METRES = 6_371_000;
+
+export function readWaypoints(sent: unknown): WaypointCollection {
+    // The app wrote it, and only numbers are read from it below.
+    return typeof sent === 'object' && sent !== null ? (sent as WaypointCollection) : {};
+}
+
+/** The way between the points as the crow flies. This server knows no roads. */
+export function buildRoutes(waypoints: WaypointCollection): Routes {
+    const points = Object.keys(waypoints)
+        .toSorted((one, other) => Number(one.replace(/\D/g, '')) - Number(other.replace(/\D/g, '')))
+        .flatMap((name): [number, number][] => readPoint(waypoints[name]));
+    const distance = points.slice(1).reduce((total, point, index) => total + measure(points[index] ?? point, point), 0);
+    return {route0: {distance: Math.round(distance), geometry: {type: 'LineString', coordinates: points}}};
+}
+
+function readPoint(waypoint: Waypoint | null | undefined): [number, number][] {
+    return typeof waypoint?.lng === 'number' && typeof waypoint.lat === 'number' ? [[waypoint.lng, waypoint.lat]] : [];
+}
+
+function measure([fromLongitude, fromLatitude]: [number, number], [toLongitude, toLatitude]: [number, number]): number {
+    const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+    const height = Math.sin(toRadians(toLatitude - fromLatitude) / 2) ** 2;
+    const width = Math.sin(toRadians(toLongitude - fromLongitude) / 2) ** 2;
+    return 2 * EARTH_RADIUS_METRES * Math.asin(Math.sqrt(height + Math.cos(toRadians(fromLatitude)) * Math.cos(toRadians(toLatitude)) * width));
+}

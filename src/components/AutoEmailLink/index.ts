@@ -1,0 +1,1 @@
+export {AutoEmailLink, type AutoEmailLinkProps} from './AutoEmailLink';

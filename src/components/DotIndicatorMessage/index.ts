@@ -1,0 +1,1 @@
+export {DotIndicatorMessage, type DotIndicatorMessageProps, type Message, type Messages} from './DotIndicatorMessage';

@@ -1,0 +1,1 @@
+export {ErrorMessageRow, type ErrorMessageRowProps} from './ErrorMessageRow';

@@ -1,0 +1,58 @@
+import {useEffect, useRef} from 'react';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import type {FocusTrapForScreenProps} from './types';
+
+const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex], [contenteditable="true"]';
+
+function getTabStops(containers: readonly Element[]): HTMLElement[] {
+    return containers
+        .flatMap((container) => [...container.querySelectorAll<HTMLElement>(FOCUSABLE)])
+        .filter((element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.getClientRects().length > 0);
+}
+
+/**
+ * Keeps the Tab key inside a page that lies over others in a panel: what is behind it can be seen, but not be used.
+ * Pages of the main area are not closed in, since the tab bar and the list beside them belong to what one can reach.
+ */
+export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps) {
+    const container = useRef<HTMLDivElement>(null);
+    const isFocused = useIsScreenFocused();
+    const {isInNarrowPaneModal} = useResponsiveLayout();
+    const isActive = isFocused && (settings?.active ?? isInNarrowPaneModal);
+    const containerElements = settings?.containerElements;
+
+    useEffect(() => {
+        if (!isActive) {
+            return;
+        }
+        const onKeyDown = (event: KeyboardEvent) => {
+            const own = container.current;
+            const focused = document.activeElement;
+            if (event.key !== 'Tab' || event.defaultPrevented || !own) {
+                return;
+            }
+            const containers = [own, ...(containerElements ?? [])].filter((element) => element !== null);
+            const isOutside = focused && focused !== document.body && !containers.some((element) => element.contains(focused));
+            // A dialog or a menu over the page has the focus and looks after it.
+            if (isOutside && focused.closest('[aria-modal="true"], [role="dialog"], [role="menu"]')) {
+                return;
+            }
+            const stops = getTabStops(containers);
+            const edge = event.shiftKey ? stops[0] : stops.at(-1);
+            const other = event.shiftKey ? stops.at(-1) : stops[0];
+            if (other && (isOutside || focused === document.body || focused === edge)) {
+                event.preventDefault();
+                other.focus();
+            }
+        };
+        document.addEventListener('keydown', onKeyDown);
+        return () => document.removeEventListener('keydown', onKeyDown);
+    }, [isActive, containerElements]);
+
+    return (
+        <div ref={container} style={{display: 'contents'}}>
+            {children}
+        </div>
+    );
+}

@@ -1,0 +1,2 @@
+export {FocusTrapForScreen} from './FocusTrapForScreen';
+export type {FocusTrapSettings} from './types';

@@ -1,0 +1,1 @@
+export {InputBlurContextProvider} from './InputBlurContextProvider';

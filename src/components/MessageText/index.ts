@@ -1,0 +1,1 @@
+export {MessageText, type MessageTextProps} from './MessageText';

@@ -1,0 +1,1 @@
+export {MessagesRow, type MessagesRowProps} from './MessagesRow';

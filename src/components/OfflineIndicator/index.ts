@@ -1,0 +1,1 @@
+export {OfflineIndicator, type OfflineIndicatorProps} from './OfflineIndicator';

@@ -1,0 +1,1 @@
+export {OfflineWithFeedback, type OfflineWithFeedbackProps} from './OfflineWithFeedback';

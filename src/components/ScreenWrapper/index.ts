@@ -1,0 +1,1 @@
+export {ScreenWrapper, type ScreenWrapperChildrenProps, type ScreenWrapperProps} from './ScreenWrapper';

@@ -1,0 +1,462 @@
+import {CommonActions, getPathFromState, type NavigationAction, type NavigationState, StackActions} from '@react-navigation/core';
+import {CONST} from '@/CONST';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {getIsNarrowLayout} from '@/libs/getIsNarrowLayout';
+import {Log} from '@/libs/Log';
+import {ROUTES} from '@/ROUTES';
+import {NAVIGATORS, PROTECTED_SCREENS, SCREENS} from '@/SCREENS';
+import {doesRouteMatchToMinimalActionPayload, getMinimalAction, type NavigateToScreenAction} from './helpers/minimalAction';
+import {findReportRoute, getTopmostReportActionIDOfState, getTopmostReportIDOfState, isReportOpenInRHP} from './helpers/reportRoutes';
+import {getPathForLog} from './helpers/signInRoutes';
+import {getFocusedRoute, getTextParam, type ReadableState, type StateRoute} from './helpers/state';
+import {isBlockedByTwoFactorSetup} from './helpers/twoFactorGate';
+import {linkingConfig} from './linkingConfig';
+import {onceModalClosed} from './modalClosedEvent';
+import {navigationRef} from './navigationRef';
+import {
+    ALL_WIDE_RIGHT_MODALS,
+    getInitialSplitNavigatorState,
+    isFullScreenName,
+    isOnboardingFlowName,
+    isSplitNavigatorName,
+    SPLIT_TO_SIDEBAR,
+    SUPER_WIDE_RIGHT_MODALS,
+} from './relations';
+import {getNavigationServices} from './services';
+
+const {ACTION_TYPE} = CONST.NAVIGATION;
+
+type NavigateOptions = {
+    /** Puts the page in the place of the current one, so that going back skips it. */
+    forceReplace?: boolean;
+};
+
+type GoBackOptions = {
+    /** False: any page of that screen will do, whatever it shows. */
+    compareParams?: boolean;
+};
+
+type ContainerRef = typeof navigationRef;
+
+/** The last route asked for before there was a container to open it in. */
+let pendingNavigation: {route: string; options?: NavigateOptions} | undefined;
+
+let shouldPopToSidebar = false;
+
+let resolveIsReady = () => {};
+const isReadyPromise = new Promise<void>((resolve) => {
+    resolveIsReady = resolve;
+});
+
+/** Settles once navigation can be used. */
+function isNavigationReady(): Promise<void> {
+    return isReadyPromise;
+}
+
+/** The navigation root calls this on every change of the state; the first call releases everything that waits. */
+function setIsNavigationReady(): void {
+    resolveIsReady();
+    if (pendingNavigation && navigationRef.isReady()) {
+        const {route, options} = pendingNavigation;
+        pendingNavigation = undefined;
+        navigate(route, options);
+    }
+}
+
+function canNavigate(methodName: string, params: {route?: string; backToRoute?: string} = {}): boolean {
+    const route = params.route ?? params.backToRoute;
+    if (route && isBlockedByTwoFactorSetup(route)) {
+        Log.info(`[Navigation] Blocked navigation because 2FA is required to be set up to access route: ${getPathForLog(route)}`);
+        return false;
+    }
+    if (navigationRef.isReady()) {
+        return true;
+    }
+    Log.hmmm(`[Navigation] ${methodName} failed because navigation ref was not yet ready`, route ? {route: getPathForLog(route)} : {});
+    return false;
+}
+
+/** The path of the current page, from its leading "/" on; empty while there is none. */
+function getActiveRoute(): string {
+    if (!navigationRef.isReady() || !navigationRef.getCurrentRoute()?.name) {
+        return '';
+    }
+    const rootState = navigationRef.getRootState();
+    return rootState ? getPathFromState(rootState, linkingConfig.config) : '';
+}
+
+const withoutQuery = (path: string) => path.replace(/\?.*$/, '');
+
+function getActiveRouteWithoutParams(): string {
+    return withoutQuery(getActiveRoute());
+}
+
+/** Two ways to write a path may differ in what they escape. */
+function normalizeForComparison(path: string): string {
+    const trimmedPath = path.replace(/^\//, '').replace(/\/(?=\?|$)/, '');
+    try {
+        return decodeURIComponent(trimmedPath);
+    } catch {
+        return trimmedPath;
+    }
+}
+
+function isActiveRoute(route: string): boolean {
+    return normalizeForComparison(getActiveRoute()) === normalizeForComparison(route);
+}
+
+const REPORT_PATH = /^(search\/)?r\/(\d+)(?:\/\d+)?$/;
+
+function traceReportOpening(route: string): void {
+    const path = withoutQuery(route);
+    const [, search, reportID] = REPORT_PATH.exec(path) ?? [];
+    if (reportID) {
+        getNavigationServices().traceReportOpening?.({
+            reportID,
+            name: search ? '/search/r/*' : '/r/*',
+            routeFrom: getActiveRouteWithoutParams(),
+            routeTo: path,
+        });
+    }
+}
+
+function dispatchTo(targetState: ReadableState, action: NavigationAction): void {
+    navigationRef.dispatch({...action, target: targetState.key});
+}
+
+/** Finds where in the mounted navigators a route belongs. What lies beneath the page in a link's state stays what the user came from. */
+function findMinimalAction(route: string): {action: NavigateToScreenAction; targetState: ReadableState} | undefined {
+    const targetRoute = linkingConfig.getStateFromPath(route).routes.at(-1);
+    const rootState = getRootState();
+    return targetRoute && rootState && getMinimalAction(targetRoute, rootState);
+}
+
+/** Opens a page. While navigation is not ready, the last page asked for is opened later. */
+function navigate(route: string, options?: NavigateOptions): void {
+    if (!canNavigate('navigate', {route})) {
+        if (!navigationRef.isReady()) {
+            Log.hmmm(`[Navigation] Container not yet ready, storing route as pending: ${getPathForLog(route)}`);
+            pendingNavigation = {route, options};
+        }
+        return;
+    }
+    traceReportOpening(route);
+
+    const minimalAction = findMinimalAction(route);
+    if (minimalAction && (options?.forceReplace || !isActiveRoute(route))) {
+        const {action, targetState} = minimalAction;
+        // Only stacks can push and replace. Tabs just change.
+        const stackActionType = options?.forceReplace ? ACTION_TYPE.REPLACE : ACTION_TYPE.PUSH;
+        dispatchTo(targetState, {...action, type: targetState.type === 'tab' ? ACTION_TYPE.NAVIGATE : stackActionType});
+    }
+
+    if (getIsNarrowLayout()) {
+        getNavigationServices().closeSidePanel?.();
+    }
+}
+
+/** Returns to a page: closes what was opened since, or puts the page in the place of the current one when it is not there any more. */
+function goUp(backToRoute: string, {compareParams = true}: GoBackOptions = {}): void {
+    if (!canNavigate('goUp', {backToRoute}) || !navigationRef.current) {
+        Log.hmmm("[Navigation] Unable to go up. Can't navigate.");
+        return;
+    }
+    const minimalAction = findMinimalAction(backToRoute);
+    if (!minimalAction) {
+        Log.hmmm('[Navigation] Unable to go up. Action is undefined.');
+        return;
+    }
+    const {action, targetState} = minimalAction;
+    if (targetState.type === 'tab') {
+        dispatchTo(targetState, action);
+        return;
+    }
+
+    const lastMatch = targetState.routes.findLastIndex((route) => doesRouteMatchToMinimalActionPayload(route, action, compareParams));
+    const distance = targetState.routes.length - lastMatch - 1;
+    const isRoot = targetState.key === getRootState()?.key;
+    if (lastMatch === -1 || (isRoot && distance > 1)) {
+        dispatchTo(targetState, {...action, type: ACTION_TYPE.REPLACE});
+        return;
+    }
+    if (!compareParams) {
+        dispatchTo(targetState, {...action, type: ACTION_TYPE.POP_TO});
+    } else if (distance > 0) {
+        dispatchTo(targetState, StackActions.pop(distance));
+    }
+}
+
+/** Goes back to a page, or one step when none is given. */
+function goBack(backToRoute?: string, options?: GoBackOptions): void {
+    if (!canNavigate('goBack', {backToRoute})) {
+        return;
+    }
+    if (backToRoute) {
+        goUp(backToRoute, options);
+        return;
+    }
+    if (!navigationRef.current?.canGoBack()) {
+        Log.hmmm('[Navigation] Unable to go back');
+        return;
+    }
+    navigationRef.current.goBack();
+}
+
+function getTopmostReportId(state: ReadableState | undefined = getRootState()): string | undefined {
+    return getTopmostReportIDOfState(state);
+}
+
+function getTopmostReportActionId(): string | undefined {
+    return getTopmostReportActionIDOfState(getRootState());
+}
+
+function getRootState(): NavigationState | undefined {
+    return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+}
+
+/** The current path when it is that of a report in the right-hand panel: pages opened from there return to it. */
+function getReportRHPActiveRoute(): string {
+    return isReportOpenInRHP(getRootState()) ? getActiveRoute() : '';
+}
+
+function getReportRouteByID(reportID: string | undefined, routes: readonly StateRoute[] | undefined = getRootState()?.routes): StateRoute | null {
+    return findReportRoute(reportID, routes);
+}
+
+function getPanelState(): ReadableState | undefined {
+    return getRootState()?.routes.findLast(({name}) => name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR)?.state;
+}
+
+/** Closes the panel pages down to the last one of these screens. */
+function dismissToModalStack(screenNames: ReadonlySet<string>): void {
+    const panelState = getPanelState();
+    if (!panelState) {
+        return;
+    }
+    const lastMatch = panelState.routes.findLastIndex(({name}) => screenNames.has(name));
+    const distance = panelState.routes.length - lastMatch - 1;
+    if (lastMatch === -1 || distance <= 0) {
+        dismissModal();
+        return;
+    }
+    dispatchTo(panelState, StackActions.pop(distance));
+}
+
+function dismissToPreviousRHP(): void {
+    dismissToModalStack(ALL_WIDE_RIGHT_MODALS);
+}
+
+function dismissToSuperWideRHP(): void {
+    dismissToModalStack(SUPER_WIDE_RIGHT_MODALS);
+}
+
+/** Closes the modal on top with all its pages, and runs the callback when it has closed. */
+function dismissModal({ref = navigationRef, callback}: {ref?: ContainerRef; callback?: () => void} = {}): void {
+    runWhenReady(() => {
+        if (callback) {
+            onceModalClosed(callback);
+        }
+        ref.dispatch({type: ACTION_TYPE.DISMISS_MODAL});
+    });
+}
+
+/** Runs at once when it can, otherwise after everything that already waits. */
+function runWhenReady(operation: () => void): void {
+    if (navigationRef.isReady()) {
+        operation();
+        return;
+    }
+    isNavigationReady().then(operation);
+}
+
+type ReportTarget = {reportID?: string; reportActionID?: string; referrer?: string; backTo?: string};
+
+/** Closes the modal and shows a report. */
+function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: ReportTarget, ref: ContainerRef = navigationRef): void {
+    runWhenReady(() => {
+        const topmostFullScreen = getRootState()?.routes.findLast(({name}) => isFullScreenName(name))?.name;
+        if (reportID && reportID === getTopmostReportId() && topmostFullScreen === NAVIGATORS.REPORTS_SPLIT_NAVIGATOR) {
+            dismissModal({ref});
+            return;
+        }
+        const reportRoute = ROUTES.REPORT_WITH_ID.getRoute(reportID, reportActionID, referrer, backTo);
+        if (getIsNarrowLayout()) {
+            navigate(reportRoute, {forceReplace: true});
+            return;
+        }
+        dismissModal({ref});
+        runAfterInteractions(() => navigate(reportRoute));
+    });
+}
+
+function getShouldPopToSidebar(): boolean {
+    return shouldPopToSidebar;
+}
+
+/** The next back press of a settings page leads to the menu, whatever was opened before. */
+function setShouldPopToSidebar(shouldPop: boolean): void {
+    shouldPopToSidebar = shouldPop;
+}
+
+/** Shows the menu of the area on top. */
+function popToSidebar(): void {
+    shouldPopToSidebar = false;
+    const currentRoute = getRootState()?.routes.at(-1);
+    if (!currentRoute) {
+        Log.hmmm('[popToSidebar] Unable to pop to sidebar, no current root found in navigator');
+        return;
+    }
+    if (!isSplitNavigatorName(currentRoute.name)) {
+        Log.hmmm('[popToSidebar] must be invoked only from SplitNavigator');
+        return;
+    }
+    const sidebarScreen = SPLIT_TO_SIDEBAR[currentRoute.name];
+    const splitRoutes = currentRoute.state?.routes;
+    if (splitRoutes?.[0]?.name === sidebarScreen) {
+        navigationRef.dispatch(StackActions.popToTop());
+        return;
+    }
+    const hasParams = currentRoute.name === NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR || currentRoute.name === NAVIGATORS.DOMAIN_SPLIT_NAVIGATOR;
+    navigationRef.dispatch({type: ACTION_TYPE.REPLACE, payload: {name: sidebarScreen, params: hasParams ? {...splitRoutes?.at(-1)?.params} : undefined}});
+}
+
+function hasProtectedScreens(state: NavigationState | undefined): boolean {
+    return Object.values(PROTECTED_SCREENS).some((name) => !!state?.routeNames.includes(name));
+}
+
+/** Settles once the signed-in screens are mounted. */
+async function waitForProtectedRoutes(): Promise<void> {
+    await isNavigationReady();
+    if (hasProtectedScreens(navigationRef.getRootState())) {
+        return;
+    }
+    await new Promise<void>((resolve) => {
+        const handleStateChange = () => {
+            if (hasProtectedScreens(navigationRef.getRootState())) {
+                navigationRef.removeListener('state', handleStateChange);
+                resolve();
+            }
+        };
+        navigationRef.addListener('state', handleStateChange);
+    });
+}
+
+/** Leaves everything that is open and shows the chats. */
+function resetToHome(): void {
+    const rootState = getRootState();
+    if (!rootState) {
+        return;
+    }
+    dispatchTo(rootState, StackActions.popToTop());
+    const reportsSplit = getInitialSplitNavigatorState({name: SCREENS.HOME}, getIsNarrowLayout() ? undefined : {name: SCREENS.REPORT});
+    dispatchTo(rootState, {type: ACTION_TYPE.REPLACE, payload: reportsSplit});
+}
+
+/** Takes routes out of the navigator that has the focus. The page in front stays in front unless it goes itself. */
+function removeRoutes(shouldRemove: (route: StateRoute) => boolean): void {
+    runWhenReady(() => {
+        navigationRef.dispatch((state) => {
+            const routes = state.routes.filter((route) => !shouldRemove(route));
+            const focusedKey = state.routes[state.index]?.key;
+            const focusedIndex = routes.findIndex(({key}) => key === focusedKey);
+            const index = focusedIndex === -1 ? Math.max(0, Math.min(state.index, routes.length) - 1) : focusedIndex;
+            // A navigator without any route cannot be
+            return CommonActions.reset(routes.length > 0 ? {...state, routes, index} : state);
+        });
+    });
+}
+
+function removeScreenFromNavigationState(screenName: string): void {
+    removeRoutes(({name}) => name === screenName);
+}
+
+function removeScreenByKey(routeKey: string): void {
+    removeRoutes(({key}) => key === routeKey);
+}
+
+function removeReportScreen(reportIDs: ReadonlySet<string>): void {
+    removeRoutes((route) => route.name === SCREENS.REPORT && reportIDs.has(getTextParam(route, 'reportID') ?? ''));
+}
+
+/** Takes the page on top out of the right-hand panel, and closes the panel with its last page. */
+function closeRHPFlow(ref: ContainerRef = navigationRef): void {
+    if (!ref.isReady()) {
+        return;
+    }
+    const rootState = ref.getRootState();
+    const lastRoute = rootState?.routes.at(-1);
+    if (lastRoute?.name !== NAVIGATORS.RIGHT_MODAL_NAVIGATOR) {
+        Log.warn('RHP Navigator has not been found when calling closeRHPFlow function');
+        return;
+    }
+    const hasMorePages = !!lastRoute.state?.key && lastRoute.state.routes.length > 1;
+    ref.dispatch({...StackActions.pop(), target: hasMorePages ? lastRoute.state?.key : rootState?.key});
+}
+
+/** Runs a step after the current work, so that the changes made in it are seen first. */
+function setNavigationActionToMicrotaskQueue(callback: () => void): void {
+    Promise.resolve().then(callback);
+}
+
+function isOnboardingFlow(): boolean {
+    const state = getRootState();
+    return !!state && isOnboardingFlowName(getFocusedRoute(state)?.name);
+}
+
+/** Changes parameters of the current page; one set to undefined is cleared. */
+function setParams(params: Record<string, unknown>): void {
+    if (navigationRef.isReady()) {
+        navigationRef.dispatch(CommonActions.setParams(params));
+    }
+}
+
+/** Closes the page on top of one navigator. */
+function pop(navigatorKey: string): void {
+    if (navigationRef.isReady()) {
+        navigationRef.dispatch({...StackActions.pop(), target: navigatorKey});
+    }
+}
+
+function clearPreloadedRoutes(): void {
+    const rootState = getRootState();
+    if (rootState) {
+        dispatchTo(rootState, CommonActions.reset({...rootState, preloadedRoutes: []} as NavigationState));
+    }
+}
+
+/** Moves the user between pages and tells where they are. */
+export const Navigation = {
+    canNavigate,
+    navigate,
+    getActiveRoute,
+    getActiveRouteWithoutParams,
+    isActiveRoute,
+    goUp,
+    goBack,
+    doesRouteMatchToMinimalActionPayload,
+    getTopmostReportId,
+    getTopmostReportActionId,
+    getReportRHPActiveRoute,
+    getReportRouteByID,
+    dismissToModalStack,
+    dismissToPreviousRHP,
+    dismissToSuperWideRHP,
+    dismissModal,
+    dismissModalWithReport,
+    getShouldPopToSidebar,
+    setShouldPopToSidebar,
+    popToSidebar,
+    isNavigationReady,
+    setIsNavigationReady,
+    waitForProtectedRoutes,
+    resetToHome,
+    removeScreenFromNavigationState,
+    removeScreenByKey,
+    removeReportScreen,
+    closeRHPFlow,
+    setNavigationActionToMicrotaskQueue,
+    isOnboardingFlow,
+    setParams,
+    pop,
+    clearPreloadedRoutes,
+};

@@ -1,0 +1,29 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {ROUTES} from '@/ROUTES';
+import type {Account} from '@/types';
+
+let account: Account | undefined;
+Korund.connectWithoutView({
+    key: KORUNDKEYS.ACCOUNT,
+    callback: (value) => {
+        account = value;
+    },
+});
+
+/** The set-up itself, and the support chat for whoever is stuck in it. */
+const ALLOWED_PATHS: ReadonlySet<string> = new Set([
+    ROUTES.REQUIRE_TWO_FACTOR_AUTH,
+    ROUTES.SETTINGS_2FA_ROOT.route,
+    ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT.route,
+    ROUTES.SETTINGS_2FA_VERIFY.route,
+    ROUTES.SETTINGS_2FA_SUCCESS.route,
+    ROUTES.SETTINGS_2FA_DISABLED,
+    ROUTES.SETTINGS_2FA_DISABLE,
+]);
+
+/** Whether a route stays closed until the account has the two-factor authentication that it must have. */
+export function isBlockedByTwoFactorSetup(route: string): boolean {
+    const isSetupRequired = !!account?.needsTwoFactorAuthSetup && (!account.requiresTwoFactorAuth || !!account.twoFactorAuthSetupInProgress);
+    return isSetupRequired && !ALLOWED_PATHS.has(route.replace(/^\//, '').replace(/\?.*$/, ''));
+}

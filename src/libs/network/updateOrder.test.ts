@@ -1,0 +1,202 @@
+import '../../../tests/network/serverAddress';
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
+import type {PusherKorundUpdates} from '@/types';
+import {ScriptedServer} from '../../../tests/network/ScriptedServer';
+import {read, SESSION, settle, signIn, startTestApp} from '../../../tests/network/testApp';
+import {waitUntil} from '../../../tests/network/waitUntil';
+import {read as sendRead, write} from './API';
+import {applyKorundUpdatesReliably} from './applyKorundUpdatesReliably';
+import {registerNetworkHandlers, resetSync} from './index';
+import {subscribeToMultiEvent} from './multiEvents';
+import {TYPE} from './Pusher';
+import {getCurrentRequest, isPaused} from './SequentialQueue';
+
+const MISSING = SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES;
+const server = new ScriptedServer();
+const reconnectApp = jest.fn();
+const reportKey = (reportID: string) => memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID);
+
+beforeAll(async () => {
+    await server.start();
+    registerNetworkHandlers({reconnectApp});
+    subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, async (data) => {
+        await getCurrentRequest();
+        await Korund.update(data as KorundUpdate[]);
+    });
+    await startTestApp();
+});
+
+afterAll(() => server.stop());
+
+beforeEach(async () => {
+    server.reset();
+    reconnectApp.mockClear();
+    resetSync();
+    await Korund.clear();
+    await signIn(SESSION);
+    await Korund.set(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, 10);
+});
+
+/** The server's changes are told as names of one report, so that the last one applied is the one that shows. */
+const named = (reportName: string) => [mergeUpdate(reportKey('1'), {reportName})];
+
+function push(lastUpdateID: number, korundData: KorundUpdate[], previousUpdateID = lastUpdateID - 1): Promise<void> {
+    const updates: PusherKorundUpdates = {
+        type: CONST.KORUND_UPDATE_TYPES.PUSHER,
+        lastUpdateID,
+        previousUpdateID,
+        updates: [{eventType: TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, data: korundData}],
+    };
+    return applyKorundUpdatesReliably(updates);
+}
+
+async function expectRecovered(lastUpdateID: number): Promise<void> {
+    await waitUntil('the gap is closed', () => !isPaused());
+    await settle();
+    expect(await read(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)).toBe(lastUpdateID);
+    expect(await read(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER)).toBeUndefined();
+    expect(await read(KORUNDKEYS.DEFERRED_KORUND_UPDATES)).toBeUndefined();
+    expect(await read(KORUNDKEYS.HELD_BACK_KORUND_UPDATES)).toBeUndefined();
+}
+
+test('an update that skips a number waits for the missing one', async () => {
+    server.answer(({parameters}) => {
+        expect(parameters).toMatchObject({updateIDFrom: '10', updateIDTo: '11'});
+        return {jsonCode: 200, lastUpdateID: 11, previousUpdateID: 10, korundData: named('eleven')};
+    });
+    await push(12, named('twelve'));
+    await expectRecovered(12);
+    expect((await read(reportKey('1')))?.reportName).toBe('twelve');
+    expect(server.received(MISSING)).toHaveLength(1);
+});
+
+test('an old update changes nothing', async () => {
+    await push(11, named('eleven'));
+    await push(9, named('nine'));
+    expect((await read(reportKey('1')))?.reportName).toBe('eleven');
+    expect(server.requests).toEqual([]);
+});
+
+test('writes that are answered across a gap all settle, in the order of the updates', async () => {
+    const nextID = [13, 15];
+    server.answer(({command, parameters}) => {
+        if (command === MISSING) {
+            return {jsonCode: 200, lastUpdateID: Number(parameters.updateIDTo), korundData: named('missing')};
+        }
+        const lastUpdateID = nextID.shift() ?? 0;
+        return {jsonCode: 200, lastUpdateID, previousUpdateID: lastUpdateID - 1, korundData: named(`${lastUpdateID}`)};
+    });
+    for (const reportID of ['2', '3']) {
+        write(
+            WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
+            {reportID},
+            {optimisticData: [mergeUpdate(reportKey(reportID), {isPinned: true})], successData: [mergeUpdate(reportKey(reportID), {isPinned: null})]},
+        );
+    }
+    await waitUntil('both writes have been sent', () => server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME).length === 2);
+    await expectRecovered(15);
+    expect((await read(reportKey('1')))?.reportName).toBe('15');
+    expect([await read(reportKey('2')), await read(reportKey('3'))]).toEqual([{}, {}]);
+});
+
+test('two answers that reach the same update both settle', async () => {
+    server.answer(({command, parameters}) =>
+        command === MISSING
+            ? {jsonCode: 200, lastUpdateID: Number(parameters.updateIDTo), korundData: named('missing')}
+            : {jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: named('thirteen')},
+    );
+    for (const reportID of ['2', '3']) {
+        sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {}, {successData: [mergeUpdate(reportKey(reportID), {reportName: 'settled'})]});
+    }
+    await waitUntil('the missing updates have been asked for', () => server.received(MISSING).length === 1);
+    await expectRecovered(13);
+    expect([await read(reportKey('1')), await read(reportKey('2')), await read(reportKey('3'))].map((report) => report?.reportName)).toEqual([
+        'thirteen',
+        'settled',
+        'settled',
+    ]);
+});
+
+test.each([
+    ['refused', () => ({jsonCode: 500})],
+    ['dropped', () => 'DROP' as const],
+])('when the missing updates are %s, answers are settled and the app reconnects from where it stood', async (_name, answerMissing) => {
+    server.answer(({command}) =>
+        command === MISSING ? answerMissing() : {jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: named('thirteen')},
+    );
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {}, {successData: [mergeUpdate(reportKey('2'), {reportName: 'settled'})]});
+    await waitUntil('the app has asked for a reconnect', () => reconnectApp.mock.calls.length > 0);
+    await expectRecovered(10);
+    expect(reconnectApp).toHaveBeenCalledWith(10);
+    expect((await read(reportKey('2')))?.reportName).toBe('settled');
+    expect(await read(reportKey('1'))).toBeUndefined();
+});
+
+test('a pushed update does not land before the answer to an earlier write', async () => {
+    let finishSecond = () => {};
+    const second = new Promise<void>((resolve) => {
+        finishSecond = resolve;
+    });
+    server.answer(async ({parameters}) => {
+        if (parameters.reportID === '2') {
+            await second;
+            return {jsonCode: 200};
+        }
+        return {jsonCode: 200, lastUpdateID: 11, previousUpdateID: 10, korundData: named('eleven')};
+    });
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '2'});
+    await waitUntil('the second write is on its way', () => server.requests.length === 2);
+
+    const pushed = push(12, named('twelve'));
+    finishSecond();
+    await pushed;
+    await settle();
+    expect((await read(reportKey('1')))?.reportName).toBe('twelve');
+});
+
+test('a read waits for the writes before it', async () => {
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '2'});
+    await waitUntil('all have been sent', () => server.requests.length === 3);
+    expect(server.requests.map(({command}) => command)).toEqual([
+        WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
+        WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
+        READ_COMMANDS.OPEN_WORKSPACE_VIEW,
+    ]);
+});
+
+test('who signs out in the middle of a gap leaves nothing to the next person', async () => {
+    let answerMissing = () => {};
+    const missingAnswered = new Promise<void>((resolve) => {
+        answerMissing = resolve;
+    });
+    server.answer(async ({command}) => {
+        if (command === MISSING) {
+            await missingAnswered;
+            return {jsonCode: 200, lastUpdateID: 12, previousUpdateID: 10, korundData: named("Anna's")};
+        }
+        return {jsonCode: 200};
+    });
+    await push(13, named("Anna's"));
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {name: "Anna's"}, {successData: named("Anna's")});
+    await waitUntil('the missing updates have been asked for', () => server.received(MISSING).length === 1);
+
+    await Korund.clear();
+    resetSync();
+    await signIn({accountID: 2, email: 'ben@example.com', authToken: 'token-ben'});
+    answerMissing();
+
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {name: "Ben's"}, {successData: [mergeUpdate(reportKey('2'), {reportName: "Ben's"})]});
+    await settle();
+
+    const names = server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME).map(({parameters}) => [parameters.name, parameters.authToken]);
+    expect(names).toEqual([["Ben's", 'token-ben']]);
+    expect(await read(reportKey('1'))).toBeUndefined();
+    expect((await read(reportKey('2')))?.reportName).toBe("Ben's");
+    expect(isPaused()).toBe(false);
+});

@@ -1,4 +1,0 @@
-import {getStateFromPath, getPathFromState} from '@react-navigation/core';
-const {config}=await import('/work/main/src/libs/Navigation/linkingConfig/config.ts');
-const t=(n:string,p:string)=>{getStateFromPath(p,config);const a=performance.now();for(let i=0;i<100;i++)getStateFromPath(p,config);const b=performance.now();const s=getStateFromPath(p,config)!;for(let i=0;i<100;i++)getPathFromState(s,config);console.log(n,((b-a)/100).toFixed(3),((performance.now()-b)/100).toFixed(3))};
-t('simple','/r/1');t('5000','/r/'+'x'.repeat(5000));t('deep','/r/'+'a/'.repeat(500));t('nf','/zz/zz/zz/zz');t('q','/r/1?'+'a=b&'.repeat(300)); t('pct','/r/'+'%25'.repeat(500)); t('step5','/a/b/category/'+'x'.repeat(5000)+'/2');t('hugepath','/r/'+'x'.repeat(1e6));t('hugepath3','/a/b/category/'+'x'.repeat(1e6)+'/1');

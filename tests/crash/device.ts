@@ -1,0 +1,84 @@
+// The app's write road as a program of its own, so that it can be killed. It writes numbered comments into one chat for as long as it lives.
+import {parseArgs} from 'node:util';
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type KorundKey, memberKey, mergeUpdate} from '@/korund';
+import {createNodeSqliteStorage} from '@/korund/storage/nodeSqlite';
+import {startNetwork} from '@/libs/network';
+import {write} from '@/libs/network/API';
+import {readOnce} from '@/libs/network/readOnce';
+import {waitForIdle} from '@/libs/network/SequentialQueue';
+
+/** Stands in the store beside the comments, so that a number is used up exactly when its comment is on disk. */
+const NEXT_NUMBER = 'crashTestNextNumber' as KorundKey<number>;
+
+const MAX_PAUSE_MS = 12;
+
+const {values} = parseArgs({
+    options: {
+        store: {type: 'string', default: ''},
+        reportID: {type: 'string', default: ''},
+        session: {type: 'string', default: '{}'},
+        finish: {type: 'boolean', default: false},
+    },
+});
+const actionsKey = memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, values.reportID);
+
+function writeComment(number: number): void {
+    const reportActionID = String(number);
+    const pending = {reportActionID, actionName: CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD};
+    write(
+        WRITE_COMMANDS.ADD_COMMENT,
+        {reportID: values.reportID, reportActionID, reportComment: `Comment ${number}`},
+        {
+            optimisticData: [mergeUpdate(actionsKey, {[reportActionID]: pending}), mergeUpdate(NEXT_NUMBER, number + 1)],
+            successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null}})],
+            failureData: [mergeUpdate(actionsKey, {[reportActionID]: {errors: {1: 'refused'}}})],
+        },
+    );
+}
+
+function pause(): Promise<void> {
+    return new Promise((resolve) => {
+        setTimeout(resolve, Math.random() * MAX_PAUSE_MS);
+    });
+}
+
+async function main(): Promise<void> {
+    const {registerLogReceivers} = await import('@/libs/Log');
+    if (process.env.DBG) registerLogReceivers({show: (m, d) => process.stderr.write((Date.now() % 100000) + ' ' + m + ' ' + JSON.stringify(d ?? '') + '\n')});
+    Korund.init({keys: KORUNDKEYS, storage: createNodeSqliteStorage(values.store), initialKeyStates: {[KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA}});
+    await Korund.set(KORUNDKEYS.SESSION, JSON.parse(values.session));
+    await startNetwork();
+    const firstNumber = (await readOnce(NEXT_NUMBER)) ?? 1;
+    console.log('ready');
+
+    for (let number = firstNumber; !values.finish; number++) {
+        writeComment(number);
+        await pause();
+    }
+
+    await waitForIdle();
+    const actions = Object.values((await readOnce(actionsKey)) ?? {});
+    const leftovers = await Promise.all([
+        readOnce(KORUNDKEYS.PERSISTED_REQUESTS),
+        readOnce(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS),
+        readOnce(KORUNDKEYS.HELD_BACK_KORUND_UPDATES),
+        readOnce(KORUNDKEYS.DEFERRED_KORUND_UPDATES),
+    ]);
+    await Korund.close();
+    console.log(
+        JSON.stringify({
+            written: firstNumber - 1,
+            pending: actions.filter((action) => action?.pendingAction || action?.errors).map((action) => action?.reportActionID),
+            leftovers: leftovers.filter((value) => value !== undefined).length,
+        }),
+    );
+    process.exit(0);
+}
+
+main().catch((error: unknown) => {
+    console.error(error);
+    process.exit(1);
+});
