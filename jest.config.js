@@ -24,7 +24,13 @@ const components = {
     transformIgnorePatterns: [
         '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@shopify/flash-list|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|@noble|idb|native-.*))',
     ],
-    moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+    moduleNameMapper: {
+        '^@/(.*)$': '<rootDir>/src/$1',
+        // As the app's own bundler does it in the browser.
+        '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
+        // Tests load modules the old way, and the package has a form for that.
+        '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+    },
     setupFiles: ['<rootDir>/tests/setup/browserStubs.ts'],
     setupFilesAfterEnv: ['<rootDir>/tests/setup/failOnConsoleError.ts'],
 };

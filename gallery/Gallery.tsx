@@ -1,9 +1,12 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {ScrollView, View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Text} from '@/components/Text';
 import {TextLink} from '@/components/TextLink';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {families} from './families';
 import type {Example, Family} from './types';
 
@@ -16,7 +19,7 @@ function ExampleCard({example}: {example: Example}) {
     const styles = useThemeStyles();
     const {windowWidth} = useWindowDimensions();
     return (
-        <View style={[styles.gap2, {width: example.isWide || windowWidth < 700 ? '100%' : 380}]}>
+        <View testID={`Example-${example.name}`} style={[styles.gap2, {width: example.isWide || windowWidth < 700 ? '100%' : 380}]}>
             <Text style={styles.textMicroBoldSupporting}>{example.name}</Text>
             <View style={[styles.border, styles.p5, styles.br4]}>
                 <Shown render={example.render} />
@@ -27,8 +30,13 @@ function ExampleCard({example}: {example: Example}) {
 
 function FamilyPage({family}: {family: Family}) {
     const styles = useThemeStyles();
+    const {isOffline = false} = family;
+    useEffect(() => {
+        Korund.merge(KORUNDKEYS.NETWORK, {isOffline, networkStatus: isOffline ? CONST.NETWORK.NETWORK_STATUS.OFFLINE : CONST.NETWORK.NETWORK_STATUS.ONLINE});
+    }, [isOffline]);
+
     return (
-        <ScrollView style={styles.appBG}>
+        <ScrollView {...{tabIndex: 0}} role="region" aria-label={family.name} style={styles.appBG}>
             <View {...{dataSet: {ready: true}}} style={[styles.p5, styles.gap5]}>
                 <Text style={styles.textHeadlineH1}>{family.name}</Text>
                 <View style={[styles.flexRow, styles.flexWrap, styles.gap5]}>

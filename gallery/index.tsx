@@ -1,9 +1,12 @@
 import {registerRootComponent} from 'expo';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ActiveElementRoleProvider} from '@/components/ActiveElementRoleProvider';
+import {LocaleContextProvider} from '@/components/LocaleContextProvider';
 import {ThemeIllustrationsProvider} from '@/components/ThemeIllustrationsProvider';
 import {ThemeProvider} from '@/components/ThemeProvider';
 import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {loadAppFonts} from '@/styles';
 import {Gallery} from './Gallery';
 
@@ -15,9 +18,11 @@ function GalleryApp() {
             <ThemeProvider theme={address.get('theme') ?? 'light'}>
                 <ThemeStylesProvider>
                     <ThemeIllustrationsProvider>
-                        <ActiveElementRoleProvider>
-                            <Gallery familyName={address.get('family')} />
-                        </ActiveElementRoleProvider>
+                        <LocaleContextProvider>
+                            <ActiveElementRoleProvider>
+                                <Gallery familyName={address.get('family')} />
+                            </ActiveElementRoleProvider>
+                        </LocaleContextProvider>
                     </ThemeIllustrationsProvider>
                 </ThemeStylesProvider>
             </ThemeProvider>
@@ -25,5 +30,7 @@ function GalleryApp() {
     );
 }
 
+// The examples keep their records in memory.
+Korund.init({keys: KORUNDKEYS});
 loadAppFonts();
 registerRootComponent(GalleryApp);

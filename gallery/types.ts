@@ -11,4 +11,6 @@ export type Example = {
 export type Family = {
     name: string;
     examples: readonly Example[];
+    /** Shown as it looks without a connection. */
+    isOffline?: boolean;
 };

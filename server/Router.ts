@@ -20,6 +20,9 @@ const SHOWN_TYPE = /^(image\/(?!svg)|video\/|audio\/|application\/pdf)/;
 
 type Parts = {services: Services; runner: CommandRunner; controls: Controls; app?: AppFiles; isDev: boolean};
 
+/** Addresses with it open the app on a phone. */
+const APP_SCHEME = 'ledgerra:';
+
 /** Decides what answers a request. */
 export class Router {
     constructor(private readonly parts: Parts) {}
@@ -139,10 +142,10 @@ export class Router {
             const fields = await readFormFields(request);
             const token = sessions.createHandOverToken(accounts.get(Number(readText(fields, 'accountID'))).accountID);
             const returnTo = readText(fields, 'returnTo') || `/dev/identity/${service}/loginCallback`;
-            // Only ever back to a page of this server: the token opens somebody's account.
+            // Only ever back to a page of this server or to the app on the phone: the token opens somebody's account.
             const target = new URL(returnTo, 'http://localhost');
             target.searchParams.set(tokenName, token);
-            response.writeHead(303, {location: target.pathname + target.search}).end();
+            response.writeHead(303, {location: target.protocol === APP_SCHEME ? target.href : target.pathname + target.search}).end();
             return;
         }
         const token = url.searchParams.get(tokenName);

@@ -1,13 +1,58 @@
 import type {Family} from '../types';
 import {animations} from './Animations';
+import {avatarPicker} from './AvatarPicker';
 import {avatars} from './Avatars';
 import {badges} from './Badges';
+import {blockingViews} from './BlockingViews';
 import {buttons} from './Buttons';
+import {choices} from './Choices';
 import {colorsFamily} from './Colors';
+import {datesAndTimes} from './DatesAndTimes';
+import {feedback} from './Feedback';
+import {forms} from './Forms';
+import {headers} from './Headers';
 import {icons} from './Icons';
 import {illustrations} from './Illustrations';
+import {layouts} from './Layouts';
+import {longList} from './LongList';
+import {menuItems} from './MenuItems';
+import {overlays} from './Overlays';
+import {pickers} from './Pickers';
 import {pressables} from './Pressables';
+import {selectionLists} from './SelectionLists';
+import {steps} from './Steps';
+import {tables} from './Tables';
+import {tabs} from './Tabs';
+import {textInputs} from './TextInputs';
 import {toggles} from './Toggles';
 import {typography} from './Typography';
 
-export const families: readonly Family[] = [buttons, pressables, toggles, badges, avatars, typography, colorsFamily, icons, illustrations, animations];
+export const families: readonly Family[] = [
+    buttons,
+    pressables,
+    toggles,
+    textInputs,
+    forms,
+    headers,
+    layouts,
+    feedback,
+    blockingViews,
+    badges,
+    avatars,
+    typography,
+    colorsFamily,
+    icons,
+    illustrations,
+    animations,
+    selectionLists,
+    datesAndTimes,
+    tabs,
+    tables,
+    avatarPicker,
+    pickers,
+    longList,
+    menuItems,
+    overlays,
+    choices,
+    steps,
+];

@@ -31,7 +31,8 @@ export function signIn(call: SignedOutCall, account: Account, locale?: Locale): 
         korundData: [
             ...describeAccount(call, joined),
             {korundMethod: 'merge', key: KORUNDKEYS.CREDENTIALS, value: {login: joined.login, accountID: joined.accountID, ...credentials}},
-            {korundMethod: 'merge', key: KORUNDKEYS.SESSION, value: {...tokens, accountID: joined.accountID, email: joined.login}},
+            // A visitor of a public room is one no more.
+            {korundMethod: 'merge', key: KORUNDKEYS.SESSION, value: {...tokens, accountID: joined.accountID, email: joined.login, authTokenType: null}},
         ],
     };
 }

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Account} from '../accounts/Accounts';
+import type {CodePurpose} from '../accounts/Codes';
 import {describeLogins} from '../accounts/describeAccount';
 import {isLogin, normalizeLogin} from '../accounts/logins';
 import {createError, requireCode} from '../accounts/SignIn';
@@ -23,8 +24,13 @@ function findOwnLogin(call: Call, login: string) {
     return other;
 }
 
+/** A code that reached the login by which the person signs in confirms that login, whatever it was asked for. */
+function getPurpose(call: Call, login: string): CodePurpose {
+    return login === call.account.login ? 'action' : `contactMethod:${login}`;
+}
+
 function sendCode(call: Call, login: string): void {
-    const code = call.codes.create(call.accountID, `contactMethod:${login}`);
+    const code = call.codes.create(call.accountID, getPurpose(call, login));
     call.mailbox.send({
         recipient: login,
         subject: `Your magic code is ${code}`,
@@ -95,10 +101,11 @@ export const contactMethodCommands = [
             if (!isPrimary) {
                 findOwnLogin(call, login);
             }
-            requireCode(call, call.accountID, `contactMethod:${login}`, validateCode, describeLoginError(partnerUserID, 'validateLogin'));
-            call.codes.spend(call.accountID, `contactMethod:${login}`);
+            requireCode(call, call.accountID, getPurpose(call, login), validateCode, describeLoginError(partnerUserID, 'validateLogin'));
+            call.codes.spend(call.accountID, getPurpose(call, login));
             if (isPrimary) {
                 call.accounts.update(call.accountID, {isValidated: 1});
+                call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {validated: true}));
             } else if (call.account.isValidated) {
                 call.accounts.addOtherLogin(call.accountID, login, true);
             } else {

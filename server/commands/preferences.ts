@@ -1,7 +1,9 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {mergeUpdate} from '@/korund/types';
+import {memberKey, mergeUpdate} from '@/korund/types';
+import {buildComment, escapeHTML} from '../records/builders';
+import {describeLastMessage} from '../records/Records';
 import {command} from './command';
 import {anyText, flag, oneOf, optional, text} from './parameters';
 import {Refusal} from './Refusal';
@@ -63,6 +65,23 @@ export const preferenceCommands = [
         name: WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION,
         parameters: {isSubscribed: flag},
         run: ({records}, {isSubscribed}) => records.mergeOwn(KORUNDKEYS.ACCOUNT, {isSubscribedToNewsletter: isSubscribed}),
+    }),
+
+    /** The assistant answers an opinion of the app in the chat that the person has with it. */
+    command({
+        name: WRITE_COMMANDS.RESPOND_TO_PROACTIVE_APP_REVIEW,
+        parameters: {response: oneOf('negative', 'positive', 'skip'), optimisticReportActionID: optional(text)},
+        run: ({accountID, now, records, store}, {response, optimisticReportActionID}) => {
+            records.mergeOwn(KORUNDKEYS.NVP_APP_REVIEW, {response, lastPrompt: now});
+            const reportID = store.getOwn(accountID, KORUNDKEYS.DOVETTA_REPORT_ID);
+            if (response === 'skip' || !reportID || !optimisticReportActionID) {
+                return;
+            }
+            const reply = CONST.APP_REVIEW_REPLIES[response];
+            const action = buildComment(now, CONST.ACCOUNT_ID.DOVETTA, escapeHTML(reply), reply, optimisticReportActionID);
+            records.saveAction(reportID, action);
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), describeLastMessage(action));
+        },
     }),
 
     /** Somebody locked their account and asks the assistant to open it again. Here it does so at once. */

@@ -1,4 +1,15 @@
+import {SCREENS} from '@/SCREENS';
+
 export const navigationConstants = {
+    /** Pages to which nobody wants to return when the app starts again. */
+    EXCLUDE_FROM_LAST_VISITED_PATH: [
+        SCREENS.NOT_FOUND,
+        SCREENS.SAML_SIGN_IN,
+        SCREENS.VALIDATE_LOGIN,
+        SCREENS.UNLINK_LOGIN,
+        SCREENS.TRANSITION_BETWEEN_APPS,
+        SCREENS.MIGRATED_USER_WELCOME_MODAL.ROOT,
+    ],
     NAVIGATION: {
         ACTION_TYPE: {
             // The navigation framework's own types

@@ -262,4 +262,10 @@ export const uiConstants = {
             OUTSTANDING: 'outstanding',
         },
     },
+
+    /** What the assistant answers to an opinion of the app. */
+    APP_REVIEW_REPLIES: {
+        positive: "Hi there! I'm glad to hear you're enjoying Ledgerra. What's your favorite thing about the app? Thanks!",
+        negative: "Hi there! I'm sorry to hear you aren't fully satisfied with Ledgerra. What's your #1 frustration? Thanks!",
+    },
 } as const;

@@ -317,6 +317,10 @@ export const FORM_KEYS = {
     TRAVEL_WORKSPACE_ADDRESS_FORM: form<TravelWorkspaceAddressForm>('travelWorkspaceAddressForm'),
     TRAVEL_WORKSPACE_ADDRESS_FORM_DRAFT: formDraft<TravelWorkspaceAddressForm>('travelWorkspaceAddressFormDraft'),
 
+    // A text that is edited in a modal on behalf of another form
+    TEXT_PICKER_MODAL_FORM: form<Record<string, string>>('textPickerModalForm'),
+    TEXT_PICKER_MODAL_FORM_DRAFT: formDraft<Record<string, string>>('textPickerModalFormDraft'),
+
     // Troubleshooting
     DEBUG_DETAILS_FORM: form<DebugDetailsForm>('debugDetailsForm'),
     DEBUG_DETAILS_FORM_DRAFT: formDraft<DebugDetailsForm>('debugDetailsFormDraft'),

@@ -108,6 +108,7 @@ export const PLAIN_KEYS = {
     IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN: key<boolean>('isOpenConfirmNavigateLedgerraClassicModalOpen'),
     IS_SIDEBAR_LOADED: key<boolean>('isSidebarLoaded'),
     LAST_VISITED_PATH: key<string>('lastVisitedPath'),
+    LAST_ACCESSED_WORKSPACE_POLICY_ID: key<string>('lastAccessedWorkspacePolicyID'),
     MOBILE_SELECTION_MODE: key<boolean>('mobileSelectionMode'),
     MODAL: key<ModalState>('modal'),
     PREFERRED_THEME: key<ThemePreference>('preferredTheme'),

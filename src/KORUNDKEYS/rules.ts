@@ -43,11 +43,13 @@ export const KEY_RULES = {
     IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN: [],
     IS_SIDEBAR_LOADED: ['keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     LAST_VISITED_PATH: [],
+    LAST_ACCESSED_WORKSPACE_POLICY_ID: [],
     MOBILE_SELECTION_MODE: [],
     MODAL: ['keptAtReset', 'writtenWhileSignedOut'],
     PREFERRED_THEME: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     SHOULD_SHOW_COMPOSE_INPUT: ['keptAtReset', 'writtenWhileSignedOut'],
-    UPDATE_REQUIRED: [],
+    // The next start asks the server again: the app may have been updated since.
+    UPDATE_REQUIRED: ['inMemoryOnly'],
 
     // Requests and updates
     DEFERRED_KORUND_UPDATES: [],

@@ -25,14 +25,17 @@ export type CollectionState = {
     readonly members: Map<string, Entry>;
     /** The collection as subscribers get it. Built when somebody asks; an object that was handed out never changes. */
     snapshot: Readonly<Record<string, unknown>>;
-    /** Members that differ from `snapshot`. */
-    readonly outdated: Set<Entry>;
+    /** Whether a member has changed since `snapshot` was built. */
+    isOutdated: boolean;
     readonly subscriptions: Set<Subscription>;
     /** The members that the last update changed. */
     lastChanges: Readonly<Record<string, unknown>> | undefined;
 };
 
 const EMPTY_COLLECTION: Readonly<Record<string, unknown>> = Object.freeze({});
+
+/** From this many members on, engines keep an object's fields in a table. */
+const LARGE_COLLECTION = 120;
 
 export function isCollectionKey(key: string): boolean {
     return key.endsWith('_');
@@ -52,7 +55,9 @@ export class Cache {
     configure(collectionKeys: readonly string[], initialValues: Readonly<Record<string, unknown>>, skippableIDs: ReadonlySet<string>) {
         this.initialValues = initialValues;
         this.skippableIDs = skippableIDs;
-        collectionKeys.forEach((key) => this.collection(key));
+        for (const key of collectionKeys) {
+            this.collection(key);
+        }
         for (const entry of this.entries.values()) {
             entry.initialValue = initialValues[entry.key];
             entry.isIgnored = this.isIgnored(entry.key, entry.collection);
@@ -85,7 +90,7 @@ export class Cache {
     collection(key: string): CollectionState {
         let collection = this.collections.get(key);
         if (!collection) {
-            collection = {key, members: new Map(), snapshot: EMPTY_COLLECTION, outdated: new Set(), subscriptions: new Set(), lastChanges: undefined};
+            collection = {key, members: new Map(), snapshot: EMPTY_COLLECTION, isOutdated: false, subscriptions: new Set(), lastChanges: undefined};
             this.collections.set(key, collection);
             for (const entry of this.entries.values()) {
                 if (entry.key.startsWith(key) && this.findCollection(entry.key) === collection) {
@@ -97,12 +102,13 @@ export class Cache {
     }
 
     private moveTo(collection: CollectionState, entry: Entry) {
-        entry.collection?.members.delete(entry.key);
-        entry.collection?.outdated.add(entry);
+        if (entry.collection?.members.delete(entry.key)) {
+            entry.collection.isOutdated = true;
+        }
         entry.collection = collection;
         if (entry.value !== undefined || !entry.isLoaded) {
             collection.members.set(entry.key, entry);
-            collection.outdated.add(entry);
+            collection.isOutdated = true;
         }
     }
 
@@ -130,7 +136,9 @@ export class Cache {
             collection?.members.set(entry.key, entry);
             this.size += 1;
         }
-        collection?.outdated.add(entry);
+        if (collection) {
+            collection.isOutdated = true;
+        }
         entry.value = value;
         entry.isLoaded = true;
     }
@@ -142,8 +150,10 @@ export class Cache {
             entry.value = undefined;
         }
         entry.isLoaded = false;
-        entry.collection?.members.set(entry.key, entry);
-        entry.collection?.outdated.add(entry);
+        if (entry.collection) {
+            entry.collection.members.set(entry.key, entry);
+            entry.collection.isOutdated = true;
+        }
     }
 
     read(entry: Entry): unknown {
@@ -151,21 +161,22 @@ export class Cache {
     }
 
     readCollection(collection: CollectionState): Readonly<Record<string, unknown>> {
-        const {members, outdated, snapshot} = collection;
-        if (outdated.size === 0) {
-            return snapshot;
+        const {members} = collection;
+        if (!collection.isOutdated) {
+            return collection.snapshot;
         }
-        let hasRemoved = false;
-        for (const entry of outdated) {
-            hasRemoved ||= members.get(entry.key)?.value === undefined && snapshot[entry.key] !== undefined;
-        }
-        const next: Record<string, unknown> = hasRemoved ? {} : {...snapshot};
-        for (const entry of hasRemoved ? members.values() : outdated) {
+        // Copying the old snapshot would take several times as long as building it anew, and so does a large object that grows with a prototype.
+        const isLarge = members.size > LARGE_COLLECTION;
+        const next: Record<string, unknown> = isLarge ? Object.create(null) : {};
+        for (const entry of members.values()) {
             if (entry.value !== undefined) {
                 next[entry.key] = entry.value;
             }
         }
-        outdated.clear();
+        if (isLarge) {
+            Object.setPrototypeOf(next, Object.prototype);
+        }
+        collection.isOutdated = false;
         collection.snapshot = members.size === 0 ? EMPTY_COLLECTION : next;
         return collection.snapshot;
     }

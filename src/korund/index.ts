@@ -1,4 +1,5 @@
 export * from './korund';
+export {isEqual} from './merge';
 export type {KorundOptions, LogProblem, SealedFields, Sealer} from './options';
 export type {KorundStorage} from './storage/types';
 export * from './types';

@@ -129,3 +129,40 @@ export function keepIdentity(old: unknown, next: unknown): unknown {
     }
     return isSame ? old : (kept ?? next);
 }
+
+/**
+ * What a record becomes when `next` replaces it: without empty fields, and with the old parts wherever nothing changed.
+ * Parts that both share are not looked into, so a large record with one new field costs little.
+ */
+export function replaceValue(old: unknown, next: unknown): unknown {
+    if (old === next) {
+        return old;
+    }
+    if (!isRecord(old) || !isRecord(next) || isContainer(old) || isContainer(next)) {
+        const cleaned = withoutEmptyFields(next);
+        return isEqual(old, cleaned) ? old : cleaned;
+    }
+    let kept: Fields | undefined;
+    let fieldCount = 0;
+    let hasEmpty = false;
+    let isSame = true;
+    for (const field in next) {
+        const given = next[field];
+        if (given === null || given === undefined) {
+            hasEmpty = true;
+            continue;
+        }
+        fieldCount++;
+        const value = replaceValue(old[field], given);
+        isSame &&= value === old[field];
+        if (value !== given) {
+            kept ??= {...next};
+            kept[field] = value;
+        }
+    }
+    if (isSame && fieldCount === Object.keys(old).length) {
+        return old;
+    }
+    const result = kept ?? next;
+    return hasEmpty ? copyWithout(result, (field) => result[field] === null || result[field] === undefined) : result;
+}

@@ -88,12 +88,20 @@ export class Saver {
             try {
                 const [failure] = this.saving.size > 0 ? await this.write(this.saving) : [];
                 this.saving = new Map();
-                completions.forEach((completion) => (failure ? completion.reject(failure) : completion.resolve()));
+                for (const completion of completions) {
+                    if (failure) {
+                        completion.reject(failure);
+                    } else {
+                        completion.resolve();
+                    }
+                }
             } catch (error) {
                 this.waiting = new Map([...this.saving, ...this.waiting]);
                 this.saving = new Map();
                 this.log('[Korund] Writing to disk failed', {error: String(error), keys: this.waiting.size});
-                completions.forEach((completion) => completion.reject(error));
+                for (const completion of completions) {
+                    completion.reject(error);
+                }
             }
         }
         this.isRunning = false;

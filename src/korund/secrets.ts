@@ -36,7 +36,8 @@ export function createRules(fields: SealedFields): (key: string) => SecretRule |
         matcher: typeof rule === 'function' ? matchNames(rule) : matchPaths(rule === true ? [] : rule.map((path) => path.split('.'))),
     }));
     const byKey = new Map(rules.map((rule) => [rule.key, rule]));
-    const ofCollections = rules.filter((rule) => rule.isPrefix);
+    // The longest key first, as one collection's name may begin with another's.
+    const ofCollections = rules.filter((rule) => rule.isPrefix).sort((left, right) => right.key.length - left.key.length);
     return (key) => byKey.get(key) ?? ofCollections.find((rule) => key.startsWith(rule.key));
 }
 

@@ -382,6 +382,8 @@ test('a file that SQLite cannot read is replaced, and its error says what failed
 
     const unreachable = start({storage: createNodeSqliteStorage(join(folder, 'missing', 'file.db'))});
     await expect(unreachable.set(COUNT, 1)).rejects.toThrow('[SqlExecutionError]');
+    openStores = [store];
+    await expect(unreachable.close()).rejects.toThrow('[SqlExecutionError]');
 });
 
 test('windows of one browser see what the others write', async () => {

@@ -1,6 +1,6 @@
 import {Cache, type CollectionState, type Entry, isCollectionKey} from './cache';
 import {Codec} from './codec';
-import {keepIdentity, mergeValues, withoutEmptyFields} from './merge';
+import {keepIdentity, mergeValues, replaceValue} from './merge';
 import type {KorundOptions, LogProblem} from './options';
 import {Completion, Saver} from './saver';
 import type {Subscription} from './subscription';
@@ -209,8 +209,13 @@ export class Store {
             this.deferred = [];
             for (const [index, write] of writes.entries()) {
                 if (write.neededKeys.every((key) => this.cache.entry(key).isLoaded)) {
-                    write.apply();
-                    this.joinCompletion().then(write.completion.resolve, write.completion.reject);
+                    try {
+                        write.apply();
+                        this.joinCompletion().then(write.completion.resolve, write.completion.reject);
+                    } catch (error) {
+                        // One faulty write must not hold up those behind it.
+                        write.completion.reject(error);
+                    }
                 } else if (isReadable) {
                     // Came while the disk was read, and needs more from it.
                     this.deferred = writes.slice(index);
@@ -225,7 +230,7 @@ export class Store {
     }
 
     private applySet(entry: Entry, value: unknown) {
-        this.change(entry, value === null || value === undefined ? undefined : keepIdentity(entry.value, withoutEmptyFields(value)));
+        this.change(entry, value === null || value === undefined ? undefined : replaceValue(entry.value, value));
     }
 
     private applyMerge(entry: Entry, value: unknown) {
@@ -483,7 +488,9 @@ export class Store {
             } else if (entries.length === 0) {
                 this.call(subscription, undefined, target.collection.key);
             } else {
-                entries.forEach((entry) => this.call(subscription, entry.value, entry.key));
+                for (const entry of entries) {
+                    this.call(subscription, entry.value, entry.key);
+                }
             }
         }
         if (missing.length > 0) {
@@ -516,8 +523,11 @@ export class Store {
     }
 
     async close() {
-        await this.joinCompletion();
-        this.saver?.stop();
-        await this.options.storage?.close();
+        try {
+            await this.joinCompletion();
+        } finally {
+            this.saver?.stop();
+            await this.options.storage?.close();
+        }
     }
 }

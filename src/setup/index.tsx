@@ -1,12 +1,6 @@
 import {registerRootComponent} from 'expo';
-import {Text, View} from 'react-native';
-
-function App() {
-    return (
-        <View>
-            <Text>Ledgerra</Text>
-        </View>
-    );
-}
+import {App} from './App';
+import {setup} from './setup';
 
 registerRootComponent(App);
+setup();

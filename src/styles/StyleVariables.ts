@@ -37,7 +37,7 @@ export const StyleVariables = {
     componentSizeNormal: 40,
     componentSizeLarge: 52,
     inputHeight: 52,
-    INACTIVE_LABEL_TRANSLATE_Y: 16,
+    INACTIVE_LABEL_TRANSLATE_Y: 15,
     menuIconSize: 48,
 
     // Corners

@@ -13,6 +13,7 @@ export {eReceiptBackgrounds} from './illustrations/eReceiptBackgrounds';
 export {defaultIllustrations, type ThemeIllustrations, themeIllustrations} from './illustrations/themeIllustrations';
 export * from './lazyAssets';
 export {createStyleUtils, type EReceiptColors, type SafeAreaInsets, type StyleUtilsType} from './StyleUtils';
+export {isDarkColor} from './StyleUtils/colorMath';
 export {StyleVariables} from './StyleVariables';
 export {styles, type ThemeStyles} from './sheet';
 export * from './standalone';

@@ -88,6 +88,8 @@ export type Account = {
     // Single sign-on
     isSAMLEnabled?: boolean;
     isSAMLRequired?: boolean;
+    /** The company that owns the domain of the login decides how its people sign in. */
+    domainControlled?: boolean;
 
     // The sign-in page
     isLoading?: boolean;
@@ -97,6 +99,7 @@ export type Account = {
     errors?: Errors | null;
     errorFields?: Partial<Record<string, Errors | null>> | null;
     forgotPassword?: boolean;
+    hasEmailDeliveryFailure?: boolean;
     smsDeliveryFailureStatus?: {
         hasSMSDeliveryFailure?: boolean;
         message?: string;

@@ -46,8 +46,6 @@ function pause(): Promise<void> {
 }
 
 async function main(): Promise<void> {
-    const {registerLogReceivers} = await import('@/libs/Log');
-    if (process.env.DBG) registerLogReceivers({show: (m, d) => process.stderr.write((Date.now() % 100000) + ' ' + m + ' ' + JSON.stringify(d ?? '') + '\n')});
     Korund.init({keys: KORUNDKEYS, storage: createNodeSqliteStorage(values.store), initialKeyStates: {[KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA}});
     await Korund.set(KORUNDKEYS.SESSION, JSON.parse(values.session));
     await startNetwork();

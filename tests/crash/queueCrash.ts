@@ -5,6 +5,9 @@ import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {parseArgs} from 'node:util';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {createNodeSqliteStorage} from '@/korund/storage/nodeSqlite';
+import type {ApiRequest} from '@/types';
 import {control, type RunningServer, startServer, TestClient} from '../../server/testing';
 
 const LONGEST_LIFE_MS = 250;
@@ -12,7 +15,10 @@ const PROGRESS_STEP = 20;
 
 type Outcome = {written: number; pending: string[]; leftovers: number};
 
-const {values} = parseArgs({options: {kills: {type: 'string', default: '200'}, port: {type: 'string', default: '4560'}}});
+/** How far the write at the head of the queue had come when the app was killed. */
+type Moment = 'nothing to send' | 'before sending' | 'while sending' | 'between answer and store';
+
+const {values} = parseArgs({options: {kills: {type: 'string', default: '200'}}});
 const kills = Number(values.kills);
 
 function startDevice(server: RunningServer, options: Record<string, string>, flags: string[] = []): ChildProcess {
@@ -75,6 +81,20 @@ function readComments(server: RunningServer, reportID: string): number[] {
     });
 }
 
+/** Reads from the disk of a killed device what it was doing. */
+async function findMoment(storePath: string, comments: number[]): Promise<Moment> {
+    const storage = createNodeSqliteStorage(storePath);
+    const records = await storage.readMany([KORUNDKEYS.PERSISTED_REQUESTS, KORUNDKEYS.PERSISTED_ONGOING_REQUESTS]);
+    await storage.close();
+    const ongoing = records.get(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS);
+    if (ongoing === undefined) {
+        return records.has(KORUNDKEYS.PERSISTED_REQUESTS) ? 'before sending' : 'nothing to send';
+    }
+    // Written by the device's queue.
+    const {data} = JSON.parse(ongoing) as ApiRequest;
+    return comments.includes(Number(data?.reportActionID)) ? 'between answer and store' : 'while sending';
+}
+
 function findFaults({written, pending, leftovers}: Outcome, comments: number[]): string[] {
     const isInOrder = comments.length === written && comments.every((number, index) => number === index + 1);
     return [
@@ -88,20 +108,25 @@ function findFaults({written, pending, leftovers}: Outcome, comments: number[]):
 
 async function main(): Promise<void> {
     const folder = mkdtempSync(join(tmpdir(), 'queue-crash-'));
-    const server = await startServer({port: Number(values.port), isDev: true});
+    const server = await startServer({isDev: true});
     const options = {store: join(folder, 'device.db'), ...(await signIn(server))};
     // Slow enough to be caught on the way, and some answers never arrive.
     await control(server.url, {do: 'delay', command: 'AddComment', milliseconds: 3});
 
+    const moments = new Map<Moment, number>();
     for (let kill = 1; kill <= kills; kill++) {
         if (kill % 3 === 0) {
             await control(server.url, {do: 'drop', command: 'AddComment', when: kill % 2 ? 'before' : 'after', times: 1});
         }
         await killAtRandomMoment(startDevice(server, options));
+        const comments = readComments(server, options.reportID);
+        const moment = await findMoment(options.store, comments);
+        moments.set(moment, (moments.get(moment) ?? 0) + 1);
         if (kill % PROGRESS_STEP === 0) {
-            console.log(`killed ${kill} times, ${readComments(server, options.reportID).length} comments so far`);
+            console.log(`killed ${kill} times, ${comments.length} comments so far`);
         }
     }
+    console.log(`killed ${[...moments].map(([moment, count]) => `${count} times ${moment}`).join(', ')}`);
 
     const outcome: Outcome = JSON.parse(await waitForLine(startDevice(server, options, ['--finish']), '{'));
     const faults = findFaults(outcome, readComments(server, options.reportID));

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {type ActivityIndicatorProps as ToolkitProps, ActivityIndicator as ToolkitSpinner} from 'react-native';
 import {CONST} from '@/CONST';
+import {useLocalize} from '@/hooks/useLocalize';
 import {useTheme} from '@/hooks/useTheme';
 import {logAppStateOnLongLoading} from '@/libs/telemetry/logAppStateOnLongLoading';
 
@@ -15,6 +16,7 @@ export type ActivityIndicatorProps = ToolkitProps & {
 
 export function ActivityIndicator({timeout = CONST.TIMING.ACTIVITY_INDICATOR_TIMEOUT, extraLoadingContext, color, ...props}: ActivityIndicatorProps) {
     const theme = useTheme();
+    const {translate} = useLocalize();
     // By content: a record that is written anew in every render must not start the wait again.
     const context = extraLoadingContext && JSON.stringify(extraLoadingContext);
 
@@ -23,5 +25,5 @@ export function ActivityIndicator({timeout = CONST.TIMING.ACTIVITY_INDICATOR_TIM
         return () => clearTimeout(timer);
     }, [timeout, context]);
 
-    return <ToolkitSpinner color={color ?? theme.spinner} {...props} />;
+    return <ToolkitSpinner accessibilityLabel={translate('common.loading')} color={color ?? theme.spinner} {...props} />;
 }

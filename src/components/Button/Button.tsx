@@ -50,6 +50,7 @@ export type ButtonProps = PassedOnProps & {
 
     pressOnEnter?: boolean;
     isPressOnEnterActive?: boolean;
+    shouldPressOnEnterInTextFields?: boolean;
     allowBubble?: boolean;
     enterKeyEventListenerPriority?: number;
 
@@ -135,6 +136,7 @@ export function Button({
     isLongPressDisabled = false,
     pressOnEnter = false,
     isPressOnEnterActive = false,
+    shouldPressOnEnterInTextFields = true,
     allowBubble = false,
     enterKeyEventListenerPriority = 0,
     style,
@@ -172,7 +174,8 @@ export function Button({
 
     const getStyle = ({hovered, pressed}: PressableState) => [
         sizeStyle,
-        !text && hasIcon && styles.flexShrink0,
+        // An icon alone makes a round button.
+        !text && hasIcon && [styles.flexShrink0, {minWidth: sizeStyle?.minHeight}],
         variant.idle,
         hovered && shouldUseDefaultHover && variant.hovered,
         pressed && variant.pressed,
@@ -206,6 +209,7 @@ export function Button({
                 allowBubble={allowBubble}
                 enterKeyEventListenerPriority={enterKeyEventListenerPriority}
                 isPressOnEnterActive={isPressOnEnterActive}
+                shouldPressOnEnterInTextFields={shouldPressOnEnterInTextFields}
             />
             <PressableWithFeedback
                 {...props}

@@ -15,6 +15,8 @@ type KeyboardShortcutComponentProps = {
     enterKeyEventListenerPriority?: number;
     /** Keeps the key bound while another screen is in front. */
     isPressOnEnterActive?: boolean;
+    /** False: the key belongs to a text field that has the keyboard. */
+    shouldPressOnEnterInTextFields?: boolean;
 };
 
 const nothing = () => {};
@@ -29,6 +31,7 @@ export function KeyboardShortcutComponent({
     allowBubble = false,
     enterKeyEventListenerPriority = 0,
     isPressOnEnterActive = false,
+    shouldPressOnEnterInTextFields = true,
 }: KeyboardShortcutComponentProps) {
     const isScreenFocused = useIsScreenFocused();
     const activeElementRole = useActiveElementRole() ?? '';
@@ -45,6 +48,7 @@ export function KeyboardShortcutComponent({
 
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, pressOnKey, {
         isActive: pressOnEnter && !isTakenByFocusedControl && (isScreenFocused || isPressOnEnterActive),
+        captureOnInputs: shouldPressOnEnterInTextFields,
         shouldBubble: allowBubble,
         priority: enterKeyEventListenerPriority,
         shouldPreventDefault: false,

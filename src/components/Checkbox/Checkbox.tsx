@@ -20,6 +20,9 @@ export type CheckboxProps = {
     onPress: () => void;
     disabled?: boolean;
     accessibilityLabel: string;
+    hasError?: boolean;
+    /** The element that says what is wrong. */
+    errorID?: string;
     style?: StyleProp<ViewStyle>;
     containerSize?: number;
     /** 999 makes the box round. */
@@ -28,6 +31,8 @@ export type CheckboxProps = {
     /** The Enter key presses the box too, not only the space bar. */
     shouldSelectOnPressEnter?: boolean;
     shouldStopMouseDownPropagation?: boolean;
+    /** Stands in a row that is the control for keyboards and screen readers: only the pointer presses the box itself. */
+    isPartOfRow?: boolean;
     sentryLabel?: string;
     testID?: string;
     ref?: Ref<PressableInstance>;
@@ -39,12 +44,15 @@ export function Checkbox({
     onPress,
     disabled = false,
     accessibilityLabel,
+    hasError = false,
+    errorID,
     style,
     containerSize = BOX_SIZE,
     containerBorderRadius = BOX_RADIUS,
     caretSize = MARK_SIZE,
     shouldSelectOnPressEnter = false,
     shouldStopMouseDownPropagation = false,
+    isPartOfRow = false,
     sentryLabel,
     testID,
     ref,
@@ -65,9 +73,12 @@ export function Checkbox({
         <PressableWithFeedback
             onKeyDownCapture={keepEnterAway}
             ref={ref}
-            role="checkbox"
-            accessibilityLabel={accessibilityLabel}
-            aria-checked={isIndeterminate ? 'mixed' : isChecked}
+            role={isPartOfRow ? undefined : 'checkbox'}
+            accessibilityLabel={isPartOfRow ? undefined : accessibilityLabel}
+            aria-checked={isPartOfRow ? undefined : isIndeterminate ? 'mixed' : isChecked}
+            {...{'aria-invalid': hasError || undefined, 'aria-describedby': errorID}}
+            tabIndex={isPartOfRow ? -1 : undefined}
+            isNested={isPartOfRow}
             disabled={disabled}
             onPress={onPress}
             onMouseDown={(event) => {
@@ -75,7 +86,7 @@ export function Checkbox({
                     event.stopPropagation();
                 }
             }}
-            shouldUseAutoHitSlop
+            shouldUseAutoHitSlop={!isPartOfRow}
             pressDimmingValue={0.7}
             sentryLabel={sentryLabel}
             testID={testID}
@@ -87,6 +98,7 @@ export function Checkbox({
                         StyleUtils.getCheckboxContainerStyle(containerSize, containerBorderRadius),
                         hovered && !disabled && styles.checkboxHovered,
                         isMarked && styles.checkboxChecked,
+                        hasError && styles.borderColorDanger,
                         disabled && styles.buttonOpacityDisabled,
                     ]}
                 >

@@ -7,7 +7,7 @@ import {useTheme} from '@/hooks/useTheme';
 
 export type ContentLoaderProps = {
     height: number | `${number}%`;
-    width?: number | `${number}%`;
+    width?: number | `${number}%` | 'auto';
     backgroundColor?: string;
     foregroundColor?: string;
     animate?: boolean;

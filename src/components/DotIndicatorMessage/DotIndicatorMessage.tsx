@@ -4,7 +4,7 @@ import {MessageText} from '@/components/MessageText';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {LedgerraIcons, StyleVariables} from '@/styles';
+import {LedgerraIcons} from '@/styles';
 import type {ReceiptError} from '@/types';
 
 /** A text, the translation key of one, or a receipt that could not be sent. */
@@ -40,7 +40,7 @@ export function DotIndicatorMessage({messages, type, style, textStyles}: DotIndi
     const isError = type === 'error';
     return (
         <View style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]} role={isError ? 'alert' : 'status'}>
-            <View style={{height: StyleVariables.lineHeightLabel, justifyContent: 'center'}}>
+            <View style={styles.messageDot}>
                 <Icon src={LedgerraIcons.DotIndicator} fill={isError ? theme.danger : theme.success} small />
             </View>
             <View style={[styles.flex1, styles.gap1]}>

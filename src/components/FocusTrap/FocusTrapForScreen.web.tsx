@@ -1,15 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {getTabStops} from './getTabStops';
 import type {FocusTrapForScreenProps} from './types';
-
-const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex], [contenteditable="true"]';
-
-function getTabStops(containers: readonly Element[]): HTMLElement[] {
-    return containers
-        .flatMap((container) => [...container.querySelectorAll<HTMLElement>(FOCUSABLE)])
-        .filter((element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.getClientRects().length > 0);
-}
 
 /**
  * Keeps the Tab key inside a page that lies over others in a panel: what is behind it can be seen, but not be used.

@@ -1,2 +1,4 @@
+export {FocusTrapContainerElement} from './FocusTrapContainerElement';
 export {FocusTrapForScreen} from './FocusTrapForScreen';
+export {getTabStops} from './getTabStops';
 export type {FocusTrapSettings} from './types';

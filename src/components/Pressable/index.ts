@@ -1,4 +1,5 @@
 export {GenericPressable} from './GenericPressable';
+export {isKeyboardFocus} from './isKeyboardFocus';
 export {PressableWithDelayToggle, type PressableWithDelayToggleProps} from './PressableWithDelayToggle';
 export {PressableWithFeedback, type PressableWithFeedbackProps} from './PressableWithFeedback';
 export {PressableWithoutFeedback} from './PressableWithoutFeedback';

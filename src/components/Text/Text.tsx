@@ -9,6 +9,8 @@ const LINE_HEIGHT_RATIO = 1.34;
 /** A text inside a text takes over the look around it, so only the outermost one sets the defaults. */
 const IsInsideTextContext = createContext(false);
 
+export const useIsInsideText = (): boolean => use(IsInsideTextContext);
+
 export type TextProps = Omit<ToolkitTextProps, 'style' | 'children'> & {
     children?: ReactNode;
     style?: StyleProp<TextStyle>;
@@ -29,7 +31,7 @@ export type TextProps = Omit<ToolkitTextProps, 'style' | 'children'> & {
 /** All text of the app. */
 export function Text({children, style, fontSize, color, family, ...props}: TextProps) {
     const theme = useTheme();
-    const isInsideText = use(IsInsideTextContext);
+    const isInsideText = useIsInsideText();
     const inheritedStyle = useStylesForChildren();
 
     const defaults: TextStyle = isInsideText

@@ -1,7 +1,7 @@
 import type {KeyboardEvent, MouseEvent} from 'react';
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
-import {Text, type TextProps} from '@/components/Text';
+import {Text, type TextProps, useIsInsideText} from '@/components/Text';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {openTextLink} from '@/libs/linkOpener';
 
@@ -9,11 +9,15 @@ export type TextLinkProps = Omit<TextProps, 'onPress' | 'role'> & {
     /** Where the link leads, unless `onPress` says what it does. */
     href?: string;
     onPress?: (event: GestureResponderEvent | KeyboardEvent) => void;
+    /** -1 for a part of a link that can be reached elsewhere. */
+    tabIndex?: 0 | -1;
 };
 
 /** A link in a line of text. */
-export function TextLink({href, onPress, style, onMouseDown, ...props}: TextLinkProps) {
+export function TextLink({href, onPress, style, onMouseDown, tabIndex = 0, ...props}: TextLinkProps) {
     const styles = useThemeStyles();
+    // Among other words the colour alone would not tell everybody which of them is a link.
+    const isInsideText = useIsInsideText();
 
     const open = (event: GestureResponderEvent | KeyboardEvent) => {
         event.preventDefault();
@@ -34,11 +38,11 @@ export function TextLink({href, onPress, style, onMouseDown, ...props}: TextLink
     return (
         <Text
             {...props}
-            {...{tabIndex: 0}}
+            {...{tabIndex}}
             href={href}
             role={CONST.ROLE.LINK}
             suppressHighlighting
-            style={[styles.link, style]}
+            style={[styles.link, isInsideText && styles.textUnderline, style]}
             onPress={open}
             onKeyDown={openByKey}
             // Otherwise the text field that has the keyboard would lose it before the link has done its work.

@@ -1,1 +1,2 @@
+export {type Bounds, placeTooltip} from './placeTooltip';
 export {Tooltip, type TooltipProps} from './Tooltip';

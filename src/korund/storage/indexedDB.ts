@@ -55,7 +55,9 @@ export function createIndexedDBStorage(databaseName: string): KorundStorage {
             const parts = rangesWithout(withoutValuesOf).map((range) => Promise.all([transaction.store.getAllKeys(range), transaction.store.getAll(range)]));
             const values = new Map<string, string>();
             for (const [partKeys, partValues] of await Promise.all(parts)) {
-                partKeys.forEach((key, index) => void values.set(key, partValues[index] ?? ''));
+                for (const [index, key] of partKeys.entries()) {
+                    values.set(key, partValues[index] ?? '');
+                }
             }
             return {keys: await keys, values};
         },
@@ -70,7 +72,9 @@ export function createIndexedDBStorage(databaseName: string): KorundStorage {
             };
             if (keys.length < SCAN_FROM_KEYS) {
                 const values = await Promise.all(keys.map((key) => store.get(key)));
-                keys.forEach((key, index) => add(key, values[index]));
+                for (const [index, key] of keys.entries()) {
+                    add(key, values[index]);
+                }
                 return found;
             }
             const sorted = [...keys].sort();

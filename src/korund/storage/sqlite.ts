@@ -16,7 +16,7 @@ export type SqliteOptions = {
 };
 
 /** How much goes to the database in one statement. Larger ones copy more text in one go than a frame has time for. */
-const STATEMENT_CHARACTERS = 500_000;
+const STATEMENT_CHARACTERS = 100_000;
 
 const DAMAGE = /malformed|not a database|SQLITE_CORRUPT|SQLITE_NOTADB/i;
 

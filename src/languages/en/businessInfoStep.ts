@@ -25,6 +25,7 @@ export const businessInfoStep = {
     enterYourCompanyPhoneNumber: "What's your business phone number?",
     enterYourCompanyWebsite: "What's your business website?",
     error: {
+        registrationNumber: 'Please provide a valid registration number',
         taxIDEIN: (country: string) =>
             chooseByCountry(country, {
                 US: 'Please provide a valid Employer Identification Number (EIN)',
@@ -44,8 +45,10 @@ export const businessInfoStep = {
     },
     legalBusinessName: 'Legal business name',
     listOfRestrictedBusinesses: 'list of restricted businesses',
+    registrationNumber: 'Company registration number',
     taxIDEIN: (country: string) => chooseByCountry(country, {US: 'EIN', CA: 'BN', GB: 'VRN', AU: 'ABN', other: 'EU VAT'}),
     whatsTheBusinessName: "What's the business name?",
+    whatsTheBusinessRegistrationNumber: 'What’s the business registration number?',
     whatsTheBusinessTaxIDEIN: (country: string) =>
         chooseByCountry(country, {
             US: 'What’s the Employer Identification Number (EIN)?',

@@ -164,6 +164,7 @@ export const common = {
     save: 'Save',
     scanning: 'Scanning',
     search: 'Search',
+    select: 'Select',
     selectSymbolOrCurrency: 'Select a symbol or currency',
     settings: 'Settings',
     share: 'Share',

@@ -26,4 +26,5 @@ export const footer = {
     getStarted: 'Get Started',
     createAccount: 'Create A New Account',
     logIn: 'Log In',
+    rights: 'All rights reserved.',
 };

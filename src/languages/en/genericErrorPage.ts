@@ -3,6 +3,7 @@ export const genericErrorPage = {
     body: {
         helpTextMobile: 'Please close and reopen the app, or switch to',
         helpTextWeb: 'web.',
+        helpTextBrowser: 'Please refresh to try again.',
         helpTextDovetta: 'If the problem persists, reach out to',
     },
     refresh: 'Refresh',

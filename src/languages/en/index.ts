@@ -7,9 +7,11 @@ import {agreementsStep} from './agreementsStep';
 import {allCountries} from './allCountries';
 import {allSettingsScreen} from './allSettingsScreen';
 import {allStates} from './allStates';
+import {appReviewModal} from './appReviewModal';
 import {attachmentPicker} from './attachmentPicker';
 import {attachmentView} from './attachmentView';
 import {autoSubmitModal} from './autoSubmitModal';
+import {avatarCropModal} from './avatarCropModal';
 import {avatarPage} from './avatarPage';
 import {avatarWithImagePicker} from './avatarWithImagePicker';
 import {bankAccount} from './bankAccount';
@@ -27,7 +29,9 @@ import {companyStep} from './companyStep';
 import {completeVerificationStep} from './completeVerificationStep';
 import {composer} from './composer';
 import {connectBankAccountStep} from './connectBankAccountStep';
+import {connectionCompletePage} from './connectionCompletePage';
 import {contact} from './contact';
+import {contactPermissionModal} from './contactPermissionModal';
 import {contacts} from './contacts';
 import {countryStep} from './countryStep';
 import {customApprovalWorkflow} from './customApprovalWorkflow';
@@ -43,6 +47,7 @@ import {domain} from './domain';
 import {draggableList} from './draggableList';
 import {emailDeliveryFailurePage} from './emailDeliveryFailurePage';
 import {emojiPicker} from './emojiPicker';
+import {emptyAreas} from './emptyAreas';
 import {emptySearchView} from './emptySearchView';
 import {exitSurvey} from './exitSurvey';
 import {exportTexts} from './export';
@@ -55,6 +60,7 @@ import {genericErrorPage} from './genericErrorPage';
 import {getAssistancePage} from './getAssistancePage';
 import {groupChat} from './groupChat';
 import {guides} from './guides';
+import {helpPanel} from './helpPanel';
 import {historyMenu} from './historyMenu';
 import {horavel} from './horavel';
 import {initialSettingsPage} from './initialSettingsPage';
@@ -80,12 +86,14 @@ import {nextStep} from './nextStep';
 import {notFound} from './notFound';
 import {onboarding} from './onboarding';
 import {onfidoStep} from './onfidoStep';
+import {openAppFailureModal} from './openAppFailureModal';
 import {ownershipInfoStep} from './ownershipInfoStep';
 import {parentReportAction} from './parentReportAction';
 import {passwordForm} from './passwordForm';
 import {paymentMethodList} from './paymentMethodList';
 import {personalDetails} from './personalDetails';
 import {personalInfoStep} from './personalInfoStep';
+import {preferencesPage} from './preferencesPage';
 import {privateNotes} from './privateNotes';
 import {privatePersonalDetails} from './privatePersonalDetails';
 import {productTrainingTooltip} from './productTrainingTooltip';
@@ -105,29 +113,63 @@ import {roomMembersPage} from './roomMembersPage';
 import {scheduledCall} from './scheduledCall';
 import {search} from './search';
 import {securityPage} from './securityPage';
+import {selectionList} from './selectionList';
+import {session} from './session';
 import {settlement} from './settlement';
+import {sidebarScreen} from './sidebarScreen';
+import {signerInfoStep} from './signerInfoStep';
 import {smsDeliveryFailurePage} from './smsDeliveryFailurePage';
 import {spreadsheet} from './spreadsheet';
 import {statementPage} from './statementPage';
 import {statusPage} from './statusPage';
 import {subscription} from './subscription';
+import {tabSelector} from './tabSelector';
 import {task} from './task';
+import {tendaraNoAccess} from './tendaraNoAccess';
 import {termsOfUse} from './termsOfUse';
 import {termsStep} from './termsStep';
 import {testDrive} from './testDrive';
+import {themePage} from './themePage';
+import {threads} from './threads';
 import {timezonePage} from './timezonePage';
+import {transactionMerge} from './transactionMerge';
+import {travel} from './travel';
 import {twoFactorAuth} from './twoFactorAuth';
 import {twoFactorAuthForm} from './twoFactorAuthForm';
+import {unbuiltPage} from './unbuiltPage';
 import {unlinkLoginForm} from './unlinkLoginForm';
+import {unlockAccountPage} from './unlockAccountPage';
+import {updateRequiredView} from './updateRequiredView';
 import {validateCodeForm} from './validateCodeForm';
+import {videoPlayer} from './videoPlayer';
 import {violations} from './violations';
+import {walletPage} from './walletPage';
+import {workflowsApproverPage} from './workflowsApproverPage';
+import {workflowsDelayedSubmissionPage} from './workflowsDelayedSubmissionPage';
 import {workflowsPage} from './workflowsPage';
+import {workflowsPayerPage} from './workflowsPayerPage';
 import {workspace} from './workspace';
 import {workspaceActions} from './workspaceActions';
 import {workspaceApprovalModes} from './workspaceApprovalModes';
+import {yearPickerPage} from './yearPickerPage';
 
 /** The English texts. They fix the keys that every other language has to have, and what each takes. */
 export const en = {
+    yearPickerPage,
+    workflowsDelayedSubmissionPage,
+    workflowsPayerPage,
+    workflowsApproverPage,
+    walletPage,
+    videoPlayer,
+    unlockAccountPage,
+    travel,
+    transactionMerge,
+    threads,
+    tendaraNoAccess,
+    tabSelector,
+    signerInfoStep,
+    sidebarScreen,
+    selectionList,
     youHaveBeenBanned: "Note: You've been banned from chatting in this channel.",
     accessibilityHints,
     activateCardPage,
@@ -138,9 +180,11 @@ export const en = {
     allCountries,
     allSettingsScreen,
     allStates,
+    appReviewModal,
     attachmentPicker,
     attachmentView,
     autoSubmitModal,
+    avatarCropModal,
     avatarPage,
     avatarWithImagePicker,
     bankAccount,
@@ -158,12 +202,15 @@ export const en = {
     completeVerificationStep,
     composer,
     connectBankAccountStep,
+    connectionCompletePage,
     contact,
+    contactPermissionModal,
     contacts,
     countryStep,
     customApprovalWorkflow,
     debug,
     delegate,
+    emptyAreas,
     desktopAppRetiredPage,
     desktopApplicationMenu,
     detailsPage,
@@ -186,6 +233,7 @@ export const en = {
     getAssistancePage,
     groupChat,
     guides,
+    helpPanel,
     historyMenu,
     horavel,
     initialSettingsPage,
@@ -211,11 +259,13 @@ export const en = {
     notFound,
     onboarding,
     onfidoStep,
+    openAppFailureModal,
     ownershipInfoStep,
     parentReportAction,
     passwordForm,
     paymentMethodList,
     personalDetails,
+    preferencesPage,
     personalInfoStep,
     privateNotes,
     privatePersonalDetails,
@@ -236,6 +286,7 @@ export const en = {
     scheduledCall,
     search,
     securityPage,
+    session,
     settlement,
     smsDeliveryFailurePage,
     spreadsheet,
@@ -245,11 +296,14 @@ export const en = {
     task,
     termsOfUse,
     termsStep,
+    themePage,
     testDrive,
     timezonePage,
     twoFactorAuth,
     twoFactorAuthForm,
+    unbuiltPage,
     unlinkLoginForm,
+    updateRequiredView,
     validateCodeForm,
     violations,
     workflowsPage,

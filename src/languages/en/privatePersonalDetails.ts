@@ -1,5 +1,7 @@
 export const privatePersonalDetails = {
     address: 'Address',
+    city: 'City',
+    dateOfBirth: 'Date of birth',
     enterDateOfBirth: "What's your date of birth?",
     enterLegalName: "What's your legal name?",
     enterPhoneNumber: "What's your phone number?",
@@ -10,4 +12,11 @@ export const privatePersonalDetails = {
         incorrectZipFormat: ({zipFormat}: {zipFormat?: string} = {}) => `Incorrect zip code format.${zipFormat ? ` Acceptable format: ${zipFormat}.` : ''}`,
         invalidPhoneNumber: 'Please make sure that the phone number is valid (e.g. +1 234 567 8910).',
     },
+    isMyDataSafe: 'Is my data safe?',
+    legalFirstName: 'Legal first name',
+    legalLastName: 'Legal last name',
+    searchCountry: 'Search for a country',
+    searchState: 'Search for a state',
+    street: 'Street address',
+    zipCode: 'Zip code',
 };

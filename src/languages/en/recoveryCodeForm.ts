@@ -1,4 +1,5 @@
 export const recoveryCodeForm = {
+    recoveryCode: 'Recovery code',
     error: {
         incorrectRecoveryCode: 'Incorrect recovery code. Please try again.',
         pleaseFillRecoveryCode: 'Please enter your recovery code.',

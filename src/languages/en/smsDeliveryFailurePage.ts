@@ -1,6 +1,8 @@
 type TimeData = {days?: number; hours?: number; minutes?: number};
 
 export const smsDeliveryFailurePage = {
+    smsFailed: ({login}: {login: string}) => `We couldn't deliver text messages to ${login}, so we've stopped sending them for now.`,
+    tryAgain: 'Try again',
     validationFailed: ({timeData}: {timeData?: TimeData | null} = {}) => {
         if (!timeData) {
             return 'Please wait a moment before trying again.';

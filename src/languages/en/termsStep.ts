@@ -1,6 +1,12 @@
 import {CONST} from '@/CONST';
+import {html} from '../html';
 
 export const termsStep = {
+    agreeToThe: ({walletAgreementUrl}: {walletAgreementUrl: string}) =>
+        html`I agree to the <a href="${CONST.VETUS_PUBLIC_URLS.PRIVACY_URL}">privacy policy</a> and <a href="${walletAgreementUrl}">wallet agreement</a>.`,
+    haveReadAndAgree: 'I have read and agree to receive electronic disclosures.',
+    headerTitleRefactor: 'Fees and terms',
+    reviewTheFees: 'Take a look at some fees.',
     longTermsForm: {
         electronicFundsInstantDetails: ({percentage, amount}: {percentage: string | number; amount: string}) =>
             "There's a fee to transfer funds from your Ledgerra Wallet to your linked debit card using the instant transfer option. This transfer usually completes within several minutes." +

@@ -18,7 +18,57 @@ type Rter = {
     companyCardPageURL?: string;
 };
 
+type Limit = {formattedLimit?: string};
+type TagName = {tagName?: string};
+
+const over = (limit?: string) => (limit ? ` over ${limit}` : '');
+const of = (limit?: string) => (limit ? ` of ${limit}` : '');
+
 export const violations = {
+    adminBrokenConnectionError: ({workspaceCompanyCardRoute}: {workspaceCompanyCardRoute: string}) =>
+        html`Receipt required due to a broken bank connection. Please resolve it in <a href="${workspaceCompanyCardRoute}">company cards</a>.`,
+    allTagLevelsRequired: 'All tags required',
+    autoReportedRejectedExpense: 'This expense was rejected.',
+    billableExpense: 'Billable no longer valid',
+    brokenConnection530Error: 'Receipt pending due to a broken bank connection',
+    cashExpenseWithNoReceipt: ({formattedLimit}: Limit = {}) => `Receipt required${over(formattedLimit)}`,
+    categoryOutOfPolicy: 'Category no longer valid',
+    companyCardRequired: 'Company card purchases required',
+    conversionSurcharge: ({surcharge = 0}: {surcharge?: number} = {}) => `Applied ${surcharge}% conversion surcharge`,
+    customRules: ({message = ''}: {message?: string} = {}) => message,
+    customUnitOutOfPolicy: 'Rate not valid for this workspace',
+    duplicatedTransaction: 'Potential duplicate',
+    fieldRequired: 'Report fields are required',
+    futureDate: 'Future date not allowed',
+    hold: 'This expense was put on hold',
+    invoiceMarkup: ({invoiceMarkup = 0}: {invoiceMarkup?: number} = {}) => `Marked up by ${invoiceMarkup}%`,
+    keepThisOne: 'Keep this one',
+    lumireadFailed: ({canEdit = true}: {canEdit?: boolean} = {}) => `Receipt scanning failed.${canEdit ? ' Enter details manually.' : ''}`,
+    markAsCashToIgnore: 'Mark as cash to ignore and request payment.',
+    maxAge: ({maxAge = 0}: {maxAge?: number} = {}) => `Date older than ${maxAge} days`,
+    memberBrokenConnectionError: 'Receipt required due to a broken bank connection. Please ask a workspace admin to resolve it.',
+    missingCategory: 'Missing category',
+    missingComment: 'Description required for selected category',
+    missingTag: ({tagName}: TagName = {}) => `Missing ${tagName ?? 'tag'}`,
+    modifiedDate: 'Date differs from scanned receipt',
+    nonCorvanaExpense: 'Non-Corvana expense',
+    none: 'None',
+    overAutoApprovalLimit: ({formattedLimit}: Limit = {}) => `Expense exceeds auto-approval limit${of(formattedLimit)}`,
+    overCategoryLimit: ({formattedLimit}: Limit = {}) => `Amount over ${formattedLimit ? `${formattedLimit}/person ` : ''}category limit`,
+    overLimit: ({formattedLimit}: Limit = {}) => `Amount over ${formattedLimit ? `${formattedLimit}/person ` : ''}limit`,
+    overLimitAttendee: ({formattedLimit}: Limit = {}) => `Amount over ${formattedLimit ? `${formattedLimit}/person ` : ''}limit`,
+    overTripLimit: ({formattedLimit}: Limit = {}) => `Amount over ${formattedLimit ? `${formattedLimit}/trip ` : 'trip '}limit`,
+    perDayLimit: ({formattedLimit}: Limit = {}) => `Amount over daily ${formattedLimit ? `${formattedLimit}/person ` : ''}category limit`,
+    receiptGeneratedWithAI: 'Receipt may have been generated with AI',
+    receiptNotLumireaded: 'Receipt pending scan',
+    resolvedDuplicates: 'resolved the duplicate',
+    reviewRequired: 'Review required',
+    someTagLevelsRequired: ({tagName}: TagName = {}) => `Missing ${tagName ?? 'tag'}`,
+    tagOutOfPolicy: ({tagName}: TagName = {}) => `${tagName ?? 'Tag'} no longer valid`,
+    taxAmountChanged: 'Tax amount was modified',
+    taxOutOfPolicy: ({taxName}: {taxName?: string} = {}) => `${taxName ?? 'Tax'} no longer valid`,
+    taxRateChanged: 'Tax rate was modified',
+    taxRequired: 'Missing tax rate',
     modifiedAmount: ({type, displayPercentVariance}: {type?: string; displayPercentVariance?: number}) => {
         switch (type) {
             case 'distance':

@@ -1,6 +1,13 @@
 type ValueUpdate = {categoryName: string; oldValue?: string; newValue?: string};
 type ApproverUpdate = {members: string; approver: string; previousApprover?: string; wasDefaultApprover?: boolean};
 
+type Change = {oldValue?: string; newValue: string};
+type Tag = {tagListName: string; tagName: string};
+type FieldOption = {fieldName: string; optionName: string};
+type Rate = {customUnitName: string; customUnitRateName: string};
+
+const previously = (value?: string | number) => (value === undefined || value === '' ? '' : ` (previously ${value})`);
+const previouslyQuoted = (value?: string) => (value ? previously(`"${value}"`) : '');
 const nameApprover = (email: string, name?: string) => (name ? `${name} (${email})` : email);
 
 const describePreviousApprover = ({previousApprover, wasDefaultApprover}: ApproverUpdate) => {
@@ -17,6 +24,63 @@ function joinNames(names: readonly string[]): string {
 
 /** Entries of a workspace's history. They follow the name of the person who made the change. */
 export const workspaceActions = {
+    addApprovalRule: (approverEmail: string, approverName: string, field: string, name: string) =>
+        `added ${nameApprover(approverEmail, approverName)} as an approver for the ${field} "${name}"`,
+    addTag: ({tagListName, tagName}: Tag) => `added the tag "${tagName}" to the list "${tagListName}"`,
+    addTax: ({taxName}: {taxName: string}) => `added the tax "${taxName}"`,
+    addedReportField: (fieldType: string, fieldName: string) => `added the ${fieldType} report field "${fieldName}"`,
+    addedReportFieldOption: ({fieldName, optionName}: FieldOption) => `added the option "${optionName}" to the report field "${fieldName}"`,
+    changedDefaultApprover: ({newApprover, previousApprover}: {newApprover: string; previousApprover?: string}) =>
+        `changed the default approver to ${newApprover}${previously(previousApprover)}`,
+    deleteApprovalRule: (approverEmail: string, approverName: string, field: string, name: string) =>
+        `removed ${nameApprover(approverEmail, approverName)} as an approver for the ${field} "${name}"`,
+    deleteMultipleTags: ({count, tagListName}: {count: number; tagListName: string}) =>
+        `removed ${count} ${count === 1 ? 'tag' : 'tags'} from the list "${tagListName}"`,
+    deleteReportField: (fieldType: string, fieldName: string) => `removed the ${fieldType} report field "${fieldName}"`,
+    deleteTag: ({tagListName, tagName}: Tag) => `removed the tag "${tagName}" from the list "${tagListName}"`,
+    deleteTax: ({taxName}: {taxName: string}) => `removed the tax "${taxName}"`,
+    demotedFromWorkspace: ({policyName, oldRole}: {policyName: string; oldRole: string}) =>
+        `updated your role in ${policyName} from ${oldRole} to member. You have been removed from all submitter expense chats except for your own.`,
+    preventSelfApproval: ({oldValue, newValue}: Change) => `changed "Prevent self-approval" to "${newValue}"${previouslyQuoted(oldValue)}`,
+    removedForwardsTo: ({approver, previousForwardsTo}: {approver: string; previousForwardsTo?: string}) =>
+        `changed the approval workflow for ${approver} to stop forwarding approved reports${previousForwardsTo ? ` (previously forwarded to ${previousForwardsTo})` : ''}`,
+    removedReportFieldOption: ({fieldName, optionName}: FieldOption) => `removed the option "${optionName}" from the report field "${fieldName}"`,
+    updateApprovalMode: ({newValue, oldValue}: Change & {fieldName?: string}) => `changed the approval mode to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updateCustomUnit: ({customUnitName, newValue, oldValue, updatedField}: Change & {customUnitName: string; updatedField: string}) =>
+        `changed the ${customUnitName} ${updatedField} to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updateCustomUnitTaxEnabled: ({newValue}: {newValue: boolean}) => `${newValue ? 'enabled' : 'disabled'} tax tracking on distance rates`,
+    updateDefaultBillable: ({oldValue, newValue}: Change) => `changed "Re-bill expenses to clients" to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updateDefaultReimbursable: ({oldValue, newValue}: Change) => `changed "Reimburse expenses" to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updateMaxExpenseAge: ({oldValue, newValue}: Change) => `changed "Max expense age (days)" to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updateMaxExpenseAmount: ({oldValue, newValue}: Change) => `changed the max expense amount to ${newValue}${previously(oldValue)}`,
+    updateMaxExpenseAmountNoReceipt: ({oldValue, newValue}: Change) =>
+        `changed the amount above which a receipt is required to ${newValue}${previously(oldValue)}`,
+    updateMonthlyOffset: ({oldValue, newValue}: Change) => `changed the date of the monthly report submission to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updateReimbursementEnabled: ({enabled}: {enabled: boolean}) => `${enabled ? 'enabled' : 'disabled'} reimbursements`,
+    updateReportFieldDefaultValue: ({fieldName, defaultValue}: {fieldName: string; defaultValue: string}) =>
+        `set the default value of the report field "${fieldName}" to "${defaultValue}"`,
+    updateReportFieldOptionDisabled: ({fieldName, optionName, optionEnabled}: FieldOption & {optionEnabled: boolean}) =>
+        `${optionEnabled ? 'enabled' : 'disabled'} the option "${optionName}" for the report field "${fieldName}"`,
+    updateTagEnabled: ({tagListName, tagName, enabled}: Tag & {enabled: boolean}) =>
+        `${enabled ? 'enabled' : 'disabled'} the tag "${tagName}" on the list "${tagListName}"`,
+    updateTagName: ({tagListName, newName, oldName}: {tagListName: string; newName: string; oldName: string}) =>
+        `renamed the tag "${oldName}" to "${newName}" on the list "${tagListName}"`,
+    updateWorkspaceDescription: ({newDescription, oldDescription}: {newDescription: string; oldDescription?: string}) =>
+        oldDescription
+            ? `changed the description of this workspace to "${newDescription}"${previouslyQuoted(oldDescription)}`
+            : `set the description of this workspace to "${newDescription}"`,
+    updatedAuditRate: ({oldAuditRate, newAuditRate}: {oldAuditRate: number; newAuditRate: number}) =>
+        `changed the share of reports that are audited at random to ${Math.round(newAuditRate * 100)}% (previously ${Math.round(oldAuditRate * 100)}%)`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}: Rate & Change & {updatedField: string}) =>
+        `changed the ${customUnitName} rate "${customUnitRateName}" ${updatedField} to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}: Rate & {oldValue: boolean; newValue: boolean}) =>
+        `${newValue ? 'enabled' : 'disabled'} the ${customUnitName} rate "${customUnitRateName}"`,
+    updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}: Rate & {oldValue?: number; newValue: number}) =>
+        `moved the ${customUnitName} rate "${customUnitRateName}" to position ${newValue}${previously(oldValue)}`,
+    updatedManualApprovalThreshold: ({oldLimit, newLimit}: {oldLimit: string; newLimit: string}) =>
+        `changed the amount above which reports are approved by hand to ${newLimit}${previously(oldLimit)}`,
+    updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}: {oldFrequency: string; newFrequency: string}) =>
+        `changed the submission frequency to "${newFrequency}"${previouslyQuoted(oldFrequency)}`,
     changedForwardsTo: ({approver, forwardsTo, previousForwardsTo}: {approver: string; forwardsTo: string; previousForwardsTo?: string}) =>
         `changed the approval workflow for ${approver} to forward approved reports to ${forwardsTo}${
             previousForwardsTo ? ` (previously forwarded to ${previousForwardsTo})` : ' (previously final approved reports)'

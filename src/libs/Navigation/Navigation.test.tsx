@@ -8,8 +8,8 @@ import {navigationRef} from './navigationRef';
 import {registerNavigationServices} from './services';
 import {outline, renderNavigation} from './testing/renderNavigation';
 
-let isNarrow = false;
-jest.mock('@/libs/getIsNarrowLayout', () => ({getIsNarrowLayout: () => isNarrow}));
+let mockIsNarrow = false;
+jest.mock('@/libs/getIsNarrowLayout', () => ({getIsNarrowLayout: () => mockIsNarrow}));
 jest.mock('@/common/runAfterInteractions', () => ({runAfterInteractions: (callback: () => void) => callback()}));
 
 const {RIGHT_MODAL, SETTINGS, WORKSPACE, REPORT_DETAILS, MONEY_REQUEST} = SCREENS;
@@ -37,7 +37,7 @@ const getOutline = () => outline(navigationRef.getRootState());
 beforeAll(() => Korund.init({keys: KORUNDKEYS}));
 afterEach(() => {
     unmount();
-    isNarrow = false;
+    mockIsNarrow = false;
 });
 
 test('the last page asked for before navigation is ready is opened then, once', async () => {
@@ -171,7 +171,7 @@ describe('closing the panel', () => {
         ],
     ])('dismissModalWithReport shows %s', async (_, reportID, isPhone, expected) => {
         await open('/r/1', 'r/1/details');
-        isNarrow = isPhone;
+        mockIsNarrow = isPhone;
         await run(() => Navigation.dismissModalWithReport({reportID}));
         expect(getOutline()).toEqual(expected);
         expect(Navigation.getActiveRoute()).toBe(`/r/${reportID}`);

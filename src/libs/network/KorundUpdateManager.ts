@@ -10,6 +10,7 @@ import {getLastUpdateIDAppliedToClient, takeOnUpdate} from './lastUpdateID';
 import {triggerMultiEventHandler} from './multiEvents';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';
+import {watchSession} from './sessionGuard';
 
 const FAILURE_DATA_WITHHELD_CODE = 460;
 
@@ -96,10 +97,13 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
 function createChain(): (task: () => Promise<void>) => Promise<void> {
     let chain = Promise.resolve();
     return (task) => {
-        chain = chain.then(task).catch((error: unknown) => {
-            Log.warn('[KorundUpdateManager] Unable to apply an update from the server', {error});
-            getNetworkHandlers().reconnectApp?.();
-        });
+        const isSameSession = watchSession();
+        chain = chain
+            .then(() => (isSameSession() ? task() : undefined))
+            .catch((error: unknown) => {
+                Log.warn('[KorundUpdateManager] Unable to apply an update from the server', {error});
+                getNetworkHandlers().reconnectApp?.();
+            });
         return chain;
     };
 }

@@ -90,7 +90,7 @@ export function getCurrentRequest(): Promise<void> {
     return currentRequestPromise ?? Promise.resolve();
 }
 
-/** Resolves when no write is waiting any more, or when the device is offline. Never rejects. */
+/** Resolves when every write has been answered and the answers are in the store, or when the device is offline. Never rejects. */
 export function waitForIdle(): Promise<void> {
     return idlePromise;
 }
@@ -113,10 +113,7 @@ export function unpause(): void {
     const waitingRequests = PersistedRequests.getLength();
     Log.info(`[SequentialQueue] Unpausing the queue and flushing ${waitingRequests} requests`);
     isQueuePaused = false;
-    flush(false);
-    if (!isQueueRunning && isStarted) {
-        becomeIdle();
-    }
+    goOn();
 }
 
 /** Forgets what is under way, as at sign-out. */
@@ -281,11 +278,11 @@ async function runQueue(): Promise<void> {
     }
     isQueueRunning = false;
     currentRequestPromise = null;
-    if (isOffline() || PersistedRequests.getLength() === 0) {
+    if (isOffline()) {
         becomeIdle();
     } else {
-        // Something was pushed between the last look at the list and now.
-        flush(false);
+        // Something may have come between the last look at the list and now.
+        goOn();
     }
 }
 
@@ -300,6 +297,9 @@ export function flush(shouldResetPromise = true): void {
     }
     if (isQueuePaused) {
         Log.info('[SequentialQueue] Unable to flush. Queue is paused.');
+        if (shouldResetPromise) {
+            startWaitingForIdle();
+        }
         return;
     }
     if (isQueueRunning) {
@@ -332,6 +332,14 @@ export function flush(shouldResetPromise = true): void {
             },
         });
     }).then(() => (ownRun === run ? runQueue() : undefined));
+}
+
+/** Sends and applies what is left, or tells those who wait that nothing is. A paused queue has answers left that it holds back. */
+function goOn(): void {
+    flush(false);
+    if (isStarted && !isQueueRunning && !isQueuePaused) {
+        becomeIdle();
+    }
 }
 
 function handleConflictActions(action: ConflictAction, request: ApiRequest): void {
@@ -390,11 +398,6 @@ export function start(): void {
     startWaitingForIdle();
     onReconnection(flush);
     PersistedRequests.onInitialization(() => {
-        QueuedKorundUpdates.whenRead().then(() => {
-            flush(false);
-            if (!isQueueRunning) {
-                becomeIdle();
-            }
-        });
+        QueuedKorundUpdates.whenRead().then(goOn);
     });
 }

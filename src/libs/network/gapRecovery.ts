@@ -13,9 +13,13 @@ import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';
 import {watchSession} from './sessionGuard';
 
-/** Applies updates in the order of their IDs. Resolves when all are done. */
+/** Applies updates one after another, in the order of their IDs. */
 export async function applyUpdates(updates: Deferred.DeferredUpdates): Promise<void> {
-    await Promise.all(Object.values(updates).map(apply));
+    for (const update of Object.values(updates)) {
+        await apply(update);
+        // The answer to a write would otherwise wait for an empty queue, and land after younger updates.
+        await QueuedKorundUpdates.flushQueue();
+    }
 }
 
 /** The update that the client must have before this one. */

@@ -102,6 +102,26 @@ test('writes that are answered across a gap all settle, in the order of the upda
     expect([await read(reportKey('2')), await read(reportKey('3'))]).toEqual([{}, {}]);
 });
 
+test('the answer to a write stays in front of what was pushed after it, also across a gap', async () => {
+    let answerMissing = () => {};
+    const missingAnswered = new Promise<void>((resolve) => {
+        answerMissing = resolve;
+    });
+    server.answer(async ({command, parameters}) => {
+        if (command === MISSING) {
+            await missingAnswered;
+            return {jsonCode: 200, lastUpdateID: Number(parameters.updateIDTo), korundData: named('missing')};
+        }
+        return {jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: named('thirteen')};
+    });
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
+    await waitUntil('the missing updates have been asked for', () => server.received(MISSING).length === 1);
+    await push(14, named('fourteen'));
+    answerMissing();
+    await expectRecovered(14);
+    expect((await read(reportKey('1')))?.reportName).toBe('fourteen');
+});
+
 test('two answers that reach the same update both settle', async () => {
     server.answer(({command, parameters}) =>
         command === MISSING

@@ -16,6 +16,10 @@ export const softKeyboard = {
             Keyboard.addListener('keyboardDidShow', (event) => listener(event.endCoordinates.height)),
             Keyboard.addListener('keyboardDidHide', () => listener(0)),
         ];
-        return () => subscriptions.forEach((subscription) => subscription.remove());
+        return () => {
+            for (const subscription of subscriptions) {
+                subscription.remove();
+            }
+        };
     },
 };

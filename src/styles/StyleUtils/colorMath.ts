@@ -25,6 +25,12 @@ export function layColorOver(top: Channels, bottom: Channels, opacity: number): 
     return [blend(0), blend(1), blend(2)];
 }
 
+/** Whether white text reads better on a colour than black text. */
+export function isDarkColor(color: string): boolean {
+    const [red, green, blue] = parseColor(color) ?? [255, 255, 255];
+    return red * 0.299 + green * 0.587 + blue * 0.114 < 150;
+}
+
 export function getBackgroundColorWithOpacityStyle(color: string, opacity: number): ViewStyle {
     const channels = parseColor(color);
     return channels ? {backgroundColor: `rgba(${channels.join(', ')}, ${opacity})`} : {};

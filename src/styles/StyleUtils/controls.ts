@@ -6,7 +6,9 @@ import type {ThemeColors} from '../themes';
 
 const DIRECTION_ROTATION = {
     [CONST.DIRECTION.RIGHT]: '0deg',
+    [CONST.DIRECTION.DOWN]: '90deg',
     [CONST.DIRECTION.LEFT]: '180deg',
+    [CONST.DIRECTION.UP]: '270deg',
 } as const;
 
 function getButtonStyleWithIcon(

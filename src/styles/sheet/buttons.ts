@@ -61,6 +61,27 @@ export const buttons = (theme: ThemeColors) => {
         buttonDivider: {alignSelf: 'stretch', backgroundColor: theme.appBG, width: 1},
 
         /** Ring around the control that has the keyboard. It lies outside, so that nothing moves. */
+        avatarEditBadge: {
+            alignItems: 'center',
+            backgroundColor: theme.buttonDefaultBG,
+            borderColor: theme.appBG,
+            borderRadius: StyleVariables.buttonBorderRadius,
+            borderWidth: 3,
+            bottom: -4,
+            height: 32,
+            justifyContent: 'center',
+            position: 'absolute',
+            right: -4,
+            width: 32,
+        },
+        dropdownButton: {
+            backgroundColor: theme.buttonDefaultBG,
+            borderRadius: StyleVariables.buttonBorderRadius,
+            height: StyleVariables.componentSizeSmall + 4,
+            justifyContent: 'center',
+            maxWidth: 260,
+            paddingHorizontal: 12,
+        },
         focusRing: {outlineColor: theme.borderFocus, outlineOffset: 2, outlineStyle: 'solid', outlineWidth: 2},
         focusRingInset: {outlineColor: theme.borderFocus, outlineOffset: -2, outlineStyle: 'solid', outlineWidth: 2},
         noOutline: {outlineWidth: 0},

@@ -10,6 +10,7 @@ import {inputs} from './inputs';
 import {lists} from './lists';
 import {media} from './media';
 import {messageHtml} from './messageHtml';
+import {navigation} from './navigation';
 import {pickers} from './pickers';
 import {screens} from './screens';
 import {surfaces} from './surfaces';
@@ -29,6 +30,7 @@ const buildSheet = (theme: ThemeColors) => ({
     ...media(theme),
     ...messageHtml(theme),
     ...pickers(theme),
+    ...navigation(theme),
     ...styleFunctions(theme),
     reportStatusBadge: theme.reportStatusBadge,
     /** The route line on maps, and the same as the description of a map layer. */

@@ -45,6 +45,16 @@ export const lists = (theme: ThemeColors) => {
         optionRowPercentInputContainer: {alignItems: 'center', flexDirection: 'row', width: 80},
         peopleRow: {alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 20, paddingVertical: 8, width: '100%'},
         peopleRowBorderBottom: {borderBottomWidth: 1, borderColor: theme.border},
+        selectionRow: {
+            alignItems: 'center',
+            borderRadius: StyleVariables.componentBorderRadiusNormal,
+            flexDirection: 'row',
+            marginHorizontal: 8,
+            minHeight: StyleVariables.optionRowHeightCompact,
+            paddingHorizontal: 12,
+            paddingVertical: 8,
+        },
+        selectionRowFocused: {boxShadow: `inset 3px 0px 0px 0px ${theme.borderFocus}`},
         selectionListStickyHeader: {backgroundColor: theme.appBG},
         tableHeaderIconSpacing: {height: StyleVariables.iconSizeSmall, marginLeft: 4, width: StyleVariables.iconSizeSmall},
 
@@ -84,6 +94,23 @@ export const lists = (theme: ThemeColors) => {
         emptyLHNAnimation: {height: 180, width: 180},
         containerWithSpaceBetween: {flex: 1, justifyContent: 'space-between', width: '100%'},
 
+        menuItem: {
+            alignItems: 'center',
+            flexDirection: 'row',
+            gap: 12,
+            minHeight: StyleVariables.componentSizeLarge,
+            paddingHorizontal: 20,
+            paddingVertical: 12,
+            width: '100%',
+        },
+        popoverMenu: {maxWidth: 375, minWidth: 240},
+        popoverMenuPadding: {padding: 8},
+        popoverMenuRow: {
+            borderRadius: StyleVariables.componentBorderRadiusNormal,
+            minHeight: StyleVariables.touchTargetSize,
+            paddingHorizontal: 12,
+            paddingVertical: 10,
+        },
         menuItemTextContainer: {minHeight: StyleVariables.componentSizeNormal},
         popoverMenuItem: {
             alignItems: 'center',

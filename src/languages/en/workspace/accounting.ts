@@ -3,7 +3,37 @@ import {CONST} from '@/CONST';
 const {NAME, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
 const friendlyNames: Readonly<Record<string, string | undefined>> = NAME_USER_FRIENDLY;
 
+const nameConnection = (connectionName: string) => friendlyNames[connectionName] || 'this integration';
+
 export const accounting = {
+    accounts: 'Chart of accounts',
+    connectionName: ({connectionName}: {connectionName: string}) => friendlyNames[connectionName] ?? '',
+    connectTitle: ({connectionName}: {connectionName: string}) => `Connect ${nameConnection(connectionName)}`,
+    connectPrompt: ({connectionName}: {connectionName: string}) =>
+        `Are you sure you want to connect ${nameConnection(connectionName)}? This will remove any existing accounting connections.`,
+    disconnect: 'Disconnect',
+    enterCredentials: 'Enter your credentials',
+    import: 'Import',
+    importAsCategory: 'Imported as categories',
+    importTypes: {
+        TAG: 'Imported as tags',
+        REPORT_FIELD: 'Imported as report fields',
+        DEFAULT: 'Not imported',
+        NONE: 'Not imported',
+        NETSUITE_DEFAULT: 'NetSuite employee default',
+    },
+    intacct: 'Sage Intacct',
+    microsoftDynamics: 'Microsoft Dynamics',
+    netsuite: 'NetSuite',
+    notImported: 'Not imported',
+    oracle: 'Oracle',
+    qbd: 'QuickBooks Desktop',
+    qbo: 'QuickBooks Online',
+    reinstall: 'Reinstall connector',
+    sap: 'SAP',
+    setup: 'Connect',
+    syncNow: 'Sync now',
+    xero: 'Xero',
     syncError: ({connectionName}: {connectionName: string}) => {
         switch (connectionName) {
             case NAME.QBO:
@@ -18,6 +48,5 @@ export const accounting = {
                 return "Can't connect to integration";
         }
     },
-    disconnectPrompt: ({connectionName = ''}: {connectionName?: string} = {}) =>
-        `Are you sure you want to disconnect ${friendlyNames[connectionName] || 'this integration'}?`,
+    disconnectPrompt: ({connectionName = ''}: {connectionName?: string} = {}) => `Are you sure you want to disconnect ${nameConnection(connectionName)}?`,
 };

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {getParamsFromRoute} from '../linkingConfig/screenParams';
 import {TAB_HOLDERS} from '../linkingConfig/tabs';
-import {isSplitNavigatorName} from '../relations';
+import {SPLIT_TO_SIDEBAR} from '../relations';
 import type {NavigationPartialRoute, RouteParamsRecord} from '../types';
 import type {ReadableState, StateRoute} from './state';
 
@@ -84,13 +84,14 @@ function canJoin(mounted: StateRoute, wanted: NavigationPartialRoute): boolean {
     if (TAB_HOLDERS.has(wanted.name)) {
         return isSameScreen(mounted, wanted);
     }
-    const sidebar = mounted.state.routes[0];
-    if (!isSplitNavigatorName(mounted.name) || !sidebar) {
+    const firstPage = mounted.state.routes[0];
+    const sidebarName = SPLIT_TO_SIDEBAR[mounted.name];
+    if (!sidebarName || !firstPage) {
         return true;
     }
-    const sidebarParams = new Map(Object.entries(sidebar.params ?? {}));
+    const mountedParams = new Map(Object.entries(firstPage.params ?? {}));
     const wantedParams = new Map(Object.entries(wanted.state.routes.at(-1)?.params ?? {}));
-    return getParamsFromRoute(sidebar.name).every((name) => sidebarParams.get(name) === wantedParams.get(name));
+    return getParamsFromRoute(sidebarName).every((name) => mountedParams.get(name) === wantedParams.get(name));
 }
 
 /**

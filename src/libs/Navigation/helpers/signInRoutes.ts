@@ -17,7 +17,7 @@ const SECRET_PATH = new RegExp(`^[^?#]*?(?:^|/)(?:${SECRET_STARTS.join('|')})(?=
 
 /** Letters may stand in a path as escapes. */
 function unescapeLetters(path: string): string {
-    return path.replace(/%[2-7][0-9a-f]/gi, (escape) => decodeURIComponent(escape));
+    return path.replace(/%[2-7][0-9a-f]/gi, (letter) => decodeURIComponent(letter));
 }
 
 /** Whether a path, or a whole address, carries a secret. Such a path is never logged, recorded or stored. */

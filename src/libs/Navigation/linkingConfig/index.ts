@@ -8,7 +8,10 @@ import {config} from './config';
 import {prefixes} from './prefixes';
 
 export type {LinkingConfig} from './config';
+export {PANEL_STACKS} from './panelStacks';
 export {getParamsFromRoute, normalizedConfigs} from './screenParams';
+export * from './screenTables';
+export {FILTER_SCREENS} from './searchFilters';
 export {config};
 
 /** Links come from outside. One that cannot be read opens the not-found page and leaves the app running. */

@@ -48,3 +48,6 @@ export const FILTER_KEYS_BY_SCREEN: Readonly<Record<string, readonly [string, ..
     [SCREENS.SEARCH.ADVANCED_FILTERS_IN_RHP]: [FILTER.IN],
     [SCREENS.SEARCH.ADVANCED_FILTERS_CARD_RHP]: [FILTER.CARD_ID, TYPED.CARD_ID],
 };
+
+/** The list of filters and the page of each. */
+export const FILTER_SCREENS: readonly string[] = [SCREENS.SEARCH.ADVANCED_FILTERS_RHP, ...Object.keys(FILTER_KEYS_BY_SCREEN)];

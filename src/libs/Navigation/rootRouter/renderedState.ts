@@ -13,3 +13,9 @@ export function getRenderedRootState<State extends StackState>(state: State): St
     const routes = state.routes.slice(firstIndex);
     return {...state, routes, index: routes.length - 1};
 }
+
+/** Whether two newer areas lie over one. */
+export function getIsScreenBlurred(state: {readonly routes: ReadonlyArray<{readonly name: string; readonly key?: string}>}, routeKey: string): boolean {
+    const lastAreas = state.routes.filter(({name}) => isFullScreenName(name)).slice(-2);
+    return !lastAreas.some(({key}) => key === routeKey);
+}

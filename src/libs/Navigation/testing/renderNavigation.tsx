@@ -24,6 +24,7 @@ type AnyRouter = (options: DefaultRouterOptions) => Router<never, never>;
 
 /** A navigator that draws nothing of its own: all of its routes are mounted, as in a stack. */
 function createNavigator(router: unknown, onUnmount?: () => void) {
+    // biome-ignore lint/correctness/noComponentHookFactories: made once for each navigator, when the module loads
     function TestNavigator({children}: {children: ReactNode}) {
         const {state, descriptors, NavigationContent} = useNavigationBuilder(router as AnyRouter, {children} as never);
         useEffect(() => onUnmount, []);

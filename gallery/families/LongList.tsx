@@ -1,0 +1,45 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {type ListItem, SelectionList, SingleSelectListItem} from '@/components/SelectionList';
+import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import type {Family} from '../types';
+
+const ROW_COUNT = 10_000;
+const TOWNS = ['Amberley', 'Brackwater', 'Caldermoor', 'Dunhollow', 'Eastmere', 'Fennimore', 'Galdon', 'Harrowgate', 'Ivyfield', 'Jessop'];
+const KINDS = ['Hotel', 'Taxi', 'Lunch', 'Parking', 'Train', 'Flight', 'Fuel'];
+
+const rows: ListItem[] = Array.from({length: ROW_COUNT}, (_row, index) => ({
+    keyForList: String(index),
+    text: `${KINDS[index % KINDS.length]} in ${TOWNS[index % TOWNS.length]} ${index + 1}`,
+    alternateText: index % 4 === 0 ? `Receipt ${1000 + index}` : undefined,
+}));
+
+function LongList() {
+    const {windowHeight} = useWindowDimensions();
+    const [text, setText] = useState('');
+    const [chosenKey, setChosenKey] = useState<string>();
+    const search = text.trim().toLowerCase();
+    const data = rows.filter((row) => row.text?.toLowerCase().includes(search)).map((row) => (row.keyForList === chosenKey ? {...row, isSelected: true} : row));
+    return (
+        <View style={{height: windowHeight - 180, marginHorizontal: -20}}>
+            <SelectionList
+                data={data}
+                ListItem={SingleSelectListItem}
+                onSelectRow={({keyForList}) => setChosenKey(keyForList)}
+                shouldUpdateFocusedIndex
+                textInputOptions={{label: 'Find an expense', value: text, onChangeText: setText, headerMessage: data.length ? '' : 'No results found'}}
+            />
+        </View>
+    );
+}
+
+/** Opened by a button, so that a measurement can tell how long that takes. */
+function OpenedLongList() {
+    const [isOpen, setIsOpen] = useState(new URLSearchParams(location.search).get('closed') === null);
+    return isOpen ? <LongList /> : <View {...{onClick: () => setIsOpen(true)}} testID="open-long-list" style={{height: 40, backgroundColor: 'gray'}} />;
+}
+
+export const longList: Family = {
+    name: 'LongList',
+    examples: [{name: '10,000 rows', isWide: true, render: () => <OpenedLongList />}],
+};

@@ -1,0 +1,70 @@
+import {useEffect, useRef} from 'react';
+import {CONST} from '@/CONST';
+import {Button} from '@/components/Button';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {Modal} from '@/components/Modal';
+import {NumberWithSymbolForm, type NumberWithSymbolFormHandle, type NumberWithSymbolFormProps} from '@/components/NumberWithSymbolForm';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {ScrollView} from '@/components/ScrollView';
+import type {TextInputRef} from '@/components/TextInput';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+
+export type AmountSelectorModalProps = Omit<NumberWithSymbolFormProps, 'value' | 'footer' | 'numberFormRef' | 'ref'> & {
+    value?: string;
+    /** Title of the modal. */
+    description?: string;
+    isVisible: boolean;
+    onClose: () => void;
+    onValueSelected?: (value: string) => void;
+};
+
+/** Edits one amount in a panel of its own. */
+export function AmountSelectorModal({value = '', description = '', isVisible, onClose, onValueSelected, ...formProps}: AmountSelectorModalProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const inputRef = useRef<TextInputRef>(null);
+    const form = useRef<NumberWithSymbolFormHandle>(null);
+
+    useEffect(() => {
+        if (!isVisible) {
+            return;
+        }
+        const timer = setTimeout(() => inputRef.current?.focus(), CONST.ANIMATED_TRANSITION);
+        return () => clearTimeout(timer);
+    }, [isVisible]);
+
+    return (
+        <Modal
+            isVisible={isVisible}
+            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
+            accessibilityLabel={description}
+            onClose={onClose}
+            onModalHide={onClose}
+            shouldHandleNavigationBack
+            enableEdgeToEdgeBottomSafeAreaPadding
+        >
+            <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID="AmountSelectorModal" shouldEnableMaxHeight>
+                <HeaderWithBackButton title={description} onBackButtonPress={onClose} />
+                <ScrollView contentContainerStyle={styles.flexGrow1} addBottomSafeAreaPadding keyboardShouldPersistTaps="handled">
+                    <NumberWithSymbolForm
+                        accessibilityLabel={description}
+                        {...formProps}
+                        value={value}
+                        ref={inputRef}
+                        numberFormRef={form}
+                        footer={
+                            <Button
+                                success
+                                large
+                                pressOnEnter
+                                text={translate('common.save')}
+                                onPress={() => onValueSelected?.(form.current?.getNumber() ?? '')}
+                            />
+                        }
+                    />
+                </ScrollView>
+            </ScreenWrapper>
+        </Modal>
+    );
+}

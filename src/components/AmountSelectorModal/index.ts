@@ -1,0 +1,1 @@
+export {AmountSelectorModal, type AmountSelectorModalProps} from './AmountSelectorModal';

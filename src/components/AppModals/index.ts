@@ -1,0 +1,3 @@
+export {OpenAppFailureModal} from './OpenAppFailureModal';
+export {OpenConfirmNavigateLedgerraClassicModal} from './OpenConfirmNavigateLedgerraClassicModal';
+export {UpdateAppModal} from './UpdateAppModal';

@@ -1,0 +1,1 @@
+export {AttachmentPicker, type AttachmentPickerProps, type OpenPicker} from './AttachmentPicker';

@@ -1,0 +1,120 @@
+import {useRef, useState} from 'react';
+import {Pressable, View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {CONST} from '@/CONST';
+import {Button} from '@/components/Button';
+import {FixedFooter} from '@/components/FixedFooter';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {Icon} from '@/components/Icon';
+import {Modal} from '@/components/Modal';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Text} from '@/components/Text';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {cropOrRotateImage, type SavedPicture} from '@/platform/pictures';
+import {getCropSteps} from './cropMath';
+import {ImageCropView} from './ImageCropView';
+import {Slider} from './Slider';
+import {useCropValues} from './useCropValues';
+
+const ICONS = ['Zoom', 'CircularArrowBackwards'] as const;
+const BEST_QUALITY = 1;
+const VECTOR_TYPE = 'image/svg';
+const WORKSPACE_RADIUS = 24;
+
+export type AvatarCropModalProps = {
+    isVisible: boolean;
+    imageUri: string;
+    imageName: string;
+    /** MIME type */
+    imageType: string;
+    /** A workspace's picture has corners. */
+    isWorkspace?: boolean;
+    onClose: () => void;
+    onSave: (file: SavedPicture) => void;
+};
+
+/** Cuts a square out of a picture: it is moved with a finger, zoomed and turned under a window. */
+export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWorkspace = false, onClose, onSave}: AvatarCropModalProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const crop = useCropValues(isVisible ? imageUri : '');
+    const isCropping = useRef(false);
+    const [isBusy, setIsBusy] = useState(false);
+
+    const save = async () => {
+        if (isCropping.current) {
+            return;
+        }
+        isCropping.current = true;
+        setIsBusy(true);
+        const isVector = imageType.includes(VECTOR_TYPE);
+        const options = isVector ? {name: 'fileName.png', type: CONST.IMAGE_FILE_FORMAT.PNG} : {name: imageName, type: imageType};
+        try {
+            const file = await cropOrRotateImage(imageUri, getCropSteps(crop.getCrop()), {compress: BEST_QUALITY, ...options});
+            requestAnimationFrame(onClose);
+            onSave(file);
+        } catch {
+            // The picture stays as it is, and the button can be pressed again.
+        } finally {
+            isCropping.current = false;
+            setIsBusy(false);
+        }
+    };
+
+    return (
+        <Modal
+            isVisible={isVisible}
+            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
+            onClose={onClose}
+            shouldHandleNavigationBack
+            accessibilityLabel={translate('avatarCropModal.title')}
+        >
+            <ScreenWrapper testID="AvatarCropModal" includePaddingTop={false} includeSafeAreaPaddingBottom={false}>
+                <HeaderWithBackButton title={translate('avatarCropModal.title')} onBackButtonPress={onClose} />
+                <GestureHandlerRootView style={styles.flex1}>
+                    <View style={[styles.flex1, styles.ph5, styles.gap5]}>
+                        <Text style={styles.textSupporting}>{translate('avatarCropModal.description')}</Text>
+                        <View style={styles.w100} onLayout={({nativeEvent}) => crop.resizeContainer(nativeEvent.layout.width)}>
+                            <ImageCropView
+                                {...crop.values}
+                                imageUri={imageUri}
+                                containerSize={crop.imageContainerSize}
+                                panGesture={crop.panGesture}
+                                maskRadius={isWorkspace ? WORKSPACE_RADIUS : crop.imageContainerSize / 2}
+                            />
+                        </View>
+                        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
+                            <Icon src={icons.Zoom} fill={theme.icon} />
+                            <Pressable
+                                accessible={false}
+                                tabIndex={-1}
+                                style={[styles.flex1, styles.h10, styles.justifyContentCenter]}
+                                onLayout={({nativeEvent}) => crop.resizeSlider(nativeEvent.layout.width)}
+                                onPressIn={({nativeEvent}) => crop.pressSlider(nativeEvent.locationX)}
+                            >
+                                <View style={[styles.w100, {height: 8}]}>
+                                    <Slider sliderValue={crop.translateSlider} gestureCallbacks={crop.gestureCallbacks} onStep={crop.stepSlider} />
+                                </View>
+                            </Pressable>
+                            <Button
+                                medium
+                                icon={icons.CircularArrowBackwards}
+                                accessibilityLabel={translate('avatarCropModal.rotate')}
+                                onPress={crop.rotate}
+                                testID="avatar-crop-rotate"
+                            />
+                        </View>
+                    </View>
+                    <FixedFooter addBottomSafeAreaPadding>
+                        <Button success large pressOnEnter text={translate('common.save')} onPress={save} isLoading={isBusy} isDisabled={!crop.isImageReady} />
+                    </FixedFooter>
+                </GestureHandlerRootView>
+            </ScreenWrapper>
+        </Modal>
+    );
+}

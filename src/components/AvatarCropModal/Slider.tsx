@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {type KeyDownEvent, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {Tooltip} from '@/components/Tooltip';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+
+const LEAST_MOVE = 5;
+
+type ChangeEvent = {changeX: number};
+
+type SliderProps = {
+    /** Where the knob is, from the left end of the track. */
+    sliderValue: SharedValue<number>;
+    gestureCallbacks: {onBegin: () => void; onChange: (event: ChangeEvent) => void; onFinalize: () => void};
+    /** Steps of the arrow keys, in parts of the track. */
+    onStep: (direction: 1 | -1) => void;
+};
+
+export function Slider({sliderValue, gestureCallbacks, onStep}: SliderProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [isTooltipAllowed, setIsTooltipAllowed] = useState(true);
+
+    const pan = Gesture.Pan()
+        .minDistance(LEAST_MOVE)
+        .onBegin(() => {
+            scheduleOnRN(setIsTooltipAllowed, false);
+            gestureCallbacks.onBegin();
+        })
+        .onChange((event) => gestureCallbacks.onChange(event))
+        .onFinalize(() => {
+            scheduleOnRN(setIsTooltipAllowed, true);
+            gestureCallbacks.onFinalize();
+        });
+
+    const knobStyle = useAnimatedStyle(() => ({transform: [{translateX: sliderValue.get()}]}));
+
+    const moveByKey = (event: KeyDownEvent) => {
+        const {key} = event.nativeEvent;
+        if (key === 'ArrowRight' || key === 'ArrowUp') {
+            onStep(1);
+        } else if (key === 'ArrowLeft' || key === 'ArrowDown') {
+            onStep(-1);
+        } else {
+            return;
+        }
+        event.preventDefault();
+    };
+
+    return (
+        <View
+            style={[styles.sliderBar, styles.w100]}
+            role="slider"
+            aria-label={translate('common.zoom')}
+            {...{tabIndex: 0, onKeyDown: moveByKey}}
+            accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+            onAccessibilityAction={({nativeEvent}) => onStep(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        >
+            <GestureDetector gesture={pan}>
+                <Animated.View style={[styles.sliderKnob, styles.cursorPointer, {top: -6}, knobStyle]} testID="avatar-crop-knob">
+                    {isTooltipAllowed && (
+                        <Tooltip text={translate('common.zoom')} shiftVertical={-2}>
+                            <View style={styles.sliderKnobTooltipView} />
+                        </Tooltip>
+                    )}
+                </Animated.View>
+            </GestureDetector>
+        </View>
+    );
+}

@@ -1,0 +1,1 @@
+export {AvatarCropModal, type AvatarCropModalProps} from './AvatarCropModal';

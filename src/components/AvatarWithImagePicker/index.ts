@@ -1,0 +1,2 @@
+export {AvatarButtonWithIcon, type AvatarButtonWithIconProps} from './AvatarButtonWithIcon';
+export {AvatarWithImagePicker, type AvatarWithImagePickerProps} from './AvatarWithImagePicker';

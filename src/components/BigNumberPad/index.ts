@@ -1,0 +1,1 @@
+export {BigNumberPad, type BigNumberPadProps} from './BigNumberPad';

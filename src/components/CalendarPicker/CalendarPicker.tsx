@@ -1,0 +1,156 @@
+import {addMonths, endOfMonth, isSameDay, setYear, startOfDay, startOfMonth, subMonths} from 'date-fns';
+import {type ComponentType, useState} from 'react';
+import {View} from 'react-native';
+import Animated, {useAnimatedStyle, useDerivedValue, withTiming} from 'react-native-reanimated';
+import {CONST} from '@/CONST';
+import {Icon} from '@/components/Icon';
+import {PressableWithFeedback, PressableWithoutFeedback} from '@/components/Pressable';
+import {Text} from '@/components/Text';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {LedgerraIcons} from '@/styles';
+import {ArrowIcon} from './ArrowIcon';
+import {formatDay, getDefaultMaxDate, getDefaultMinDate, getFirstDateInView, getMonthTitle, getWeekdays, isDaySelectable, parseDay} from './calendarDates';
+import {Day, type DayProps} from './Day';
+import {generateMonthMatrix} from './generateMonthMatrix';
+import {getYearEntries, YearPickerModal} from './YearPickerModal';
+
+const RESIZE_MS = 150;
+
+export type CalendarPickerProps = {
+    value?: string | Date;
+    minDate?: Date;
+    maxDate?: Date;
+    /** With them no other day can be chosen. */
+    selectableDates?: readonly string[];
+    /** Gets the day as forms write it. */
+    onSelected?: (day: string) => void;
+    /** Draws one day. */
+    DayComponent?: ComponentType<DayProps>;
+};
+
+/** One month, to choose a day from. */
+export function CalendarPicker({value, minDate, maxDate, selectableDates, onSelected, DayComponent = Day}: CalendarPickerProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate, preferredLocale} = useLocalize();
+    const [defaultLimits] = useState(() => ({minDate: getDefaultMinDate(), maxDate: getDefaultMaxDate()}));
+    const limits = {minDate: minDate ?? defaultLimits.minDate, maxDate: maxDate ?? defaultLimits.maxDate, selectableDates};
+
+    const [dateInView, setDateInView] = useState(() => getFirstDateInView(value, limits));
+    const [isYearPickerVisible, setIsYearPickerVisible] = useState(false);
+    const selectedDate = parseDay(value);
+    const year = dateInView.getFullYear();
+    const month = dateInView.getMonth();
+    const weeks = generateMonthMatrix(year, month);
+
+    const hasPreviousMonth = startOfDay(limits.minDate) < startOfMonth(dateInView);
+    const hasNextMonth = startOfDay(limits.maxDate) > endOfMonth(dateInView);
+
+    const gridHeight = weeks.length * styles.calendarWeekContainer.height;
+    const animatedHeight = useDerivedValue(() => withTiming(gridHeight, {duration: RESIZE_MS}), [gridHeight]);
+    const gridStyle = useAnimatedStyle(() => ({height: animatedHeight.get()}));
+
+    const chooseYear = (chosenYear: number) => {
+        setDateInView(setYear(dateInView, chosenYear));
+        requestAnimationFrame(() => setIsYearPickerVisible(false));
+    };
+
+    const getDate = (day: number) => {
+        const date = startOfMonth(dateInView);
+        date.setDate(day);
+        return date;
+    };
+
+    const renderDay = (day: number | undefined, weekday: number) => {
+        const isDisabled = day === undefined || !isDaySelectable(getDate(day), limits);
+        const isSelected = day !== undefined && !!selectedDate && isSameDay(getDate(day), selectedDate);
+        return (
+            <PressableWithoutFeedback
+                key={`${weekday}_day-${day}`}
+                role="button"
+                accessibilityLabel={day?.toString() ?? ''}
+                aria-selected={isSelected || undefined}
+                accessible={day !== undefined}
+                tabIndex={day === undefined ? -1 : 0}
+                fullDisabled={day === undefined}
+                disabled={isDisabled}
+                onPress={() => day !== undefined && !isDisabled && onSelected?.(formatDay(getDate(day)))}
+                style={styles.calendarDayRoot}
+                dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}
+            >
+                {({hovered, pressed}) => (
+                    <DayComponent selected={isSelected} disabled={isDisabled} hovered={hovered} pressed={pressed}>
+                        {day}
+                    </DayComponent>
+                )}
+            </PressableWithoutFeedback>
+        );
+    };
+
+    return (
+        <View style={styles.pb2}>
+            <View style={styles.calendarHeader} {...{dataSet: {[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}}>
+                <PressableWithFeedback
+                    role="button"
+                    accessibilityLabel={`${getMonthTitle(dateInView, preferredLocale)}, ${translate('yearPickerPage.selectYear')}`}
+                    onPress={() => setIsYearPickerVisible(true)}
+                    style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.br2, styles.pv2, styles.ph2]}
+                    hoverStyle={styles.hoveredComponentBG}
+                    testID="calendar-year-button"
+                >
+                    <Text style={styles.headerText} testID="calendar-title">
+                        {getMonthTitle(dateInView, preferredLocale)}
+                    </Text>
+                    <Icon src={LedgerraIcons.DownArrow} fill={theme.icon} small />
+                </PressableWithFeedback>
+                <View style={[styles.flexRow, styles.gap1]}>
+                    <PressableWithFeedback
+                        role="button"
+                        accessibilityLabel={translate('accessibilityHints.previousMonth')}
+                        disabled={!hasPreviousMonth}
+                        onPress={() => setDateInView(subMonths(dateInView, 1))}
+                        style={[styles.br2, styles.p1]}
+                        hoverStyle={styles.hoveredComponentBG}
+                        testID="prev-month-arrow"
+                    >
+                        <ArrowIcon disabled={!hasPreviousMonth} direction={CONST.DIRECTION.LEFT} />
+                    </PressableWithFeedback>
+                    <PressableWithFeedback
+                        role="button"
+                        accessibilityLabel={translate('accessibilityHints.nextMonth')}
+                        disabled={!hasNextMonth}
+                        onPress={() => setDateInView(addMonths(dateInView, 1))}
+                        style={[styles.br2, styles.p1]}
+                        hoverStyle={styles.hoveredComponentBG}
+                        testID="next-month-arrow"
+                    >
+                        <ArrowIcon disabled={!hasNextMonth} />
+                    </PressableWithFeedback>
+                </View>
+            </View>
+            <View style={[styles.calendarBody, styles.flexRow, styles.pb1]}>
+                {getWeekdays(preferredLocale).map(({short, long}) => (
+                    <View key={long} style={[styles.flex1, styles.alignItemsCenter]} aria-label={long}>
+                        <Text style={styles.textMicroSupporting}>{short}</Text>
+                    </View>
+                ))}
+            </View>
+            <Animated.View style={[styles.calendarBody, styles.overflowHidden, gridStyle]}>
+                {weeks.map((week) => (
+                    <View key={`week-${week.join(',')}`} style={styles.calendarWeekContainer}>
+                        {week.map(renderDay)}
+                    </View>
+                ))}
+            </Animated.View>
+            <YearPickerModal
+                isVisible={isYearPickerVisible}
+                years={getYearEntries(limits.minDate.getFullYear(), limits.maxDate.getFullYear(), year)}
+                currentYear={year}
+                onYearChange={chooseYear}
+                onClose={() => setIsYearPickerVisible(false)}
+            />
+        </View>
+    );
+}

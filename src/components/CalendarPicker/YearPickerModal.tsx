@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {CONST} from '@/CONST';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {Modal} from '@/components/Modal';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {type ListItem, RadioListItem, SelectionList} from '@/components/SelectionList';
+import {useLocalize} from '@/hooks/useLocalize';
+import {softKeyboard} from '@/platform/softKeyboard';
+
+const MOST_DIGITS = 4;
+
+export type YearEntry = ListItem & {value: number; text: string};
+
+export function getYearEntries(minYear: number, maxYear: number, selectedYear: number): YearEntry[] {
+    return Array.from({length: Math.max(0, maxYear - minYear + 1)}, (_year, index) => minYear + index).map((value) => ({
+        value,
+        text: String(value),
+        keyForList: String(value),
+        isSelected: value === selectedYear,
+    }));
+}
+
+type YearPickerModalProps = {
+    isVisible: boolean;
+    years: readonly YearEntry[];
+    currentYear?: number;
+    onYearChange: (year: number) => void;
+    onClose: () => void;
+};
+
+/** Finds a year that is far away from the one in the calendar. */
+export function YearPickerModal({isVisible, years, currentYear = new Date().getFullYear(), onYearChange, onClose}: YearPickerModalProps) {
+    const {translate} = useLocalize();
+    const [searchText, setSearchText] = useState('');
+    const data = years.filter(({text}) => text.includes(searchText)).sort((a, b) => b.value - a.value);
+
+    return (
+        <Modal
+            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
+            isVisible={isVisible}
+            onClose={onClose}
+            onBackdropPress={onClose}
+            onModalHide={() => {
+                setSearchText('');
+                onClose();
+            }}
+            shouldHandleNavigationBack
+            enableEdgeToEdgeBottomSafeAreaPadding
+            accessibilityLabel={translate('yearPickerPage.year')}
+        >
+            <ScreenWrapper testID="YearPickerModal" includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding>
+                <HeaderWithBackButton title={translate('yearPickerPage.year')} onBackButtonPress={onClose} />
+                <SelectionList
+                    data={data}
+                    ListItem={RadioListItem}
+                    onSelectRow={({value}) => {
+                        softKeyboard.dismiss();
+                        onYearChange(value);
+                    }}
+                    textInputOptions={{
+                        label: translate('yearPickerPage.selectYear'),
+                        value: searchText,
+                        onChangeText: (text) => setSearchText(text.replace(CONST.REGEX.NON_NUMERIC, '').trim()),
+                        headerMessage: data.length > 0 ? '' : translate('common.noResultsFound'),
+                        maxLength: MOST_DIGITS,
+                        inputMode: CONST.INPUT_MODE.NUMERIC,
+                    }}
+                    initiallyFocusedItemKey={String(currentYear)}
+                    disableMaintainingScrollPosition
+                    shouldStopPropagation
+                    addBottomSafeAreaPadding
+                />
+            </ScreenWrapper>
+        </Modal>
+    );
+}

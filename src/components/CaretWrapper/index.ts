@@ -1,0 +1,1 @@
+export {CaretWrapper, type CaretWrapperProps} from './CaretWrapper';

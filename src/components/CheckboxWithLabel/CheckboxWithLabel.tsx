@@ -1,0 +1,77 @@
+import {type ComponentType, type Ref, useId, useState} from 'react';
+import {type GestureResponderEvent, type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
+import {Checkbox} from '@/components/Checkbox';
+import {FormHelpMessage} from '@/components/FormHelpMessage';
+import {PressableWithFeedback} from '@/components/Pressable';
+import {Text} from '@/components/Text';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+
+export type CheckboxWithLabelProps = {
+    label?: string;
+    /** In place of the label, for one with links in it. Then `accessibilityLabel` says in plain words what is agreed to. */
+    LabelComponent?: ComponentType;
+    accessibilityLabel?: string;
+    /** Given by a form. Without it the box keeps its own state, and begins with the default. */
+    value?: boolean;
+    defaultValue?: boolean;
+    onInputChange?: (isChecked: boolean) => void;
+    onPress?: (event: GestureResponderEvent) => void;
+    errorText?: string;
+    disabled?: boolean;
+    style?: StyleProp<ViewStyle>;
+    inputID?: string;
+    testID?: string;
+    ref?: Ref<PressableInstance>;
+};
+
+/** A box to tick, with what it is about beside it. Both can be pressed. */
+export function CheckboxWithLabel({
+    label = '',
+    LabelComponent,
+    accessibilityLabel = label,
+    value,
+    defaultValue = false,
+    onInputChange,
+    errorText = '',
+    disabled = false,
+    style,
+    testID,
+    ref,
+}: CheckboxWithLabelProps) {
+    const styles = useThemeStyles();
+    const errorID = useId();
+    const [isCheckedHere, setIsCheckedHere] = useState(defaultValue);
+    const isChecked = value ?? isCheckedHere;
+
+    const toggle = () => {
+        setIsCheckedHere(!isChecked);
+        onInputChange?.(!isChecked);
+    };
+
+    return (
+        <View style={style} testID={testID}>
+            <View style={[styles.flexRow, styles.alignItemsCenter]}>
+                <Checkbox
+                    ref={ref}
+                    isChecked={isChecked}
+                    onPress={toggle}
+                    disabled={disabled}
+                    accessibilityLabel={accessibilityLabel}
+                    hasError={!!errorText}
+                    errorID={errorText ? errorID : undefined}
+                />
+                <PressableWithFeedback
+                    // The box stands for both: a label that could be reached by itself would say everything twice.
+                    accessible={false}
+                    disabled={disabled}
+                    onPress={toggle}
+                    pressDimmingValue={0.7}
+                    style={[styles.flex1, styles.pl3, styles.pv2]}
+                >
+                    {LabelComponent ? <LabelComponent /> : <Text style={disabled && styles.textSupporting}>{label}</Text>}
+                </PressableWithFeedback>
+            </View>
+            <FormHelpMessage nativeID={errorID} message={errorText} />
+        </View>
+    );
+}

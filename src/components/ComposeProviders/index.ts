@@ -1,0 +1,1 @@
+export {ComposeProviders} from './ComposeProviders';

@@ -1,0 +1,1 @@
+export {ContactPermissionModal} from './ContactPermissionModal';

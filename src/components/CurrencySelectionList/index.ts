@@ -1,0 +1,3 @@
+export {CurrencySelectionList, type CurrencySelectionListProps} from './CurrencySelectionList';
+export type {CurrencyListItem} from './currencyOptions';
+export {getMatchScore} from './getMatchScore';

@@ -1,0 +1,1 @@
+export {CurrentReportIDContextProvider} from './CurrentReportIDContextProvider';

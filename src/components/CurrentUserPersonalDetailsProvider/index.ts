@@ -1,0 +1,2 @@
+export {CurrentUserPersonalDetailsProvider} from './CurrentUserPersonalDetailsProvider';
+export {type WithCurrentUserPersonalDetailsProps, withCurrentUserPersonalDetails} from './withCurrentUserPersonalDetails';

@@ -1,0 +1,2 @@
+export {CustomStatusBarAndBackground} from './CustomStatusBarAndBackground';
+export {CustomStatusBarAndBackgroundContextProvider} from './CustomStatusBarAndBackgroundContextProvider';

@@ -1,0 +1,1 @@
+export {DelegateNoAccessModalProvider} from './DelegateNoAccessModalProvider';

@@ -1,0 +1,1 @@
+export {DelegateNoAccessWrapper} from './DelegateNoAccessWrapper';

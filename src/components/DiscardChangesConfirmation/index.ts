@@ -1,0 +1,1 @@
+export {DiscardChangesConfirmation, type DiscardChangesConfirmationProps} from './DiscardChangesConfirmation';

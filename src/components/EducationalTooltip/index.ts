@@ -1,0 +1,2 @@
+export type {EducationalTooltipProps} from './BaseEducationalTooltip';
+export {EducationalTooltip} from './EducationalTooltip';

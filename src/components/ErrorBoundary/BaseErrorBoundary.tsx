@@ -1,0 +1,64 @@
+import {Component, type ComponentType, type ErrorInfo, type ReactNode, useContext} from 'react';
+import {CONST} from '@/CONST';
+import {PageRefreshContext} from '@/hooks/usePageRefresh';
+import {SplashScreenStateContext} from '@/hooks/useSplashScreenStateContext';
+import {BootSplash} from '@/libs/BootSplash';
+import {DesktopAppRetiredPage} from './DesktopAppRetiredPage';
+import {GenericErrorPage} from './GenericErrorPage';
+import {UpdateRequiredView} from './UpdateRequiredView';
+
+export type LogBoundaryError = (message: string, error: unknown, errorInfo: string) => void;
+
+type BaseErrorBoundaryProps = {
+    logError?: LogBoundaryError;
+    errorMessage: string;
+    children: ReactNode;
+};
+
+type CatcherProps = {
+    children: ReactNode;
+    onError: (error: unknown, errorInfo: ErrorInfo) => void;
+};
+
+type CatcherState = {hasFailed: boolean; caughtMessage: string};
+
+const FALLBACKS: Readonly<Record<string, ComponentType>> = {
+    [CONST.ERROR.DESKTOP_APP_RETIRED]: DesktopAppRetiredPage,
+    [CONST.ERROR.UPDATE_REQUIRED]: UpdateRequiredView,
+};
+
+class ErrorCatcher extends Component<CatcherProps, CatcherState> {
+    override state: CatcherState = {hasFailed: false, caughtMessage: ''};
+
+    static getDerivedStateFromError(error: unknown): CatcherState {
+        return {hasFailed: true, caughtMessage: error instanceof Error ? error.message : String(error)};
+    }
+
+    override componentDidCatch(error: unknown, errorInfo: ErrorInfo): void {
+        this.props.onError(error, errorInfo);
+    }
+
+    private readonly reset = () => this.setState({hasFailed: false});
+
+    override render(): ReactNode {
+        const {hasFailed, caughtMessage} = this.state;
+        const Fallback = FALLBACKS[caughtMessage] ?? GenericErrorPage;
+        return <PageRefreshContext value={this.reset}>{hasFailed ? <Fallback /> : this.props.children}</PageRefreshContext>;
+    }
+}
+
+/** Shows a page with a way back in place of what can't be drawn. */
+export function BaseErrorBoundary({logError = () => {}, errorMessage, children}: BaseErrorBoundaryProps) {
+    const {setSplashScreenState} = useContext(SplashScreenStateContext);
+
+    const handleError = (error: unknown, errorInfo: ErrorInfo) => {
+        logError(errorMessage, error, JSON.stringify(errorInfo));
+        // A failure at the start would otherwise hide behind the start picture.
+        BootSplash.hide().then(
+            () => setSplashScreenState(CONST.BOOT_SPLASH_STATE.HIDDEN),
+            () => {},
+        );
+    };
+
+    return <ErrorCatcher onError={handleError}>{children}</ErrorCatcher>;
+}

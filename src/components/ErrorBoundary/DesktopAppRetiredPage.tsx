@@ -1,0 +1,24 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {BlockingView} from '@/components/BlockingViews';
+import {Button} from '@/components/Button';
+import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {openTextLink} from '@/libs/linkOpener';
+
+const PICTURES = ['Telescope'] as const;
+
+export function DesktopAppRetiredPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+
+    return (
+        <View style={[styles.flex1, styles.appBG]} testID="DesktopAppRetiredPage">
+            <BlockingView icon={illustrations.Telescope} title={translate('desktopAppRetiredPage.title')} subtitle={translate('desktopAppRetiredPage.body')}>
+                <Button success text={translate('desktopAppRetiredPage.goToWeb')} onPress={() => openTextLink(CONST.NEW_LEDGERRA_URL)} />
+            </BlockingView>
+        </View>
+    );
+}

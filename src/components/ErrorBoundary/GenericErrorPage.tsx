@@ -1,0 +1,41 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {BlockingView} from '@/components/BlockingViews';
+import {Button} from '@/components/Button';
+import {Text} from '@/components/Text';
+import {TextLink} from '@/components/TextLink';
+import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {usePageRefresh} from '@/hooks/usePageRefresh';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Navigation, navigationRef} from '@/libs/Navigation';
+import {ErrorBodyText} from './ErrorBodyText';
+
+const PICTURES = ['Puzzle'] as const;
+
+export function GenericErrorPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    const refresh = usePageRefresh();
+    // Where one page has failed, the pages before it are still there.
+    const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+
+    return (
+        <View style={[styles.flex1, styles.appBG]} testID="GenericErrorPage">
+            <BlockingView icon={illustrations.Puzzle} title={translate('genericErrorPage.title')}>
+                <View style={[styles.alignItemsCenter, styles.gap2]}>
+                    <ErrorBodyText />
+                    <Text style={styles.textSupporting}>
+                        {`${translate('genericErrorPage.body.helpTextDovetta')} `}
+                        <TextLink href={`mailto:${CONST.EMAIL.DOVETTA}`}>{CONST.EMAIL.DOVETTA}</TextLink>
+                    </Text>
+                </View>
+                <View style={[styles.flexRow, styles.gap3]}>
+                    {canGoBack && <Button text={translate('common.goBack')} onPress={() => Navigation.goBack()} />}
+                    <Button success text={translate('genericErrorPage.refresh')} onPress={refresh} />
+                </View>
+            </BlockingView>
+        </View>
+    );
+}

@@ -1,0 +1,24 @@
+import {View} from 'react-native';
+import {BlockingView} from '@/components/BlockingViews';
+import {Button} from '@/components/Button';
+import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {openAppUpdate} from '@/platform/appUpdate';
+
+const PICTURES = ['UpdateScene'] as const;
+
+/** Covers the app once the server no longer speaks with its version. */
+export function UpdateRequiredView() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+
+    return (
+        <View style={[styles.flex1, styles.appBG]} testID="UpdateRequiredView">
+            <BlockingView icon={illustrations.UpdateScene} title={translate('updateRequiredView.title')} subtitle={translate('updateRequiredView.body')}>
+                <Button success text={translate('updateRequiredView.update')} onPress={openAppUpdate} />
+            </BlockingView>
+        </View>
+    );
+}

@@ -1,0 +1,3 @@
+export {BaseErrorBoundary} from './BaseErrorBoundary';
+export {ErrorBoundary} from './ErrorBoundary';
+export {UpdateRequiredView} from './UpdateRequiredView';

@@ -1,0 +1,1 @@
+export {FixedFooter, type FixedFooterProps} from './FixedFooter';

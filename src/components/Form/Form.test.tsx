@@ -1,0 +1,94 @@
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react';
+import {TextInput} from '@/components/TextInput';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {setErrorFields} from '@/libs/actions/FormActions';
+import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
+import {FormProvider, InputWrapper} from '.';
+
+const FORM = KORUNDKEYS.FORMS.DISPLAY_NAME_FORM;
+const DRAFT = KORUNDKEYS.FORMS.DISPLAY_NAME_FORM_DRAFT;
+
+const onSubmit = jest.fn();
+
+function NameForm({isBusy = false}: {isBusy?: boolean}) {
+    return (
+        <FormProvider
+            formID={FORM}
+            isLoading={isBusy}
+            submitButtonText="Save"
+            validate={({firstName, lastName}) => ({
+                ...(!firstName && {firstName: 'First name, please'}),
+                ...(!lastName && {lastName: 'Last name, please'}),
+            })}
+            onSubmit={onSubmit}
+        >
+            <InputWrapper InputComponent={TextInput} inputID="firstName" label="First name" defaultValue="Ada" shouldSaveDraft />
+            <InputWrapper InputComponent={TextInput} inputID="lastName" label="Last name" />
+        </FormProvider>
+    );
+}
+
+const openForm = (form = <NameForm />) => renderInApp(form);
+const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label);
+const type = (label: string, text: string) => fireEvent.change(field(label), {target: {value: text}});
+const pressSave = () => fireEvent.click(screen.getByRole('button', {name: 'Save'}));
+
+beforeEach(async () => {
+    cleanup();
+    onSubmit.mockClear();
+    await startTestApp();
+});
+
+test('fields that were passed over are checked on submit, and the first mistake gets the focus', async () => {
+    await openForm();
+    pressSave();
+    expect(onSubmit).not.toHaveBeenCalled();
+    expect(screen.getByText('Last name, please')).toBeTruthy();
+    expect(document.activeElement).toBe(field('Last name'));
+    expect(field('Last name').getAttribute('aria-invalid')).toBe('true');
+
+    type('Last name', '  Lovelace ');
+    expect(screen.queryByText('Last name, please')).toBeNull();
+    fireEvent.keyDown(field('Last name'), {key: 'Enter'});
+    expect(onSubmit.mock.calls).toEqual([[{firstName: 'Ada', lastName: 'Lovelace'}]]);
+    expect(field('Last name').value).toBe('  Lovelace ');
+});
+
+test('what has been typed is kept as a draft and stands before the default value', async () => {
+    await Korund.merge(DRAFT, {firstName: 'Augusta', lastName: 'not kept by its field'});
+    await openForm();
+    expect([field('First name').value, field('Last name').value]).toEqual(['Augusta', '']);
+});
+
+test('the newest refusal of the server stands at its field until something changes', async () => {
+    await openForm();
+    type('Last name', 'Lovelace');
+    pressSave();
+    expect(onSubmit).toHaveBeenCalledTimes(1);
+    await act(async () => setErrorFields(FORM, {lastName: {'1700000000000001': 'Too old', '1700000000000002': 'Too new'}}));
+    expect(screen.getByText('Too new')).toBeTruthy();
+    expect(document.activeElement).toBe(field('Last name'));
+    type('Last name', 'Byron');
+    await waitFor(() => expect(screen.queryByText('Too new')).toBeNull());
+});
+
+test.each([
+    ['Ada <3', true],
+    ['Ada <ada@example.com>', true],
+    ['<b>Ada</b>', false],
+    ['< b>Ada', false],
+])('markup in fields: %s', async (name, isAccepted) => {
+    await openForm();
+    type('Last name', name);
+    pressSave();
+    expect(onSubmit).toHaveBeenCalledTimes(isAccepted ? 1 : 0);
+    expect(!!screen.queryByText('Invalid character.')).toBe(!isAccepted);
+});
+
+test('a form that is being sent takes no second submit', async () => {
+    await openForm(<NameForm isBusy />);
+    type('Last name', 'Lovelace');
+    fireEvent.keyDown(field('Last name'), {key: 'Enter'});
+    expect(onSubmit).not.toHaveBeenCalled();
+});

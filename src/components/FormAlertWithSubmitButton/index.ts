@@ -1,0 +1,1 @@
+export {FormAlertWithSubmitButton, type FormAlertWithSubmitButtonProps} from './FormAlertWithSubmitButton';

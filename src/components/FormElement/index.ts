@@ -1,0 +1,1 @@
+export {FormElement, type FormElementProps} from './FormElement';

@@ -1,0 +1,38 @@
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {Icon} from '@/components/Icon';
+import {MessageText} from '@/components/MessageText';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {LedgerraIcons} from '@/styles';
+
+export type FormHelpMessageProps = {
+    /** The text, or the translation key of one. Nothing is drawn without it. */
+    message?: string;
+    /** False: the text helps, nothing is wrong. */
+    isError?: boolean;
+    /** Links and emphasis in the message work. */
+    isHTML?: boolean;
+    style?: StyleProp<ViewStyle>;
+    /** By which the field that the text is about refers to it. */
+    nativeID?: string;
+};
+
+/** The line under a form field: what is wrong with it, or what belongs there. */
+export function FormHelpMessage({message = '', isError = true, isHTML = false, style, nativeID}: FormHelpMessageProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+
+    if (!message) {
+        return null;
+    }
+    return (
+        <View nativeID={nativeID} role={isError ? 'alert' : undefined} style={[styles.flexRow, styles.alignItemsStart, styles.gap1, styles.mt1, style]}>
+            {isError && (
+                <View style={styles.messageDot}>
+                    <Icon src={LedgerraIcons.DotIndicator} fill={theme.danger} small />
+                </View>
+            )}
+            <MessageText message={message} isHTML={isHTML} style={[isError ? styles.formError : styles.formHelp, styles.flex1]} />
+        </View>
+    );
+}

@@ -1,0 +1,1 @@
+export {FormHelpMessage, type FormHelpMessageProps} from './FormHelpMessage';

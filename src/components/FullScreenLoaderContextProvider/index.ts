@@ -1,0 +1,1 @@
+export {FullScreenLoaderContextProvider} from './FullScreenLoaderContextProvider';

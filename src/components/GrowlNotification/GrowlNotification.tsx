@@ -1,0 +1,83 @@
+import {useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {Directions, GestureDetector, useFlingGesture} from 'react-native-gesture-handler';
+import {useSharedValue, withSpring} from 'react-native-reanimated';
+import {CONST} from '@/CONST';
+import {startTimer} from '@/common/timers';
+import {Icon} from '@/components/Icon';
+import {PressableWithoutFeedback} from '@/components/Pressable';
+import {Text} from '@/components/Text';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {type GrowlType, growlRef, setIsReady} from '@/libs/Growl';
+import {GrowlNotificationContainer} from './GrowlNotificationContainer';
+
+/** Far enough above the screen that nothing of the toast is seen. */
+const INACTIVE_POSITION_Y = -255;
+const VISIBLE_POSITION_Y = 0;
+
+const ICONS = ['CheckCircle', 'Exclamation'] as const;
+
+type Message = {bodyText: string; type: GrowlType};
+
+/** The app's one toast. Raise a message with `Growl`. */
+export function GrowlNotification() {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const [message, setMessage] = useState<Message | null>(null);
+    const translateY = useSharedValue(INACTIVE_POSITION_Y);
+    const cancelHiding = useRef(() => {});
+
+    const fling = useCallback(
+        (target = INACTIVE_POSITION_Y) => {
+            'worklet';
+
+            translateY.set(withSpring(target, {overshootClamping: false}));
+        },
+        [translateY],
+    );
+
+    useImperativeHandle(
+        growlRef,
+        () => ({
+            // A second message takes the place of the first, and has its full time.
+            show: (bodyText, type, duration) => {
+                cancelHiding.current();
+                setMessage({bodyText, type});
+                fling(VISIBLE_POSITION_Y);
+                cancelHiding.current = startTimer(() => fling(), duration);
+            },
+        }),
+        [fling],
+    );
+
+    useEffect(() => {
+        setIsReady();
+        return () => cancelHiding.current();
+    }, []);
+
+    const gesture = useFlingGesture({direction: Directions.UP, onActivate: () => fling()});
+
+    const colors: Readonly<Record<GrowlType, string>> = {
+        [CONST.GROWL.SUCCESS]: theme.success,
+        [CONST.GROWL.ERROR]: theme.danger,
+        [CONST.GROWL.WARNING]: theme.danger,
+    };
+
+    return (
+        <GrowlNotificationContainer translateY={translateY}>
+            <GestureDetector gesture={gesture}>
+                <View role="status" style={styles.alignSelfCenter}>
+                    {!!message && (
+                        <PressableWithoutFeedback accessibilityLabel={message.bodyText} onPress={() => fling()} style={styles.growlNotificationBox}>
+                            <Icon src={message.type === CONST.GROWL.SUCCESS ? icons.CheckCircle : icons.Exclamation} fill={colors[message.type]} />
+                            <Text style={styles.growlNotificationText}>{message.bodyText}</Text>
+                        </PressableWithoutFeedback>
+                    )}
+                </View>
+            </GestureDetector>
+        </GrowlNotificationContainer>
+    );
+}

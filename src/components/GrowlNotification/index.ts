@@ -1,0 +1,1 @@
+export {GrowlNotification} from './GrowlNotification';

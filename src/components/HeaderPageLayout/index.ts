@@ -1,0 +1,2 @@
+export {HeaderPageLayout, type HeaderPageLayoutProps} from './HeaderPageLayout';
+export {IllustratedHeaderPageLayout, type IllustratedHeaderPageLayoutProps} from './IllustratedHeaderPageLayout';

@@ -1,0 +1,1 @@
+export {HybridAppHandler} from './HybridAppHandler';

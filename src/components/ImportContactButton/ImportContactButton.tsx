@@ -1,0 +1,40 @@
+import {View} from 'react-native';
+import {Text} from '@/components/Text';
+import {TextLink} from '@/components/TextLink';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {saveCurrentPathBeforeBackground} from '@/libs/actions/App';
+import {openSystemSettings} from '@/platform/outsideLinks';
+
+type ImportContactButtonProps = {
+    showImportContacts?: boolean;
+    /** The list shows this text because it has found nobody. */
+    inputHelperText?: string;
+    isInSearch?: boolean;
+};
+
+/** The system ends an app whose permissions change, so the page is kept first. */
+function goToSettings(): void {
+    openSystemSettings();
+    saveCurrentPathBeforeBackground();
+}
+
+/** Leads to the system's settings, where the address book can be opened to the app. */
+export function ImportContactButton({showImportContacts, inputHelperText, isInSearch = false}: ImportContactButtonProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    if (!showImportContacts || !inputHelperText) {
+        return null;
+    }
+    return (
+        <View style={[styles.ph5, styles.pb5]}>
+            <Text style={styles.textLabelSupporting}>
+                {isInSearch && `${translate('common.noResultsFound')}. `}
+                <TextLink style={styles.textLabelSupporting} onPress={goToSettings}>
+                    {translate('contact.importContactsTitle')}
+                </TextLink>
+                {` ${translate('contact.importContactsExplanation')}`}
+            </Text>
+        </View>
+    );
+}

@@ -1,0 +1,1 @@
+export {ImportContactButton} from './ImportContactButton';

@@ -1,0 +1,1 @@
+export {InitialURLContextProvider} from './InitialURLContextProvider';

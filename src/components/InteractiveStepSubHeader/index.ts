@@ -1,0 +1,1 @@
+export {InteractiveStepSubHeader, type InteractiveStepSubHeaderHandle, type InteractiveStepSubHeaderProps} from './InteractiveStepSubHeader';

@@ -1,0 +1,1 @@
+export {InteractiveStepWrapper, type InteractiveStepWrapperProps} from './InteractiveStepWrapper';

@@ -1,0 +1,1 @@
+export {KeyboardDismissibleFlatListContextProvider} from './KeyboardDismissibleFlatListContextProvider';

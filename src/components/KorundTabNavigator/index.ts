@@ -1,0 +1,3 @@
+export {getTabNames} from './getTabNames';
+export {KorundTabNavigator, type KorundTabNavigatorProps, TopTab} from './KorundTabNavigator';
+export {TabScreenWithFocusTrapWrapper} from './TabScreenWithFocusTrapWrapper';

@@ -1,0 +1,1 @@
+export {LedgerraWordmark} from './LedgerraWordmark';

@@ -1,0 +1,1 @@
+export {LockedAccountModalProvider} from './LockedAccountModalProvider';

@@ -1,0 +1,1 @@
+export {MagicCodeInput, type MagicCodeInputHandle, type MagicCodeInputProps} from './MagicCodeInput';

@@ -1,0 +1,14 @@
+import {useMemo, useRef} from 'react';
+import type {PressableInstance} from 'react-native';
+import {mergeRefs} from '@/common/mergeRefs';
+import {useSyncFocus} from '@/hooks/useSyncFocus';
+import {MenuItem} from './MenuItem';
+import type {MenuItemProps} from './types';
+
+/** A row that takes the keyboard while its menu says so. */
+export function FocusableMenuItem({ref, ...props}: MenuItemProps) {
+    const ownRef = useRef<PressableInstance>(null);
+    const joinedRef = useMemo(() => mergeRefs(ownRef, ref), [ref]);
+    useSyncFocus(ownRef, !!props.focused);
+    return <MenuItem {...props} ref={joinedRef} />;
+}

@@ -1,0 +1,89 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Avatar} from '@/components/Avatar';
+import {Icon} from '@/components/Icon';
+import {useStyleUtils} from '@/hooks/useStyleUtils';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import type {ButtonState} from '@/libs/getButtonState';
+import {StyleVariables} from '@/styles';
+import type {MenuItemProps} from './types';
+
+type MenuItemIconProps = Pick<
+    MenuItemProps,
+    | 'title'
+    | 'icon'
+    | 'iconType'
+    | 'avatarID'
+    | 'avatarSize'
+    | 'fallbackIcon'
+    | 'iconWidth'
+    | 'iconHeight'
+    | 'iconStyles'
+    | 'additionalIconStyles'
+    | 'iconFill'
+    | 'displayInDefaultIconColor'
+    | 'shouldIconUseAutoWidthStyle'
+    | 'secondaryIcon'
+    | 'secondaryIconFill'
+    | 'isPaneMenu'
+> & {isHovered: boolean; state: ButtonState};
+
+/** The picture at the start of a row: an icon, a drawing with its own colours, or the avatar of a person or a workspace. */
+export function MenuItemIcon({
+    title,
+    icon,
+    iconType,
+    avatarID,
+    avatarSize = CONST.AVATAR_SIZE.DEFAULT,
+    fallbackIcon,
+    iconWidth = StyleVariables.iconSizeNormal,
+    iconHeight = StyleVariables.iconSizeNormal,
+    iconStyles,
+    additionalIconStyles,
+    iconFill,
+    displayInDefaultIconColor = false,
+    shouldIconUseAutoWidthStyle = false,
+    secondaryIcon,
+    secondaryIconFill,
+    isPaneMenu = false,
+    isHovered,
+    state,
+}: MenuItemIconProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+
+    const isAvatar = iconType === CONST.ICON_TYPE_AVATAR || iconType === CONST.ICON_TYPE_WORKSPACE;
+    const ownFill = typeof iconFill === 'function' ? iconFill(isHovered) : iconFill;
+    // Rows of a list keep their texts in line, whatever the width of each icon.
+    const box = !isAvatar && !shouldIconUseAutoWidthStyle && {minWidth: StyleVariables.iconSizeMedium};
+
+    const renderIcon = () => {
+        if (isAvatar) {
+            return (
+                <Avatar
+                    source={icon}
+                    type={iconType}
+                    avatarID={avatarID}
+                    name={title}
+                    size={avatarSize}
+                    fallbackIcon={fallbackIcon}
+                    imageStyles={additionalIconStyles}
+                />
+            );
+        }
+        if (!icon || typeof icon === 'string') {
+            return null;
+        }
+        const fill = displayInDefaultIconColor ? undefined : (ownFill ?? StyleUtils.getIconFillColor(state, true, isPaneMenu));
+        return <Icon src={icon} width={iconWidth} height={iconHeight} fill={fill} additionalStyles={additionalIconStyles} />;
+    };
+
+    return (
+        <View style={[styles.flexRow, styles.gap2, styles.alignItemsCenter]}>
+            {!!icon && <View style={[styles.alignItemsCenter, box, iconStyles]}>{renderIcon()}</View>}
+            {!!secondaryIcon && <Icon src={secondaryIcon} width={iconWidth} height={iconHeight} fill={secondaryIconFill ?? theme.icon} />}
+        </View>
+    );
+}

@@ -1,0 +1,78 @@
+import {type StyleProp, type TextStyle, View} from 'react-native';
+import {Icon} from '@/components/Icon';
+import {Text} from '@/components/Text';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import type {MenuItemProps} from './types';
+
+type MenuItemTextsProps = Pick<
+    MenuItemProps,
+    | 'title'
+    | 'titleStyle'
+    | 'numberOfLinesTitle'
+    | 'shouldShowBasicTitle'
+    | 'description'
+    | 'descriptionTextStyle'
+    | 'numberOfLinesDescription'
+    | 'shouldShowDescriptionOnTop'
+    | 'furtherDetails'
+    | 'furtherDetailsIcon'
+    | 'shouldBlockSelection'
+    | 'forwardedFSClass'
+>;
+
+/** 0 means as many lines as the text needs. */
+const toLineLimit = (lines: number) => lines || undefined;
+
+/** The texts of a row: a title with a description below it or, for the value of a field, above it. */
+export function MenuItemTexts({
+    title = '',
+    titleStyle,
+    numberOfLinesTitle = 1,
+    shouldShowBasicTitle = false,
+    description = '',
+    descriptionTextStyle,
+    numberOfLinesDescription = 2,
+    shouldShowDescriptionOnTop = false,
+    furtherDetails = '',
+    furtherDetailsIcon,
+    shouldBlockSelection = false,
+    forwardedFSClass,
+}: MenuItemTextsProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const selection = shouldBlockSelection && styles.userSelectNone;
+
+    // The name of an empty field is all that there is to read, so it takes the place and the size of the value.
+    const isEmptyField = shouldShowDescriptionOnTop && !title;
+    const descriptionStyle: StyleProp<TextStyle> = [isEmptyField ? styles.textSupportingNormal : styles.textLabelSupporting, descriptionTextStyle, selection];
+    const descriptionText = !!description && (
+        <Text style={descriptionStyle} numberOfLines={toLineLimit(numberOfLinesDescription)}>
+            {description}
+        </Text>
+    );
+
+    return (
+        <View style={[styles.flex1, styles.justifyContentCenter, styles.gap0Half]}>
+            {shouldShowDescriptionOnTop && descriptionText}
+            {!!title && (
+                <Text
+                    style={[shouldShowBasicTitle ? styles.textLineHeightNormal : styles.popoverMenuText, styles.breakWord, titleStyle, selection]}
+                    numberOfLines={toLineLimit(numberOfLinesTitle)}
+                    fsClass={forwardedFSClass}
+                >
+                    {title}
+                </Text>
+            )}
+            {!shouldShowDescriptionOnTop && descriptionText}
+            {!!furtherDetails && (
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
+                    {!!furtherDetailsIcon && <Icon src={furtherDetailsIcon} fill={theme.icon} small />}
+                    <Text style={[styles.textLabelSupporting, styles.flexShrink1]} numberOfLines={2}>
+                        {furtherDetails}
+                    </Text>
+                </View>
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,120 @@
+import {memo, type ReactNode, useEffect, useState} from 'react';
+import {View} from 'react-native';
+import Animated, {useReducedMotion} from 'react-native-reanimated';
+import {CONST} from '@/CONST';
+import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Backdrop} from './Backdrop';
+import {getPresentation} from './getPresentation';
+import {ModalLayer} from './ModalLayer';
+import {getModalInAnimation, getModalOutAnimation} from './modalAnimations';
+import type {ModalProps} from './types';
+import {useModalProtocol} from './useModalProtocol';
+
+const {MODAL_TYPE, ANIMATION_TIMING} = CONST.MODAL;
+
+/** A modal that leaves keeps its last look: its texts must not change on the way out. */
+const Picture = memo(
+    ({children}: {isFrozen: boolean; children: ReactNode}) => children,
+    (_previous, next) => next.isFrozen,
+);
+
+export function BaseModal({
+    children,
+    isVisible,
+    type = MODAL_TYPE.BOTTOM_DOCKED,
+    onClose,
+    onModalHide,
+    onBackdropPress = onClose,
+    shouldHandleNavigationBack,
+    shouldCloseWhenBrowserNavigationChanged = true,
+    shouldUseCustomBackdrop = false,
+    customBackdrop,
+    hasBackdrop = true,
+    animationIn,
+    animationOut,
+    animationInTiming = ANIMATION_TIMING.DEFAULT_IN,
+    animationOutTiming = ANIMATION_TIMING.DEFAULT_OUT,
+    disableAnimation = false,
+    popoverAnchorPosition,
+    enableEdgeToEdgeBottomSafeAreaPadding = false,
+    isReadyToShow = true,
+    onPanelLayout,
+    outerStyle,
+    innerContainerStyle,
+    restoreFocusType,
+    shouldSetModalVisibility = true,
+    accessibilityLabel,
+    role,
+    testID,
+}: ModalProps) {
+    const styles = useThemeStyles();
+    const insets = useSafeAreaInsets();
+    const {isSmallScreenWidth, isInNarrowPaneModal} = useResponsiveLayout();
+    const isMotionless = useReducedMotion() || disableAnimation;
+    const inMs = isMotionless ? 0 : animationInTiming;
+    const outMs = isMotionless ? 0 : animationOutTiming;
+
+    // On screen from the moment it is wanted until its way out has ended.
+    const [isMounted, setIsMounted] = useState(isVisible);
+    if (isVisible && !isMounted) {
+        setIsMounted(true);
+    }
+    useEffect(() => {
+        if (isVisible) {
+            return;
+        }
+        const timer = setTimeout(() => setIsMounted(false), outMs);
+        return () => clearTimeout(timer);
+    }, [isVisible, outMs]);
+
+    const reportGone = useModalProtocol({isVisible, isMounted, type, onClose, onModalHide, shouldSetModalVisibility});
+
+    const {placement, panel, isDimmed, touches, ...animations} = getPresentation(type, styles, {isSmallScreenWidth, popoverAnchorPosition});
+    const motion = isVisible
+        ? getModalInAnimation(animationIn ?? animations.animationIn, inMs)
+        : getModalOutAnimation(animationOut ?? animations.animationOut, outMs);
+
+    return (
+        <ModalLayer
+            isMounted={isMounted}
+            isActive={isVisible}
+            onRequestClose={() => onClose?.()}
+            onGone={reportGone}
+            shouldHandleNavigationBack={shouldHandleNavigationBack ?? isSmallScreenWidth}
+            shouldCloseWhenBrowserNavigationChanged={shouldCloseWhenBrowserNavigationChanged}
+            accessibilityLabel={accessibilityLabel}
+            role={role}
+            restoreFocusType={restoreFocusType}
+            testID={testID}
+        >
+            {hasBackdrop && (
+                <Backdrop
+                    isLeaving={!isVisible}
+                    customBackdrop={shouldUseCustomBackdrop ? customBackdrop : undefined}
+                    onBackdropPress={onBackdropPress}
+                    animationInTiming={inMs}
+                    animationOutTiming={outMs}
+                    style={!isDimmed && styles.bgTransparent}
+                />
+            )}
+            <View style={[styles.flex1, styles.pointerEventsBoxNone, placement, outerStyle]}>
+                <Animated.View
+                    onLayout={onPanelLayout}
+                    style={[
+                        panel,
+                        // Screens inside a panel keep off the device's bars themselves.
+                        touches.bottom && (!touches.top || enableEdgeToEdgeBottomSafeAreaPadding) && {paddingBottom: insets.bottom},
+                        innerContainerStyle,
+                        isReadyToShow ? motion : styles.opacity0,
+                    ]}
+                >
+                    <NarrowPaneContext value={isInNarrowPaneModal || type === MODAL_TYPE.RIGHT_DOCKED}>
+                        <Picture isFrozen={!isVisible}>{children}</Picture>
+                    </NarrowPaneContext>
+                </Animated.View>
+            </View>
+        </ModalLayer>
+    );
+}

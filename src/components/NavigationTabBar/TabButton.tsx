@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {PressableWithFeedback} from '@/components/Pressable';
+import {Text} from '@/components/Text';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+
+type TabButtonProps = {
+    label: string;
+    isSelected: boolean;
+    /** The column of the wide layout has larger buttons than the row of the narrow one. */
+    isInColumn: boolean;
+    icon: ReactNode;
+    /** A dot on the icon: something in the tab needs attention. */
+    indicatorColor?: string;
+    onPress: () => void;
+};
+
+export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, onPress}: TabButtonProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    return (
+        <PressableWithFeedback
+            onPress={onPress}
+            role={CONST.ROLE.TAB}
+            accessibilityLabel={label}
+            accessibilityState={{selected: isSelected}}
+            wrapperStyle={isInColumn ? styles.w100 : styles.flex1}
+            style={({hovered}) => [styles.navigationTabBarItem, hovered && !isSelected && {backgroundColor: theme.hoverComponentBG}]}
+        >
+            <View style={[styles.navigationTabBarIcon, isSelected && {backgroundColor: theme.activeComponentBG}]}>
+                {icon}
+                {!!indicatorColor && <View style={[styles.statusIndicator, styles.statusIndicatorColor(indicatorColor)]} />}
+            </View>
+            <Text numberOfLines={1} style={[styles.navigationTabBarLabel, isSelected && styles.navigationTabBarLabelSelected]}>
+                {label}
+            </Text>
+        </PressableWithFeedback>
+    );
+}

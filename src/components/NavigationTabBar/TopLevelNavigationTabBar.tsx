@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+import {CONST} from '@/CONST';
+import {PressableWithoutFeedback} from '@/components/Pressable';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Navigation} from '@/libs/Navigation';
+import type {ReadableState} from '@/libs/Navigation/helpers/state';
+import {getIsNavigationTabBarVisibleDirectly, getSelectedTab} from '@/libs/Navigation/rootRouter';
+import {NAVIGATORS} from '@/SCREENS';
+import {StyleVariables, webStyle} from '@/styles';
+import {TabBarContent} from './TabBarContent';
+
+/** As long as a panel takes to slide in. */
+const FADE = webStyle({transitionProperty: 'opacity', transitionDuration: '220ms'});
+
+const NO_PRESSES = {pointerEvents: 'none'} as const;
+
+const NAVIGATOR_NAMES: ReadonlySet<string> = new Set(Object.values(NAVIGATORS));
+
+/**
+ * The tab bar of the wide layout: a column that stays in place while the areas beside it change. It is drawn over the screens, so that it dims itself while a
+ * panel or dialog dims the area.
+ */
+export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const isFree = getIsNavigationTabBarVisibleDirectly(state);
+    const isBeneathModal = !isFree && NAVIGATOR_NAMES.has(state.routes.at(-1)?.name ?? '');
+    if (shouldUseNarrowLayout || (!isFree && !isBeneathModal)) {
+        return null;
+    }
+    return (
+        <View style={styles.navigationTabBarColumn} aria-hidden={isBeneathModal}>
+            <TabBarContent selectedTab={getSelectedTab(state)} isColumn style={styles.navigationTabBarColumnContent} />
+            <View
+                style={[
+                    StyleSheet.absoluteFill,
+                    {backgroundColor: theme.overlay, opacity: isBeneathModal ? StyleVariables.overlayOpacity : 0},
+                    NO_PRESSES,
+                    FADE,
+                ]}
+            />
+            {isBeneathModal && (
+                <PressableWithoutFeedback
+                    style={StyleSheet.absoluteFill}
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={translate('common.close')}
+                    tabIndex={-1}
+                    onPress={() => {
+                        if (!Navigation.isOnboardingFlow()) {
+                            Navigation.dismissModal();
+                        }
+                    }}
+                />
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,2 @@
+export {NavigationTabBar} from './NavigationTabBar';
+export {TopLevelNavigationTabBar} from './TopLevelNavigationTabBar';

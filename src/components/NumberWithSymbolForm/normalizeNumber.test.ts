@@ -1,0 +1,41 @@
+import {applyPadKey, getNewSelection, normalizePadNumber, normalizeTypedNumber} from './normalizeNumber';
+
+const rules = {decimals: 2, maxLength: 8, allowFlippingAmount: false};
+
+test.each([
+    ['1,5', 2, '1.5', '1.5'],
+    ['1,234.56', 2, '1234.56', undefined],
+    ['.', 2, undefined, '0.'],
+    ['12.', 0, undefined, undefined],
+    ['12,3', 0, undefined, undefined],
+    ['123456789', 2, undefined, undefined],
+    ['1.234', 2, undefined, undefined],
+    [' 12 000 ', 2, '12000', '12000'],
+    ['-5', 2, undefined, undefined],
+])('"%s" with %i decimals becomes %s when typed and %s from the pad', (text, decimals, typed, fromPad) => {
+    expect(normalizeTypedNumber(text, {...rules, decimals})).toBe(typed);
+    expect(normalizePadNumber(text, {...rules, decimals})).toBe(fromPad);
+});
+
+test('a minus goes to the sign', () => {
+    const toggleNegative = jest.fn();
+    expect(normalizeTypedNumber('-5', {...rules, allowFlippingAmount: true, toggleNegative})).toBe('5');
+    expect(toggleNegative).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+    ['', {start: 0, end: 0}, '.', '0.'],
+    ['125', {start: 1, end: 2}, '9', '195'],
+    ['125', {start: 0, end: 0}, '<', undefined],
+    ['125', {start: 3, end: 3}, '<', '12'],
+    ['125', {start: 0, end: 2}, 'Backspace', '5'],
+    ['', {start: 0, end: 0}, '<', undefined],
+])('the key pad: "%s", %j and %s', (text, selection, key, result) => {
+    expect(applyPadKey(text, selection, key)).toBe(result);
+});
+
+test('the caret follows the text, and a forward delete leaves it where it is', () => {
+    expect(getNewSelection({start: 1, end: 1}, 3, 4)).toEqual({start: 2, end: 2});
+    expect(getNewSelection({start: 2, end: 2}, 3, 2)).toEqual({start: 1, end: 1});
+    expect(getNewSelection({start: 1, end: 1}, 2, 2)).toEqual({start: 1, end: 1});
+});

@@ -1,0 +1,50 @@
+import {useMemo} from 'react';
+import {PushRowModal} from '@/components/PushRowWithModal';
+import {useLocalize} from '@/hooks/useLocalize';
+import {getCountryNames, getStateNames} from './placeNames';
+
+export type PlaceOption = {value: string; text: string};
+
+type SelectorModalProps = {
+    isVisible: boolean;
+    /** Title of the panel and of its search field. */
+    label: string;
+    onClose: () => void;
+    onBackdropPress?: () => void;
+};
+
+type PlaceModalProps = SelectorModalProps & {names: Record<string, string>; current: string; onSelected: (option: PlaceOption) => void};
+
+function PlaceModal({isVisible, label, onClose, names, current, onSelected}: PlaceModalProps) {
+    return (
+        <PushRowModal
+            isVisible={isVisible}
+            selectedOption={current}
+            onOptionChange={(value) => onSelected({value, text: names[value] ?? ''})}
+            onClose={onClose}
+            optionsList={names}
+            headerTitle={label}
+            searchInputTitle={label}
+        />
+    );
+}
+
+export function CountrySelectorModal({
+    currentCountry,
+    onCountrySelected,
+    ...props
+}: SelectorModalProps & {currentCountry: string; onCountrySelected: (option: PlaceOption) => void}) {
+    const {translate, localeCompare} = useLocalize();
+    const names = useMemo(() => getCountryNames(translate, localeCompare), [translate, localeCompare]);
+    return <PlaceModal {...props} names={names} current={currentCountry} onSelected={onCountrySelected} />;
+}
+
+export function StateSelectorModal({
+    currentState,
+    onStateSelected,
+    ...props
+}: SelectorModalProps & {currentState: string; onStateSelected: (option: PlaceOption) => void}) {
+    const {translate, localeCompare} = useLocalize();
+    const names = useMemo(() => getStateNames(translate, localeCompare), [translate, localeCompare]);
+    return <PlaceModal {...props} names={names} current={currentState} onSelected={onStateSelected} />;
+}

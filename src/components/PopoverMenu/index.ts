@@ -1,0 +1,3 @@
+export {resolveIndexPathByKeyPath} from './menuPath';
+export {PopoverMenu} from './PopoverMenu';
+export type {PopoverMenuItem, PopoverMenuProps} from './types';

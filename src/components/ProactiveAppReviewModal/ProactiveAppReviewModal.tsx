@@ -1,0 +1,54 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Button} from '@/components/Button';
+import {Icon} from '@/components/Icon';
+import {Modal} from '@/components/Modal';
+import {Text} from '@/components/Text';
+import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {StyleVariables} from '@/styles';
+
+const PICTURES = ['HandsScene'] as const;
+
+type ProactiveAppReviewModalProps = {
+    isVisible: boolean;
+    onPositive: () => void;
+    onNegative: () => void;
+    onSkip: () => void;
+};
+
+export function ProactiveAppReviewModal({isVisible, onPositive, onNegative, onSkip}: ProactiveAppReviewModalProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+
+    return (
+        <Modal
+            isVisible={isVisible}
+            type={isSmallScreenWidth ? CONST.MODAL.MODAL_TYPE.BOTTOM_DOCKED : CONST.MODAL.MODAL_TYPE.CONFIRM}
+            role="dialog"
+            accessibilityLabel={translate('appReviewModal.title')}
+            onClose={onSkip}
+        >
+            <View style={[styles.p5, styles.gap5]}>
+                <View style={styles.alignItemsCenter}>
+                    <Icon src={illustrations.HandsScene} width={StyleVariables.iconSizeSuperLarge} height={StyleVariables.iconSizeSuperLarge} />
+                </View>
+                <View style={[styles.gap2, styles.alignItemsCenter]}>
+                    <Text role={CONST.ROLE.HEADER} style={[styles.textHeadline, styles.textAlignCenter]}>
+                        {translate('appReviewModal.title')}
+                    </Text>
+                    <Text style={[styles.textSupporting, styles.textAlignCenter]}>{translate('appReviewModal.description')}</Text>
+                </View>
+                <View style={styles.gap3}>
+                    <Button success large text={translate('appReviewModal.positive')} onPress={onPositive} />
+                    <Button large text={translate('appReviewModal.negative')} onPress={onNegative} />
+                    <Button link text={translate('appReviewModal.skip')} onPress={onSkip} />
+                </View>
+            </View>
+        </Modal>
+    );
+}

@@ -1,0 +1,1 @@
+export {ProactiveAppReviewModalManager} from './ProactiveAppReviewModalManager';

@@ -1,0 +1,16 @@
+import {Circle} from 'react-native-svg';
+import {CONST} from '@/CONST';
+import {ContentLoader} from '@/components/ContentLoader';
+import {useStyleUtils} from '@/hooks/useStyleUtils';
+import {useTheme} from '@/hooks/useTheme';
+
+export function AvatarSkeleton({size = CONST.AVATAR_SIZE.SMALL}: {size?: string}) {
+    const theme = useTheme();
+    const side = useStyleUtils().getAvatarSize(size);
+    const radius = side / 2;
+    return (
+        <ContentLoader animate width={side} height={side} backgroundColor={theme.skeletonLHNIn} foregroundColor={theme.skeletonLHNOut}>
+            <Circle cx={radius} cy={radius} r={radius} />
+        </ContentLoader>
+    );
+}

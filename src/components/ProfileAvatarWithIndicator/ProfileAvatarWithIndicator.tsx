@@ -1,0 +1,32 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {OfflineWithFeedback} from '@/components/OfflineWithFeedback';
+import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {AvatarWithIndicator} from './AvatarWithIndicator';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+type ProfileAvatarWithIndicatorProps = {
+    isSelected?: boolean;
+    containerStyles?: StyleProp<ViewStyle>;
+};
+
+/** The signed-in person's picture, as the account tab shows it. */
+export function ProfileAvatarWithIndicator({isSelected = false, containerStyles}: ProfileAvatarWithIndicatorProps) {
+    const styles = useThemeStyles();
+    const {avatar, accountID, pendingFields} = useCurrentUserPersonalDetails();
+    const [isLoadingApp = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP, READ_OPTIONS);
+    return (
+        <OfflineWithFeedback pendingAction={pendingFields?.avatar} style={containerStyles}>
+            <View>
+                <AvatarWithIndicator source={avatar} accountID={accountID} isLoading={isLoadingApp && !avatar} />
+                <View
+                    testID="avatar-ring"
+                    style={[StyleSheet.absoluteFill, styles.pointerEventsNone, styles.avatarRing, isSelected && styles.selectedAvatarBorder]}
+                />
+            </View>
+        </OfflineWithFeedback>
+    );
+}

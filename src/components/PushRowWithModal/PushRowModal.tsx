@@ -1,0 +1,67 @@
+import {useMemo} from 'react';
+import {CONST} from '@/CONST';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {Modal} from '@/components/Modal';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {RadioListItem, SelectionList} from '@/components/SelectionList';
+import {useDebouncedState} from '@/hooks/useDebouncedState';
+import {useLocalize} from '@/hooks/useLocalize';
+
+export type PushRowModalProps = {
+    isVisible: boolean;
+    /** Key of the chosen option. */
+    selectedOption: string;
+    onOptionChange: (optionKey: string) => void;
+    onClose: () => void;
+    /** Texts of the options by their keys. */
+    optionsList: Readonly<Record<string, string>>;
+    headerTitle: string;
+    searchInputTitle?: string;
+};
+
+/** A long list of choices with a search field. */
+export function PushRowModal({isVisible, selectedOption, onOptionChange, onClose, optionsList, headerTitle, searchInputTitle}: PushRowModalProps) {
+    const {translate} = useLocalize();
+    const [searchValue, debouncedSearchValue, setSearchValue] = useDebouncedState('');
+
+    const options = useMemo(
+        () => Object.entries(optionsList).map(([key, text]) => ({value: key, keyForList: key, text, isSelected: key === selectedOption})),
+        [optionsList, selectedOption],
+    );
+    const wanted = debouncedSearchValue.trim().toLocaleLowerCase();
+    const found = wanted ? options.filter(({text, value}) => `${text} ${value}`.toLocaleLowerCase().includes(wanted)) : options;
+
+    const choose = (option: {value: string}) => {
+        onOptionChange(option.value);
+        onClose();
+    };
+
+    return (
+        <Modal
+            isVisible={isVisible}
+            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
+            accessibilityLabel={headerTitle}
+            onClose={onClose}
+            onModalHide={() => setSearchValue('')}
+            shouldHandleNavigationBack
+        >
+            <ScreenWrapper includePaddingTop={false} includeSafeAreaPaddingBottom={false} testID="PushRowModal">
+                <HeaderWithBackButton title={headerTitle} onBackButtonPress={onClose} />
+                <SelectionList
+                    data={found}
+                    ListItem={RadioListItem}
+                    onSelectRow={choose}
+                    textInputOptions={{
+                        label: searchInputTitle,
+                        value: searchValue,
+                        onChangeText: setSearchValue,
+                        headerMessage: wanted && found.length === 0 ? translate('common.noResultsFound') : '',
+                    }}
+                    shouldShowTextInput
+                    initiallyFocusedItemKey={selectedOption}
+                    addBottomSafeAreaPadding
+                />
+            </ScreenWrapper>
+        </Modal>
+    );
+}

@@ -1,0 +1,2 @@
+export {PushRowModal, type PushRowModalProps} from './PushRowModal';
+export {PushRowWithModal, type PushRowWithModalProps} from './PushRowWithModal';

@@ -1,0 +1,1 @@
+export {RNMarkdownTextInputWithRef, type RNMarkdownTextInputWithRefProps} from './RNMarkdownTextInputWithRef';

@@ -1,0 +1,1 @@
+export {RadioButtonWithLabel, type RadioButtonWithLabelProps} from './RadioButtonWithLabel';

@@ -1,0 +1,1 @@
+export {type Choice, RadioButtons, type RadioButtonsProps} from './RadioButtons';

@@ -1,0 +1,2 @@
+export {AvatarGroup, ReportActionAvatars, type ReportActionAvatarsProps} from './ReportActionAvatars';
+export {type AvatarIcon, useReportActionAvatars} from './useReportActionAvatars';

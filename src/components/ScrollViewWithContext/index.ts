@@ -1,0 +1,1 @@
+export {ScrollViewWithContext, type ScrollViewWithContextProps} from './ScrollViewWithContext';

@@ -1,0 +1,209 @@
+import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {View} from 'react-native';
+import type {TextInputRef} from '@/components/TextInput';
+import {WindowedList, type WindowedListHandle} from '@/components/WindowedList';
+import {useSingleExecution} from '@/hooks/useSingleExecution';
+import {useStableCallback} from '@/hooks/useStableCallback';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {StyleVariables, webStyle} from '@/styles';
+import {Footer} from './Footer';
+import {ListItemRenderer} from './ListItemRenderer';
+import {LoadingRows} from './LoadingRows';
+import {SearchInput} from './SearchInput';
+import type {ListItem, SelectionListProps} from './types';
+import {useListKeyboard} from './useListKeyboard';
+
+export type BaseSelectionListProps<Item extends ListItem> = SelectionListProps<Item> & {onScrollBeginDrag?: () => void};
+
+const getKey = (item: ListItem) => item.keyForList;
+const getKind = (item: ListItem) => (item.alternateText ? 'two lines' : 'one line');
+const getExpectedLength = (item: ListItem) => (item.alternateText ? StyleVariables.optionRowHeight : StyleVariables.optionRowHeightCompact);
+const STAY_PUT_NEVER = webStyle({overflowAnchor: 'none'});
+
+function getDisabledIndexes(data: readonly ListItem[]): number[] {
+    return data.flatMap((item, index) => (item.isDisabled && !item.isSelected ? [index] : []));
+}
+
+export function BaseSelectionList<Item extends ListItem>({
+    data,
+    ListItem: Row,
+    onSelectRow,
+    canSelectMultiple = false,
+    isDisabled = false,
+    textInputOptions,
+    shouldShowTextInput = !!textInputOptions,
+    isLoadingNewOptions = false,
+    showLoadingPlaceholder = false,
+    initiallyFocusedItemKey,
+    shouldUpdateFocusedIndex = false,
+    shouldSingleExecuteRowSelect = false,
+    shouldStopPropagation = false,
+    disableKeyboardShortcuts = false,
+    disableMaintainingScrollPosition = false,
+    shouldShowTooltips = true,
+    isRowMultilineSupported = false,
+    alternateNumberOfSupportedLines = 0,
+    showScrollIndicator = true,
+    style,
+    listHeaderContent,
+    listFooterContent,
+    listEmptyContent,
+    showListEmptyContent = true,
+    footerContent,
+    confirmButtonOptions,
+    addBottomSafeAreaPadding = false,
+    onEndReached,
+    onScrollBeginDrag,
+    ref,
+    ...rowOptions
+}: BaseSelectionListProps<Item>) {
+    const styles = useThemeStyles();
+    const {singleExecution} = useSingleExecution();
+    const list = useRef<WindowedListHandle>(null);
+    const input = useRef<TextInputRef>(null);
+    const [initialIndex] = useState(() => (initiallyFocusedItemKey ? data.findIndex(({keyForList}) => keyForList === initiallyFocusedItemKey) : -1));
+
+    const selectRow = useStableCallback((item: Item, index: number) => {
+        if (shouldUpdateFocusedIndex) {
+            setFocusedIndex(index);
+        }
+        onSelectRow(item);
+    });
+    const selectRowAt = (index: number) => {
+        const item = data[index];
+        if (item && !isDisabled && !item.isDisabled) {
+            singleExecution(() => selectRow(item, index))();
+        }
+    };
+    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver} = useListKeyboard({
+        list,
+        rowCount: data.length,
+        initialFocusedIndex: initialIndex,
+        disabledIndexes: getDisabledIndexes(data),
+        isActive: !disableKeyboardShortcuts && !isDisabled,
+        shouldStopPropagation,
+        selectRowAt,
+    });
+
+    const searchText = textInputOptions?.value ?? '';
+    const focusBestResult = useStableCallback(() => {
+        setFocusedIndex(searchText ? data.findIndex((item) => !item.isDisabled) : -1);
+        list.current?.scrollToIndex(0, {isAtTop: true});
+    });
+    const lastSearchText = useRef(searchText);
+    useEffect(() => {
+        if (lastSearchText.current !== searchText) {
+            lastSearchText.current = searchText;
+            focusBestResult();
+        }
+    }, [searchText, focusBestResult]);
+
+    useImperativeHandle(
+        ref,
+        () => ({
+            scrollToIndex: (index, animated) => list.current?.scrollToIndex(index, {animated}),
+            focusTextInput: () => input.current?.focus(),
+            clearInputAfterSelect: () => textInputOptions?.onChangeText?.(''),
+        }),
+        [textInputOptions],
+    );
+
+    /** Drawn in one of two places, which the caller chooses. */
+    const renderInput = (shouldBeInsideList: boolean) =>
+        shouldBeInsideList === !!textInputOptions?.shouldBeInsideList && (
+            <SearchInput
+                ref={input}
+                options={textInputOptions}
+                accessibilityLabel={textInputOptions?.label}
+                shouldShowTextInput={shouldShowTextInput}
+                dataLength={data.length}
+                isLoading={isLoadingNewOptions}
+                isLoadingNewOptions={isLoadingNewOptions}
+                showLoadingPlaceholder={showLoadingPlaceholder}
+                onSubmit={selectFocusedRow}
+                onFocusChange={setIsInputFocused}
+            />
+        );
+
+    const renderRow = (item: Item, index: number) => (
+        <ListItemRenderer
+            {...rowOptions}
+            ListItem={Row}
+            item={item}
+            keyForList={item.keyForList}
+            index={index}
+            normalizedIndex={index}
+            selectRow={selectRow}
+            setFocusedIndex={setFocusedIndex}
+            onPointerOver={onPointerOver}
+            isFocused={index === focusedIndex && (!isDisabled || !!item.isSelected)}
+            isDisabled={isDisabled || !!item.isDisabled}
+            showTooltip={shouldShowTooltips}
+            canSelectMultiple={canSelectMultiple}
+            shouldSingleExecuteRowSelect={shouldSingleExecuteRowSelect}
+            singleExecution={singleExecution}
+            isMultilineSupported={isRowMultilineSupported}
+            isAlternateTextMultilineSupported={alternateNumberOfSupportedLines > 1}
+            alternateTextNumberOfLines={alternateNumberOfSupportedLines}
+            wrapperStyle={style?.listItemWrapperStyle}
+            titleStyles={style?.listItemTitleStyles}
+            shouldSyncFocus={shouldSyncFocus}
+            shouldStopMouseLeavePropagation={false}
+        />
+    );
+
+    const isEmpty = data.length === 0;
+    const renderContent = () => {
+        if (isEmpty && showLoadingPlaceholder) {
+            return (
+                <>
+                    {renderInput(true)}
+                    <LoadingRows />
+                </>
+            );
+        }
+        if (isEmpty && showListEmptyContent && listEmptyContent) {
+            return (
+                <>
+                    {renderInput(true)}
+                    {listEmptyContent}
+                </>
+            );
+        }
+        return (
+            <WindowedList
+                ref={list}
+                data={data}
+                getKey={getKey}
+                getKind={getKind}
+                getExpectedLength={getExpectedLength}
+                renderItem={renderRow}
+                header={
+                    <>
+                        {renderInput(true)}
+                        {listHeaderContent}
+                    </>
+                }
+                footer={listFooterContent}
+                initialIndex={initialIndex}
+                onEndReached={onEndReached}
+                onScrollBeginDrag={onScrollBeginDrag}
+                keyboardShouldPersistTaps="always"
+                showsVerticalScrollIndicator={showScrollIndicator}
+                addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent && !confirmButtonOptions?.showButton}
+                style={[styles.flex1, disableMaintainingScrollPosition && STAY_PUT_NEVER, style?.listStyle]}
+                role="listbox"
+                isMultiselectable={canSelectMultiple}
+                accessibilityLabel={textInputOptions?.label}
+            />
+        );
+    };
+
+    return (
+        <View style={styles.flex1}>
+            {renderInput(false)}
+            {renderContent()}
+            <Footer footerContent={footerContent} confirmButtonOptions={confirmButtonOptions} addBottomSafeAreaPadding={addBottomSafeAreaPadding} />
+        </View>
+    );
+}

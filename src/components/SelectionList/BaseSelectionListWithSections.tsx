@@ -1,0 +1,314 @@
+import {useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {View} from 'react-native';
+import type {TextInputRef} from '@/components/TextInput';
+import {WindowedList, type WindowedListHandle} from '@/components/WindowedList';
+import {useSingleExecution} from '@/hooks/useSingleExecution';
+import {useStableCallback} from '@/hooks/useStableCallback';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {StyleVariables} from '@/styles';
+import {Footer} from './Footer';
+import {flattenSections, type ListEntry} from './flattenSections';
+import {SectionHeader, SelectAllHeader} from './ListHeaders';
+import {ListItemRenderer} from './ListItemRenderer';
+import {LoadingRows} from './LoadingRows';
+import {SearchInput} from './SearchInput';
+import type {ListItem, SelectionListWithSectionsProps} from './types';
+import {useListKeyboard} from './useListKeyboard';
+
+export type BaseSelectionListWithSectionsProps<Item extends ListItem> = Omit<SelectionListWithSectionsProps<Item>, 'shouldHideKeyboardOnScroll'> & {
+    onScrollBeginDrag?: () => void;
+    isRowMultilineSupported?: boolean;
+};
+
+const HIGHLIGHT_MS = 2000;
+
+const getKey = <Item extends ListItem>(entry: ListEntry<Item>) => entry.key;
+const getKind = <Item extends ListItem>(entry: ListEntry<Item>) => {
+    if (entry.type === 'header') {
+        return entry.section.CustomSectionHeader ? 'own header' : 'header';
+    }
+    return entry.item.alternateText ? 'two lines' : 'one line';
+};
+const getExpectedLength = <Item extends ListItem>(entry: ListEntry<Item>) => {
+    if (entry.type === 'header') {
+        return StyleVariables.optionsListSectionHeaderHeight;
+    }
+    return entry.item.alternateText ? StyleVariables.optionRowHeight : StyleVariables.optionRowHeightCompact;
+};
+
+export function BaseSelectionListWithSections<Item extends ListItem>({
+    sections,
+    ListItem: Row,
+    onSelectRow,
+    canSelectMultiple = false,
+    onSelectAll,
+    onCheckboxPress,
+    onLongPressRow,
+    isSelected,
+    textInputLabel,
+    shouldShowTextInput = !!textInputLabel,
+    textInputHint,
+    textInputValue = '',
+    textInputPlaceholder,
+    textInputMaxLength,
+    textInputIconLeft,
+    textInputStyle,
+    textInputRef,
+    inputMode,
+    autoCorrect,
+    onChangeText,
+    errorText,
+    shouldTextInputInterceptSwipe,
+    headerMessage,
+    headerMessageStyle,
+    isLoadingNewOptions = false,
+    showLoadingPlaceholder = false,
+    shouldUseUserSkeletonView = true,
+    initiallyFocusedOptionKey,
+    shouldUpdateFocusedIndex = false,
+    shouldKeepFocusedItemAtTopOfViewableArea = false,
+    shouldSingleExecuteRowSelect = false,
+    shouldStopPropagation = false,
+    disableKeyboardShortcuts = false,
+    shouldShowTooltips = true,
+    isRowMultilineSupported = false,
+    isAlternateTextMultilineSupported = false,
+    alternateTextNumberOfLines,
+    shouldShowRightCaret = false,
+    showScrollIndicator = true,
+    containerStyle,
+    sectionTitleStyles,
+    listItemWrapperStyle,
+    listItemTitleStyles,
+    listItemTitleContainerStyles,
+    listHeaderWrapperStyle,
+    selectAllStyle,
+    customListHeader,
+    listHeaderContent,
+    listFooterContent,
+    listEmptyContent,
+    shouldShowListEmptyContent = true,
+    footerContent,
+    addBottomSafeAreaPadding = false,
+    onEndReached,
+    renderScrollComponent,
+    onScrollBeginDrag,
+    ref,
+    ...rowOptions
+}: BaseSelectionListWithSectionsProps<Item>) {
+    const styles = useThemeStyles();
+    const {singleExecution} = useSingleExecution();
+    const list = useRef<WindowedListHandle>(null);
+    const input = useRef<TextInputRef>(null);
+    const [highlightedKeys, setHighlightedKeys] = useState<ReadonlySet<string>>(new Set());
+
+    const flattened = useMemo(() => flattenSections(sections, canSelectMultiple, isSelected), [sections, canSelectMultiple, isSelected]);
+    const {allOptions, disabledArrowKeyOptionsIndexes} = flattened;
+    const hasPlainTitles = !listHeaderContent;
+    const entries = useMemo(
+        () => flattened.entries.filter((entry) => hasPlainTitles || entry.type === 'row' || !!entry.section.CustomSectionHeader),
+        [flattened, hasPlainTitles],
+    );
+    const getEntryIndex = (flatIndex: number) => entries.findIndex((entry) => entry.type === 'row' && entry.flatIndex === flatIndex);
+    const [initialIndex] = useState(() => allOptions.findIndex(({keyForList}) => keyForList === initiallyFocusedOptionKey));
+
+    const selectRow = useStableCallback((item: Item, flatIndex: number) => {
+        if (shouldUpdateFocusedIndex) {
+            setFocusedIndex(flatIndex);
+        }
+        onSelectRow(item);
+    });
+    const selectRowAt = (flatIndex: number) => {
+        const item = allOptions[flatIndex];
+        if (item && !disabledArrowKeyOptionsIndexes.includes(flatIndex) && !item.isDisabled) {
+            singleExecution(() => selectRow(item, flatIndex))();
+        }
+    };
+    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver} = useListKeyboard({
+        list,
+        rowCount: allOptions.length,
+        initialFocusedIndex: initialIndex,
+        disabledIndexes: disabledArrowKeyOptionsIndexes,
+        isActive: !disableKeyboardShortcuts,
+        shouldStopPropagation,
+        getEntryIndex: (flatIndex) => (flatIndex === 0 ? 0 : getEntryIndex(flatIndex)),
+        isFocusedItemKeptAtTop: shouldKeepFocusedItemAtTopOfViewableArea,
+        selectRowAt,
+    });
+
+    const focusBestResult = useStableCallback(() => {
+        setFocusedIndex(textInputValue ? allOptions.findIndex((_item, index) => !disabledArrowKeyOptionsIndexes.includes(index)) : -1);
+        list.current?.scrollToIndex(0, {isAtTop: true});
+    });
+    const lastSearchText = useRef(textInputValue);
+    useEffect(() => {
+        if (lastSearchText.current !== textInputValue) {
+            lastSearchText.current = textInputValue;
+            focusBestResult();
+        }
+    }, [textInputValue, focusBestResult]);
+
+    const highlightTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+    useEffect(() => () => clearTimeout(highlightTimer.current), []);
+    const scrollAndHighlightItem = useStableCallback((keys: readonly string[]) => {
+        const firstIndex = allOptions.findIndex(({keyForList}) => keys.includes(keyForList));
+        if (firstIndex < 0) {
+            return;
+        }
+        list.current?.scrollToIndex(getEntryIndex(firstIndex), {animated: true});
+        setHighlightedKeys(new Set(keys));
+        clearTimeout(highlightTimer.current);
+        highlightTimer.current = setTimeout(() => setHighlightedKeys(new Set()), HIGHLIGHT_MS);
+    });
+    const scrollToIndex = useStableCallback((index: number, animated?: boolean) =>
+        list.current?.scrollToIndex(index === 0 ? 0 : getEntryIndex(index), {animated}),
+    );
+    const clearInputAfterSelect = useStableCallback(() => onChangeText?.(''));
+    useImperativeHandle(ref, () => ({scrollToIndex, focusTextInput: () => input.current?.focus(), clearInputAfterSelect, scrollAndHighlightItem}), [
+        scrollToIndex,
+        clearInputAfterSelect,
+        scrollAndHighlightItem,
+    ]);
+
+    const setInput = useCallback(
+        (element: TextInputRef | null) => {
+            input.current = element;
+            if (typeof textInputRef === 'function') {
+                textInputRef(element);
+            } else if (textInputRef) {
+                textInputRef.current = element;
+            }
+        },
+        [textInputRef],
+    );
+
+    const renderEntry = (entry: ListEntry<Item>) => {
+        if (entry.type === 'header') {
+            return <SectionHeader section={entry.section} style={sectionTitleStyles} />;
+        }
+        const {item, flatIndex, index} = entry;
+        return (
+            <ListItemRenderer
+                {...rowOptions}
+                ListItem={Row}
+                item={item}
+                isSelected={entry.isSelected}
+                isHighlighted={highlightedKeys.has(item.keyForList)}
+                keyForList={item.keyForList}
+                index={index}
+                normalizedIndex={flatIndex}
+                selectRow={selectRow}
+                setFocusedIndex={setFocusedIndex}
+                onPointerOver={onPointerOver}
+                isFocused={flatIndex === focusedIndex && (!entry.isDisabled || entry.isSelected)}
+                isDisabled={entry.isDisabled}
+                showTooltip={shouldShowTooltips}
+                canSelectMultiple={canSelectMultiple}
+                onCheckboxPress={onCheckboxPress}
+                onLongPressRow={onLongPressRow}
+                shouldSingleExecuteRowSelect={shouldSingleExecuteRowSelect}
+                singleExecution={singleExecution}
+                isMultilineSupported={isRowMultilineSupported}
+                isAlternateTextMultilineSupported={isAlternateTextMultilineSupported}
+                alternateTextNumberOfLines={alternateTextNumberOfLines}
+                shouldShowRightCaret={shouldShowRightCaret}
+                wrapperStyle={listItemWrapperStyle}
+                titleStyles={listItemTitleStyles}
+                titleContainerStyles={listItemTitleContainerStyles}
+                shouldSyncFocus={shouldSyncFocus}
+                shouldStopMouseLeavePropagation={false}
+            />
+        );
+    };
+
+    const renderStickyHeader = () => {
+        if (headerMessage || allOptions.length === 0) {
+            return null;
+        }
+        if (canSelectMultiple && onSelectAll) {
+            return (
+                <SelectAllHeader
+                    flattened={flattened}
+                    onSelectAll={onSelectAll}
+                    customListHeader={customListHeader}
+                    shouldPreventDefaultFocusOnSelectRow={rowOptions.shouldPreventDefaultFocusOnSelectRow}
+                    style={listHeaderWrapperStyle}
+                    textStyle={selectAllStyle}
+                />
+            );
+        }
+        return canSelectMultiple ? null : customListHeader;
+    };
+
+    const renderContent = () => {
+        if (allOptions.length === 0 && showLoadingPlaceholder) {
+            return <LoadingRows hasAvatars={shouldUseUserSkeletonView} />;
+        }
+        if (allOptions.length === 0 && shouldShowListEmptyContent && listEmptyContent) {
+            return (
+                <>
+                    {listHeaderContent}
+                    {listEmptyContent}
+                </>
+            );
+        }
+        return (
+            <WindowedList
+                ref={list}
+                data={entries}
+                getKey={getKey}
+                getKind={getKind}
+                getExpectedLength={getExpectedLength}
+                renderItem={renderEntry}
+                header={listHeaderContent}
+                stickyHeader={renderStickyHeader()}
+                footer={listFooterContent}
+                initialIndex={initialIndex < 0 ? -1 : getEntryIndex(initialIndex)}
+                onEndReached={onEndReached}
+                onScrollBeginDrag={onScrollBeginDrag}
+                renderScrollComponent={renderScrollComponent}
+                keyboardShouldPersistTaps="always"
+                showsVerticalScrollIndicator={showScrollIndicator}
+                addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent}
+                style={styles.flex1}
+                role="listbox"
+                isMultiselectable={canSelectMultiple}
+                accessibilityLabel={textInputLabel}
+            />
+        );
+    };
+
+    return (
+        <View style={[styles.flex1, containerStyle]}>
+            <SearchInput
+                ref={setInput}
+                options={{
+                    label: textInputLabel,
+                    hint: textInputHint,
+                    value: textInputValue,
+                    placeholder: textInputPlaceholder,
+                    maxLength: textInputMaxLength,
+                    iconLeft: textInputIconLeft,
+                    inputMode,
+                    autoCorrect,
+                    onChangeText,
+                    errorText,
+                    headerMessage,
+                    headerMessageStyle,
+                    shouldInterceptSwipe: shouldTextInputInterceptSwipe,
+                }}
+                style={textInputStyle}
+                accessibilityLabel={textInputLabel}
+                shouldShowTextInput={shouldShowTextInput}
+                dataLength={allOptions.length}
+                isLoading={isLoadingNewOptions}
+                isLoadingNewOptions={isLoadingNewOptions}
+                showLoadingPlaceholder={showLoadingPlaceholder}
+                onSubmit={selectFocusedRow}
+                onFocusChange={setIsInputFocused}
+            />
+            {renderContent()}
+            <Footer footerContent={footerContent} addBottomSafeAreaPadding={addBottomSafeAreaPadding} />
+        </View>
+    );
+}

@@ -1,0 +1,80 @@
+import type {Ref} from 'react';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {Text} from '@/components/Text';
+import {TextInput, type TextInputRef} from '@/components/TextInput';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import type {TextInputOptions} from './types';
+
+type SearchInputProps = {
+    options?: TextInputOptions;
+    style?: StyleProp<ViewStyle>;
+    accessibilityLabel?: string;
+    shouldShowTextInput?: boolean;
+    /** Rows in the list. */
+    dataLength: number;
+    isLoading?: boolean;
+    isLoadingNewOptions?: boolean;
+    showLoadingPlaceholder?: boolean;
+    /** Chooses the focused row. */
+    onSubmit: () => void;
+    onFocusChange: (isFocused: boolean) => void;
+    ref?: Ref<TextInputRef>;
+};
+
+/** The search field of a list, and what there is to say about the results. */
+export function SearchInput({
+    options,
+    style,
+    accessibilityLabel,
+    shouldShowTextInput = !!options,
+    dataLength,
+    isLoading = false,
+    isLoadingNewOptions = false,
+    showLoadingPlaceholder = false,
+    onSubmit,
+    onFocusChange,
+    ref,
+}: SearchInputProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {headerMessage} = options ?? {};
+    // While more is on its way, nobody knows yet that nothing was found.
+    const isPremature = isLoadingNewOptions && headerMessage === translate('common.noResultsFound') && (dataLength > 0 || showLoadingPlaceholder);
+    return (
+        <>
+            {shouldShowTextInput && (
+                <View style={[styles.ph5, styles.pb3, style]}>
+                    <TextInput
+                        ref={ref}
+                        label={options?.label}
+                        accessibilityLabel={accessibilityLabel}
+                        hint={options?.hint}
+                        placeholder={options?.placeholder}
+                        value={options?.value}
+                        onChangeText={options?.onChangeText}
+                        maxLength={options?.maxLength}
+                        errorText={options?.errorText}
+                        onFocus={() => onFocusChange(true)}
+                        onBlur={() => onFocusChange(false)}
+                        onSubmitEditing={onSubmit}
+                        submitBehavior={dataLength > 0 ? 'blurAndSubmit' : 'submit'}
+                        isLoading={isLoading}
+                        iconLeft={options?.iconLeft}
+                        inputMode={options?.inputMode}
+                        shouldInterceptSwipe={options?.shouldInterceptSwipe}
+                        autoCorrect={options?.autoCorrect ?? false}
+                        spellCheck={false}
+                        selectTextOnFocus
+                        testID="selection-list-text-input"
+                    />
+                </View>
+            )}
+            {!!headerMessage && !isPremature && (
+                <View style={options?.headerMessageStyle ?? [styles.ph5, styles.pb5]} role="status">
+                    <Text style={[styles.textLabel, styles.colorMuted, styles.minHeight5]}>{headerMessage}</Text>
+                </View>
+            )}
+        </>
+    );
+}

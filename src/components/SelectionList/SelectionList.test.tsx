@@ -1,0 +1,127 @@
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
+import {ActiveElementRoleProvider} from '@/components/ActiveElementRoleProvider';
+import {LocaleContextProvider} from '@/components/LocaleContextProvider';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {IntlStore} from '@/languages';
+import {
+    InviteMemberListItem,
+    type ListItem,
+    MultiSelectListItem,
+    RadioListItem,
+    SelectionList,
+    type SelectionListProps,
+    SelectionListWithSections,
+    SingleSelectListItem,
+} from '.';
+
+const rows = (...names: string[]): ListItem[] => names.map((text) => ({keyForList: text, text}));
+const onSelectRow = jest.fn();
+
+async function show(list: React.ReactElement) {
+    cleanup();
+    render(
+        <LocaleContextProvider>
+            <ActiveElementRoleProvider>{list}</ActiveElementRoleProvider>
+        </LocaleContextProvider>,
+    );
+    await act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+}
+
+function SearchableList(props: Partial<SelectionListProps<ListItem>>) {
+    const [value, onChangeText] = useState('');
+    const data = rows('Apple', 'Apricot', 'Banana', 'Cherry').filter(({text = ''}) => text.toLowerCase().includes(value));
+    return <SelectionList data={data} ListItem={RadioListItem} onSelectRow={onSelectRow} textInputOptions={{label: 'Fruit', value, onChangeText}} {...props} />;
+}
+
+beforeAll(async () => {
+    Korund.init({keys: KORUNDKEYS});
+    await IntlStore.load('en');
+});
+beforeEach(() => onSelectRow.mockClear());
+
+const input = () => screen.getByLabelText('Fruit', {selector: 'input'});
+const options = () => screen.getAllByRole('option').map((option) => option.textContent);
+const choose = () => fireEvent.keyDown(input(), {key: 'Enter'});
+
+test('a row is found by typing and chosen with Enter, with the arrows in between', async () => {
+    await show(<SearchableList />);
+    fireEvent.focus(input());
+    choose();
+    expect(onSelectRow).not.toHaveBeenCalled();
+
+    fireEvent.change(input(), {target: {value: 'ap'}});
+    expect(options()).toEqual(['Apple', 'Apricot']);
+    choose();
+    fireEvent.keyDown(input(), {key: 'ArrowDown'});
+    choose();
+    fireEvent.keyDown(input(), {key: 'ArrowDown'});
+    choose();
+    expect(onSelectRow.mock.calls.map(([item]) => item.text)).toEqual(['Apple', 'Apricot', 'Apple']);
+});
+
+test('disabled rows can neither be pressed nor reached', async () => {
+    const data = rows('One', 'Two', 'Three').map((row) => ({...row, isDisabled: row.text === 'Two'}));
+    await show(<SelectionList data={data} ListItem={RadioListItem} onSelectRow={onSelectRow} initiallyFocusedItemKey="One" />);
+    fireEvent.click(screen.getByRole('option', {name: 'Two'}));
+    fireEvent.keyDown(document.body, {key: 'ArrowDown'});
+    expect(document.activeElement?.textContent).toBe('Three');
+    expect(onSelectRow).not.toHaveBeenCalled();
+    fireEvent.click(screen.getByRole('option', {name: 'Three'}));
+    expect(onSelectRow).toHaveBeenCalledTimes(1);
+});
+
+test('the boxes of rows choose as the rows do, and only once', async () => {
+    await show(<SelectionList data={rows('One')} ListItem={SingleSelectListItem} onSelectRow={onSelectRow} />);
+    const box = screen.getByRole('option').querySelector('[tabindex="-1"]');
+    fireEvent.click(box ?? document.body);
+    expect(onSelectRow).toHaveBeenCalledTimes(1);
+
+    await show(
+        <SelectionList canSelectMultiple data={[{keyForList: 'a', text: 'One', isSelected: true}]} ListItem={MultiSelectListItem} onSelectRow={onSelectRow} />,
+    );
+    expect(screen.getByRole('option', {name: 'One', selected: true})).toBeTruthy();
+});
+
+test.each<[string, Partial<SelectionListProps<ListItem>>, string[]]>([
+    ['nothing', {confirmButtonOptions: {text: 'Save'}}, []],
+    ['the button', {confirmButtonOptions: {showButton: true, text: 'Save'}}, ['Save']],
+    ['own content in its place', {confirmButtonOptions: {showButton: true, text: 'Save'}, footerContent: <button type="button">Own</button>}, ['Own']],
+])('the footer holds %s', async (_name, props, buttons) => {
+    await show(<SearchableList {...props} />);
+    expect(screen.queryAllByRole('button').map((button) => button.textContent)).toEqual(buttons);
+});
+
+test('"no results" waits while more results may come', async () => {
+    const headerMessage = 'No results found';
+    const shows = async (props: {isLoadingNewOptions?: boolean; data?: ListItem[]; headerMessage?: string}) => {
+        const {data = [], ...passed} = {headerMessage, ...props};
+        await show(
+            <SelectionListWithSections sections={[{data}]} ListItem={InviteMemberListItem} onSelectRow={onSelectRow} textInputLabel="Fruit" {...passed} />,
+        );
+        return !!screen.queryByRole('status');
+    };
+    expect(await shows({})).toBe(true);
+    expect(await shows({isLoadingNewOptions: true, data: rows('One')})).toBe(false);
+    expect(await shows({isLoadingNewOptions: true})).toBe(true);
+    expect(await shows({isLoadingNewOptions: true, data: rows('One'), headerMessage: 'Type more'})).toBe(true);
+});
+
+test('the box above the rows selects all of them', async () => {
+    const onSelectAll = jest.fn();
+    const data = [{keyForList: 'a', text: 'One', isSelected: true}, ...rows('Two')];
+    await show(
+        <SelectionListWithSections
+            canSelectMultiple
+            onSelectAll={onSelectAll}
+            sections={[{title: 'Fruit', data}]}
+            ListItem={MultiSelectListItem}
+            onSelectRow={onSelectRow}
+        />,
+    );
+    const box = screen.getByTestId('selection-list-select-all-checkbox');
+    expect(box.getAttribute('aria-checked')).toBe('mixed');
+    fireEvent.click(box);
+    expect(onSelectAll).toHaveBeenCalledTimes(1);
+});

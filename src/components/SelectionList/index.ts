@@ -1,0 +1,16 @@
+export {CustomListHeader, type CustomListHeaderProps} from './CustomListHeader';
+export {Footer} from './Footer';
+export * from './rows';
+export {SelectionList} from './SelectionList';
+export {SelectionListWithSections} from './SelectionListWithSections';
+export type {
+    ConfirmButtonOptions,
+    ListItem,
+    ListItemComponent,
+    ListItemProps,
+    Section,
+    SelectionListHandle,
+    SelectionListProps,
+    SelectionListWithSectionsProps,
+    TextInputOptions,
+} from './types';

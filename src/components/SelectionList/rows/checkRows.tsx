@@ -1,0 +1,76 @@
+import type {ComponentType} from 'react';
+import {View} from 'react-native';
+import {Checkbox} from '@/components/Checkbox';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import type {ListItem, ListItemProps} from '../types';
+import {RadioListItem, SectionedRadioListItem} from './RadioListItem';
+
+const ROUND = 999;
+
+type CheckRowProps<Item extends ListItem> = ListItemProps<Item> & {Row: ComponentType<ListItemProps<Item>>};
+
+/** A round check at the right. It stays pressable in a disabled row. */
+function SingleCheckRow<Item extends ListItem>({Row, wrapperStyle, ...props}: CheckRowProps<Item>) {
+    const styles = useThemeStyles();
+    const {item, onSelectRow} = props;
+    return (
+        <Row
+            {...props}
+            wrapperStyle={[wrapperStyle, styles.optionRowCompact]}
+            rightHandSideComponent={
+                <View style={styles.ml3}>
+                    <Checkbox
+                        isPartOfRow
+                        shouldSelectOnPressEnter
+                        containerBorderRadius={ROUND}
+                        accessibilityLabel="SingleSelectListItem"
+                        isChecked={!!item.isSelected}
+                        onPress={() => onSelectRow(item)}
+                    />
+                </View>
+            }
+        />
+    );
+}
+
+/** A checkbox at the right, for any number of choices. */
+function MultiCheckRow<Item extends ListItem>({Row, wrapperStyle, ...props}: CheckRowProps<Item>) {
+    const styles = useThemeStyles();
+    const {item, onSelectRow, isDisabled, isAlternateTextMultilineSupported} = props;
+    return (
+        <Row
+            {...props}
+            shouldHighlightSelectedItem={false}
+            wrapperStyle={[wrapperStyle, isAlternateTextMultilineSupported ? styles.optionRowWithPadding : styles.optionRowCompact]}
+            rightHandSideComponent={
+                <View style={styles.ml3}>
+                    <Checkbox
+                        isPartOfRow
+                        shouldSelectOnPressEnter
+                        accessibilityLabel={item.text ?? ''}
+                        isChecked={!!item.isSelected}
+                        isIndeterminate={!!item.isIndeterminate}
+                        disabled={!!isDisabled}
+                        onPress={() => onSelectRow(item)}
+                    />
+                </View>
+            }
+        />
+    );
+}
+
+export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    return <SingleCheckRow {...props} keyForList={props.item.keyForList} Row={RadioListItem} />;
+}
+
+export function SearchSingleSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    return <SingleCheckRow {...props} Row={SectionedRadioListItem} />;
+}
+
+export function MultiSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    return <MultiCheckRow {...props} keyForList={props.item.keyForList} Row={RadioListItem} />;
+}
+
+export function SearchMultiSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    return <MultiCheckRow {...props} Row={SectionedRadioListItem} />;
+}

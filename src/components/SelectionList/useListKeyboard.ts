@@ -1,0 +1,76 @@
+import {type RefObject, useState} from 'react';
+import {CONST} from '@/CONST';
+import type {WindowedListHandle} from '@/components/WindowedList';
+import {useActiveElementRole} from '@/hooks/useActiveElementRole';
+import {useArrowKeyFocusManager} from '@/hooks/useArrowKeyFocusManager';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
+import {useStableCallback} from '@/hooks/useStableCallback';
+
+type ListKeyboardSettings = {
+    list: RefObject<WindowedListHandle | null>;
+    rowCount: number;
+    initialFocusedIndex: number;
+    disabledIndexes?: readonly number[];
+    isActive: boolean;
+    shouldStopPropagation?: boolean;
+    /** Where a row stands among the entries of the list. */
+    getEntryIndex?: (rowIndex: number) => number;
+    isFocusedItemKeptAtTop?: boolean;
+    selectRowAt: (index: number) => void;
+};
+
+/**
+ * The keys of a list: the arrows move through the rows and Enter chooses. While somebody types in the search field it keeps the browser's
+ * focus; otherwise the focus follows the arrows.
+ */
+export function useListKeyboard({
+    list,
+    rowCount,
+    initialFocusedIndex,
+    disabledIndexes,
+    isActive,
+    shouldStopPropagation = false,
+    getEntryIndex = (rowIndex) => rowIndex,
+    isFocusedItemKeptAtTop = false,
+    selectRowAt,
+}: ListKeyboardSettings) {
+    const [isInputFocused, setIsInputFocused] = useState(false);
+    const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
+    const isScreenFocused = useIsScreenFocused();
+    const activeElementRole = useActiveElementRole();
+    const isListening = isActive && isScreenFocused;
+
+    const {focusedIndex, setFocusedIndex, setStartIndex} = useArrowKeyFocusManager({
+        maxIndex: rowCount - 1,
+        initialFocusedIndex,
+        disabledIndexes,
+        isActive: isListening,
+        setHasKeyBeenPressed: () => setHasKeyBeenPressed(true),
+        onFocusedIndexChange: (index) => index >= 0 && list.current?.scrollToIndex(getEntryIndex(index), {isAtTop: isFocusedItemKeptAtTop}),
+    });
+
+    const selectFocusedRow = useStableCallback(() => {
+        if (focusedIndex >= 0 && focusedIndex < rowCount) {
+            selectRowAt(focusedIndex);
+        }
+    });
+    // A focused row or button hears the key itself, and the search field submits.
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, selectFocusedRow, {
+        isActive: isListening && !isInputFocused && !activeElementRole && focusedIndex >= 0,
+        captureOnInputs: false,
+        shouldStopPropagation,
+    });
+
+    const onPointerOver = useStableCallback((index: number | undefined) => setStartIndex(index));
+
+    return {
+        focusedIndex,
+        setFocusedIndex,
+        selectFocusedRow,
+        isInputFocused,
+        setIsInputFocused,
+        shouldSyncFocus: !isInputFocused && hasKeyBeenPressed,
+        onPointerOver,
+    };
+}

@@ -1,0 +1,1 @@
+export {SelectionListWithModal, type SelectionListWithModalProps} from './SelectionListWithModal';

@@ -1,0 +1,45 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Button} from '@/components/Button';
+import {ScrollView} from '@/components/ScrollView';
+import {Text} from '@/components/Text';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {openExternalLink} from '@/libs/actions/Link';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import type {HelpTopic} from './helpTopic';
+
+const CAN_BE_MISSING = {canBeMissing: true};
+const TIPS = ['first', 'second', 'third'] as const;
+
+export function HelpContent({topic}: {topic: HelpTopic}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [dovettaReportID] = useKorundWithSnapshot(KORUNDKEYS.DOVETTA_REPORT_ID, CAN_BE_MISSING);
+
+    return (
+        <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5, styles.gap5]}>
+            <View style={styles.gap2}>
+                <Text role={CONST.ROLE.HEADER} style={styles.textHeadline}>
+                    {translate(`helpPanel.${topic}.title`)}
+                </Text>
+                <Text style={styles.textSupporting}>{translate(`helpPanel.${topic}.intro`)}</Text>
+            </View>
+            {TIPS.map((tip) => (
+                <Text key={tip}>{translate(`helpPanel.${topic}.${tip}`)}</Text>
+            ))}
+            <View style={styles.gap3}>
+                {!!dovettaReportID && (
+                    <Button
+                        text={translate('helpPanel.chatWithDovetta')}
+                        onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(dovettaReportID))}
+                    />
+                )}
+                <Button text={translate('helpPanel.exploreDocs')} onPress={() => openExternalLink(CONST.NEWHELP_URL)} />
+            </View>
+        </ScrollView>
+    );
+}

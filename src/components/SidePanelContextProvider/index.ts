@@ -1,0 +1,1 @@
+export {SidePanelContextProvider} from './SidePanelContextProvider';

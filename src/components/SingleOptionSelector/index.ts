@@ -1,0 +1,1 @@
+export {type SingleOption, SingleOptionSelector, type SingleOptionSelectorProps} from './SingleOptionSelector';

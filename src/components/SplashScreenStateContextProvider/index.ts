@@ -1,0 +1,1 @@
+export {SplashScreenStateContextProvider} from './SplashScreenStateContextProvider';

@@ -1,0 +1,103 @@
+import {useMemo} from 'react';
+import {View} from 'react-native';
+import {COMMON_CONST, CONST} from '@/CONST';
+import {InputWrapper} from '@/components/Form';
+import {PushRowWithModal} from '@/components/PushRowWithModal';
+import {TextInput} from '@/components/TextInput';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+
+type AddressPart = 'street' | 'city' | 'state' | 'zipCode';
+
+export type AddressFormFieldsProps = {
+    /** The form's names of the parts. */
+    inputFieldsIDs: Record<AddressPart, string> & {country?: string};
+    defaultValues: Record<AddressPart, string> & {country?: string};
+    shouldDisplayCountrySelector?: boolean;
+    shouldSaveDraft?: boolean;
+    forwardedFSClass?: string;
+};
+
+const isCountryCode = (code: string): code is keyof typeof CONST.ALL_COUNTRIES => code in CONST.ALL_COUNTRIES;
+
+/** The parts of an address, one below the other. */
+export function AddressFormFields({
+    inputFieldsIDs,
+    defaultValues,
+    shouldDisplayCountrySelector = false,
+    shouldSaveDraft = false,
+    forwardedFSClass,
+}: AddressFormFieldsProps) {
+    const styles = useThemeStyles();
+    const {translate, localeCompare} = useLocalize();
+
+    const states = useMemo(() => {
+        const names = Object.values(COMMON_CONST.STATES).map(({stateISO}) => [stateISO, translate(`allStates.${stateISO}.stateName`)] as const);
+        return Object.fromEntries(names.sort(([, left], [, right]) => localeCompare(left, right)));
+    }, [translate, localeCompare]);
+    const countries = useMemo(() => {
+        if (!shouldDisplayCountrySelector) {
+            return {};
+        }
+        const names = Object.keys(CONST.ALL_COUNTRIES)
+            .filter(isCountryCode)
+            .map((code) => [code, translate(`allCountries.${code}`)] as const);
+        return Object.fromEntries(names.sort(([, left], [, right]) => localeCompare(left, right)));
+    }, [shouldDisplayCountrySelector, translate, localeCompare]);
+
+    return (
+        <View style={styles.gap6} {...{fsClass: forwardedFSClass}}>
+            <InputWrapper
+                InputComponent={TextInput}
+                inputID={inputFieldsIDs.street}
+                label={translate('privatePersonalDetails.street')}
+                defaultValue={defaultValues.street}
+                autoComplete="street-address"
+                shouldSaveDraft={shouldSaveDraft}
+            />
+            <InputWrapper
+                InputComponent={TextInput}
+                inputID={inputFieldsIDs.city}
+                label={translate('privatePersonalDetails.city')}
+                defaultValue={defaultValues.city}
+                autoComplete="address-line2"
+                shouldSaveDraft={shouldSaveDraft}
+            />
+            <View style={styles.mhn5}>
+                <InputWrapper
+                    InputComponent={PushRowWithModal}
+                    inputID={inputFieldsIDs.state}
+                    optionsList={states}
+                    description={translate('common.state')}
+                    modalHeaderTitle={translate('common.state')}
+                    searchInputTitle={translate('privatePersonalDetails.searchState')}
+                    defaultValue={defaultValues.state}
+                    shouldSaveDraft={shouldSaveDraft}
+                />
+            </View>
+            <InputWrapper
+                InputComponent={TextInput}
+                inputID={inputFieldsIDs.zipCode}
+                label={translate('privatePersonalDetails.zipCode')}
+                defaultValue={defaultValues.zipCode}
+                inputMode={shouldDisplayCountrySelector ? CONST.INPUT_MODE.TEXT : CONST.INPUT_MODE.NUMERIC}
+                autoComplete="postal-code"
+                shouldSaveDraft={shouldSaveDraft}
+            />
+            {shouldDisplayCountrySelector && !!inputFieldsIDs.country && (
+                <View style={styles.mhn5}>
+                    <InputWrapper
+                        InputComponent={PushRowWithModal}
+                        inputID={inputFieldsIDs.country}
+                        optionsList={countries}
+                        description={translate('common.country')}
+                        modalHeaderTitle={translate('common.country')}
+                        searchInputTitle={translate('privatePersonalDetails.searchCountry')}
+                        defaultValue={defaultValues.country}
+                        shouldSaveDraft={shouldSaveDraft}
+                    />
+                </View>
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,53 @@
+import {subYears} from 'date-fns';
+import type {ComponentType} from 'react';
+import {DatePicker, type DatePickerProps} from '@/components/DatePicker';
+import {InputWrapper} from '@/components/Form';
+import {useLocalize} from '@/hooks/useLocalize';
+import {StepForm, type StepLinks, type StepProps, type StepValues} from './StepForm';
+import {MAXIMUM_AGE, MINIMUM_AGE, validateDateOfBirth} from './validation';
+
+export type DateOfBirthStepProps<Values> = StepProps<Values> &
+    Pick<StepLinks, 'shouldShowPatriotActLink'> & {
+        formTitle: string;
+        stepFields: ReadonlyArray<keyof Values & string>;
+        dobInputID: keyof Values & string;
+        dobDefaultValue: string;
+        footerComponent?: ComponentType;
+        forwardedFSClass?: string;
+    };
+
+/** The picker for a form of any kind. */
+const BirthdayPicker = (props: DatePickerProps) => <DatePicker {...props} />;
+
+export function DateOfBirthStep<Values extends StepValues>({
+    formTitle,
+    stepFields,
+    dobInputID,
+    dobDefaultValue,
+    footerComponent: Footer,
+    forwardedFSClass,
+    ...stepProps
+}: DateOfBirthStepProps<Values>) {
+    const {translate} = useLocalize();
+    const today = new Date();
+
+    return (
+        <StepForm
+            {...stepProps}
+            title={formTitle}
+            validate={(values, translateText) => validateDateOfBirth(values, stepFields, dobInputID, translateText)}
+            footer={Footer && <Footer />}
+        >
+            <InputWrapper
+                InputComponent={BirthdayPicker}
+                inputID={dobInputID}
+                label={translate('privatePersonalDetails.dateOfBirth')}
+                defaultValue={dobDefaultValue}
+                minDate={subYears(today, MAXIMUM_AGE)}
+                maxDate={subYears(today, MINIMUM_AGE)}
+                shouldSaveDraft={!stepProps.isEditing}
+                forwardedFSClass={forwardedFSClass}
+            />
+        </StepForm>
+    );
+}

@@ -1,0 +1,145 @@
+import {type ReactElement, useEffect, useRef, useState} from 'react';
+import {Animated, StyleSheet, View, type ViewInstance} from 'react-native';
+import {CONST} from '@/CONST';
+import {EducationalTooltip} from '@/components/EducationalTooltip';
+import {Icon} from '@/components/Icon';
+import {PressableWithFeedback} from '@/components/Pressable';
+import {Text} from '@/components/Text';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import type {VectorAsset} from '@/styles';
+
+export type AnimatedNumber = number | Animated.AnimatedInterpolation<number>;
+type AnimatedColor = string | Animated.AnimatedInterpolation<string>;
+
+type Opacities = {activeOpacity?: AnimatedNumber; inactiveOpacity?: AnimatedNumber};
+
+export function TabIcon({icon, activeOpacity = 0, inactiveOpacity = 1}: Opacities & {icon?: VectorAsset}) {
+    const theme = useTheme();
+    return (
+        <View>
+            {!!icon && (
+                <>
+                    <Animated.View style={{opacity: inactiveOpacity}}>
+                        <Icon src={icon} fill={theme.icon} small />
+                    </Animated.View>
+                    <Animated.View style={[StyleSheet.absoluteFill, {opacity: activeOpacity}]}>
+                        <Icon src={icon} fill={theme.iconMenu} small />
+                    </Animated.View>
+                </>
+            )}
+        </View>
+    );
+}
+
+export function TabLabel({title = '', activeOpacity = 0, inactiveOpacity = 1, hasIcon = false}: Opacities & {title?: string; hasIcon?: boolean}) {
+    const styles = useThemeStyles();
+    return (
+        <View>
+            <Animated.View style={{opacity: activeOpacity}}>
+                <Text style={styles.tabText(true, hasIcon)} numberOfLines={1}>
+                    {title}
+                </Text>
+            </Animated.View>
+            <Animated.View aria-hidden style={[StyleSheet.absoluteFill, {opacity: inactiveOpacity}]}>
+                <Text style={[styles.tabText(false, hasIcon), styles.textAlignCenter]} numberOfLines={1}>
+                    {title}
+                </Text>
+            </Animated.View>
+        </View>
+    );
+}
+
+export type TabSelectorItemProps = Opacities & {
+    icon?: VectorAsset;
+    title?: string;
+    testID?: string;
+    isActive?: boolean;
+    onPress?: () => void;
+    backgroundColor?: AnimatedColor;
+    shouldShowLabelWhenInactive?: boolean;
+    /** All tabs are as wide as each other. */
+    equalWidth?: boolean;
+    shouldShowProductTrainingTooltip?: boolean;
+    renderProductTrainingTooltip?: () => ReactElement;
+    /** Where the row of tabs is in the window: on a phone the tooltip stands below its middle. */
+    parentX?: number;
+    parentWidth?: number;
+};
+
+/** One tab. Its two looks lie over each other and fade as the pages move. */
+export function TabSelectorItem({
+    icon,
+    title = '',
+    testID,
+    isActive = false,
+    onPress,
+    backgroundColor,
+    activeOpacity = 0,
+    inactiveOpacity = 1,
+    shouldShowLabelWhenInactive = true,
+    equalWidth = false,
+    shouldShowProductTrainingTooltip = false,
+    renderProductTrainingTooltip,
+    parentX = 0,
+    parentWidth = 0,
+}: TabSelectorItemProps) {
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const container = useRef<ViewInstance>(null);
+    const [shiftHorizontal, setShiftHorizontal] = useState(0);
+
+    useEffect(() => {
+        if (!shouldShowProductTrainingTooltip || !isSmallScreenWidth) {
+            setShiftHorizontal(0);
+            return;
+        }
+        const timer = setTimeout(() => {
+            container.current?.measureInWindow((x, _y, width) => setShiftHorizontal(parentX + parentWidth / 2 - (x + width / 2)));
+        }, CONST.TOOLTIP_ANIMATION_DURATION);
+        return () => clearTimeout(timer);
+    }, [shouldShowProductTrainingTooltip, isSmallScreenWidth, parentX, parentWidth]);
+
+    const tab = (
+        <PressableWithFeedback
+            role="tab"
+            accessibilityLabel={title}
+            aria-selected={isActive}
+            onPress={onPress}
+            testID={testID}
+            style={({hovered}) => [styles.tabSelectorButton, hovered && !isActive && styles.hoveredComponentBG]}
+        >
+            {({hovered}) => (
+                <>
+                    <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor}, hovered && !isActive && styles.opacity0]} />
+                    <TabIcon icon={icon} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} />
+                    {(shouldShowLabelWhenInactive || isActive) && (
+                        <TabLabel title={title} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} hasIcon={!!icon} />
+                    )}
+                </>
+            )}
+        </PressableWithFeedback>
+    );
+    return (
+        <View ref={container} style={[equalWidth ? styles.flex1 : styles.flexGrow1, styles.flexShrink1]}>
+            {renderProductTrainingTooltip ? (
+                <EducationalTooltip
+                    shouldRender={shouldShowProductTrainingTooltip}
+                    renderTooltipContent={renderProductTrainingTooltip}
+                    shiftHorizontal={shiftHorizontal}
+                    shouldHideOnNavigate
+                    anchorAlignment={{
+                        horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.CENTER,
+                        vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP,
+                    }}
+                    wrapperStyle={styles.productTrainingTooltipWrapper}
+                >
+                    {tab}
+                </EducationalTooltip>
+            ) : (
+                tab
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,1 @@
+export {TendaraPermissionDeniedModalProvider} from './TendaraPermissionDeniedModalProvider';

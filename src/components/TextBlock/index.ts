@@ -1,0 +1,2 @@
+export {splitIntoWords} from './splitIntoWords';
+export {TextBlock, type TextBlockProps} from './TextBlock';

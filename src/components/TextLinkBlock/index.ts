@@ -1,0 +1,1 @@
+export {TextLinkBlock, type TextLinkBlockProps} from './TextLinkBlock';

@@ -1,0 +1,2 @@
+export {TextPicker, type TextPickerProps} from './TextPicker';
+export {TextSelectorModal, type TextSelectorModalProps} from './TextSelectorModal';

@@ -1,0 +1,1 @@
+export {TextWithMiddleEllipsis, type TextWithMiddleEllipsisProps} from './TextWithMiddleEllipsis';

@@ -1,0 +1,1 @@
+export {TextWithTooltip, type TextWithTooltipProps} from './TextWithTooltip';

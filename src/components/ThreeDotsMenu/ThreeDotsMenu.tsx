@@ -1,0 +1,137 @@
+import {type ReactNode, useRef, useState} from 'react';
+import {type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
+import {EducationalTooltip} from '@/components/EducationalTooltip';
+import {Icon} from '@/components/Icon';
+import {PopoverMenu, type PopoverMenuItem} from '@/components/PopoverMenu';
+import {PressableWithoutFeedback} from '@/components/Pressable';
+import {Tooltip} from '@/components/Tooltip';
+import {useLocalize} from '@/hooks/useLocalize';
+import {type AnchorAlignment, type AnchorPosition, usePopoverPosition} from '@/hooks/usePopoverPosition';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {type ImageAsset, LedgerraIcons} from '@/styles';
+
+export type ThreeDotsMenuProps = {
+    menuItems: readonly PopoverMenuItem[];
+    /** What the button is called. */
+    iconTooltip?: string;
+    icon?: ImageAsset;
+    iconFill?: string;
+    iconStyles?: StyleProp<ViewStyle>;
+    onIconPress?: () => void;
+    disabled?: boolean;
+    anchorAlignment?: AnchorAlignment;
+    anchorPosition?: AnchorPosition;
+    /** Finds the place of the menu when it opens. */
+    getAnchorPosition?: () => Promise<AnchorPosition>;
+    /** The menu opens from the button itself. It does so too when nobody gives a place. */
+    shouldSelfPosition?: boolean;
+    shouldShowProductTrainingTooltip?: boolean;
+    renderProductTrainingTooltipContent?: () => ReactNode;
+    hideProductTrainingTooltip?: () => void;
+    sentryLabel?: string;
+    testID?: string;
+};
+
+const DEFAULT_ALIGNMENT: AnchorAlignment = {
+    horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.RIGHT,
+    vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP,
+};
+const NOWHERE: AnchorPosition = {horizontal: 0, vertical: 0};
+
+/** The button for everything that has no button of its own. */
+export function ThreeDotsMenu({
+    menuItems,
+    iconTooltip,
+    icon = LedgerraIcons.ThreeDots,
+    iconFill,
+    iconStyles,
+    onIconPress,
+    disabled = false,
+    anchorAlignment = DEFAULT_ALIGNMENT,
+    anchorPosition,
+    getAnchorPosition,
+    shouldSelfPosition = !anchorPosition,
+    shouldShowProductTrainingTooltip = false,
+    renderProductTrainingTooltipContent,
+    hideProductTrainingTooltip,
+    sentryLabel,
+    testID = 'ThreeDotsMenu',
+}: ThreeDotsMenuProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {calculatePopoverPosition} = usePopoverPosition();
+    const button = useRef<PressableInstance>(null);
+    const [isMenuVisible, setIsMenuVisible] = useState(false);
+    const [foundPosition, setFoundPosition] = useState<AnchorPosition>();
+
+    const openMenu = () => setIsMenuVisible(true);
+    const press = () => {
+        if (isMenuVisible) {
+            setIsMenuVisible(false);
+            return;
+        }
+        hideProductTrainingTooltip?.();
+        button.current?.blur();
+        if (getAnchorPosition) {
+            getAnchorPosition().then((position) => {
+                setFoundPosition(position);
+                openMenu();
+            });
+        } else {
+            if (shouldSelfPosition) {
+                calculatePopoverPosition(button, anchorAlignment).then(setFoundPosition);
+            }
+            openMenu();
+        }
+        onIconPress?.();
+    };
+
+    const name = iconTooltip ?? translate('common.more');
+    return (
+        <>
+            <EducationalTooltip
+                shouldRender={shouldShowProductTrainingTooltip}
+                renderTooltipContent={renderProductTrainingTooltipContent}
+                anchorAlignment={DEFAULT_ALIGNMENT}
+                shouldHideOnNavigate
+            >
+                <View>
+                    <Tooltip text={name} shouldRender={!isMenuVisible}>
+                        <PressableWithoutFeedback
+                            ref={button}
+                            role={CONST.ROLE.BUTTON}
+                            accessibilityLabel={name}
+                            aria-expanded={isMenuVisible}
+                            disabled={disabled}
+                            disabledStyle={styles.buttonOpacityDisabled}
+                            onPress={press}
+                            hoverStyle={styles.buttonHoveredBG}
+                            style={[styles.headerIconButton, iconStyles]}
+                            sentryLabel={sentryLabel}
+                            testID={testID}
+                        >
+                            <Icon src={icon} fill={iconFill ?? theme.icon} />
+                        </PressableWithoutFeedback>
+                    </Tooltip>
+                </View>
+            </EducationalTooltip>
+            <PopoverMenu
+                isVisible={isMenuVisible}
+                onClose={() => setIsMenuVisible(false)}
+                onItemSelected={(item) => {
+                    if (item.shouldCloseModalOnSelect !== false) {
+                        setIsMenuVisible(false);
+                    }
+                }}
+                menuItems={menuItems}
+                anchorRef={button}
+                anchorPosition={foundPosition ?? anchorPosition ?? NOWHERE}
+                anchorAlignment={anchorAlignment}
+                accessibilityLabel={name}
+            />
+        </>
+    );
+}

@@ -1,0 +1,1 @@
+export {ThreeDotsMenu, type ThreeDotsMenuProps} from './ThreeDotsMenu';

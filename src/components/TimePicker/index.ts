@@ -1,0 +1,1 @@
+export {TimePicker, type TimePickerHandle, type TimePickerProps} from './TimePicker';

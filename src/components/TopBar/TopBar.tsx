@@ -1,0 +1,38 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {SearchButton} from '@/components/SearchButton';
+import {SidePanelButton} from '@/components/SidePanel';
+import {Text} from '@/components/Text';
+import {useIsAnonymousUser} from '@/hooks/useIsAnonymousUser';
+import {useLoadingBarVisibility} from '@/hooks/useLoadingBarVisibility';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {LoadingBar} from './LoadingBar';
+import {SignInButton} from './SignInButton';
+
+type TopBarProps = {
+    breadcrumbLabel: string;
+    shouldDisplaySearch?: boolean;
+    shouldDisplayHelpButton?: boolean;
+    /** Shows the loading bar beside the times when the app itself is loading. */
+    shouldShowLoadingBar?: boolean;
+};
+
+/** Heads the first page of an area. */
+export function TopBar({breadcrumbLabel, shouldDisplaySearch = false, shouldDisplayHelpButton = false, shouldShowLoadingBar = false}: TopBarProps) {
+    const styles = useThemeStyles();
+    const isAnonymous = useIsAnonymousUser();
+    const isAppLoading = useLoadingBarVisibility();
+    return (
+        <View style={styles.w100}>
+            <View style={styles.topBar}>
+                <Text role={CONST.ROLE.HEADER} numberOfLines={1} style={[styles.flex1, styles.textHeadlineH1]}>
+                    {breadcrumbLabel}
+                </Text>
+                {isAnonymous && <SignInButton />}
+                {shouldDisplayHelpButton && <SidePanelButton />}
+                {shouldDisplaySearch && <SearchButton />}
+            </View>
+            <LoadingBar shouldShow={shouldShowLoadingBar || isAppLoading} />
+        </View>
+    );
+}

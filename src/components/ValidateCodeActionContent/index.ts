@@ -1,0 +1,1 @@
+export {ValidateCodeActionContent, type ValidateCodeActionContentProps} from './ValidateCodeActionContent';

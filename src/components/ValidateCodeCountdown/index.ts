@@ -1,0 +1,1 @@
+export {ValidateCodeCountdown, type ValidateCodeCountdownHandle} from './ValidateCodeCountdown';

@@ -1,0 +1,122 @@
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {type StyleProp, type TextInputProps, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
+import {startTimer} from '@/common/timers';
+import {Button} from '@/components/Button';
+import {MagicCodeInput, type MagicCodeInputHandle} from '@/components/MagicCodeInput';
+import {OfflineWithFeedback} from '@/components/OfflineWithFeedback';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import type {PlainTranslationKey} from '@/languages';
+import {clearValidateCodeActionError} from '@/libs/actions/User';
+import {isValidValidateCode} from '@/libs/ValidationUtils';
+import type {Errors, PendingAction} from '@/types';
+import {RequestCodeLink} from './RequestCodeLink';
+
+export type ValidateCodeFormHandle = {
+    focus: () => void;
+    /** Back to the digit that was selected last, once the page has come in. */
+    focusLastSelected: () => void;
+};
+
+export type ValidateCodeFormProps = {
+    /** Gets a code that has the right form. */
+    handleSubmitForm: (validateCode: string) => void;
+    /** Called first on every submit: the page forgets its last error. */
+    clearError: () => void;
+    /** Where the store keeps the errors of what the code is for. */
+    validateCodeActionErrorField: string;
+    sendValidateCode: () => void;
+    validateError?: Errors | null;
+    validatePendingAction?: PendingAction | null;
+    isLoading?: boolean;
+    buttonStyles?: StyleProp<ViewStyle>;
+    /** The keyboard of a phone can open at once. Otherwise the page is still moving. */
+    isInPageModal?: boolean;
+    autoComplete?: TextInputProps['autoComplete'];
+    submitButtonText?: string;
+    ref?: Ref<ValidateCodeFormHandle>;
+};
+
+/** Asks for a magic code that was sent for one particular action. */
+export function BaseValidateCodeForm({
+    handleSubmitForm,
+    clearError,
+    validateCodeActionErrorField,
+    sendValidateCode,
+    validateError,
+    validatePendingAction,
+    isLoading = false,
+    buttonStyles,
+    isInPageModal = false,
+    autoComplete,
+    submitButtonText,
+    ref,
+}: ValidateCodeFormProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [validateCode, setValidateCode] = useState('');
+    const [formError, setFormError] = useState<PlainTranslationKey | undefined>(undefined);
+    const input = useRef<MagicCodeInputHandle>(null);
+    const cancelFocus = useRef(() => {});
+
+    const focusLater = () => {
+        cancelFocus.current();
+        cancelFocus.current = startTimer(() => input.current?.focusLastSelected(), CONST.ANIMATED_TRANSITION);
+    };
+    useImperativeHandle(ref, () => ({focus: () => input.current?.focus(), focusLastSelected: focusLater}));
+
+    useEffect(() => {
+        cancelFocus.current = startTimer(() => input.current?.focusLastSelected(), CONST.ANIMATED_TRANSITION);
+        return () => cancelFocus.current();
+    }, []);
+
+    const changeCode = (code: string) => {
+        setValidateCode(code);
+        setFormError(undefined);
+        if (Object.keys(validateError ?? {}).length > 0) {
+            clearError();
+            clearValidateCodeActionError(validateCodeActionErrorField);
+        }
+    };
+
+    const submit = (code = validateCode) => {
+        clearError();
+        clearValidateCodeActionError(validateCodeActionErrorField);
+        if (!isValidValidateCode(code)) {
+            setFormError(code.trim() ? 'validateCodeForm.error.incorrectMagicCode' : 'validateCodeForm.error.pleaseFillMagicCode');
+            return;
+        }
+        setFormError(undefined);
+        handleSubmitForm(code);
+    };
+
+    return (
+        <View style={[styles.gap4, !isInPageModal && styles.flexGrow1]}>
+            <MagicCodeInput
+                ref={input}
+                value={validateCode}
+                onChangeText={changeCode}
+                onFulfill={submit}
+                errorText={formError}
+                hasError={Object.keys(validateError ?? {}).length > 0}
+                autoComplete={autoComplete}
+                isDisabled={isLoading}
+                testID="validateCode"
+            />
+            <RequestCodeLink onRequestCode={sendValidateCode} isDisabled={isOffline || isLoading} />
+            <OfflineWithFeedback pendingAction={validatePendingAction} errors={validateError} onClose={clearError} contentContainerStyle={buttonStyles}>
+                <Button
+                    success
+                    large
+                    text={submitButtonText ?? translate('validateCodeForm.verify')}
+                    isLoading={isLoading}
+                    isDisabled={isOffline}
+                    onPress={() => submit()}
+                />
+            </OfflineWithFeedback>
+        </View>
+    );
+}

@@ -1,0 +1,49 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
+import {PressableWithFeedback} from '@/components/Pressable';
+import {Text} from '@/components/Text';
+import {ValidateCodeCountdown} from '@/components/ValidateCodeCountdown';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+
+type RequestCodeLinkProps = {
+    onRequestCode: () => void;
+    isDisabled?: boolean;
+};
+
+/** Says when another code can be had, and then offers it. */
+export function RequestCodeLink({onRequestCode, isDisabled = false}: RequestCodeLinkProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [isCountingDown, setIsCountingDown] = useState(true);
+    const [wasRequested, setWasRequested] = useState(false);
+
+    const request = () => {
+        setIsCountingDown(true);
+        setWasRequested(true);
+        onRequestCode();
+    };
+
+    return (
+        <View style={[styles.gap2, styles.alignItemsStart]}>
+            {isCountingDown ? (
+                <ValidateCodeCountdown onCountdownFinish={() => setIsCountingDown(false)} />
+            ) : (
+                <PressableWithFeedback
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={translate('validateCodeForm.magicCodeNotReceived')}
+                    disabled={isDisabled}
+                    onPress={request}
+                    shouldUseAutoHitSlop
+                >
+                    <Text style={[styles.textLabel, isDisabled ? styles.textSupporting : styles.link]}>
+                        {translate('validateCodeForm.magicCodeNotReceived')}
+                    </Text>
+                </PressableWithFeedback>
+            )}
+            {wasRequested && isCountingDown && <DotIndicatorMessage type="success" messages={{sent: 'validateCodeForm.newCodeSent'}} />}
+        </View>
+    );
+}

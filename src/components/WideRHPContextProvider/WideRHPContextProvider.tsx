@@ -1,0 +1,84 @@
+import {type ReactNode, useCallback, useEffect, useMemo, useState} from 'react';
+import {Animated} from 'react-native';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {
+    animatedWideRHPWidth,
+    expandedRHPProgress,
+    secondOverlayRHPOnSuperWideRHPProgress,
+    secondOverlayRHPOnWideRHPProgress,
+    secondOverlayWideRHPProgress,
+    WideRHPContext,
+} from '@/hooks/useWideRHP';
+import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {navigationRef} from '@/libs/Navigation';
+import {calculateSuperWideRHPWidth, getOpenPanelPages, getWideRHPWidth, type PanelWidth} from '@/libs/Navigation/helpers/panelWidths';
+
+type PanelPages = ReturnType<typeof getOpenPanelPages>;
+
+const NO_PAGES: PanelPages = [];
+const CHANGE_DURATION_MS = 250;
+
+const PROGRESS = {single: 0, wide: 1, superWide: 2} as const satisfies Record<PanelWidth, number>;
+
+function isSamePages(left: PanelPages, right: PanelPages): boolean {
+    return left.length === right.length && left.every(({key}, index) => key === right[index]?.key);
+}
+
+function getKeys(pages: PanelPages, width: PanelWidth): string[] {
+    return pages.filter((page) => page.width === width).map(({key}) => key);
+}
+
+function moveTo(value: Animated.Value, toValue: number): void {
+    Animated.timing(value, {toValue, duration: CHANGE_DURATION_MS, useNativeDriver: false}).start();
+}
+
+/** Follows which pages the right-hand panel shows, and how wide it has to be for them. */
+export function WideRHPContextProvider({children}: {children: ReactNode}) {
+    const [pages, setPages] = useState(NO_PAGES);
+    const {windowWidth} = useWindowDimensions();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+
+    useEffect(() => {
+        const followState = () => {
+            const nextPages = getOpenPanelPages(navigationRef.getRootState());
+            setPages((current) => (isSamePages(current, nextPages) ? current : nextPages));
+        };
+        return navigationRef.addListener('state', followState);
+    }, []);
+
+    const top = pages.at(-1)?.width ?? 'single';
+    const isOverSuperWide = pages.some(({width}) => width === 'superWide') && top !== 'superWide';
+    const isOverWide = pages.some(({width}) => width === 'wide') && top === 'single';
+    const widest = Math.max(0, ...pages.map(({width}) => PROGRESS[width]));
+
+    useEffect(() => {
+        const width = widest === 2 ? calculateSuperWideRHPWidth(windowWidth) : getWideRHPWidth(windowWidth);
+        animatedWideRHPWidth.setValue(width);
+        if (pages.length === 0) {
+            // While the panel slides out it keeps its width
+            return;
+        }
+        moveTo(expandedRHPProgress, isSmallScreenWidth ? 0 : widest);
+    }, [pages.length, widest, windowWidth, isSmallScreenWidth]);
+
+    const isWideOverSuperWide = isOverSuperWide && top === 'wide';
+    const isSingleOverWide = isOverWide;
+    const isSingleOverSuperWide = isOverSuperWide && top === 'single';
+    useEffect(() => moveTo(secondOverlayWideRHPProgress, Number(isWideOverSuperWide)), [isWideOverSuperWide]);
+    useEffect(() => moveTo(secondOverlayRHPOnWideRHPProgress, Number(isSingleOverWide)), [isSingleOverWide]);
+    useEffect(() => moveTo(secondOverlayRHPOnSuperWideRHPProgress, Number(isSingleOverSuperWide)), [isSingleOverSuperWide]);
+
+    const clearWideRHPKeys = useCallback(() => setPages(NO_PAGES), []);
+    const value = useMemo(
+        () => ({
+            wideRHPRouteKeys: getKeys(pages, 'wide'),
+            superWideRHPRouteKeys: getKeys(pages, 'superWide'),
+            shouldRenderSecondaryOverlayForWideRHP: isWideOverSuperWide,
+            shouldRenderSecondaryOverlayForRHPOnWideRHP: isSingleOverWide,
+            shouldRenderSecondaryOverlayForRHPOnSuperWideRHP: isSingleOverSuperWide,
+            clearWideRHPKeys,
+        }),
+        [pages, isWideOverSuperWide, isSingleOverWide, isSingleOverSuperWide, clearWideRHPKeys],
+    );
+    return <WideRHPContext value={value}>{children}</WideRHPContext>;
+}

@@ -1,0 +1,1 @@
+export {WideRHPContextProvider} from './WideRHPContextProvider';

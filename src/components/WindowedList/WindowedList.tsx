@@ -1,0 +1,218 @@
+import {type ReactElement, type ReactNode, type Ref, startTransition, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, View, type ViewStyle} from 'react-native';
+import {ScrollView, type ScrollViewProps, type ScrollViewRef} from '@/components/ScrollView';
+import {useStableCallback} from '@/hooks/useStableCallback';
+import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from './lengths';
+import {renderNow} from './renderNow';
+
+/** Entries are drawn this many screens above and below what is seen. */
+const SCREENS_AHEAD = 0.75;
+
+export type WindowedListHandle = {
+    /** Brings an entry into view; one that is in view stays where it is, unless it is wanted at the top. */
+    scrollToIndex: (index: number, options?: {animated?: boolean; isAtTop?: boolean}) => void;
+};
+
+export type WindowedListProps<Item> = Pick<
+    ScrollViewProps,
+    'onScrollBeginDrag' | 'keyboardShouldPersistTaps' | 'showsVerticalScrollIndicator' | 'addBottomSafeAreaPadding' | 'contentContainerStyle' | 'testID'
+> & {
+    data: readonly Item[];
+    getKey: (item: Item, index: number) => string;
+    /** Entries of one kind are expected to be as high as the first one that was drawn. */
+    getKind?: (item: Item) => string;
+    getExpectedLength: (item: Item) => number;
+    renderItem: (item: Item, index: number) => ReactNode;
+    /** Above the entries, scrolling with them. */
+    header?: ReactNode;
+    /** Below the header. It stays at the top when its place has been scrolled away. */
+    stickyHeader?: ReactNode;
+    footer?: ReactNode;
+    /** Stands in the middle of the screen when the list opens. */
+    initialIndex?: number;
+    onEndReached?: () => void;
+    renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
+    style?: StyleProp<ViewStyle>;
+    role?: 'listbox' | 'list';
+    accessibilityLabel?: string;
+    isMultiselectable?: boolean;
+    ref?: Ref<WindowedListHandle>;
+};
+
+const ONE_KIND = () => '';
+
+/**
+ * Draws only the entries in and around the part of a long list that is seen. They stand in the normal flow between two empty boxes, so
+ * their heights may differ and change.
+ */
+export function WindowedList<Item>({
+    data,
+    getKey,
+    getKind = ONE_KIND,
+    getExpectedLength,
+    renderItem,
+    header,
+    stickyHeader,
+    footer,
+    initialIndex = -1,
+    onEndReached,
+    renderScrollComponent,
+    style,
+    role,
+    accessibilityLabel,
+    isMultiselectable,
+    ref,
+    ...scrollViewProps
+}: WindowedListProps<Item>) {
+    const {windowHeight} = useWindowDimensions();
+    const [viewportLength, setViewportLength] = useState(windowHeight || 800);
+    const [lengths, setLengths] = useState(NO_LENGTHS);
+    const offsets = useMemo(
+        () =>
+            getOffsets(
+                data,
+                (item, index) =>
+                    (lengths.byKey.size > 0 ? lengths.byKey.get(getKey(item, index)) : undefined) ??
+                    lengths.byKind.get(getKind(item)) ??
+                    getExpectedLength(item),
+            ),
+        [data, lengths, getKey, getKind, getExpectedLength],
+    );
+    const totalLength = offsets[data.length] ?? 0;
+
+    const getCenteredOffset = (index: number) =>
+        index < 0 ? 0 : Math.max(0, Math.min((offsets[index] ?? 0) - viewportLength / 2, totalLength - viewportLength));
+    const [initialOffset] = useState(() => getCenteredOffset(initialIndex));
+    const [drawnAround, setDrawnAround] = useState(initialOffset);
+    const offset = Math.min(drawnAround, Math.max(0, totalLength - viewportLength));
+    // The list opens with what is seen. The rest follows when that has been painted.
+    const [hasOpened, setHasOpened] = useState(false);
+    useEffect(() => {
+        const frame = requestAnimationFrame(() => startTransition(() => setHasOpened(true)));
+        return () => cancelAnimationFrame(frame);
+    }, []);
+    const margin = hasOpened ? viewportLength * SCREENS_AHEAD : 0;
+    const first = data.length > 0 ? findIndexAt(offsets, offset - margin) : 0;
+    const last = data.length > 0 ? findIndexAt(offsets, offset + viewportLength + margin) : -1;
+
+    const scrollView = useRef<ScrollViewRef>(null);
+    const scrolledTo = useRef(initialOffset);
+    const headerLengths = useRef({scrolling: 0, sticky: 0});
+    const measured = useRef<Measured[]>([]);
+    const endReachedAt = useRef(0);
+
+    const getHeaderLength = () => headerLengths.current.scrolling + headerLengths.current.sticky;
+
+    const drawAround = (nextOffset: number) => {
+        const isSeenDrawn = nextOffset >= (offsets[first] ?? 0) && nextOffset + viewportLength <= (offsets[last + 1] ?? 0);
+        if (!isSeenDrawn) {
+            renderNow(() => setDrawnAround(nextOffset));
+        } else if (Math.abs(nextOffset - offset) > (viewportLength * SCREENS_AHEAD) / 3) {
+            setDrawnAround(nextOffset);
+        }
+    };
+
+    const onScroll = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        scrolledTo.current = event.nativeEvent.contentOffset.y;
+        drawAround(Math.max(0, scrolledTo.current - getHeaderLength()));
+        const isNearEnd = scrolledTo.current + 2 * viewportLength > totalLength;
+        if (onEndReached && isNearEnd && endReachedAt.current !== data.length) {
+            endReachedAt.current = data.length;
+            onEndReached();
+        }
+    });
+
+    const scrollToIndex = useStableCallback((index: number, {animated = false, isAtTop = false}: {animated?: boolean; isAtTop?: boolean} = {}) => {
+        const top = getHeaderLength() + (offsets[index] ?? 0);
+        const bottom = getHeaderLength() + (offsets[index + 1] ?? totalLength);
+        const coveredLength = headerLengths.current.sticky;
+        let target = scrolledTo.current;
+        if (isAtTop || top - coveredLength < target) {
+            // The first entry brings what stands above it back into view.
+            target = index === 0 ? 0 : top - coveredLength;
+        } else if (bottom > target + viewportLength) {
+            target = bottom - viewportLength;
+        }
+        if (target === scrolledTo.current) {
+            return;
+        }
+        scrollView.current?.scrollTo({y: target, animated});
+        if (!animated) {
+            scrolledTo.current = target;
+            setDrawnAround(Math.max(0, target - getHeaderLength()));
+        }
+    });
+    useImperativeHandle(ref, () => ({scrollToIndex}), [scrollToIndex]);
+
+    const openAtInitialIndex = useStableCallback(() => {
+        if (scrolledTo.current > 0) {
+            scrollView.current?.scrollTo({y: scrolledTo.current, animated: false});
+        }
+    });
+    useLayoutEffect(() => openAtInitialIndex(), [openAtInitialIndex]);
+
+    const measure = useStableCallback((index: number, {nativeEvent}: LayoutChangeEvent) => {
+        const item = data[index];
+        if (!item) {
+            return;
+        }
+        if (measured.current.length === 0) {
+            requestAnimationFrame(() => {
+                const batch = measured.current;
+                measured.current = [];
+                setLengths((current) => addMeasured(current, batch));
+            });
+        }
+        measured.current.push({key: getKey(item, index), kind: getKind(item), length: nativeEvent.layout.height});
+    });
+
+    const entries = [];
+    for (let index = first; index <= last; index += 1) {
+        const item = data[index];
+        if (item !== undefined) {
+            entries.push(
+                <View key={getKey(item, index)} role="none" onLayout={(event) => measure(index, event)}>
+                    {renderItem(item, index)}
+                </View>,
+            );
+        }
+    }
+
+    // The toolkit's types don't know these, its web build does.
+    const roleProps: object = {role, 'aria-multiselectable': isMultiselectable};
+    const props: ScrollViewProps = {
+        ...scrollViewProps,
+        style,
+        onScroll,
+        scrollEventThrottle: 1,
+        onLayout: ({nativeEvent}) => nativeEvent.layout.height > 0 && setViewportLength(nativeEvent.layout.height),
+        contentOffset: initialOffset > 0 ? {x: 0, y: initialOffset} : undefined,
+        stickyHeaderIndices: stickyHeader ? [1] : undefined,
+        children: [
+            <View
+                key="header"
+                onLayout={({nativeEvent}) => {
+                    headerLengths.current.scrolling = nativeEvent.layout.height;
+                }}
+            >
+                {header}
+            </View>,
+            <View
+                key="sticky header"
+                onLayout={({nativeEvent}) => {
+                    headerLengths.current.sticky = nativeEvent.layout.height;
+                }}
+            >
+                {stickyHeader}
+            </View>,
+            <View key="entries" aria-label={accessibilityLabel} {...roleProps}>
+                <View role="none" style={{height: offsets[first] ?? 0}} />
+                {entries}
+                <View role="none" style={{height: totalLength - (offsets[last + 1] ?? totalLength)}} />
+            </View>,
+            footer ? <View key="footer">{footer}</View> : null,
+        ],
+    };
+    return renderScrollComponent ? renderScrollComponent({...props, ref: scrollView}) : <ScrollView {...props} ref={scrollView} />;
+}

@@ -1,0 +1,1 @@
+export {WindowedList, type WindowedListHandle, type WindowedListProps} from './WindowedList';

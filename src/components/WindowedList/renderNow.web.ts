@@ -1,0 +1,4 @@
+import {flushSync} from 'react-dom';
+
+/** The browser paints after its scroll event, so what is drawn within the event is in time. */
+export const renderNow = (update: () => void): void => flushSync(update);

@@ -1,0 +1,34 @@
+import {createContext, useContext} from 'react';
+import type {SharedValue} from 'react-native-reanimated';
+
+/** What sheets over the lower part of a chat tell its list. */
+export const Actions = {
+    CLOSE_KEYBOARD: 'CLOSE_KEYBOARD',
+    TRANSITION_POPOVER: 'TRANSITION_POPOVER',
+    MEASURE_POPOVER: 'MEASURE_POPOVER',
+    CLOSE_POPOVER: 'CLOSE_POPOVER',
+} as const;
+
+export type ActionSheetPayload = {popoverHeight?: number};
+export type ActionSheetAction = {type: (typeof Actions)[keyof typeof Actions]; payload?: ActionSheetPayload};
+
+export type ActionSheetState = {
+    /** Readable on both threads. Absent where no chat list follows the sheets. */
+    currentActionSheetState?: SharedValue<{current: {state: string; payload?: ActionSheetPayload}}>;
+    transitionActionSheetState: (action: ActionSheetAction) => void;
+    transitionActionSheetStateWorklet: (action: ActionSheetAction) => void;
+    resetStateMachine: () => void;
+};
+
+const NOBODY_FOLLOWS = () => {};
+
+export const ActionSheetAwareScrollViewContext = createContext<ActionSheetState>({
+    transitionActionSheetState: NOBODY_FOLLOWS,
+    transitionActionSheetStateWorklet: NOBODY_FOLLOWS,
+    resetStateMachine: NOBODY_FOLLOWS,
+});
+
+/** Which sheet lies over the chat, and how to report a change. */
+export function useActionSheetState(): ActionSheetState {
+    return useContext(ActionSheetAwareScrollViewContext);
+}

@@ -1,0 +1,4 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {createKorundContext} from './createKorundContext';
+
+export const [BetasProvider, BetasContext, useBetas] = createKorundContext(KORUNDKEYS.BETAS);

@@ -1,0 +1,4 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {createKorundContext} from './createKorundContext';
+
+export const [SessionProvider, , useSession] = createKorundContext(KORUNDKEYS.SESSION);

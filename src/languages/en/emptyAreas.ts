@@ -1,0 +1,18 @@
+export const emptyAreas = {
+    inbox: {
+        title: 'Your chats will live here',
+        subtitle: 'Every expense gets a conversation of its own. The list is still being built.',
+    },
+    noChat: {
+        title: 'No chat is open',
+        subtitle: 'Choose one from your inbox to read it here.',
+    },
+    search: {
+        title: 'All your expenses in one place',
+        subtitle: 'Soon you can find, sort and export every expense and report from here.',
+    },
+    workspaces: {
+        title: 'Workspaces keep a team’s spending together',
+        subtitle: 'Members, categories and approvals will be set up here.',
+    },
+};

@@ -1,0 +1,4 @@
+export const preferencesPage = {
+    appSection: 'App preferences',
+    theme: 'Theme',
+};

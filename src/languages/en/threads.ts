@@ -1,0 +1,4 @@
+export const threads = {
+    in: 'in',
+    thread: 'Thread',
+};

@@ -1,0 +1,3 @@
+export const transactionMerge = {
+    listPage: {header: 'Merge expenses'},
+};

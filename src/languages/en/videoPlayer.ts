@@ -1,0 +1,4 @@
+export const videoPlayer = {
+    mute: 'Mute',
+    unmute: 'Unmute',
+};

@@ -1,0 +1,3 @@
+export const workflowsApproverPage = {
+    genericErrorMessage: "The approver couldn't be changed. Please try again or contact support.",
+};

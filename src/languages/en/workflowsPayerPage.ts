@@ -1,0 +1,3 @@
+export const workflowsPayerPage = {
+    genericErrorMessage: "The authorized payer couldn't be changed. Please try again.",
+};

@@ -1,0 +1,3 @@
+export const distanceRates = {
+    trackTax: 'Track tax',
+};

@@ -1,0 +1,3 @@
+export const inviteMessage = {
+    joinRequest: ({user, workspaceName}: {user: string; workspaceName: string}) => `${user} requested to join ${workspaceName}`,
+};

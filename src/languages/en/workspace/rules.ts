@@ -1,0 +1,9 @@
+export const rules = {
+    categoryRules: {
+        requireReceiptsOverList: {
+            default: (defaultAmount: string) => `${defaultAmount} • Default`,
+            never: 'Never require receipts',
+            always: 'Always require receipts',
+        },
+    },
+};

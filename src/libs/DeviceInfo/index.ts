@@ -1,0 +1,2 @@
+export {clearStorage} from './clearStorage';
+export {getDeviceInfoWithID, setDeviceID} from './deviceID';

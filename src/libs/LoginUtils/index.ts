@@ -1,0 +1,2 @@
+export * from './emailDomains';
+export * from './phoneLogins';

@@ -1,0 +1,7 @@
+export {clearPreservedSearchNavigatorStates} from './helpers/preservedNavigatorStates';
+export {resetNavigationState} from './helpers/resetNavigationState';
+export {linkingConfig} from './linkingConfig';
+export {Navigation} from './Navigation';
+export {navigationRef} from './navigationRef';
+export {registerNavigationServices} from './services';
+export type {NavigationPartialRoute, NavigationPartialState, RootState, ScreenParams, ScreenRoute} from './types';

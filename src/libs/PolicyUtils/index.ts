@@ -1,0 +1,4 @@
+export * from './access';
+export * from './errors';
+export * from './features';
+export * from './plans';

@@ -1,0 +1,7 @@
+export * from './ancestors';
+export * from './attributes';
+export * from './kinds';
+export * from './optionList';
+export * from './participation';
+export * from './states';
+export * from './unread';

@@ -1,0 +1,11 @@
+import type {Account, Delegate, Session} from '@/types';
+
+// Parts of the account and session records, for components that need no more of them.
+
+export const isActingAsDelegateSelector = (account: Account | undefined): boolean => !!account?.delegatedAccess?.delegate;
+export const isUserValidatedSelector = (account: Account | undefined): boolean | undefined => account?.validated;
+export const primaryLoginSelector = (account: Account | undefined): string | undefined => account?.primaryLogin;
+export const delegatesSelector = (account: Account | undefined): Delegate[] | undefined => account?.delegatedAccess?.delegates;
+
+export const emailSelector = (session: Session | undefined): string | undefined => session?.email;
+export const accountIDSelector = (session: Session | undefined): number | undefined => session?.accountID;

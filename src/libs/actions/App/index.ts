@@ -1,0 +1,6 @@
+export {setLocale} from '../Locale';
+export * from './flags';
+export * from './lastVisitedPath';
+export {confirmReadyToOpenApp, openApp, reconnectApp} from './openApp';
+export {clearKorundAndResetApp, KEYS_TO_PRESERVE} from './reset';
+export {redirectThirdPartyDesktopSignIn, setUpPoliciesAndNavigate} from './transition';

@@ -1,0 +1,38 @@
+import {isSecretPath, maskPath} from '@/common/maskSecrets';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {getAppNavigation} from '@/libs/appNavigation';
+import {Log} from '@/libs/Log';
+
+/** Where the app opens the next time. A path that signs somebody in is never kept. */
+export function updateLastVisitedPath(path: string): void {
+    if (!isSecretPath(path)) {
+        Korund.set(KORUNDKEYS.LAST_VISITED_PATH, path);
+    }
+}
+
+/** Where the user was when the app ran last. Nothing after a sign-out. */
+export function getLastVisitedPath(): Promise<string | undefined> {
+    return new Promise((resolve) => {
+        const connection = Korund.connectWithoutView({
+            key: KORUNDKEYS.LAST_VISITED_PATH,
+            callback: (path) => {
+                Korund.disconnect(connection);
+                resolve(path);
+            },
+        });
+    });
+}
+
+/** Run when the app leaves the foreground: the system may end it there. */
+export function saveCurrentPathBeforeBackground(): void {
+    try {
+        const currentPath = getAppNavigation().getActiveRoute();
+        if (currentPath) {
+            Log.info('Saving current path before background', false, {currentPath: maskPath(currentPath)});
+            updateLastVisitedPath(currentPath);
+        }
+    } catch (error) {
+        Log.warn('Failed to save current path before background', {error});
+    }
+}

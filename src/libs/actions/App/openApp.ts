@@ -1,0 +1,73 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {getDBTime} from '@/common/dbTime';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, mergeUpdate} from '@/korund';
+import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
+import type {KorundData} from '@/types';
+import {appState, isLoadedStateKnown} from './appState';
+import {type DraftComments, findReportsToKeep, restoreReports} from './keptReports';
+
+let resolveIsReadyToOpen = () => {};
+const isReadyToOpen = new Promise<void>((resolve) => {
+    resolveIsReadyToOpen = resolve;
+});
+
+/** Lets the app ask for its data. Screens call it when they can show some, so that the answer doesn't hold up the first drawing. */
+export function confirmReadyToOpenApp(): void {
+    resolveIsReadyToOpen();
+}
+
+/** What the server has to know to leave out what this device has already. */
+async function getPolicyParamsForOpenOrReconnect(): Promise<{policyIDList: string[]}> {
+    await isReadyToOpen;
+    return new Promise((resolve) => {
+        const connection = Korund.connectWithoutView({
+            key: KORUNDKEYS.COLLECTION.POLICY,
+            waitForCollectionCallback: true,
+            callback: (policies) => {
+                Korund.disconnect(connection);
+                const policyIDList = Object.values(policies).flatMap((policy) =>
+                    policy?.id && policy.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD ? [policy.id] : [],
+                );
+                resolve({policyIDList});
+            },
+        });
+    });
+}
+
+function getKorundDataForOpenOrReconnect(isOpening: boolean, isFullReconnect: boolean): KorundData {
+    const loadingFlags = (isLoading: boolean) => [
+        mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, isLoading),
+        ...(isOpening ? [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, isLoading)] : []),
+    ];
+    return {
+        optimisticData: loadingFlags(true),
+        successData: isOpening || isFullReconnect ? [mergeUpdate(KORUNDKEYS.LAST_FULL_RECONNECT_TIME, getDBTime())] : [],
+        finallyData: loadingFlags(false),
+        queueFlushedData: [mergeUpdate(KORUNDKEYS.HAS_LOADED_APP, true)],
+    };
+}
+
+/**
+ * Loads everything that the user may see. Settles when the command is in the queue.
+ *
+ * @param draftComments chats with one of these stay, even where the server leaves them out
+ */
+export async function openApp(shouldKeepPublicRooms = false, draftComments?: DraftComments): Promise<void> {
+    const parameters = {enablePriorityModeFilter: true, ...(await getPolicyParamsForOpenOrReconnect())};
+    const keptReports = findReportsToKeep(shouldKeepPublicRooms, draftComments);
+    await writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.OPEN_APP, parameters, getKorundDataForOpenOrReconnect(true, false));
+    restoreReports(keptReports);
+}
+
+/** Brings the data up to date: what changed after an update, or everything. A device without any data opens the app instead. */
+export async function reconnectApp(updateIDFrom = 0): Promise<void> {
+    await isLoadedStateKnown;
+    if (!appState.hasLoadedApp()) {
+        await openApp();
+        return;
+    }
+    const parameters = {...(await getPolicyParamsForOpenOrReconnect()), ...(updateIDFrom ? {updateIDFrom} : {})};
+    await writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.RECONNECT_APP, parameters, getKorundDataForOpenOrReconnect(false, !updateIDFrom));
+}

@@ -1,0 +1,38 @@
+import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {getAppNavigation} from '@/libs/appNavigation';
+import {setShouldForceOffline} from '@/libs/network/NetworkActions';
+import * as PersistedRequests from '@/libs/network/PersistedRequests';
+import {appState} from './appState';
+import {openApp} from './openApp';
+
+/** What stays when the app is reset, and when a state is brought in for troubleshooting. */
+export const KEYS_TO_PRESERVE: readonly string[] = getKeysWithRule('keptAtReset');
+
+/** Writes that wait stay where they are, so that none is lost when the app is ended in the middle of this, and none is sent twice. */
+const WAITING_WRITES: readonly string[] = [KORUNDKEYS.PERSISTED_REQUESTS, KORUNDKEYS.PERSISTED_ONGOING_REQUESTS];
+
+/** Throws away what this device knows and loads it again. */
+export async function clearKorundAndResetApp(shouldNavigateHome = false): Promise<void> {
+    const navigation = getAppNavigation();
+    const wasUsingImportedState = appState.isUsingImportedState();
+    navigation.clearPreloadedRoutes();
+
+    if (wasUsingImportedState) {
+        // They belong to the account whose state was looked at.
+        PersistedRequests.clear();
+    }
+    await Korund.clear([...KEYS_TO_PRESERVE, ...WAITING_WRITES]);
+
+    if (wasUsingImportedState) {
+        setShouldForceOffline(false);
+    }
+    if (shouldNavigateHome) {
+        navigation.resetToHome();
+    }
+    const preservedSession = appState.getPreservedSession();
+    if (preservedSession) {
+        await Korund.multiSet({[KORUNDKEYS.SESSION]: preservedSession, [KORUNDKEYS.PRESERVED_USER_SESSION]: null});
+    }
+    await openApp();
+}

@@ -1,0 +1,33 @@
+import {getAppNavigation} from '@/libs/appNavigation';
+import {getCurrentUrl} from '@/platform/launchURL';
+import {ROUTES} from '@/ROUTES';
+import type {Session} from '@/types';
+
+/** Goes on to the page that a link from the classic app leads to, once its sign-in is done. The link of another user leads nowhere. */
+export async function setUpPoliciesAndNavigate(session: Session | undefined): Promise<void> {
+    const currentUrl = getCurrentUrl();
+    if (!session || !currentUrl.includes('exitTo')) {
+        return;
+    }
+    const {searchParams} = new URL(currentUrl);
+    const exitTo = searchParams.get('exitTo');
+    if (!exitTo || (session.email && session.email !== searchParams.get('email'))) {
+        return;
+    }
+    const navigation = getAppNavigation();
+    await navigation.waitForProtectedRoutes();
+    navigation.navigate(exitTo);
+}
+
+/** Signing in with an outside account ended on the address of that sign-in, which a signed-in person has no use for. */
+export async function redirectThirdPartyDesktopSignIn(): Promise<void> {
+    const currentUrl = getCurrentUrl();
+    const path = currentUrl && new URL(currentUrl).pathname.slice(1);
+    if (path !== ROUTES.GOOGLE_SIGN_IN && path !== ROUTES.APPLE_SIGN_IN) {
+        return;
+    }
+    const navigation = getAppNavigation();
+    await navigation.isNavigationReady();
+    navigation.goBack();
+    navigation.navigate(ROUTES.DESKTOP_SIGN_IN_REDIRECT);
+}

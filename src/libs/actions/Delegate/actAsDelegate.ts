@@ -1,0 +1,140 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, mergeUpdate} from '@/korund';
+import {getAppNavigation} from '@/libs/appNavigation';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
+import {Log} from '@/libs/Log';
+import {makeRequestWithSideEffects} from '@/libs/network/API';
+import {setAuthToken} from '@/libs/network/NetworkStore';
+import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {HybridAppModule} from '@/platform/hybridShell';
+import type {Credentials, DelegatedAccess, Session} from '@/types';
+import {confirmReadyToOpenApp, openApp} from '../App';
+import {readIdentity} from '../Session/identity';
+import {getCurrentSession} from '../Session/sessionState';
+import {updateSessionAuthTokens} from '../Session/tokens';
+import {EMPTY_STASH, KEYS_TO_PRESERVE_DELEGATE_ACCESS, restoreDelegateSession} from './identitySwitch';
+
+type ConnectParameters = {
+    /** For whom to act. */
+    email: string;
+    delegatedAccess: DelegatedAccess | undefined;
+    credentials: Credentials | undefined;
+    session: Session | undefined;
+    activePolicyID?: string;
+    isFromVetus?: boolean;
+};
+
+const updateErrors = (errorFields: DelegatedAccess['errorFields'] | null) => mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {errorFields}});
+
+async function changeIdentity(): Promise<void> {
+    getAppNavigation().clearPreservedSearches();
+    await waitForIdle();
+    await Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+}
+
+/** Begins to act for somebody else. True when the app shows their data, false or nothing when it stays as it was. */
+export async function connect({
+    email,
+    delegatedAccess,
+    credentials,
+    session,
+    activePolicyID,
+    isFromVetus = false,
+}: ConnectParameters): Promise<boolean | undefined> {
+    if (!delegatedAccess?.delegators && !isFromVetus) {
+        return undefined;
+    }
+    // The way back. It must be on disk before the own identity is given up.
+    await Korund.multiSet({[KORUNDKEYS.STASHED_CREDENTIALS]: credentials ?? {}, [KORUNDKEYS.STASHED_SESSION]: session ?? {}});
+    const {accountID} = getCurrentSession();
+
+    const success = [updateErrors({connect: {[email]: null}})];
+    const fail = (message: string, error?: unknown): void => {
+        Log.alert(message, error === undefined ? {} : {error});
+        // Nobody acts for anybody, so there is nothing to come back from.
+        Korund.multiSet(EMPTY_STASH);
+        Korund.update([updateErrors({connect: {[email]: getMicroSecondKorundErrorWithTranslationKey('delegate.genericError')}})]);
+    };
+
+    try {
+        const response = await makeRequestWithSideEffects(
+            SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE,
+            {to: email},
+            {optimisticData: success, successData: success},
+        );
+        const {authToken, encryptedAuthToken} = readIdentity({...response, authToken: response.restrictedToken});
+        if (!authToken || !encryptedAuthToken) {
+            fail('[Delegate] No auth token returned while connecting as a delegate');
+            return undefined;
+        }
+        if (HybridAppModule.isHybridApp() && !activePolicyID) {
+            fail('[Delegate] Unable to access activePolicyID');
+            return undefined;
+        }
+        await changeIdentity();
+        updateSessionAuthTokens(authToken, encryptedAuthToken);
+        setAuthToken(authToken);
+        confirmReadyToOpenApp();
+        await openApp();
+        if (HybridAppModule.isHybridApp() && activePolicyID) {
+            HybridAppModule.switchAccount({nuvoCurrentAccountEmail: email, authToken, policyID: activePolicyID, accountID: String(accountID ?? '')});
+        }
+        return true;
+    } catch (error) {
+        fail('[Delegate] Error connecting as delegate', error);
+        return false;
+    }
+}
+
+/** Goes back to the person's own account. */
+export async function disconnect({
+    stashedCredentials,
+    stashedSession,
+}: {
+    stashedCredentials: Credentials | undefined;
+    stashedSession: Session | undefined;
+}): Promise<void> {
+    try {
+        const response = await makeRequestWithSideEffects(
+            SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE,
+            {},
+            {
+                optimisticData: [updateErrors({disconnect: null})],
+                successData: [updateErrors(null)],
+                failureData: [updateErrors({disconnect: {error: getMicroSecondKorundErrorWithTranslationKey('delegate.genericError')}})],
+            },
+        );
+        if (response.jsonCode === undefined) {
+            throw new Error('The server gave no answer.');
+        }
+        const {authToken, encryptedAuthToken, accountID, email} = readIdentity({
+            ...response,
+            accountID: response.requesterID,
+            email: response.requesterEmail,
+        });
+        if (!authToken || !encryptedAuthToken) {
+            Log.alert('[Delegate] No auth token returned while disconnecting as a delegate');
+            restoreDelegateSession(stashedSession ?? {});
+            return;
+        }
+        if (!accountID || !email) {
+            Log.alert('[Delegate] No requester data returned while disconnecting as a delegate');
+            restoreDelegateSession(stashedSession ?? {});
+            return;
+        }
+        await changeIdentity();
+        Korund.set(KORUNDKEYS.CREDENTIALS, {...stashedCredentials, accountID});
+        Korund.set(KORUNDKEYS.SESSION, {...stashedSession, accountID, email, authToken, encryptedAuthToken});
+        Korund.merge(KORUNDKEYS.ACCOUNT, {primaryLogin: email});
+        Korund.multiSet(EMPTY_STASH);
+        setAuthToken(authToken);
+        confirmReadyToOpenApp();
+        await openApp();
+        if (HybridAppModule.isHybridApp()) {
+            HybridAppModule.switchAccount({nuvoCurrentAccountEmail: email, authToken, policyID: '', accountID: ''});
+        }
+    } catch (error) {
+        Log.alert('[Delegate] Error disconnecting as a delegate', {error});
+    }
+}

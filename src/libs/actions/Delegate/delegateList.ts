@@ -1,0 +1,146 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type MergeInput, mergeUpdate} from '@/korund';
+import {write} from '@/libs/network/API';
+import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@/types';
+
+type DelegateTarget = {
+    email: string;
+    delegatedAccess: DelegatedAccess | undefined;
+};
+
+type RoleChange = DelegateTarget & {role: DelegateRole; validateCode: string};
+
+type DelegateErrorField = 'addDelegate' | 'removeDelegate' | 'updateDelegateRole';
+
+const {ADD, UPDATE, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+/** Lists are replaced whole, so a change of one entry is a new list. */
+const changeEntry = (delegates: readonly Delegate[], email: string, change: (delegate: Delegate) => Delegate): Delegate[] =>
+    delegates.map((delegate) => (delegate.email === email ? change(delegate) : delegate));
+
+const settle = ({pendingAction: _, pendingFields: __, ...delegate}: Delegate): Delegate => ({...delegate, isLoading: false});
+
+const updateAccount = (value: MergeInput<Account>) => mergeUpdate(KORUNDKEYS.ACCOUNT, value);
+
+const clearError = (field: DelegateErrorField, email: string) => ({errorFields: {[field]: {[email]: null}}});
+
+/** Lets somebody act for this account. */
+export function addDelegate({email, role, validateCode, delegatedAccess}: RoleChange): void {
+    const delegates = delegatedAccess?.delegates;
+    if (!delegates) {
+        return;
+    }
+    const isListed = delegates.some((delegate) => delegate.email === email);
+    const getList = (change: (delegate: Delegate) => Delegate): Delegate[] =>
+        isListed ? changeEntry(delegates, email, change) : [...delegates, change({email, role})];
+    const pending = {pendingAction: ADD, pendingFields: {email: ADD, role: ADD}};
+
+    write(
+        WRITE_COMMANDS.ADD_DELEGATE,
+        {delegateEmail: email, validateCode, role},
+        {
+            optimisticData: [
+                updateAccount({
+                    isLoading: true,
+                    delegatedAccess: {delegates: getList((delegate) => ({...delegate, ...pending, isLoading: true})), ...clearError('addDelegate', email)},
+                }),
+                mergeUpdate(KORUNDKEYS.VALIDATE_ACTION_CODE, {validateCodeSent: null}),
+            ],
+            successData: [updateAccount({isLoading: false, delegatedAccess: {delegates: getList(settle), ...clearError('addDelegate', email)}})],
+            failureData: [
+                updateAccount({
+                    isLoading: false,
+                    delegatedAccess: {delegates: getList((delegate) => ({...delegate, ...(!isListed && pending), isLoading: false}))},
+                }),
+            ],
+        },
+    );
+}
+
+export function updateDelegateRole({email, role, validateCode, delegatedAccess}: RoleChange): void {
+    const delegates = delegatedAccess?.delegates;
+    if (!delegates) {
+        return;
+    }
+    write(
+        WRITE_COMMANDS.UPDATE_DELEGATE_ROLE,
+        {delegateEmail: email, validateCode, role},
+        {
+            optimisticData: [
+                updateAccount({
+                    isLoading: true,
+                    delegatedAccess: {
+                        delegates: changeEntry(delegates, email, (delegate) => ({
+                            ...delegate,
+                            isLoading: true,
+                            pendingAction: UPDATE,
+                            pendingFields: {role: UPDATE},
+                        })),
+                        ...clearError('updateDelegateRole', email),
+                    },
+                }),
+            ],
+            successData: [
+                updateAccount({
+                    isLoading: false,
+                    delegatedAccess: {
+                        delegates: changeEntry(delegates, email, (delegate) => settle({...delegate, role})),
+                        ...clearError('updateDelegateRole', email),
+                    },
+                }),
+            ],
+            failureData: [updateAccount({isLoading: false, delegatedAccess: {delegates: changeEntry(delegates, email, settle)}})],
+        },
+    );
+}
+
+export function removeDelegate({email, delegatedAccess}: DelegateTarget): void {
+    const delegates = delegatedAccess?.delegates;
+    if (!email || !delegates) {
+        return;
+    }
+    write(
+        WRITE_COMMANDS.REMOVE_DELEGATE,
+        {delegateEmail: email},
+        {
+            optimisticData: [
+                updateAccount({
+                    delegatedAccess: {
+                        delegates: changeEntry(delegates, email, (delegate) => ({
+                            ...delegate,
+                            pendingAction: DELETE,
+                            pendingFields: {email: DELETE, role: DELETE},
+                        })),
+                        ...clearError('removeDelegate', email),
+                    },
+                }),
+            ],
+            successData: [updateAccount({delegatedAccess: {delegates: delegates.filter((delegate) => delegate.email !== email)}})],
+            // The reason comes with the answer, and stays beside the row that is back.
+            failureData: [updateAccount({delegatedAccess: {delegates: changeEntry(delegates, email, settle)}})],
+        },
+    );
+}
+
+export function clearDelegateErrorsByField({email, fieldName, delegatedAccess}: DelegateTarget & {fieldName: DelegateErrorField}): void {
+    if (delegatedAccess?.delegates) {
+        Korund.merge(KORUNDKEYS.ACCOUNT, {delegatedAccess: clearError(fieldName, email)});
+    }
+}
+
+export function clearDelegateRolePendingAction({email, delegatedAccess}: DelegateTarget): void {
+    if (delegatedAccess?.delegates) {
+        const delegates = changeEntry(delegatedAccess.delegates, email, ({pendingFields: _, ...delegate}) => ({...delegate, pendingAction: null}));
+        Korund.update([updateAccount({delegatedAccess: {delegates}})]);
+    }
+}
+
+/** Takes the errors off the list of people for whom the user may act. */
+export function clearDelegatorErrors({delegatedAccess}: {delegatedAccess: DelegatedAccess | undefined}): void {
+    if (delegatedAccess?.delegators) {
+        const delegators = delegatedAccess.delegators.map(({errorFields: _, ...delegator}) => delegator);
+        Korund.merge(KORUNDKEYS.ACCOUNT, {delegatedAccess: {delegators}});
+    }
+}

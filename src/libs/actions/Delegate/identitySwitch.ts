@@ -1,0 +1,33 @@
+import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {setAuthToken, setIsAuthenticating} from '@/libs/network/NetworkStore';
+import type {DelegatedAccess} from '@/types';
+import {confirmReadyToOpenApp, openApp} from '../App';
+import type {Identity} from '../Session/identity';
+import {getStash} from '../Session/sessionState';
+import {updateSessionAuthTokens, updateSessionUser} from '../Session/tokens';
+
+/** What stays when the app changes to another identity. */
+export const KEYS_TO_PRESERVE_DELEGATE_ACCESS: readonly string[] = getKeysWithRule('keptAtDelegateSwitch');
+
+/** Nothing is held aside. */
+export const EMPTY_STASH = {[KORUNDKEYS.STASHED_CREDENTIALS]: {}, [KORUNDKEYS.STASHED_SESSION]: {}};
+
+/** Whether the person acts for somebody else at this moment. */
+export function isConnectedAsDelegate({delegatedAccess}: {delegatedAccess: DelegatedAccess | undefined}): boolean {
+    return !!delegatedAccess?.delegate;
+}
+
+/** Goes back to the person's own account, whose tokens these are. */
+export async function restoreDelegateSession({authToken, encryptedAuthToken, accountID, email}: Identity): Promise<void> {
+    const {credentials} = getStash();
+    await Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+    // The device needs its own login again, or the next expired token would end on the sign-in page.
+    Korund.multiSet({[KORUNDKEYS.CREDENTIALS]: credentials, ...EMPTY_STASH});
+    updateSessionAuthTokens(authToken, encryptedAuthToken);
+    updateSessionUser(accountID, email);
+    setAuthToken(authToken ?? null);
+    setIsAuthenticating(false);
+    confirmReadyToOpenApp();
+    await openApp();
+}

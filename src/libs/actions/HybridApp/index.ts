@@ -1,0 +1,2 @@
+export * from './hybridState';
+export {shouldUseOldApp, watchSignInForVetus} from './signInToVetus';

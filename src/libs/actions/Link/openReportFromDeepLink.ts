@@ -1,0 +1,21 @@
+import {getAppNavigation} from '@/libs/appNavigation';
+import {PUBLIC_SCREENS_ROUTES} from '@/ROUTES';
+import {waitForUserSignIn} from '../Session/sessionState';
+import {getInternalNewLedgerraPath} from './openLink';
+
+const PUBLIC_SEGMENTS: ReadonlySet<string | undefined> = new Set(Object.values(PUBLIC_SCREENS_ROUTES).map((route) => route.split('/')[0]));
+
+/**
+ * Leads somebody who came by a link, and has to sign in first, to its page afterwards.
+ * What is open to everybody, and what a signed-in person opens, is shown by navigation at once.
+ */
+export async function openReportFromDeepLink(url: string, isAuthenticated: boolean): Promise<void> {
+    const path = getInternalNewLedgerraPath(url);
+    if (isAuthenticated || PUBLIC_SEGMENTS.has(path.split(/[/?#]/)[0])) {
+        return;
+    }
+    await waitForUserSignIn();
+    const navigation = getAppNavigation();
+    await navigation.waitForProtectedRoutes();
+    navigation.navigate(path);
+}

@@ -1,0 +1,19 @@
+import {READ_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {Log} from '@/libs/Log';
+import {read} from '@/libs/network/API';
+
+/** Loads what the pages of a workspace show. */
+export function openWorkspace(policyID: string | undefined, memberAccountIDs: readonly number[] | undefined): void {
+    if (!policyID || !memberAccountIDs) {
+        Log.warn('openWorkspace invalid params', {policyID, memberAccountIDs});
+        return;
+    }
+    read(READ_COMMANDS.OPEN_WORKSPACE, {policyID, clientMemberAccountIDs: JSON.stringify(memberAccountIDs)});
+}
+
+/** New expenses and chats begin in the workspace that was open last. */
+export function updateLastAccessedWorkspace(policyID: string): void {
+    Korund.set(KORUNDKEYS.LAST_ACCESSED_WORKSPACE_POLICY_ID, policyID);
+}

@@ -1,0 +1,37 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONFIG} from '@/CONFIG';
+import {getAppNavigation} from '@/libs/appNavigation';
+import {write} from '@/libs/network/API';
+import {ROUTES} from '@/ROUTES';
+import type {Locale} from '@/types';
+import {clearSignInData, setAccountError, signInAttemptState} from './signInAttempt';
+
+const LOGIN_FAILURE = 'An error occurred while logging in. Please try again';
+
+/** Signs in with the identity that Apple vouches for. */
+export function beginAppleSignIn(idToken: string | null | undefined, preferredLocale: Locale | undefined): void {
+    write(WRITE_COMMANDS.SIGN_IN_WITH_APPLE, {idToken, preferredLocale: preferredLocale ?? null}, signInAttemptState());
+}
+
+/** The same with Google. */
+export function beginGoogleSignIn(idToken: string | null | undefined, preferredLocale: Locale | undefined): void {
+    write(WRITE_COMMANDS.SIGN_IN_WITH_GOOGLE, {idToken, preferredLocale: preferredLocale ?? null}, signInAttemptState());
+}
+
+/** Asks where the person's company signs its people in. */
+export async function postSAMLLogin(body: FormData): Promise<unknown> {
+    const response = await fetch(CONFIG.LEDGERRA.SAML_URL, {method: 'POST', body, credentials: 'omit'});
+    if (!response.ok) {
+        throw new Error(LOGIN_FAILURE);
+    }
+    return response.json();
+}
+
+/** Back to the sign-in page, which tells what went wrong. */
+export function handleSAMLLoginError(errorMessage: string, shouldClearSignInData: boolean): void {
+    if (shouldClearSignInData) {
+        clearSignInData();
+    }
+    setAccountError(errorMessage);
+    getAppNavigation().goBack(ROUTES.HOME);
+}

@@ -1,0 +1,91 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, mergeUpdate} from '@/korund';
+import {getDeviceInfoWithID} from '@/libs/DeviceInfo';
+import {read, write} from '@/libs/network/API';
+import type {Locale} from '@/types';
+import {getCurrentCredentials, getCurrentSession, isAnonymousUser} from './sessionState';
+import {signInAttemptState} from './signInAttempt';
+
+const stopLoading = () => mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false, loadingForm: null});
+
+/** Removes what a visitor of a public room leaves behind who turns into somebody with an account. */
+export function buildKorundDataToCleanUpAnonymousUser(): KorundUpdate {
+    const {accountID} = getCurrentSession();
+    return mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, isAnonymousUser() && accountID ? {[accountID]: null} : {});
+}
+
+/** First step: who wants to sign in. The answer says how this person can, and sends a code where that is the way. */
+export function beginSignIn(login: string): void {
+    read(READ_COMMANDS.BEGIN_SIGNIN, {email: login}, signInAttemptState());
+}
+
+function startCodeCheck(twoFactorAuthCode: string | undefined): KorundUpdate {
+    return mergeUpdate(KORUNDKEYS.ACCOUNT, {
+        ...CONST.DEFAULT_ACCOUNT_DATA,
+        isLoading: true,
+        loadingForm: twoFactorAuthCode ? CONST.FORMS.VALIDATE_TFA_CODE_FORM : CONST.FORMS.VALIDATE_CODE_FORM,
+    });
+}
+
+/** Second step: the magic code. With two-factor authentication there is a third, which sends the same magic code again. */
+export async function signIn(validateCode: string, preferredLocale: Locale | undefined, twoFactorAuthCode = ''): Promise<void> {
+    const deviceInfo = await getDeviceInfoWithID();
+    const {login = '', validateCode: acceptedCode} = getCurrentCredentials();
+    const code = validateCode || (twoFactorAuthCode ? acceptedCode : undefined);
+    write(
+        WRITE_COMMANDS.SIGN_IN_USER,
+        {
+            twoFactorAuthCode,
+            email: login,
+            preferredLocale: preferredLocale ?? null,
+            deviceInfo,
+            ...(code && {validateCode: code}),
+        },
+        {
+            optimisticData: [startCodeCheck(twoFactorAuthCode)],
+            successData: [stopLoading(), ...(code ? [mergeUpdate(KORUNDKEYS.CREDENTIALS, {validateCode: code})] : []), buildKorundDataToCleanUpAnonymousUser()],
+            failureData: [stopLoading()],
+        },
+    );
+}
+
+/** The same for somebody who came by the link of a sign-in mail: it names the account, not the login. */
+export async function signInWithValidateCode(
+    accountID: number,
+    validateCode: string,
+    preferredLocale: Locale | undefined,
+    twoFactorAuthCode = '',
+): Promise<void> {
+    const deviceInfo = await getDeviceInfoWithID();
+    const code = twoFactorAuthCode ? getCurrentCredentials().validateCode : validateCode;
+    const setState = (autoAuthState: (typeof CONST.AUTO_AUTH_STATE)[keyof typeof CONST.AUTO_AUTH_STATE]) => mergeUpdate(KORUNDKEYS.SESSION, {autoAuthState});
+    write(
+        WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK,
+        {accountID, validateCode: code, twoFactorAuthCode, preferredLocale: preferredLocale ?? null, deviceInfo},
+        {
+            optimisticData: [startCodeCheck(twoFactorAuthCode), setState(CONST.AUTO_AUTH_STATE.SIGNING_IN)],
+            successData: [
+                stopLoading(),
+                mergeUpdate(KORUNDKEYS.CREDENTIALS, {accountID, validateCode: code}),
+                setState(CONST.AUTO_AUTH_STATE.JUST_SIGNED_IN),
+                buildKorundDataToCleanUpAnonymousUser(),
+            ],
+            failureData: [stopLoading(), setState(CONST.AUTO_AUTH_STATE.FAILED)],
+        },
+    );
+}
+
+/** Creates the account of a login that has none yet. */
+export function signUpUser(preferredLocale: Locale | undefined): void {
+    write(
+        WRITE_COMMANDS.SIGN_UP_USER,
+        {email: getCurrentCredentials().login, preferredLocale: preferredLocale ?? null},
+        {
+            optimisticData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {...CONST.DEFAULT_ACCOUNT_DATA, isLoading: true})],
+            successData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false}), buildKorundDataToCleanUpAnonymousUser()],
+            failureData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false})],
+        },
+    );
+}

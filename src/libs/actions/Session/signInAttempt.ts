@@ -1,0 +1,39 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, mergeUpdate, setUpdate} from '@/korund';
+import {getMicroSecondKorundErrorWithMessage, getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
+import type {KorundData} from '@/types';
+
+/** What the store shows while a login is being looked up, and after it. */
+export function signInAttemptState(): Required<Pick<KorundData, 'optimisticData' | 'successData' | 'failureData'>> {
+    return {
+        optimisticData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {...CONST.DEFAULT_ACCOUNT_DATA, isLoading: true, message: null, loadingForm: CONST.FORMS.LOGIN_FORM})],
+        successData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false, loadingForm: null}), mergeUpdate(KORUNDKEYS.CREDENTIALS, {validateCode: null})],
+        failureData: [
+            mergeUpdate(KORUNDKEYS.ACCOUNT, {
+                isLoading: false,
+                loadingForm: null,
+                errors: getMicroSecondKorundErrorWithTranslationKey('loginForm.cannotGetAccountDetails'),
+            }),
+        ],
+    };
+}
+
+/** Drops the sign-in that is under way: the page asks for a login again. The credentials of the device itself stay. */
+export function clearSignInData(): Promise<void> {
+    return Korund.update([setUpdate(KORUNDKEYS.ACCOUNT, null), mergeUpdate(KORUNDKEYS.CREDENTIALS, {login: null, accountID: null, validateCode: null})]);
+}
+
+export function setAccountError(message: string): void {
+    Korund.merge(KORUNDKEYS.ACCOUNT, {errors: getMicroSecondKorundErrorWithMessage(message)});
+}
+
+/** Takes errors and notices off the sign-in page. */
+export function clearAccountMessages(): void {
+    Korund.merge(KORUNDKEYS.ACCOUNT, {success: '', errors: null, message: null, isLoading: false});
+}
+
+/** Takes the reason off the page for which somebody was sent back to it. */
+export function clearSessionErrors(): void {
+    Korund.merge(KORUNDKEYS.SESSION, {errors: null});
+}

@@ -1,0 +1,42 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, mergeUpdate} from '@/korund';
+import {makeRequestWithSideEffects, write} from '@/libs/network/API';
+import {KEYS_TO_PRESERVE} from '../App';
+import {readIdentity} from './identity';
+import {updateAuthTokenAndOpenApp} from './switchTokens';
+
+const getLoadingData = () => {
+    const setLoading = (isLoading: boolean) => [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading})];
+    return {optimisticData: setLoading(true), successData: setLoading(false), failureData: setLoading(false)};
+};
+
+/** Asks for the secret and the recovery codes with which two-factor authentication is set up, or switches it off with one of its codes. */
+export function toggleTwoFactorAuth(enable: boolean, twoFactorAuthCode = ''): void {
+    if (enable) {
+        write(WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH, {}, getLoadingData());
+    } else {
+        write(WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH, {twoFactorAuthCode}, getLoadingData());
+    }
+}
+
+/**
+ * Shows the server that the authenticator app has the secret. That switches two-factor authentication on, and the device gets new tokens.
+ *
+ * @param shouldClearData loads everything anew: an account that had to set this up first was shown hardly anything
+ */
+export async function validateTwoFactorAuth(twoFactorAuthCode: string, shouldClearData: boolean): Promise<void> {
+    const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE, {twoFactorAuthCode}, getLoadingData());
+    const {authToken, encryptedAuthToken} = readIdentity(response);
+    if (!authToken) {
+        return;
+    }
+    if (shouldClearData) {
+        await Korund.clear([...KEYS_TO_PRESERVE, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS]);
+    }
+    await updateAuthTokenAndOpenApp(authToken, encryptedAuthToken);
+}
+
+export function clearDisableTwoFactorAuthErrors(): void {
+    Korund.merge(KORUNDKEYS.ACCOUNT, {errors: null, errorFields: {requiresTwoFactorAuth: null}});
+}

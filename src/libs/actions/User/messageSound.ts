@@ -1,0 +1,69 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type KorundUpdate} from '@/korund';
+import {Log} from '@/libs/Log';
+import {getNetworkHandlers} from '@/libs/network/handlers';
+import {playSound, SOUNDS, type SoundName} from '@/libs/Sound';
+import {Visibility} from '@/platform/visibility';
+import type {ReportAction, ReportActions} from '@/types';
+import {isChannelMuted} from './isChannelMuted';
+
+let currentEmail = '';
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.SESSION,
+    callback: (session) => {
+        currentEmail = session?.email ?? '';
+    },
+});
+
+/** What a message calls for, by the first of these that it holds. */
+function findSoundOf(originalMessage: object): SoundName | undefined {
+    const html = 'html' in originalMessage && typeof originalMessage.html === 'string' ? originalMessage.html : '';
+    if ('IOUDetails' in originalMessage) {
+        return SOUNDS.SUCCESS;
+    }
+    const isMentioned = html.includes(`<mention-user>@${currentEmail}</mention-user>`) || html.includes('<mention-here>');
+    if (isMentioned || 'taskReportID' in originalMessage || 'IOUTransactionID' in originalMessage) {
+        return SOUNDS.ATTENTION;
+    }
+    if ('IOUReportID' in originalMessage) {
+        return SOUNDS.SUCCESS;
+    }
+    return 'html' in originalMessage ? SOUNDS.RECEIVE : undefined;
+}
+
+/** The sound for a list of new actions, if they call for any. */
+export function findSound(reportActions: readonly ReportAction[]): SoundName | undefined {
+    if (reportActions.some(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.TASK_COMPLETED)) {
+        return SOUNDS.SUCCESS;
+    }
+    for (const {originalMessage} of reportActions) {
+        const sound = originalMessage ? findSoundOf(originalMessage) : undefined;
+        if (sound) {
+            return sound;
+        }
+    }
+    return undefined;
+}
+
+/** Plays one sound when something new has come into the report that the person is looking at. */
+export async function playSoundForMessageType(updates: readonly KorundUpdate[]): Promise<void> {
+    try {
+        const prefix = KORUNDKEYS.COLLECTION.REPORT_ACTIONS;
+        const actionUpdates = updates.filter(({key}) => key.startsWith(prefix));
+        const visibleReportID = getNetworkHandlers().getTopmostReportId?.();
+        const isOnScreen = Visibility.isVisible() && Visibility.hasFocus() && actionUpdates.some(({key}) => key.slice(prefix.length) === visibleReportID);
+        if (!visibleReportID || !isOnScreen || (await isChannelMuted(visibleReportID))) {
+            return;
+        }
+        // The key says what the value is.
+        const reportActions = actionUpdates.flatMap(({value}) => Object.values((value ?? {}) as ReportActions)).filter((action) => !!action);
+        const sound = findSound(reportActions);
+        if (sound) {
+            playSound(sound);
+        }
+    } catch (error) {
+        Log.client(`Unexpected error occurred while parsing the data to play a sound: ${error instanceof Error ? error.message : String(error)}`);
+    }
+}

@@ -1,0 +1,61 @@
+import {useRoute} from '@react-navigation/core';
+import {View} from 'react-native';
+import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Navigation} from '@/libs/Navigation';
+import {MODAL_NAVIGATOR_SCREENS, SHARE_SCREENS, TEST_TOOLS_SCREENS} from '@/libs/Navigation/linkingConfig';
+import {NAVIGATORS} from '@/SCREENS';
+import {getPage} from './pages';
+import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
+import {Overlay} from './rightPanel';
+
+const {[NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR]: _, ...dialogScreens} = MODAL_NAVIGATOR_SCREENS;
+
+const SCREENS_BY_NAVIGATOR: Readonly<Record<string, object>> = {
+    ...dialogScreens,
+    [NAVIGATORS.SHARE_MODAL_NAVIGATOR]: SHARE_SCREENS,
+    [NAVIGATORS.TEST_TOOLS_MODAL_NAVIGATOR]: TEST_TOOLS_SCREENS,
+};
+
+const DIALOGS: ReadonlyMap<string, {Stack: PlatformNavigator; screenNames: readonly string[]}> = new Map(
+    Object.entries(SCREENS_BY_NAVIGATOR).map(([name, screens]) => [name, {Stack: createPlatformStackNavigator(), screenNames: Object.keys(screens)}]),
+);
+
+export const DIALOG_NAVIGATORS = Object.keys(SCREENS_BY_NAVIGATOR);
+
+function closeDialog(): void {
+    // Onboarding ends with its last step only
+    if (!Navigation.isOnboardingFlow()) {
+        Navigation.dismissModal();
+    }
+}
+
+/** The navigator of pages that show in the middle of a wide window, and over all of a narrow one. Its route tells which pages. */
+export function DialogNavigator() {
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const cardProgress = useCardProgress();
+    const dialog = DIALOGS.get(useRoute().name);
+    if (!dialog) {
+        return null;
+    }
+    const {Stack, screenNames} = dialog;
+    const stack = (
+        <Stack.Navigator>
+            {screenNames.map((name) => (
+                <Stack.Screen key={name} name={name} getComponent={() => getPage(name)} />
+            ))}
+        </Stack.Navigator>
+    );
+    if (isSmallScreenWidth) {
+        return stack;
+    }
+    return (
+        <NarrowPaneContext value={true}>
+            <Overlay progress={cardProgress} onPress={closeDialog} />
+            <View style={[styles.modalCardContainer, styles.pointerEventsBoxNone]}>
+                <View style={styles.modalCard}>{stack}</View>
+            </View>
+        </NarrowPaneContext>
+    );
+}

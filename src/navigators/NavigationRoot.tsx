@@ -1,0 +1,45 @@
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {useMemo} from 'react';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useTheme} from '@/hooks/useTheme';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {getLastVisitedPath} from '@/libs/actions/App';
+import {linkingConfig, navigationRef} from '@/libs/Navigation';
+import {getLaunchURL} from '@/platform/launchURL';
+import type {Session} from '@/types';
+import {AppNavigator} from './AppNavigator';
+import {parseAndLogRoute} from './parseAndLogRoute';
+
+const SELECT_IS_SIGNED_IN = {selector: (session: Session | undefined) => !!session?.authToken, canBeMissing: true};
+
+/** A phone may have ended the app in the background. It then opens where the user was, unless a link says otherwise. A browser has its address for that. */
+async function getInitialURL(): Promise<string | null> {
+    const launchURL = await getLaunchURL();
+    const lastVisitedPath = await getLastVisitedPath();
+    return launchURL ?? (lastVisitedPath ? `${linkingConfig.prefixes[0]}${lastVisitedPath.replace(/^\//, '')}` : null);
+}
+
+const LINKING = {...linkingConfig, getInitialURL};
+
+/** Hosts everything that one can navigate to. */
+export function NavigationRoot() {
+    const theme = useTheme();
+    const [isSignedIn = false, {status}] = useKorundWithSnapshot(KORUNDKEYS.SESSION, SELECT_IS_SIGNED_IN);
+    const navigationTheme = useMemo(() => ({...DefaultTheme, colors: {...DefaultTheme.colors, background: theme.appBG, text: theme.text}}), [theme]);
+
+    if (status === 'loading') {
+        return null;
+    }
+    return (
+        <NavigationContainer
+            ref={navigationRef}
+            linking={LINKING}
+            theme={navigationTheme}
+            documentTitle={{enabled: false}}
+            onReady={() => parseAndLogRoute(navigationRef.getRootState())}
+            onStateChange={parseAndLogRoute}
+        >
+            <AppNavigator authenticated={isSignedIn} />
+        </NavigationContainer>
+    );
+}

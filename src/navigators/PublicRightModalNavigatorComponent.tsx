@@ -1,0 +1,29 @@
+import {NavigationContext} from '@react-navigation/core';
+import {useContext} from 'react';
+import {View} from 'react-native';
+import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {NAVIGATORS, SCREENS} from '@/SCREENS';
+import {createPlatformStackNavigator, useCardProgress} from './platformStack';
+import {ConsoleModalStackNavigator, Overlay, useRHPScreenOptions} from './rightPanel';
+
+const Stack = createPlatformStackNavigator();
+
+/** The right-hand panel of somebody who is not signed in. It holds the debug console. */
+export function PublicRightModalNavigatorComponent() {
+    const styles = useThemeStyles();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const navigation = useContext(NavigationContext);
+    const screenOptions = useRHPScreenOptions();
+    const cardProgress = useCardProgress();
+    return (
+        <NarrowPaneContext value={true}>
+            {!shouldUseNarrowLayout && <Overlay progress={cardProgress} onPress={() => navigation?.goBack()} />}
+            <View style={[styles.RHPNavigatorContainer(shouldUseNarrowLayout), styles.r0]}>
+                <Stack.Navigator id={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
+                    <Stack.Screen name={SCREENS.PUBLIC_CONSOLE_DEBUG} component={ConsoleModalStackNavigator} />
+                </Stack.Navigator>
+            </View>
+        </NarrowPaneContext>
+    );
+}

@@ -1,0 +1,5 @@
+export * from './createPlatformStackNavigator';
+export * from './createPlatformStackNavigatorComponent';
+export * from './screenOptions';
+export * from './types';
+export * from './useCardProgress';

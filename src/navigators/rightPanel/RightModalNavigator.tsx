@@ -1,0 +1,67 @@
+import {useRoute} from '@react-navigation/core';
+import {useEffect, useEffectEvent} from 'react';
+import {Animated} from 'react-native';
+import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {expandedRHPProgress, useWideRHP} from '@/hooks/useWideRHP';
+import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {Navigation, navigationRef} from '@/libs/Navigation';
+import {calculateSuperWideRHPWidth, getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
+import {PANEL_SCREENS} from '@/libs/Navigation/linkingConfig';
+import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
+import {isFullScreenName} from '@/libs/Navigation/relations';
+import {StyleVariables} from '@/styles';
+import {getPage} from '../pages';
+import {createPlatformStackNavigator, useCardProgress} from '../platformStack';
+import {MODAL_STACK_NAVIGATORS} from './ModalStackNavigators';
+import {Overlay} from './Overlay';
+import {SecondaryOverlay} from './SecondaryOverlay';
+import {useRHPScreenOptions} from './useRHPScreenOptions';
+
+const Stack = createPlatformStackNavigator();
+
+/** A full-screen page over the panel has the window for itself: the widths of the pages beneath it count no more. */
+function useForgottenWidths(): void {
+    const {key} = useRoute();
+    const {clearWideRHPKeys} = useWideRHP();
+    const forgetWidths = useEffectEvent(() => {
+        const routes = navigationRef.getRootState()?.routes ?? [];
+        if (routes.some((route) => route.key === key) && isFullScreenName(routes.at(-1)?.name)) {
+            clearWideRHPKeys();
+        }
+    });
+    useEffect(() => navigationRef.addListener('state', () => forgetWidths()), []);
+}
+
+/** The right-hand panel, in which secondary pages open: over the whole window on the narrow layout, at its right edge on the wide one. */
+export function RightModalNavigator() {
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {windowWidth} = useWindowDimensions();
+    const screenOptions = useRHPScreenOptions();
+    const cardProgress = useCardProgress();
+    useForgottenWidths();
+    useEffect(() => notifyModalClosed, []);
+
+    const width = expandedRHPProgress.interpolate({
+        inputRange: [0, 1, 2],
+        outputRange: [StyleVariables.sideBarWidth, getWideRHPWidth(windowWidth), calculateSuperWideRHPWidth(windowWidth)],
+    });
+
+    return (
+        <NarrowPaneContext value={true}>
+            {!isSmallScreenWidth && <Overlay progress={cardProgress} overhang={windowWidth} onPress={() => Navigation.dismissModal()} />}
+            <Animated.View style={[styles.RHPNavigatorContainer(isSmallScreenWidth), !isSmallScreenWidth && {width}]}>
+                <Stack.Navigator screenOptions={screenOptions}>
+                    {Array.from(MODAL_STACK_NAVIGATORS, ([name, ModalStack]) => (
+                        <Stack.Screen key={name} name={name} component={ModalStack} />
+                    ))}
+                    {Object.keys(PANEL_SCREENS).map((name) => (
+                        <Stack.Screen key={name} name={name} getComponent={() => getPage(name)} />
+                    ))}
+                </Stack.Navigator>
+                {!isSmallScreenWidth && <SecondaryOverlay />}
+            </Animated.View>
+        </NarrowPaneContext>
+    );
+}

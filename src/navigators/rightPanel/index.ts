@@ -1,0 +1,6 @@
+export * from './createModalStackNavigator';
+export * from './ModalStackNavigators';
+export * from './Overlay';
+export * from './RightModalNavigator';
+export * from './useRHPScreenOptions';
+export * from './useWideModalStackScreenOptions';

@@ -1,0 +1,6 @@
+import {TopLevelNavigationTabBar} from '@/components/NavigationTabBar';
+import type {PlatformStackState} from '../platformStack';
+
+export function RootNavigatorExtraContent({state}: {state: PlatformStackState}) {
+    return <TopLevelNavigationTabBar state={state} />;
+}

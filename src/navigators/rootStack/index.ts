@@ -1,0 +1,3 @@
+export * from './createRootStackNavigator';
+export * from './useModalCardStyleInterpolator';
+export * from './useRootNavigatorScreenOptions';

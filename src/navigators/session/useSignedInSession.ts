@@ -1,0 +1,43 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useSearchRouterContext} from '@/hooks/useSearchRouterContext';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {confirmReadyToOpenApp, setSidebarLoaded} from '@/libs/actions/App';
+import {cleanupSession} from '@/libs/actions/Session';
+import {clearCustomStatus} from '@/libs/actions/User';
+import {registerAppShortcuts} from './shortcuts';
+import {startSession} from './startSession';
+import {scheduleStatusClearing} from './statusTimer';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+/** Runs the services of a signed-in session for as long as the signed-in screens are there. */
+export function useSignedInSession(): void {
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION, READ_OPTIONS);
+    const [account] = useKorundWithSnapshot(KORUNDKEYS.ACCOUNT, READ_OPTIONS);
+    const [credentials] = useKorundWithSnapshot(KORUNDKEYS.CREDENTIALS, READ_OPTIONS);
+    const [activePolicyID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, READ_OPTIONS);
+    const {status} = useCurrentUserPersonalDetails();
+    const {toggleSearch} = useSearchRouterContext();
+
+    const start = useEffectEvent(() => startSession({session, account, credentials, activePolicyID}));
+    const searchOrClose = useEffectEvent(() => toggleSearch?.());
+
+    useEffect(() => {
+        if (!start()) {
+            return;
+        }
+        const removeShortcuts = registerAppShortcuts({toggleSearch: () => searchOrClose()});
+        // Whatever page a link has opened, its first drawing is done by now
+        confirmReadyToOpenApp();
+        setSidebarLoaded();
+        return () => {
+            removeShortcuts();
+            cleanupSession();
+        };
+    }, []);
+
+    const clearAfter = status?.clearAfter;
+    useEffect(() => scheduleStatusClearing(clearAfter, clearCustomStatus), [clearAfter]);
+}

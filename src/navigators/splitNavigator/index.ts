@@ -1,0 +1,3 @@
+export * from './createSplitNavigator';
+export * from './useCustomSplitNavigatorState';
+export * from './useSplitNavigatorScreenOptions';

@@ -1,0 +1,1 @@
+export {ConnectionCompletePage} from './ConnectionCompletePage';

@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import {FullPageNotFoundView, type FullPageNotFoundViewProps} from '@/components/BlockingViews';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {Navigation} from '@/libs/Navigation';
+import {toMemberID} from '@/libs/toMemberID';
+
+export type NotFoundPageProps = FullPageNotFoundViewProps & {
+    /** The page stands for a report or a part of one. */
+    isReportRelatedPage?: boolean;
+    shouldShowOfflineIndicator?: boolean;
+};
+
+/** Shown when what a route names does not exist, or not for this person. */
+export function NotFoundPage({
+    onBackButtonPress = () => Navigation.goBack(),
+    isReportRelatedPage = false,
+    shouldShowOfflineIndicator,
+    ...viewProps
+}: NotFoundPageProps) {
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const [topmostReportID] = useState(() => Navigation.getTopmostReportId());
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(topmostReportID)), {canBeMissing: true});
+
+    const goBack = () => {
+        const isReportThere = !topmostReportID || (!!report && !report.errorFields?.notFound);
+        if (isReportRelatedPage && isSmallScreenWidth && !isReportThere) {
+            // One step back would show the same missing report
+            Navigation.dismissModal();
+            return;
+        }
+        onBackButtonPress();
+    };
+
+    return (
+        <ScreenWrapper testID="NotFoundPage" shouldShowOfflineIndicator={shouldShowOfflineIndicator}>
+            <FullPageNotFoundView shouldShow onBackButtonPress={goBack} {...viewProps} />
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,107 @@
+import {type ReactNode, useEffect, useEffectEvent} from 'react';
+import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
+import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useNetwork} from '@/hooks/useNetwork';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type Collection, memberKey} from '@/korund';
+import {openWorkspace} from '@/libs/actions/Policy';
+import {isValidMoneyRequestType} from '@/libs/IOUUtils';
+import {Navigation} from '@/libs/Navigation';
+import {isPolicyAccessible, isPolicyFeatureEnabled, type PolicyFeatureName} from '@/libs/PolicyUtils';
+import {toMemberID} from '@/libs/toMemberID';
+import type {NotFoundPageProps} from '@/pages/NotFoundPage';
+import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
+import type {Policy, Report} from '@/types';
+import {type AccessVariant, isPageAccessible} from './accessVariants';
+import {PageNotFoundFallback} from './PageNotFoundFallback';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+type GuardedRecords = {report: Report | undefined; policy: Policy | undefined; isLoadingReportData: boolean};
+
+type AccessOrNotFoundWrapperProps = {
+    children: ReactNode | ((records: GuardedRecords) => ReactNode);
+    /** All of them must hold. */
+    accessVariants?: readonly AccessVariant[];
+    fullPageNotFoundViewProps?: NotFoundPageProps;
+    shouldBeBlocked?: boolean;
+    policyID?: string;
+    reportID?: string;
+    iouType?: string;
+    allPolicies?: Collection<Policy>;
+    /** The page needs this feature of the workspace to be on. */
+    featureName?: PolicyFeatureName;
+};
+
+/** A page of a workspace or of an expense, for those who may see it. */
+export function AccessOrNotFoundWrapper({
+    children,
+    accessVariants = [],
+    fullPageNotFoundViewProps,
+    shouldBeBlocked = false,
+    policyID,
+    reportID,
+    iouType,
+    allPolicies,
+    featureName,
+}: AccessOrNotFoundWrapperProps) {
+    const {login = ''} = useCurrentUserPersonalDetails();
+    const {isOffline} = useNetwork();
+    const isFocused = useIsScreenFocused();
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)), READ_OPTIONS);
+    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, toMemberID(policyID)), READ_OPTIONS);
+    const [isLoadingReportData = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_REPORT_DATA, READ_OPTIONS);
+
+    const isMoneyRequest = isValidMoneyRequestType(iouType);
+    const isReportMissing = !!reportID && !report?.reportID;
+    const isFeatureChanging = !!featureName && !!policy?.pendingFields?.[featureName];
+    const isFeatureEnabled = !featureName || isPolicyFeatureEnabled(policy, featureName);
+    const isPolicyNotAccessible = !isPolicyAccessible(policy, login);
+    const shouldShowLoading = !isMoneyRequest && isLoadingReportData && !policy?.id;
+    const shouldShowNotFound =
+        (!isMoneyRequest && !isReportMissing && isPolicyNotAccessible) ||
+        !isPageAccessible(accessVariants, {policy, login, allPolicies, iouType}) ||
+        shouldBeBlocked;
+
+    const loadMissingPolicy = useEffectEvent(() => {
+        if (policyID && !policy) {
+            openWorkspace(policyID, []);
+        }
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another workspace is another one to load
+    useEffect(() => loadMissingPolicy(), [policyID]);
+
+    const leaveDisabledFeature = useEffectEvent(() => {
+        // While the server is being told of the change, the switch may still go back
+        if (isFocused && !isFeatureEnabled && !shouldShowNotFound && !(isFeatureChanging && !isOffline)) {
+            Navigation.isNavigationReady().then(() => Navigation.goBack(ROUTES.WORKSPACE_MORE_FEATURES.getRoute(policyID)));
+        }
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: these changes are what decides anew
+    useEffect(() => leaveDisabledFeature(), [isFeatureChanging, isOffline, isFeatureEnabled, shouldShowNotFound]);
+
+    useEffect(() => {
+        if (!isLoadingReportData && isPolicyNotAccessible) {
+            Navigation.removeScreenFromNavigationState(SCREENS.WORKSPACE.INITIAL);
+        }
+    }, [isLoadingReportData, isPolicyNotAccessible]);
+
+    if (shouldShowLoading) {
+        return <FullScreenLoadingIndicator />;
+    }
+    if (shouldShowNotFound) {
+        return (
+            <PageNotFoundFallback
+                policyID={policyID}
+                fullPageNotFoundViewProps={fullPageNotFoundViewProps}
+                isFeatureEnabled={isFeatureEnabled}
+                isPolicyNotAccessible={isPolicyNotAccessible}
+                isMoneyRequest={isMoneyRequest}
+            />
+        );
+    }
+    return typeof children === 'function' ? children({report, policy, isLoadingReportData}) : children;
+}

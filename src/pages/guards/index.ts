@@ -1,0 +1,5 @@
+export {AccessOrNotFoundWrapper} from './AccessOrNotFoundWrapper';
+export {goBackFromWorkspaceSettingPages} from './goBackFromWorkspaceSettingPages';
+export {PageNotFoundFallback} from './PageNotFoundFallback';
+export * from './reportPages';
+export * from './withPolicy';

@@ -1,0 +1,94 @@
+import {type ComponentType, useEffect, useState} from 'react';
+import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {openReport} from '@/libs/actions/Report';
+import {toMemberID} from '@/libs/toMemberID';
+import {NotFoundPage} from '@/pages/NotFoundPage';
+import type {Policy, Report, ReportAction, ReportMetadata} from '@/types';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+type ReportRoute = {route: {params?: {reportID?: string}}};
+
+export type WithReportProps = {
+    report: Report | undefined;
+    betas: readonly string[] | undefined;
+    policy: Policy | undefined;
+    reportMetadata: ReportMetadata | undefined;
+    isLoadingReportData: boolean;
+};
+
+/** The report that a route names with what belongs to it, loaded when it isn't there. */
+function useRouteReport(reportID: string | undefined): WithReportProps & {isLoading: boolean} {
+    const storedID = toMemberID(reportID);
+    const [betas] = useKorundWithSnapshot(KORUNDKEYS.BETAS);
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, storedID), READ_OPTIONS);
+    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, toMemberID(report?.policyID)), READ_OPTIONS);
+    const [reportMetadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_METADATA, storedID), READ_OPTIONS);
+    const [isLoadingReportData = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_REPORT_DATA, READ_OPTIONS);
+
+    const isThere = !!report?.reportID;
+    const isLoadingActions = !!reportID && reportMetadata?.isLoadingInitialReportActions !== false;
+    useEffect(() => {
+        if (reportID && !isThere && isLoadingActions) {
+            openReport(reportID);
+        }
+    }, [reportID, isThere, isLoadingActions]);
+
+    return {report, betas, policy, reportMetadata, isLoadingReportData, isLoading: !isThere && (isLoadingReportData || isLoadingActions)};
+}
+
+/** Whether there is a report that the user may open. The server marks those it refuses. */
+function canOpen(report: Report | undefined): report is Report {
+    return !!report?.reportID && !report.errorFields?.notFound;
+}
+
+function MissingReport({isLoading}: {isLoading: boolean}) {
+    return isLoading ? <FullScreenLoadingIndicator /> : <NotFoundPage isReportRelatedPage />;
+}
+
+/** Hands a page the report that its route names, or shows that there is none. Without the requirement, a route without a report opens the page too. */
+export function withReportOrNotFound(shouldRequireReportID = true) {
+    return <Props extends ReportRoute>(Page: ComponentType<Props & WithReportProps>): ComponentType<Props> => {
+        function WithReportOrNotFound(props: Props) {
+            const reportID = props.route.params?.reportID;
+            const {isLoading, ...records} = useRouteReport(reportID);
+            const isFocused = useIsScreenFocused();
+            const [hasShownPage, setHasShownPage] = useState(false);
+
+            const isPageShown = canOpen(records.report) || (!shouldRequireReportID && !reportID);
+            if (isPageShown && !hasShownPage) {
+                setHasShownPage(true);
+            }
+            if (isPageShown) {
+                return <Page {...props} {...records} />;
+            }
+            // A report that was deleted on its own page must not flash "not found" while the page leaves
+            return hasShownPage && !isFocused ? null : <MissingReport isLoading={isLoading} />;
+        }
+        WithReportOrNotFound.displayName = `withReportOrNotFound(${Page.displayName ?? Page.name})`;
+        return WithReportOrNotFound;
+    };
+}
+
+export type WithParentActionProps = {
+    report: Report;
+    parentReportAction: ReportAction | undefined;
+};
+
+/** Hands a page the report that its route names, and the message from which that report began. */
+export function withReportAndParentActionOrNotFound<Props extends ReportRoute>(Page: ComponentType<Props & WithParentActionProps>): ComponentType<Props> {
+    function WithReportAndParentActionOrNotFound(props: Props) {
+        const {report, isLoading} = useRouteReport(props.route.params?.reportID);
+        const [parentActions] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, toMemberID(report?.parentReportID)), READ_OPTIONS);
+        if (!canOpen(report)) {
+            return <MissingReport isLoading={isLoading} />;
+        }
+        const parentReportAction = (report.parentReportActionID && parentActions?.[report.parentReportActionID]) || undefined;
+        return <Page {...props} report={report} parentReportAction={parentReportAction} />;
+    }
+    return WithReportAndParentActionOrNotFound;
+}

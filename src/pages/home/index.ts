@@ -1,0 +1,2 @@
+export {BaseSidebarScreen} from './BaseSidebarScreen';
+export {ReportPage} from './ReportPage';

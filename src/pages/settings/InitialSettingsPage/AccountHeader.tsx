@@ -1,0 +1,32 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Avatar} from '@/components/Avatar';
+import {Text} from '@/components/Text';
+import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {getAvatar} from '@/libs/UserAvatarUtils';
+
+/** Whose settings these are. */
+export function AccountHeader() {
+    const styles = useThemeStyles();
+    const {formatPhoneNumber} = useLocalize();
+    const {avatar, accountID, displayName, login, email} = useCurrentUserPersonalDetails();
+    const name = formatPhoneNumber(displayName || login || email || '');
+    const description = formatPhoneNumber(login || email || '');
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv4]}>
+            <Avatar size={CONST.AVATAR_SIZE.DEFAULT} source={getAvatar({avatarSource: avatar, accountID})} />
+            <View style={styles.flex1}>
+                <Text numberOfLines={1} style={styles.textHeadline}>
+                    {name}
+                </Text>
+                {description !== name && (
+                    <Text numberOfLines={1} style={styles.textLabelSupporting}>
+                        {description}
+                    </Text>
+                )}
+            </View>
+        </View>
+    );
+}

@@ -1,0 +1,27 @@
+import {NavigationTabBar} from '@/components/NavigationTabBar';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {ScrollView} from '@/components/ScrollView';
+import {useSingleExecution} from '@/hooks/useSingleExecution';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {signOutAndRedirectToSignIn} from '@/libs/actions/Session';
+import {NAVIGATION_TABS} from '@/SCREENS';
+import {AccountHeader} from './AccountHeader';
+import {MenuSectionRows} from './MenuSectionRows';
+import {useMenuSections} from './useMenuSections';
+
+/** The settings menu: the account tab of the narrow layout, the column beside a settings page on the wide one. */
+export function InitialSettingsPage() {
+    const styles = useThemeStyles();
+    const {isExecuting, singleExecution} = useSingleExecution();
+    const sections = useMenuSections(() => signOutAndRedirectToSignIn());
+    return (
+        <ScreenWrapper testID="InitialSettingsPage" style={styles.sidebar} bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.SETTINGS} />}>
+            <ScrollView style={styles.flex1}>
+                <AccountHeader />
+                {sections.map((section) => (
+                    <MenuSectionRows key={section.sectionTranslationKey} section={section} isExecuting={isExecuting} singleExecution={singleExecution} />
+                ))}
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,45 @@
+import {View} from 'react-native';
+import {MenuItemList} from '@/components/MenuItem';
+import {Text} from '@/components/Text';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useRootNavigationState} from '@/hooks/useRootNavigationState';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {NAVIGATORS} from '@/SCREENS';
+import {MENU_ICONS, type MenuRow, type MenuSection} from './useMenuSections';
+
+type MenuSectionRowsProps = {
+    section: MenuSection;
+    /** While the action of one row runs, none can be pressed. */
+    isExecuting: boolean;
+    singleExecution: (action: MenuRow['action']) => () => void;
+};
+
+export function MenuSectionRows({section, isExecuting, singleExecution}: MenuSectionRowsProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const icons = useMemoizedLazyLedgerraIcons(MENU_ICONS);
+    const shownScreen = useRootNavigationState(
+        (state) => state?.routes.findLast(({name}) => name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR)?.state?.routes.at(-1)?.name,
+    );
+    const menuItems = section.items.map(({translationKey, icon, link, screenName, action}) => ({
+        key: translationKey,
+        title: translate(translationKey),
+        icon: icons[icon],
+        link,
+        iconRight: icons.NewWindow,
+        shouldShowRightIcon: !!link,
+        isPaneMenu: true,
+        focused: !shouldUseNarrowLayout && !!screenName && screenName === shownScreen,
+        disabled: isExecuting,
+        onPress: singleExecution(action),
+    }));
+    return (
+        <View style={[styles.ph2, styles.pb4]}>
+            <Text style={styles.sectionTitle}>{translate(section.sectionTranslationKey)}</Text>
+            <MenuItemList menuItems={menuItems} wrapperStyle={styles.sectionMenuItem} />
+        </View>
+    );
+}

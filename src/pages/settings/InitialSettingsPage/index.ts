@@ -1,0 +1,1 @@
+export {InitialSettingsPage} from './InitialSettingsPage';

@@ -1,0 +1,45 @@
+import {useRef} from 'react';
+import {FullPageOfflineBlockingView} from '@/components/BlockingViews';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {RadioListItem, SelectionList} from '@/components/SelectionList';
+import {useLocalize} from '@/hooks/useLocalize';
+import {LOCALE_TO_LANGUAGE_STRING, SORTED_LOCALES} from '@/languages';
+import {setLocale} from '@/libs/actions/App';
+import {Navigation} from '@/libs/Navigation';
+import type {Locale} from '@/types';
+
+export function LanguagePage() {
+    const {translate, preferredLocale} = useLocalize();
+    // A quick second tap must not change the language again while the page closes
+    const hasChosen = useRef(false);
+
+    const rows = SORTED_LOCALES.map((locale) => ({
+        value: locale,
+        keyForList: locale,
+        text: LOCALE_TO_LANGUAGE_STRING[locale],
+        isSelected: locale === preferredLocale,
+    }));
+    const choose = ({value}: {value: Locale}) => {
+        if (hasChosen.current) {
+            return;
+        }
+        hasChosen.current = true;
+        setLocale(value, preferredLocale);
+        Navigation.goBack();
+    };
+    return (
+        <ScreenWrapper testID="LanguagePage">
+            <HeaderWithBackButton title={translate('languagePage.language')} />
+            <FullPageOfflineBlockingView>
+                <SelectionList
+                    data={rows}
+                    ListItem={RadioListItem}
+                    initiallyFocusedItemKey={preferredLocale}
+                    shouldSingleExecuteRowSelect
+                    onSelectRow={choose}
+                />
+            </FullPageOfflineBlockingView>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,38 @@
+import {CONST} from '@/CONST';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {RadioListItem, SelectionList} from '@/components/SelectionList';
+import {Text} from '@/components/Text';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {updateTheme} from '@/libs/actions/Theme';
+import {Navigation} from '@/libs/Navigation';
+import {getThemeTextKey, THEMES} from './themes';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+export function ThemePage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [currentTheme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME, READ_OPTIONS);
+    const selectedTheme = currentTheme ?? CONST.THEME.DEFAULT;
+    const rows = THEMES.map((theme) => ({value: theme, keyForList: theme, text: translate(getThemeTextKey(theme)), isSelected: theme === selectedTheme}));
+    return (
+        <ScreenWrapper testID="ThemePage">
+            <HeaderWithBackButton title={translate('preferencesPage.theme')} />
+            <Text style={[styles.textSupporting, styles.ph5, styles.mb4]}>{translate('themePage.chooseTheme')}</Text>
+            <SelectionList
+                data={rows}
+                ListItem={RadioListItem}
+                initiallyFocusedItemKey={selectedTheme}
+                shouldSingleExecuteRowSelect
+                onSelectRow={({value}) => {
+                    updateTheme(value, currentTheme);
+                    Navigation.goBack();
+                }}
+            />
+        </ScreenWrapper>
+    );
+}

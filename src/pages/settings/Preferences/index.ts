@@ -1,0 +1,3 @@
+export {LanguagePage} from './LanguagePage';
+export {PreferencesPage} from './PreferencesPage';
+export {ThemePage} from './ThemePage';

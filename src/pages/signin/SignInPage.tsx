@@ -1,0 +1,190 @@
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {ActivityIndicator} from '@/components/ActivityIndicator';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearSignInData} from '@/libs/actions/Session';
+import {Navigation} from '@/libs/Navigation';
+import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
+import {Visibility} from '@/platform/visibility';
+import {ROUTES} from '@/ROUTES';
+import type {LoginFormHandle} from './forms/BaseLoginForm';
+import {ChooseSSOOrMagicCode} from './forms/ChooseSSOOrMagicCode';
+import {EmailDeliveryFailurePage} from './forms/EmailDeliveryFailurePage';
+import {LoginForm} from './forms/LoginForm';
+import {SignInValidateCodeForm, type SignInValidateCodeFormHandle} from './forms/SignInValidateCodeForm';
+import {SignUpWelcomeForm} from './forms/SignUpWelcomeForm';
+import {SMSDeliveryFailurePage} from './forms/SMSDeliveryFailurePage';
+import {Terms} from './forms/Terms';
+import {UnlinkLoginForm} from './forms/UnlinkLoginForm';
+import {getRenderOptions} from './getRenderOptions';
+import {SignInPageLayout, type SignInPageLayoutHandle} from './layout/SignInPageLayout';
+import {LoginProvider} from './loginContext';
+import {WithTheme} from './WithTheme';
+
+export type SignInPageHandle = {
+    /** One step back among the forms of the page. False: there was none, and the page before it shows. */
+    navigateBack: () => boolean;
+};
+
+export type SignInPageProps = {
+    ref?: Ref<SignInPageHandle>;
+};
+
+function SignInPageInner({ref}: SignInPageProps) {
+    const {translate, formatPhoneNumber} = useLocalize();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const [credentials] = useKorund(KORUNDKEYS.CREDENTIALS);
+
+    const layout = useRef<SignInPageLayoutHandle>(null);
+    const loginForm = useRef<LoginFormHandle>(null);
+    const validateCodeForm = useRef<SignInValidateCodeFormHandle>(null);
+    const [isUsingMagicCode, setIsUsingMagicCode] = useState(false);
+    const [hasInitiatedSAMLLogin, setHasInitiatedSAMLLogin] = useState(false);
+    const [isUsingRecoveryCode, setIsUsingRecoveryCode] = useState(false);
+
+    const login = credentials?.login ?? '';
+    const hasLogin = !!login;
+    const options = getRenderOptions({
+        hasLogin,
+        hasValidateCode: !!credentials?.validateCode,
+        account,
+        isPrimaryLogin: !account?.primaryLogin || account.primaryLogin === login,
+        isUsingMagicCode,
+        hasInitiatedSAMLLogin,
+        shouldShowAnotherLoginPageOpenedMessage: Visibility.isVisible() && !isClientTheLeader(),
+        credentials,
+        isAccountValidated: !!account?.validated,
+    });
+
+    useEffect(() => {
+        if (!hasLogin) {
+            setIsUsingMagicCode(false);
+            setHasInitiatedSAMLLogin(false);
+            setIsUsingRecoveryCode(false);
+        }
+    }, [hasLogin]);
+
+    useEffect(() => {
+        if (options.shouldClearSignInData) {
+            clearSignInData();
+        }
+        if (options.shouldInitiateSAMLLogin) {
+            setHasInitiatedSAMLLogin(true);
+            Navigation.navigate(ROUTES.SAML_SIGN_IN);
+        }
+    }, [options.shouldClearSignInData, options.shouldInitiateSAMLLogin]);
+
+    useImperativeHandle(ref, () => ({
+        navigateBack: () => {
+            if (options.shouldShowValidateCodeForm) {
+                validateCodeForm.current?.clearSignInData();
+                return true;
+            }
+            if (hasLogin) {
+                clearSignInData();
+                return true;
+            }
+            Navigation.goBack();
+            return false;
+        },
+    }));
+
+    const shownLogin = formatPhoneNumber(login);
+    const isTwoFactorStep = !!account?.requiresTwoFactorAuth && !!credentials?.validateCode;
+
+    // The first that applies: an account can have several of these troubles at once.
+    const getForm = () => {
+        if (options.shouldInitiateSAMLLogin || hasInitiatedSAMLLogin) {
+            return {header: translate('login.singleSignOn.opening'), content: <ActivityIndicator />};
+        }
+        if (options.shouldShowEmailDeliveryFailurePage) {
+            return {header: translate('login.deliveryFailure'), content: <EmailDeliveryFailurePage />};
+        }
+        if (options.shouldShowSMSDeliveryFailurePage) {
+            return {header: translate('login.deliveryFailure'), content: <SMSDeliveryFailurePage />};
+        }
+        if (options.shouldShowChooseSSOOrMagicCode) {
+            return {
+                header: translate('login.singleSignOn.title'),
+                text: translate('login.singleSignOn.description'),
+                content: <ChooseSSOOrMagicCode onMagicCode={() => setIsUsingMagicCode(true)} />,
+            };
+        }
+        if (options.shouldShouldSignUpWelcomeForm) {
+            return {
+                header: translate('login.signUp.title'),
+                text: translate('login.signUp.description', {login: shownLogin}),
+                content: <SignUpWelcomeForm />,
+            };
+        }
+        if (options.shouldShowUnlinkLoginForm) {
+            return {
+                header: translate('login.unlink.title'),
+                text: translate('login.unlink.description', {login: shownLogin, primaryLogin: formatPhoneNumber(account?.primaryLogin ?? '')}),
+                content: <UnlinkLoginForm />,
+            };
+        }
+        if (options.shouldShowValidateCodeForm) {
+            const secondStepText = isUsingRecoveryCode ? 'login.enterRecoveryCode' : 'login.enterAuthenticatorCode';
+            return {
+                header: translate(isTwoFactorStep ? 'login.oneMoreStep' : 'login.checkInbox'),
+                text: isTwoFactorStep ? translate(secondStepText) : translate('login.codeSent', {login: shownLogin}),
+                content: (
+                    <SignInValidateCodeForm ref={validateCodeForm} isUsingRecoveryCode={isUsingRecoveryCode} setIsUsingRecoveryCode={setIsUsingRecoveryCode} />
+                ),
+            };
+        }
+        if (options.shouldShowLoginForm) {
+            return {
+                header: translate('login.getStarted'),
+                text: translate('login.welcome'),
+                content: <LoginForm ref={loginForm} isVisible scrollPageToTop={() => layout.current?.scrollPageToTop()} />,
+            };
+        }
+        return {text: translate('login.otherPageOpen'), content: null};
+    };
+    const form = getForm();
+
+    return (
+        <SignInPageLayout
+            ref={layout}
+            welcomeHeader={form.header}
+            welcomeText={form.text}
+            footnote={<Terms />}
+            navigateFocus={() => loginForm.current?.clearDataAndFocus()}
+        >
+            {form.content}
+        </SignInPageLayout>
+    );
+}
+
+/** Leads somebody from their login to a session, one form after another. */
+export const SignInPage = WithTheme(function SignInPageContent(props: SignInPageProps) {
+    return (
+        <LoginProvider>
+            <SignInPageInner {...props} />
+        </LoginProvider>
+    );
+});
+
+/** The page as the first screen of signed-out people. */
+export const SignInPageWrapper = WithTheme(function SignInPageScreen(props: SignInPageProps) {
+    const styles = useThemeStyles();
+    const {isInNarrowPaneModal} = useResponsiveLayout();
+    return (
+        <ScreenWrapper
+            testID="SignInPageWrapper"
+            shouldShowOfflineIndicator={false}
+            shouldEnableMaxHeight
+            includeSafeAreaPaddingBottom={false}
+            includePaddingTop={!isInNarrowPaneModal}
+            style={styles.signInPage}
+        >
+            <SignInPage {...props} />
+        </ScreenWrapper>
+    );
+});

@@ -1,0 +1,137 @@
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {startTimer} from '@/common/timers';
+import {Button} from '@/components/Button';
+import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
+import {TextInput, type TextInputRef} from '@/components/TextInput';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import type {PlainTranslationKey} from '@/languages';
+import {beginSignIn, clearAccountMessages, clearSessionErrors, clearSignInData} from '@/libs/actions/Session';
+import {canFocusInputOnScreenFocus} from '@/libs/canFocusInputOnScreenFocus';
+import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {useLogin} from '../loginContext';
+import {OtherWaysToSignIn} from '../services/OtherWaysToSignIn';
+import {readLogin} from './readLogin';
+
+export type LoginFormHandle = {
+    isInputFocused: () => boolean;
+    /** Empties the page for another login. */
+    clearDataAndFocus: (shouldClearLogin?: boolean) => void;
+};
+
+export type BaseLoginFormProps = {
+    /** Whether this is the form that the page shows. */
+    isVisible: boolean;
+    ref?: Ref<LoginFormHandle>;
+};
+
+/** Asks who wants to sign in. */
+export function BaseLoginForm({isVisible, ref}: BaseLoginFormProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {isInNarrowPaneModal} = useResponsiveLayout();
+    const isFocused = useIsScreenFocused();
+    const {login, setLogin} = useLogin();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const [session] = useKorund(KORUNDKEYS.SESSION);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorund(KORUNDKEYS.COUNTRY_CODE);
+
+    const field = useRef<TextInputRef>(null);
+    const isSubmitting = useRef(false);
+    const [error, setError] = useState<PlainTranslationKey | undefined>(undefined);
+    const [shouldValidateWhileTyping, setShouldValidateWhileTyping] = useState(false);
+    const isLoading = !!account?.isLoading;
+
+    useImperativeHandle(ref, () => ({
+        isInputFocused: () => field.current?.isFocused() ?? false,
+        clearDataAndFocus: (shouldClearLogin = true) => {
+            if (!field.current) {
+                return;
+            }
+            if (shouldClearLogin) {
+                clearSignInData();
+            }
+            field.current.focus();
+        },
+    }));
+
+    useEffect(() => {
+        if (!isLoading) {
+            isSubmitting.current = false;
+        }
+    }, [isLoading]);
+
+    // Messages go when the form does, not when it comes: the page that leads back here may have one to tell.
+    useEffect(() => (isFocused && isVisible ? clearAccountMessages : undefined), [isFocused, isVisible]);
+
+    useEffect(() => {
+        if (!isFocused || !isVisible || !canFocusInputOnScreenFocus()) {
+            return undefined;
+        }
+        if (!isInNarrowPaneModal) {
+            field.current?.focus();
+            return undefined;
+        }
+        return startTimer(() => field.current?.focus(), CONST.ANIMATED_TRANSITION);
+    }, [isFocused, isVisible, isInNarrowPaneModal]);
+
+    const onChangeText = (text: string) => {
+        setLogin(text);
+        if (shouldValidateWhileTyping) {
+            setError(readLogin(text, countryCode).error);
+        }
+        if (account?.errors || account?.message || session?.errors) {
+            clearAccountMessages();
+            clearSessionErrors();
+        }
+    };
+
+    const submit = () => {
+        if (isOffline || isLoading || isSubmitting.current) {
+            return;
+        }
+        setShouldValidateWhileTyping(true);
+        const reading = readLogin(login, countryCode);
+        setError(reading.error);
+        if (reading.login !== undefined) {
+            isSubmitting.current = true;
+            beginSignIn(reading.login);
+        }
+    };
+
+    const serverError = getLatestErrorMessage(account) || getLatestErrorMessage(session);
+
+    return (
+        <View style={styles.gap4}>
+            <TextInput
+                ref={field}
+                label={translate('loginForm.emailOrPhone')}
+                value={login}
+                onChangeText={onChangeText}
+                onSubmitEditing={submit}
+                errorText={error}
+                inputMode="email"
+                autoComplete="username"
+                textContentType="username"
+                autoCapitalize="none"
+                autoCorrect={false}
+                spellCheck={false}
+                enterKeyHint="go"
+                maxLength={CONST.LOGIN_CHARACTER_LIMIT}
+                testID="username"
+            />
+            {!!account?.message && <DotIndicatorMessage type="success" messages={{message: account.message}} />}
+            {!error && !!serverError && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
+            <Button success large text={translate('common.continue')} isLoading={isLoading} isDisabled={isOffline} onPress={submit} />
+            <OtherWaysToSignIn isDisabled={isLoading} />
+        </View>
+    );
+}

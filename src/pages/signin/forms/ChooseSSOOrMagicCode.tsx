@@ -1,0 +1,33 @@
+import {View} from 'react-native';
+import {Button} from '@/components/Button';
+import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearSignInData} from '@/libs/actions/Session';
+import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {ChangeLedgerraLoginLink} from './ChangeLedgerraLoginLink';
+
+const openSAMLSignIn = () => Navigation.navigate(ROUTES.SAML_SIGN_IN);
+
+/** For people whose company offers single sign-on without demanding it. */
+export function ChooseSSOOrMagicCode({onMagicCode}: {onMagicCode: () => void}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const serverError = getLatestErrorMessage(account);
+
+    return (
+        <View style={styles.gap4}>
+            {!!serverError && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
+            <Button success large text={translate('login.singleSignOn.useSingleSignOn')} isDisabled={isOffline} onPress={openSAMLSignIn} />
+            <Button large text={translate('login.singleSignOn.useMagicCode')} isDisabled={isOffline} isLoading={!!account?.isLoading} onPress={onMagicCode} />
+            <ChangeLedgerraLoginLink onPress={clearSignInData} />
+        </View>
+    );
+}

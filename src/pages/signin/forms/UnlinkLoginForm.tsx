@@ -1,0 +1,36 @@
+import {View} from 'react-native';
+import {Button} from '@/components/Button';
+import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearSignInData, requestUnlinkValidationLink} from '@/libs/actions/Session';
+import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {ChangeLedgerraLoginLink} from './ChangeLedgerraLoginLink';
+
+/** For a login that somebody added to their account without ever showing that it is theirs. */
+export function UnlinkLoginForm() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const serverError = getLatestErrorMessage(account);
+
+    return (
+        <View style={styles.gap4}>
+            {!!account?.message && <DotIndicatorMessage type="success" messages={{message: account.message}} />}
+            {!!serverError && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
+            <Button
+                success
+                large
+                text={translate('login.unlink.unlink')}
+                isLoading={!!account?.isLoading}
+                isDisabled={isOffline || !!account?.message}
+                onPress={requestUnlinkValidationLink}
+            />
+            <ChangeLedgerraLoginLink onPress={clearSignInData} />
+        </View>
+    );
+}

@@ -1,0 +1,56 @@
+import {View} from 'react-native';
+import {Hoverable} from '@/components/Hoverable';
+import {Text} from '@/components/Text';
+import {TextLink} from '@/components/TextLink';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {columns} from './columns';
+import {Licenses} from './Licenses';
+import {Socials} from './Socials';
+
+const SOCIALS_COLUMN = 2;
+const LICENSES_COLUMN = 3;
+const MAX_WIDTH = 1200;
+
+export function Footer({navigateFocus}: {navigateFocus?: () => void}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout, isMediumScreenWidth} = useResponsiveLayout();
+    const isNarrow = shouldUseNarrowLayout || isMediumScreenWidth;
+
+    return (
+        <View role="contentinfo" style={[{backgroundColor: theme.appBG}, isNarrow ? [styles.ph5, styles.pv8] : [styles.ph10, styles.pv12]]}>
+            <View style={[styles.flexRow, styles.flexWrap, styles.w100, styles.alignSelfCenter, {maxWidth: MAX_WIDTH, rowGap: 40}]}>
+                {columns(navigateFocus).map(({title, rows}, column) => (
+                    <View key={title} style={[styles.pr5, {width: isNarrow ? '50%' : '25%'}]}>
+                        <Text style={[styles.textHeadlineH2, styles.mb4, {color: theme.success}]}>{translate(title)}</Text>
+                        {rows.map(({label, href, onPress}) => (
+                            <Hoverable key={label}>
+                                {(isHovered) => (
+                                    <View style={styles.pv1}>
+                                        <TextLink style={isHovered ? styles.linkHovered : styles.textSupporting} href={href} onPress={onPress}>
+                                            {translate(label)}
+                                        </TextLink>
+                                    </View>
+                                )}
+                            </Hoverable>
+                        ))}
+                        {column === SOCIALS_COLUMN && (
+                            <View style={styles.mt4}>
+                                <Socials />
+                            </View>
+                        )}
+                        {column === LICENSES_COLUMN && (
+                            <View style={styles.mv4}>
+                                <Licenses />
+                            </View>
+                        )}
+                    </View>
+                ))}
+            </View>
+        </View>
+    );
+}

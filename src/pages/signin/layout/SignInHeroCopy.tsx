@@ -1,0 +1,33 @@
+import {View} from 'react-native';
+import {Text} from '@/components/Text';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {StyleVariables} from '@/styles';
+
+export type SignInHeroCopyProps = {
+    customHeadline?: string;
+    customHeroBody?: string;
+};
+
+export function SignInHeroCopy({customHeadline, customHeroBody}: SignInHeroCopyProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isMediumScreenWidth, isLargeScreenWidth} = useResponsiveLayout();
+
+    return (
+        <View style={[styles.flex1, styles.alignSelfCenter, styles.gap7]}>
+            <Text
+                style={[
+                    styles.loginHeroHeader,
+                    {fontSize: StyleVariables.fontSizeXXXLarge},
+                    isMediumScreenWidth && {fontSize: StyleVariables.fontSizeSignInHeroMedium},
+                    isLargeScreenWidth && {fontSize: StyleVariables.fontSizeSignInHeroLarge},
+                ]}
+            >
+                {customHeadline ?? translate('login.hero.header')}
+            </Text>
+            <Text style={styles.loginHeroBody}>{customHeroBody ?? translate('login.hero.body')}</Text>
+        </View>
+    );
+}

@@ -1,0 +1,52 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Icon} from '@/components/Icon';
+import {PressableWithoutFeedback} from '@/components/Pressable';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {openTextLink} from '@/libs/linkOpener';
+import {StyleVariables} from '@/styles';
+
+const SOCIALS = [
+    {icon: 'Podcast', href: CONST.SOCIALS.PODCAST},
+    {icon: 'Twitter', href: CONST.SOCIALS.TWITTER},
+    {icon: 'Instagram', href: CONST.SOCIALS.INSTAGRAM},
+    {icon: 'Facebook', href: CONST.SOCIALS.FACEBOOK},
+    {icon: 'Linkedin', href: CONST.SOCIALS.LINKEDIN},
+] as const;
+
+const ICON_NAMES = SOCIALS.map(({icon}) => icon);
+
+export function Socials() {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const icons = useMemoizedLazyLedgerraIcons(ICON_NAMES);
+
+    return (
+        <View style={[styles.flexRow, styles.flexWrap, styles.gap3]}>
+            {SOCIALS.map(({icon, href}) => (
+                <PressableWithoutFeedback
+                    key={icon}
+                    href={href}
+                    accessible={false}
+                    accessibilityLabel={icon}
+                    shouldUseAutoHitSlop={false}
+                    onPress={(event) => {
+                        event?.preventDefault();
+                        openTextLink(href);
+                    }}
+                >
+                    {({hovered, pressed}) => (
+                        <Icon
+                            src={icons[icon]}
+                            width={StyleVariables.iconSizeLarge}
+                            height={StyleVariables.iconSizeLarge}
+                            fill={hovered || pressed ? theme.link : theme.textLight}
+                        />
+                    )}
+                </PressableWithoutFeedback>
+            ))}
+        </View>
+    );
+}

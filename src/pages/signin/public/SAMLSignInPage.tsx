@@ -1,0 +1,113 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {CONFIG} from '@/CONFIG';
+import {FullPageOfflineBlockingView} from '@/components/BlockingViews';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {useLocalize} from '@/hooks/useLocalize';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearSignInData, handleSAMLLoginError, postSAMLLogin, setAccountError, signInWithShortLivedAuthToken} from '@/libs/actions/Session';
+import {Log} from '@/libs/Log';
+import {Navigation} from '@/libs/Navigation';
+import {isOwnHost} from '@/libs/network/ApiUtils';
+import {getPlatform} from '@/platform/appInfo';
+import {WebPage} from '@/platform/webPage';
+import {ROUTES} from '@/ROUTES';
+import {SAMLLoadingIndicator} from './SAMLLoadingIndicator';
+import {useLeaveOnceSignedIn} from './useLeaveOnceSignedIn';
+
+/** Where the company's sign-in service leads back to. */
+const CALLBACK = 'loginCallback';
+
+/** Sign-in services refuse browsers that they take for a part of another app. */
+const USER_AGENT = 'Mozilla/5.0 (Linux; Android 14; Mobile) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Mobile Safari/537.36';
+
+const readURL = (answer: unknown) => (typeof answer === 'object' && answer !== null && 'url' in answer && typeof answer.url === 'string' ? answer.url : '');
+
+async function leave(route?: string): Promise<void> {
+    await Navigation.isNavigationReady();
+    Navigation.goBack();
+    if (route) {
+        Navigation.navigate(route);
+    }
+}
+
+/** Lets the person's company sign them in, on the page of its own service. */
+export function SAMLSignInPage() {
+    const {translate} = useLocalize();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const [credentials, {status}] = useKorund(KORUNDKEYS.CREDENTIALS);
+    const [serviceURL, setServiceURL] = useState('');
+    const [hasHeader, setHasHeader] = useState(true);
+    const login = credentials?.login;
+    const areCredentialsKnown = status === 'loaded';
+    useLeaveOnceSignedIn();
+
+    const findService = useEffectEvent(async () => {
+        if (!login) {
+            handleSAMLLoginError(translate('common.error.email'), true);
+            return;
+        }
+        const form = new FormData();
+        form.append('email', login);
+        form.append('referer', CONFIG.LEDGERRA.LEDGERRA_CASH_REFERER);
+        form.append('platform', getPlatform());
+        try {
+            const url = readURL(await postSAMLLogin(form));
+            if (url) {
+                setServiceURL(url);
+            } else {
+                handleSAMLLoginError(translate('common.error.login'), false);
+            }
+        } catch (error) {
+            handleSAMLLoginError((error instanceof Error && error.message) || translate('common.error.login'), false);
+        }
+    });
+
+    useEffect(() => {
+        // Once the service has been found, signing in may well change the credentials.
+        if (areCredentialsKnown && !serviceURL) {
+            findService();
+        }
+    }, [areCredentialsKnown, serviceURL]);
+
+    const onNavigate = (url: string) => {
+        if (url.includes(CALLBACK)) {
+            setHasHeader(false);
+        }
+        // Anybody can write a token into an address. Only our own server hands out tokens, and only on its own pages.
+        if (!isOwnHost(url)) {
+            return;
+        }
+        const {searchParams} = new URL(url);
+        const token = searchParams.get('shortLivedAuthToken');
+        if (token && !account?.isLoading && login) {
+            Log.info('SAMLSignInPage - Successfully received shortLivedAuthToken. Signing in...');
+            signInWithShortLivedAuthToken(token, true);
+        }
+        const error = searchParams.get('error');
+        if (error !== null) {
+            clearSignInData();
+            setAccountError(error);
+            leave(ROUTES.HOME);
+        }
+    };
+
+    const goBack = () => {
+        clearSignInData();
+        leave();
+    };
+
+    return (
+        <ScreenWrapper testID="SAMLSignInPage" shouldShowOfflineIndicator={false} includeSafeAreaPaddingBottom={false}>
+            {hasHeader && <HeaderWithBackButton title="" onBackButtonPress={goBack} />}
+            <FullPageOfflineBlockingView>
+                {serviceURL ? (
+                    <WebPage url={serviceURL} userAgent={USER_AGENT} onNavigate={onNavigate} loading={<SAMLLoadingIndicator />} />
+                ) : (
+                    <SAMLLoadingIndicator />
+                )}
+            </FullPageOfflineBlockingView>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,5 @@
+export type ServiceSignInProps = {
+    /** Called first, whatever becomes of the sign-in. */
+    onPress?: () => void;
+    isDisabled?: boolean;
+};

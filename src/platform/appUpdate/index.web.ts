@@ -1,0 +1,4 @@
+/** A browser gets the newest version with the page. */
+export async function openAppUpdate(): Promise<void> {
+    document.location.reload();
+}

@@ -1,0 +1,16 @@
+import {BackgroundTaskResult, registerTaskAsync} from 'expo-background-task';
+import {defineTask} from 'expo-task-manager';
+
+/** The shortest time that the systems allow. They choose the moment themselves. */
+const MINIMUM_INTERVAL_MINUTES = 15;
+
+/** Lets the system run a piece of work now and then while the app is in the background. Call it while the code loads. */
+export function defineBackgroundTask(name: string, run: () => void): void {
+    defineTask(name, async () => {
+        run();
+        return BackgroundTaskResult.Success;
+    });
+    registerTaskAsync(name, {minimumInterval: MINIMUM_INTERVAL_MINUTES}).catch(() => {
+        // The user or the system allows no work in the background.
+    });
+}

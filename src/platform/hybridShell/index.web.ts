@@ -1,0 +1,2 @@
+export {standaloneShell as HybridAppModule} from './standalone';
+export type {HybridShell, VetusSignIn} from './types';

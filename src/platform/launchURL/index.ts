@@ -1,0 +1,21 @@
+export {getCurrentUrl} from './currentUrl';
+
+import {Linking} from 'react-native';
+
+let askForURL = (): Promise<string | null> => Linking.getInitialURL().then((url) => url ?? null);
+
+/** Inside another app, that app knows the address that this one was opened with. */
+export function replaceLaunchURLSource(ask: () => Promise<string | null>): void {
+    askForURL = ask;
+}
+
+/** The address that the app was opened with, when it was opened by one. */
+export function getLaunchURL(): Promise<string | null> {
+    return askForURL();
+}
+
+/** Calls back with each address that opens the app while it runs. Returns what ends that. */
+export function addURLListener(listener: (url: string) => void): () => void {
+    const subscription = Linking.addEventListener('url', ({url}) => listener(url));
+    return () => subscription.remove();
+}

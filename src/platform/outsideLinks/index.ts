@@ -1,0 +1,15 @@
+import {Linking} from 'react-native';
+import {checkAddress} from './safeAddress';
+
+/** Opens an address outside the app. */
+export function openOutside(url: string): void {
+    checkAddress(url);
+    Linking.openURL(url).catch(() => {
+        // No app for this kind of address: the system has told so.
+    });
+}
+
+/** The app's own page in the system's settings, where its permissions are. */
+export function openSystemSettings(): void {
+    Linking.openSettings();
+}

@@ -1,0 +1,3 @@
+export {cropOrRotateImage, getSaveFormat} from './cropOrRotateImage';
+export {getFileSize, getSize} from './measure';
+export type {PictureSize, PictureStep, SavedPicture, SaveOptions} from './types';

@@ -1,0 +1,2 @@
+/** Random enough for secrets. */
+export {getRandomBytes} from 'expo-crypto';

@@ -1,0 +1,3 @@
+export function clearSelectedText(): void {
+    getSelection()?.removeAllRanges();
+}

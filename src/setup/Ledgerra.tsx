@@ -1,0 +1,51 @@
+import {useEffect} from 'react';
+import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/AppModals';
+import {UpdateRequiredView} from '@/components/ErrorBoundary';
+import {GrowlNotification} from '@/components/GrowlNotification';
+import {ProactiveAppReviewModalManager} from '@/components/ProactiveAppReviewModal';
+import {SidePanel} from '@/components/SidePanel';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {subscribeToNetInfo} from '@/libs/network/NetworkConnection';
+import {NavigationRoot} from '@/navigators';
+import type {Session} from '@/types';
+import {useBootSplash} from './useBootSplash';
+import {useStartUp} from './useStartUp';
+
+const CAN_BE_MISSING = {canBeMissing: true};
+const IS_SIGNED_IN = {selector: (session: Session | undefined) => !!session?.authToken, canBeMissing: true};
+const ACCOUNT_ID = {selector: (session: Session | undefined) => session?.accountID, canBeMissing: true};
+
+/** The app inside its providers. */
+export function Ledgerra() {
+    const [isAuthenticated = false, {status}] = useKorundWithSnapshot(KORUNDKEYS.SESSION, IS_SIGNED_IN);
+    const [updateRequired] = useKorundWithSnapshot(KORUNDKEYS.UPDATE_REQUIRED, CAN_BE_MISSING);
+    const [isSidebarLoaded] = useKorundWithSnapshot(KORUNDKEYS.IS_SIDEBAR_LOADED, CAN_BE_MISSING);
+    const [accountID] = useKorundWithSnapshot(KORUNDKEYS.SESSION, ACCOUNT_ID);
+    const isSessionKnown = status === 'loaded';
+
+    useEffect(() => subscribeToNetInfo(accountID), [accountID]);
+
+    useStartUp(isSessionKnown, isAuthenticated);
+    useBootSplash(isSessionKnown, {updateRequired, isSidebarLoaded, isAuthenticated});
+
+    if (updateRequired) {
+        return <UpdateRequiredView />;
+    }
+    return (
+        <>
+            <SidePanel>
+                <NavigationRoot />
+            </SidePanel>
+            <GrowlNotification />
+            <UpdateAppModal />
+            <OpenConfirmNavigateLedgerraClassicModal />
+            {isAuthenticated && (
+                <>
+                    <OpenAppFailureModal />
+                    <ProactiveAppReviewModalManager />
+                </>
+            )}
+        </>
+    );
+}

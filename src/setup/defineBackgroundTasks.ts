@@ -1,0 +1,13 @@
+import {Log} from '@/libs/Log';
+import {flush} from '@/libs/network/SequentialQueue';
+import {defineBackgroundTask} from '@/platform/backgroundTasks';
+
+const FLUSH_TASK = 'FLUSH-SEQUENTIAL-QUEUE-BACKGROUND-FETCH';
+
+/** Sends what somebody wrote just before they put the phone away. */
+export function defineBackgroundTasks(): void {
+    defineBackgroundTask(FLUSH_TASK, () => {
+        Log.info('BackgroundTask', true, `Executing ${FLUSH_TASK} background task at ${new Date().toISOString()}`);
+        flush();
+    });
+}

@@ -1,0 +1,37 @@
+import {I18nManager} from 'react-native';
+import {CONFIG} from '@/CONFIG';
+import {watchSignInForVetus} from '@/libs/actions/HybridApp';
+import {setDeviceID} from '@/libs/DeviceInfo';
+import {FraudProtection} from '@/libs/FraudProtection';
+import {intlPolyfill} from '@/libs/intlPolyfill';
+import {startNetwork} from '@/libs/network';
+import {HybridAppModule} from '@/platform/hybridShell';
+import {replaceLaunchURLSource} from '@/platform/launchURL';
+import {loadAppFonts} from '@/styles';
+import {addUtilsToWindow} from './addUtilsToWindow';
+import {connectLayers} from './connectLayers';
+import {defineBackgroundTasks} from './defineBackgroundTasks';
+import {startStore} from './startStore';
+import {startTelemetry, startTelemetryReaders} from './startTelemetry';
+
+/** Runs once, before the first screen is drawn. It starts a lot and waits for nothing. */
+export function setup(): void {
+    defineBackgroundTasks();
+    if (CONFIG.IS_HYBRID_APP) {
+        replaceLaunchURLSource(HybridAppModule.getInitialURL);
+    }
+    startTelemetry();
+    startStore();
+    startTelemetryReaders();
+    connectLayers();
+    setDeviceID();
+    FraudProtection.init();
+    watchSignInForVetus();
+    // Whatever the language, the layout runs from left to right.
+    I18nManager.allowRTL(false);
+    I18nManager.forceRTL(false);
+    intlPolyfill();
+    loadAppFonts();
+    startNetwork();
+    addUtilsToWindow();
+}

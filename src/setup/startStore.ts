@@ -1,0 +1,44 @@
+import {CONFIG} from '@/CONFIG';
+import {CONST} from '@/CONST';
+import {getCollectionsWithRule, getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {Log} from '@/libs/Log';
+import {createSealer} from '@/platform/keyStore';
+import {createRecordStorage} from '@/platform/recordStorage';
+import {SECRETS} from '@/SECRETS';
+
+const MAX_CACHED_KEYS = 50_000;
+
+const HIDDEN_MODAL = {isVisible: false, willAlertModalBecomeVisible: false};
+
+/** Opens the records on this device. Everything that reads them may have subscribed before. */
+export function startStore(): void {
+    Korund.init({
+        keys: KORUNDKEYS,
+        storage: createRecordStorage(CONST.DEFAULT_DB_NAME, CONST.DEFAULT_TABLE_NAME),
+        enableDevTools: CONFIG.USE_REDUX_DEVTOOLS,
+        maxCachedKeysCount: MAX_CACHED_KEYS,
+        evictableKeys: getCollectionsWithRule('evictable'),
+        memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly')],
+        initialKeyStates: {
+            [KORUNDKEYS.SESSION]: {loading: false},
+            [KORUNDKEYS.ACCOUNT]: CONST.DEFAULT_ACCOUNT_DATA,
+            [KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA,
+            [KORUNDKEYS.IS_SIDEBAR_LOADED]: false,
+            [KORUNDKEYS.SHOULD_SHOW_COMPOSE_INPUT]: true,
+            [KORUNDKEYS.MODAL]: HIDDEN_MODAL,
+            [KORUNDKEYS.TENDARA_PERMISSION_DENIED]: null,
+            [KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN]: false,
+        },
+        skippableCollectionMemberIDs: CONST.SKIPPABLE_COLLECTION_MEMBER_IDS,
+        sealedFields: SECRETS.SEALED_FIELDS,
+        sealer: createSealer(),
+        log: (message, parameters) => Log.alert(message, parameters),
+    });
+
+    // What the last run left behind when it was ended in the middle.
+    Korund.merge(KORUNDKEYS.SESSION, {loading: false});
+    Korund.set(KORUNDKEYS.IS_SIDEBAR_LOADED, false);
+    Korund.set(KORUNDKEYS.MODAL, HIDDEN_MODAL);
+    Korund.set(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, false);
+}

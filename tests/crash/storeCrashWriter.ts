@@ -1,0 +1,33 @@
+// Writes to a store as fast as it can until somebody kills it. `storeCrash.test.ts` reads what is left.
+import {writeSync} from 'node:fs';
+import {createKorund} from '../../src/korund';
+import {createNodeSqliteStorage} from '../../src/korund/storage/nodeSqlite';
+import {buildRound, KEYS, ROUND} from './storeCrashRounds';
+
+const ROUNDS_AT_A_TIME = 4;
+
+const [path = '', firstRound = '1'] = process.argv.slice(2);
+const store = createKorund();
+
+/** Written at once and not by the stream, which would still hold the last lines when the process dies. */
+function report(line: string) {
+    writeSync(1, `${line}\n`);
+}
+
+async function main() {
+    report('started');
+    store.init({keys: KEYS, storage: createNodeSqliteStorage(path), log: (message, parameters) => report(`${message} ${JSON.stringify(parameters)}`)});
+    let round = Number(firstRound);
+    const writeRounds = async () => {
+        for (;;) {
+            const own = round++;
+            // Two calls in one turn: they reach the disk together or not at all.
+            void store.mergeCollection(KEYS.COLLECTION.RECORDS, buildRound(own));
+            await store.merge(ROUND, own);
+            report(`resolved ${own}`);
+        }
+    };
+    await Promise.all(Array.from({length: ROUNDS_AT_A_TIME}, writeRounds));
+}
+
+void main();

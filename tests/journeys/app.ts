@@ -1,0 +1,89 @@
+import {test as base, expect, type Page} from '@playwright/test';
+import {type ControlOrder, control, type RunningServer, startServer, TestClient} from '../../server/testing';
+
+export {expect};
+
+const APP_FOLDER = process.env.APP_FOLDER ?? 'dist/web';
+const PHONE = {width: 390, height: 844};
+const WIDE = {width: 1280, height: 800};
+
+/** One person's browser, with what journeys do all the time. */
+export class App {
+    constructor(
+        readonly page: Page,
+        readonly server: RunningServer,
+    ) {}
+
+    /** Opens an address of the app, without a slash at its front. */
+    async open(path = ''): Promise<void> {
+        await this.page.goto(`${this.server.url}${path}`);
+    }
+
+    /** The quick way in, over the link of a sign-in mail. The sign-in page has journeys of its own. */
+    async signIn(login: string, path = ''): Promise<void> {
+        const client = new TestClient(this.server.url);
+        await client.send('BeginSignIn', {email: login});
+        const code = await client.readCode(login);
+        const account = this.server.services.accounts.findByLogin(login);
+        await this.open(`v/${account?.accountID}/${code}`);
+        await expect(this.page.getByTestId('NavigationTabBar')).toBeVisible();
+        if (path) {
+            await this.open(path);
+        }
+    }
+
+    /** Orders trouble from the server, or another change that no person makes. */
+    async order(order: ControlOrder): Promise<void> {
+        await control(this.server.url, order);
+    }
+
+    async goOffline(): Promise<void> {
+        await this.page.context().setOffline(true);
+    }
+
+    async goOnline(): Promise<void> {
+        await this.page.context().setOffline(false);
+    }
+}
+
+type Fixtures = {
+    server: RunningServer;
+    app: App;
+    /** Opens a second browser, for another person or another device. */
+    openAnotherBrowser: () => Promise<App>;
+};
+
+/** Each journey has a server of its own with the demo people in it. A page's error fails the journey. */
+export const test = base.extend<Fixtures>({
+    // biome-ignore lint/correctness/noEmptyPattern: the tool reads which fixtures are needed out of this pattern
+    server: async ({}, use) => {
+        const server = await startServer({app: APP_FOLDER, isDev: true});
+        await use(server);
+        await server.close();
+    },
+    app: async ({page, server}, use) => {
+        const errors: string[] = [];
+        page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+        await use(new App(page, server));
+        expect(errors).toEqual([]);
+    },
+    openAnotherBrowser: async ({browser, server}, use) => {
+        const contexts: Array<Awaited<ReturnType<typeof browser.newContext>>> = [];
+        await use(async () => {
+            const context = await browser.newContext();
+            contexts.push(context);
+            return new App(await context.newPage(), server);
+        });
+        await Promise.all(contexts.map((context) => context.close()));
+    },
+});
+
+/** Runs a group of journeys on a phone-sized and on a wide window. */
+export function describeSizes(title: string, body: (size: 'phone' | 'wide') => void): void {
+    for (const [size, viewport] of [['phone', PHONE] as const, ['wide', WIDE] as const]) {
+        test.describe(`${title} (${size})`, () => {
+            test.use({viewport, hasTouch: size === 'phone'});
+            body(size);
+        });
+    }
+}

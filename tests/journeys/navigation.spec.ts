@@ -1,0 +1,111 @@
+import {type App, describeSizes, expect, test} from './app';
+
+const MAYA = 'maya@example.com';
+
+/** The page in front: those beneath it are hidden from people who hear the app, too. */
+const getPath = (app: App) => new URL(app.page.url()).pathname;
+
+async function expectPath(app: App, path: string): Promise<void> {
+    await expect.poll(() => getPath(app)).toBe(path);
+}
+
+describeSizes('navigation', (size) => {
+    test.beforeEach(async ({app}) => {
+        await app.signIn(MAYA);
+    });
+
+    test('the tabs lead to their areas and back', async ({app}) => {
+        const {page} = app;
+        const tabs = [
+            ['Reports', 'SearchPage'],
+            ['Workspaces', 'WorkspacesListPage'],
+            ['Account', 'InitialSettingsPage'],
+            ['Inbox', 'BaseSidebarScreen'],
+        ] as const;
+        for (const [name, testID] of tabs) {
+            await page.getByRole('tab', {name}).click();
+            await expect(page.getByTestId(testID)).toBeVisible();
+            await expect(page.getByRole('tab', {name, selected: true})).toBeVisible();
+        }
+        await page.goBack();
+        await expect(page.getByTestId('InitialSettingsPage')).toBeVisible();
+    });
+
+    test('a link opens a panel with its own page beneath, which closing leads to', async ({app}) => {
+        const {page} = app;
+        await app.open('settings/preferences/theme');
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        await page.getByTestId('ThemePage').getByRole('button', {name: 'Back'}).click();
+        await expect(page.getByTestId('ThemePage')).toBeHidden();
+        await expect(page.getByTestId('PreferencesPage')).toBeVisible();
+        await expectPath(app, '/settings/preferences');
+    });
+
+    test('the browser goes back and forward through panels, and a reload stays where it was', async ({app}) => {
+        const {page} = app;
+        await app.open('settings/preferences');
+        await page.getByRole('button', {name: /^Language/}).click();
+        await expect(page.getByTestId('LanguagePage')).toBeVisible();
+        await page.goBack();
+        await expect(page.getByTestId('LanguagePage')).toBeHidden();
+        await page.getByRole('button', {name: /^Theme/}).click();
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        await page.goBack();
+        await expectPath(app, '/settings/preferences');
+        await page.goForward();
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        await page.reload();
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        await expectPath(app, '/settings/preferences/theme');
+    });
+
+    test('a page opened from a panel page joins the panel', async ({app}) => {
+        const {page} = app;
+        await app.open('settings/profile/timezone');
+        await page.evaluate(() => history.length);
+        await app.open('settings/profile/timezone/select');
+        await page.getByRole('button', {name: 'Back'}).last().click();
+        await expectPath(app, '/settings/profile');
+    });
+
+    test('an address that leads nowhere says so, and the way out works', async ({app}) => {
+        const {page} = app;
+        await app.open('no/such/page');
+        await expect(page.getByText('We can’t find this page')).toBeVisible();
+        await page.getByText('Go to your inbox').click();
+        await expect(page.getByTestId('BaseSidebarScreen')).toBeVisible();
+    });
+
+    test('another window size keeps the panel that is open', async ({app}) => {
+        const {page} = app;
+        const [other, own] =
+            size === 'wide'
+                ? [
+                      {width: 390, height: 844},
+                      {width: 1280, height: 800},
+                  ]
+                : [
+                      {width: 1280, height: 800},
+                      {width: 390, height: 844},
+                  ];
+        await app.open('settings/preferences/theme');
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        for (const viewport of [other, own]) {
+            await page.setViewportSize(viewport);
+            await expect(page.getByTestId('ThemePage')).toBeVisible();
+            await expectPath(app, '/settings/preferences/theme');
+        }
+        await page.setViewportSize(other);
+        await page.getByTestId('ThemePage').getByRole('button', {name: 'Back'}).click();
+        await expect(page.getByTestId('PreferencesPage')).toBeVisible();
+    });
+
+    test('the chosen theme shows at once and stays after a reload', async ({app}) => {
+        const {page} = app;
+        await app.open('settings/preferences/theme');
+        await page.getByText('Dark', {exact: true}).click();
+        await expect(page.getByRole('button', {name: /^Theme, Dark|Dark/})).toBeVisible();
+        await page.reload();
+        await expect(page.getByRole('button', {name: /Dark/})).toBeVisible();
+    });
+});

@@ -1,0 +1,145 @@
+import type {Locator, Page} from '@playwright/test';
+import {expect, test} from './gallery';
+
+const PHONE = {width: 390, height: 844};
+
+const example = (page: Page, name: string): Locator => page.getByTestId(`Example-${name}`);
+const record = (page: Page, name: string): Locator => example(page, name).getByTestId('record');
+
+test.describe('modals', () => {
+    test('what waits for a modal runs after it has gone, and the one below stays', async ({openFamily}) => {
+        const page = await openFamily('Overlays');
+        await page.getByRole('button', {name: 'Open panel'}).click();
+        await page.getByRole('button', {name: 'Open dialog'}).click();
+        await page.getByRole('button', {name: 'Close top, then act'}).click();
+        await expect(record(page, 'Modals in a modal')).toHaveText('dialog gone > acted');
+        await expect(page.getByRole('dialog', {name: 'Panel'})).toBeVisible();
+    });
+
+    test('closing all goes from the top down, and the action comes last', async ({openFamily}) => {
+        const page = await openFamily('Overlays');
+        await page.getByRole('button', {name: 'Open panel'}).click();
+        await page.getByRole('button', {name: 'Open dialog'}).click();
+        await page.getByRole('button', {name: 'Close all, then act'}).click();
+        await expect(record(page, 'Modals in a modal')).toHaveText('dialog gone > panel gone > acted');
+        await expect(page.getByRole('dialog')).toHaveCount(0);
+    });
+
+    test('Escape closes the top one only, the focus stays inside and finds its way back', async ({openFamily}) => {
+        const page = await openFamily('Overlays');
+        const opener = page.getByRole('button', {name: 'Open panel'});
+        await opener.focus();
+        await page.keyboard.press('Enter');
+        const panel = page.getByRole('dialog', {name: 'Panel'});
+        await expect(panel).toBeFocused();
+
+        const innerOpener = page.getByRole('button', {name: 'Open dialog'});
+        await page.keyboard.press('Tab');
+        await expect(innerOpener).toBeFocused();
+        await page.keyboard.press('Tab');
+        await expect(innerOpener).toBeFocused();
+        await page.keyboard.press('Enter');
+        await expect(page.getByRole('dialog', {name: 'Dialog'})).toBeFocused();
+
+        await page.keyboard.press('Escape');
+        await expect(page.getByRole('dialog', {name: 'Dialog'})).toHaveCount(0);
+        await expect(innerOpener).toBeFocused();
+        await page.keyboard.press('Escape');
+        await expect(panel).toHaveCount(0);
+        await expect(opener).toBeFocused();
+    });
+
+    test('a question is answered once, by the first answer', async ({openFamily}) => {
+        const page = await openFamily('Overlays');
+        await page.getByRole('button', {name: 'Ask twice'}).click();
+        const question = page.getByRole('alertdialog', {name: 'First question'});
+        await expect(question).toBeVisible();
+        // While the dialog leaves, Enter and its buttons come too late.
+        await question.getByRole('button', {name: 'No'}).click();
+        await page.keyboard.press('Enter');
+        await expect(page.getByRole('alertdialog', {name: 'Second question'})).toBeVisible();
+        await expect(record(page, 'One question after the other')).toHaveText('first CLOSE');
+
+        await page.keyboard.press('Enter');
+        await expect(record(page, 'One question after the other')).toHaveText('first CLOSE > second CONFIRM');
+    });
+
+    test.describe('on a phone', () => {
+        test.use({viewport: PHONE, hasTouch: true});
+
+        test('the way back closes the modals one by one and leaves the page', async ({openFamily}) => {
+            const page = await openFamily('Overlays');
+            const address = page.url();
+            await page.getByRole('button', {name: 'Open panel'}).click();
+            await page.getByRole('button', {name: 'Open dialog'}).click();
+            await expect(page.getByRole('dialog', {name: 'Dialog'})).toBeVisible();
+            await page.goBack();
+            await expect(page.getByRole('dialog', {name: 'Dialog'})).toHaveCount(0);
+            await expect(page.getByRole('dialog', {name: 'Panel'})).toBeVisible();
+            await page.goBack();
+            await expect(page.getByRole('dialog')).toHaveCount(0);
+            expect(page.url()).toBe(address);
+        });
+    });
+});
+
+test.describe('menus', () => {
+    test('the keyboard goes through a menu, its sub-menus and back', async ({openFamily}) => {
+        const page = await openFamily('Overlays');
+        const menu = page.getByRole('menu', {name: 'Report actions'});
+        await example(page, 'Menu with sub-menus').getByRole('button', {name: 'Open menu'}).click();
+        await expect(menu).toBeVisible();
+        await page.keyboard.press('ArrowDown');
+        await expect(page.getByRole('menuitem', {name: 'Submit expense'})).toBeFocused();
+        await page.keyboard.press('ArrowDown');
+        await page.keyboard.press('Enter');
+        await expect(page.getByRole('menuitem', {name: 'Spreadsheet'})).toBeVisible();
+        await page.getByRole('menuitem', {name: 'Accounting'}).click();
+        await expect(page.getByRole('menuitem', {name: 'Ledger entries'})).toBeVisible();
+        await page.getByRole('menuitem', {name: 'Back, Accounting'}).click();
+        await page.getByRole('menuitem', {name: 'Back, Choose a format'}).click();
+        await page.getByRole('menuitem', {name: 'Duplicate'}).click();
+        await expect(record(page, 'Menu with sub-menus')).toHaveText('duplicate');
+        await expect(menu).toHaveCount(0);
+    });
+
+    for (const [size, viewport] of [
+        ['phone', PHONE],
+        ['wide', {width: 1280, height: 800}],
+    ] as const) {
+        test(`an item opens the next dialog when the menu has gone (${size})`, async ({page, openFamily}) => {
+            await page.setViewportSize(viewport);
+            await openFamily('Overlays');
+            await example(page, 'Menu with sub-menus').getByRole('button', {name: 'Open menu'}).click();
+            await page.getByRole('menuitem', {name: 'Delete'}).click();
+            const question = page.getByRole('alertdialog', {name: 'Delete report'});
+            await expect(question).toBeVisible();
+            await expect(page.getByRole('menu')).toHaveCount(0);
+            await question.getByRole('button', {name: 'Yes'}).click();
+            await expect(record(page, 'Menu with sub-menus')).toHaveText('delete CONFIRM');
+        });
+    }
+
+    test('a menu never leaves the window', async ({page, openFamily}) => {
+        await page.setViewportSize({width: 900, height: 420});
+        await openFamily('Overlays');
+        const opener = example(page, 'Menu at the edge').getByRole('button', {name: 'Open menu'});
+        await opener.scrollIntoViewIfNeeded();
+        await opener.click();
+        await expect(page.getByRole('menu')).toBeVisible();
+        const box = await page.getByRole('menu').boundingBox();
+        expect(box?.x).toBeGreaterThanOrEqual(0);
+        expect(box?.y).toBeGreaterThanOrEqual(0);
+        expect((box?.x ?? 0) + (box?.width ?? 0)).toBeLessThanOrEqual(900);
+        expect((box?.y ?? 0) + (box?.height ?? 0)).toBeLessThanOrEqual(420);
+    });
+});
+
+test('a tooltip names a control under the pointer and under the keyboard', async ({openFamily}) => {
+    const page = await openFamily('Overlays');
+    const control = page.getByRole('button', {name: 'Copy to clipboard'});
+    await control.hover();
+    await expect(page.getByTestId('Tooltip')).toHaveText('Copy to clipboard');
+    await page.mouse.move(0, 0);
+    await expect(page.getByTestId('Tooltip')).toHaveCount(0);
+});

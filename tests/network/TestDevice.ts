@@ -1,0 +1,125 @@
+import type {KorundKey} from '@/korund';
+import type {ReportActions} from '@/types';
+import {type RunningServer, TestClient} from '../../server/testing';
+import {waitUntil} from './waitUntil';
+
+/** The app's own modules, loaded anew, so that several devices can run beside each other in one test. */
+function loadApp(serverURL: string) {
+    // The configuration reads its addresses when it is loaded.
+    process.env.EXPO_PUBLIC_LEDGERRA_URL = serverURL;
+    const load = () => ({
+        ...(require('@/korund') as typeof import('@/korund')),
+        ...(require('@/KORUNDKEYS') as typeof import('@/KORUNDKEYS')),
+        ...(require('@/COMMANDS') as typeof import('@/COMMANDS')),
+        ...(require('@/libs/network') as typeof import('@/libs/network')),
+        ...(require('@/libs/actions/User') as typeof import('@/libs/actions/User')),
+        api: require('@/libs/network/API') as typeof import('@/libs/network/API'),
+        connection: require('@/libs/network/NetworkConnection') as typeof import('@/libs/network/NetworkConnection'),
+        channel: require('@/libs/network/Pusher') as typeof import('@/libs/network/Pusher'),
+        channelManager: require('@/libs/network/PusherConnectionManager') as typeof import('@/libs/network/PusherConnectionManager'),
+        queue: require('@/libs/network/SequentialQueue') as typeof import('@/libs/network/SequentialQueue'),
+        updateID: require('@/libs/network/lastUpdateID') as typeof import('@/libs/network/lastUpdateID'),
+        readOnce: (require('@/libs/network/readOnce') as typeof import('@/libs/network/readOnce')).readOnce,
+    });
+    let app: ReturnType<typeof load> | undefined;
+    jest.isolateModules(() => {
+        app = load();
+    });
+    if (!app) {
+        throw new Error('The modules of the app were not loaded.');
+    }
+    return app;
+}
+
+/** A device with the app on it, as far as it goes without a screen: store, write road and real-time channel, against the local server. */
+export class TestDevice {
+    readonly app: ReturnType<typeof loadApp>;
+
+    constructor(private readonly server: RunningServer) {
+        this.app = loadApp(server.url);
+        const {Korund, KORUNDKEYS, registerNetworkHandlers, connection, updateID} = this.app;
+        Korund.init({keys: KORUNDKEYS, log: () => {}});
+        registerNetworkHandlers({
+            reconnectApp: (updateIDFrom) => this.reconnect(updateIDFrom),
+            authenticatePusher: async (socket_id, channel_name, callback) => {
+                const answer = await this.app.api.makeRequestWithSideEffects('AuthenticatePusher', {socket_id, channel_name});
+                callback(answer.jsonCode === 200 ? null : new Error(answer.message), {auth: String(answer.auth ?? '')});
+            },
+        });
+        connection.onReconnect(() => this.reconnect(updateID.getLastUpdateIDAppliedToClient()));
+    }
+
+    private reconnect(updateIDFrom?: number): void {
+        const {api, WRITE_COMMANDS} = this.app;
+        api.writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.RECONNECT_APP, {updateIDFrom: updateIDFrom || undefined});
+    }
+
+    /** Signs somebody in and loads what is theirs. */
+    async signIn(login: string): Promise<void> {
+        const {Korund, KORUNDKEYS, api, channel, channelManager, startNetwork, subscribeToUserEvents, queue, WRITE_COMMANDS} = this.app;
+        const client = new TestClient(this.server.url);
+        await client.signIn(login);
+        await Korund.multiSet({
+            [KORUNDKEYS.SESSION]: {accountID: client.accountID, email: login, authToken: client.authToken},
+            [KORUNDKEYS.CREDENTIALS]: client.credentials,
+        });
+        await startNetwork();
+        api.write(WRITE_COMMANDS.OPEN_APP, {enablePriorityModeFilter: true});
+        await queue.waitForIdle();
+        channelManager.init();
+        channel.init();
+        subscribeToUserEvents();
+        await waitUntil('the device listens to the channel', () => !!channel.getPusherSocketID());
+    }
+
+    /** As the app does it: first the session goes, then everything that is under way for it. */
+    async signOut(): Promise<void> {
+        this.app.channel.disconnect();
+        await this.app.Korund.clear();
+        this.app.resetSync();
+    }
+
+    read<Value>(key: KorundKey<Value>): Promise<Value | undefined> {
+        return this.app.readOnce(key);
+    }
+
+    /** The messages of a chat by their IDs, without what is only true on this device. */
+    async readMessages(reportID: string): Promise<Record<string, string>> {
+        const {KORUNDKEYS, memberKey} = this.app;
+        const actions: ReportActions = (await this.read(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID))) ?? {};
+        return Object.fromEntries(
+            Object.entries(actions).map(([id, action]) => [id, [action?.message].flat()[0]?.html ?? '']),
+        );
+    }
+
+    /** Writes into a chat. The message shows at once, like one of a person would. */
+    comment(reportID: string, reportActionID: string, text: string): void {
+        const {api, KORUNDKEYS, memberKey, mergeUpdate, WRITE_COMMANDS} = this.app;
+        const key = memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID);
+        const action = {reportActionID, actionName: 'ADDCOMMENT', message: [{type: 'COMMENT', html: text, text}], pendingAction: 'add'} as const;
+        api.write(
+            WRITE_COMMANDS.ADD_COMMENT,
+            {reportID, reportActionID, reportComment: text},
+            {
+                optimisticData: [mergeUpdate(key, {[reportActionID]: action})],
+                successData: [mergeUpdate(key, {[reportActionID]: {pendingAction: null}})],
+                failureData: [mergeUpdate(key, {[reportActionID]: null})],
+            },
+        );
+    }
+
+    /** Everything in the store that still waits for something. */
+    async findLeftovers(): Promise<string[]> {
+        const {KORUNDKEYS} = this.app;
+        const keys = [
+            KORUNDKEYS.PERSISTED_REQUESTS,
+            KORUNDKEYS.PERSISTED_ONGOING_REQUESTS,
+            KORUNDKEYS.HELD_BACK_KORUND_UPDATES,
+            KORUNDKEYS.DEFERRED_KORUND_UPDATES,
+            KORUNDKEYS.KORUND_UPDATES_FROM_SERVER,
+            KORUNDKEYS.QUEUE_FLUSHED_DATA,
+        ];
+        const values = await Promise.all(keys.map((key) => this.read<unknown>(key as KorundKey<unknown>)));
+        return [...keys.filter((_key, index) => values[index] !== undefined), ...(this.app.queue.isPaused() ? ['paused'] : [])];
+    }
+}

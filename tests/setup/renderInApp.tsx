@@ -1,0 +1,35 @@
+import {act, type RenderResult, render} from '@testing-library/react';
+import type {ReactElement, ReactNode} from 'react';
+import {LocaleContextProvider} from '@/components/LocaleContextProvider';
+import {ThemeProvider} from '@/components/ThemeProvider';
+import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {IntlStore} from '@/languages';
+
+// Every test file has a store of its own, in memory.
+Korund.init({keys: KORUNDKEYS});
+
+/** Empties the store and loads the English texts: for `beforeEach`. */
+export async function startTestApp(): Promise<void> {
+    await Korund.clear();
+    await IntlStore.load('en');
+}
+
+/** What stands around every component of the app. */
+function AppFrame({children}: {children: ReactNode}) {
+    return (
+        <LocaleContextProvider>
+            <ThemeProvider theme="light">
+                <ThemeStylesProvider>{children}</ThemeStylesProvider>
+            </ThemeProvider>
+        </LocaleContextProvider>
+    );
+}
+
+/** Draws a component as it stands in the app, with everything read that it reads at first. */
+export async function renderInApp(element: ReactElement): Promise<RenderResult> {
+    const result = render(element, {wrapper: AppFrame});
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    return result;
+}
