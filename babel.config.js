@@ -1,4 +1,15 @@
+/** Tests load their modules the old way, which has no `import()`. */
+const importByRequire = ({template}) => ({
+    visitor: {
+        CallExpression(path) {
+            if (path.node.callee.type === 'Import') {
+                path.replaceWith(template.expression('Promise.resolve().then(() => require(MODULE))')({MODULE: path.node.arguments[0]}));
+            }
+        },
+    },
+});
+
 module.exports = (api) => {
-    api.cache(true);
-    return {presets: ['babel-preset-expo']};
+    const isTest = api.env('test');
+    return {presets: ['babel-preset-expo'], plugins: isTest ? [importByRequire] : []};
 };

@@ -3,13 +3,15 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The gallery of controls is built from the same source with another first module (npm run gallery).
-if (process.env.LEDGERRA_ENTRY === 'gallery') {
-    const gallery = path.join(__dirname, 'gallery', 'index.tsx');
+// Other programs of the same source: the gallery of controls, and the app that the start is measured against.
+const ENTRIES = {gallery: 'gallery/index.tsx', bareApp: 'bench/start/bareApp.tsx'};
+const entry = ENTRIES[process.env.LEDGERRA_ENTRY];
+if (entry) {
+    const filePath = path.join(__dirname, entry);
     const resolveAsUsual = config.resolver.resolveRequest;
     config.resolver.resolveRequest = (context, moduleName, platform) => {
         if (moduleName === '@/setup' && context.originModulePath === path.join(__dirname, 'index.ts')) {
-            return {type: 'sourceFile', filePath: gallery};
+            return {type: 'sourceFile', filePath};
         }
         return (resolveAsUsual ?? context.resolveRequest)(context, moduleName, platform);
     };

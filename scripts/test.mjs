@@ -3,6 +3,7 @@
 import {cpSync, existsSync, mkdirSync, rmSync, symlinkSync} from 'node:fs';
 import {join} from 'node:path';
 import {ensureBrowser} from './lib/browser.mjs';
+import {buildGallery} from './lib/gallery.mjs';
 import {buildWebApp, cache, ensureInstalled, root, run} from './lib/project.mjs';
 
 const quick = process.argv.includes('--quick');
@@ -48,12 +49,13 @@ if (quick) {
     await Promise.all(source);
 } else {
     const webBuild = check('browser build', () => buildWebApp({force: true}));
+    const galleryBuild = webBuild.then(() => check('gallery of controls', buildGallery));
     await Promise.all(source);
     const nativeBundles = webBuild.then(() =>
         check('Android and iOS bundles', () => run('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native'], {env: {CI: '1'}})),
     );
     const nativeProjects = check('Android and iOS projects', generateNativeProjects);
-    if (await webBuild) {
+    if ((await webBuild) && (await galleryBuild)) {
         const browser = ensureBrowser();
         await check('journeys in a browser', () => run('playwright', ['test'], {env: {BROWSER_PATH: browser, CI: '1'}}));
     }

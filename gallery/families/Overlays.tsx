@@ -2,7 +2,9 @@ import {useRef, useState} from 'react';
 import {type PressableInstance, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/Button';
+import {ButtonWithDropdownMenu} from '@/components/ButtonWithDropdownMenu';
 import {ConfirmModal} from '@/components/ConfirmModal';
+import {DecisionModal} from '@/components/DecisionModal';
 import {EducationalTooltip} from '@/components/EducationalTooltip';
 import {Modal, type ModalType} from '@/components/Modal';
 import {ModalProvider} from '@/components/ModalProvider';
@@ -207,6 +209,52 @@ function Sorting() {
     );
 }
 
+const WAYS_TO_PAY = [
+    {value: 'elsewhere', text: 'Mark as paid', icon: LedgerraIcons.Checkmark},
+    {value: 'account', text: 'Pay with bank account', icon: LedgerraIcons.Shield, description: 'Ending in 4821'},
+] as const;
+
+function DropdownButtons() {
+    const {add, shown} = useRecord();
+    return (
+        <View style={{gap: 12, alignItems: 'flex-start'}}>
+            <ButtonWithDropdownMenu options={WAYS_TO_PAY} onPress={(_event, value) => add(value)} menuHeaderText="Ways to pay" shouldShowSelectedItemCheck />
+            <ButtonWithDropdownMenu
+                options={[
+                    {value: 'export', text: 'Export', onSelected: () => add('export')},
+                    {value: 'delete', text: 'Delete', onSelected: () => add('delete')},
+                ]}
+                customText="3 selected"
+                success={false}
+                isSplitButton={false}
+                buttonSize="small"
+                onPress={() => {}}
+            />
+            {shown}
+        </View>
+    );
+}
+
+function Decision() {
+    const [isOpen, setIsOpen] = useState(false);
+    const close = () => setIsOpen(false);
+    return (
+        <>
+            <Button medium text="Decide" onPress={() => setIsOpen(true)} />
+            <DecisionModal
+                isVisible={isOpen}
+                title="Attachment too large"
+                prompt="The largest size is 24 MB. What do you want to do?"
+                firstOptionText="Make it smaller"
+                onFirstOptionSubmit={close}
+                secondOptionText="Choose another file"
+                onSecondOptionSubmit={close}
+                onClose={close}
+            />
+        </>
+    );
+}
+
 function TeachingTooltip() {
     const styles = useThemeStyles();
     return (
@@ -244,6 +292,7 @@ export const overlays: Family = {
                 <View style={row}>
                     <Question />
                     <Question danger />
+                    <Decision />
                 </View>
             ),
         },
@@ -279,6 +328,7 @@ export const overlays: Family = {
                 </ModalProvider>
             ),
         },
+        {name: 'Buttons with a menu', render: () => <DropdownButtons />},
         {name: 'Choice in a menu', render: () => <Sorting />},
         {
             name: 'Tooltips',

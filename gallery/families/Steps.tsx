@@ -18,6 +18,7 @@ const BIRTH_FIELDS = ['dob'] as const;
 const ADDRESS_FIELDS = ['addressLine1', 'city', 'state', 'zipPostCode'] as const;
 
 function Name(props: SubStepProps) {
+    const [draft] = useKorund(KORUNDKEYS.FORMS.PERSONAL_DETAILS_FORM_DRAFT);
     const onSubmit = usePersonalDetailsFormSubmit({fieldIds: NAME_FIELDS, onNext: props.onNext, shouldSaveDraft: true});
     return (
         <FullNameStep
@@ -28,7 +29,7 @@ function Name(props: SubStepProps) {
             stepFields={NAME_FIELDS}
             firstNameInputID="legalFirstName"
             lastNameInputID="legalLastName"
-            defaultValues={{firstName: '', lastName: ''}}
+            defaultValues={{firstName: draft?.legalFirstName ?? '', lastName: draft?.legalLastName ?? ''}}
             shouldShowHelpLinks
         />
     );

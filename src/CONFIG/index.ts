@@ -1,4 +1,4 @@
-import {pageOrigin, readFlag, readText, withTrailingSlash} from './read';
+import {pageOrigin, readFlag, readOptionalURL, readText, withTrailingSlash} from './read';
 
 // Expo writes each `process.env.EXPO_PUBLIC_*` into the bundle as text, and finds it only when the name is spelt out.
 
@@ -68,6 +68,18 @@ export const CONFIG = {
         HOST: realTimeHost.hostname,
         PORT: Number(realTimeHost.port) || (isRealTimeHostSecure ? 443 : 80),
         IS_SECURE: isRealTimeHostSecure,
+    },
+
+    /** Storage on a phone that the app shares with its extensions. */
+    APP_GROUP: {
+        STANDALONE: readText(process.env.EXPO_PUBLIC_APP_GROUP, 'group.com.ledgerra.app'),
+        HYBRID: readText(process.env.EXPO_PUBLIC_HYBRID_APP_GROUP, 'group.com.ledgerra.classic'),
+    },
+
+    /** Brings notifications to phones. Without an address there are none. */
+    PUSH_SERVICE: {
+        URL: readOptionalURL(process.env.EXPO_PUBLIC_PUSH_SERVICE_URL),
+        APP_KEY: readText(process.env.EXPO_PUBLIC_PUSH_SERVICE_APP_KEY, ''),
     },
 
     // Without a key these services stay quiet.

@@ -11,6 +11,12 @@ export function withTrailingSlash(url: string): string {
     return url.endsWith('/') ? url : `${url}/`;
 }
 
+/** The address of a service that the app can do without. Empty when there is none. */
+export function readOptionalURL(value: string | undefined): string {
+    const url = readText(value, '');
+    return url && withTrailingSlash(url);
+}
+
 /** Only a browser has a document. On phones `location` can be the address of the development bundler. */
 export function pageOrigin(): string | undefined {
     return typeof document !== 'undefined' && /^https?:/.test(document.location?.origin ?? '') ? document.location.origin : undefined;

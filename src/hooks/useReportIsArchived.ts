@@ -1,5 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {isArchivedReport} from '@/libs/ReportUtils';
 import {toMemberID} from '@/libs/toMemberID';
 import {useKorundWithSnapshot} from './useKorundWithSnapshot';
 
@@ -7,5 +8,5 @@ const READ_OPTIONS = {canBeMissing: true};
 
 export function useReportIsArchived(reportID: string | undefined): boolean {
     const [nameValuePairs] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, toMemberID(reportID)), READ_OPTIONS);
-    return !!nameValuePairs?.private_isArchived;
+    return isArchivedReport(nameValuePairs);
 }

@@ -15,8 +15,11 @@ export type Entry = {
     /** Changed by a write, so the disk must follow. */
     isUnsaved: boolean;
     collection: CollectionState | undefined;
-    readonly subscriptions: Set<Subscription>;
+    /** Made when somebody subscribes: most records never have any. */
+    subscriptions: Set<Subscription> | undefined;
     lastUsed: number;
+    /** The `readCount` of the cache when a merge made the value. While it stands, nobody else has seen the object. */
+    mergedAt: number;
 };
 
 export type CollectionState = {
@@ -41,10 +44,25 @@ export function isCollectionKey(key: string): boolean {
     return key.endsWith('_');
 }
 
+/** The values of some entries by key; absent ones are left out unless asked for. */
+export function buildRecord(entries: Iterable<Entry>, size: number, isWithAbsent = false): Record<string, unknown> {
+    // A large object that grows with a prototype takes much longer.
+    const isLarge = size > LARGE_COLLECTION;
+    const record: Record<string, unknown> = isLarge ? Object.create(null) : {};
+    for (const entry of entries) {
+        if (isWithAbsent || entry.value !== undefined) {
+            record[entry.key] = entry.value;
+        }
+    }
+    return isLarge ? Object.setPrototypeOf(record, Object.prototype) : record;
+}
+
 export class Cache {
     readonly entries = new Map<string, Entry>();
     /** How many records are in memory. */
     size = 0;
+    /** Rises whenever values leave the store. Until then the next merge may change the object that the last one made. */
+    readCount = 1;
     private readonly collections = new Map<string, CollectionState>();
     private clock = 0;
 
@@ -77,8 +95,9 @@ export class Cache {
                 isChanged: false,
                 isUnsaved: false,
                 collection,
-                subscriptions: new Set(),
+                subscriptions: undefined,
                 lastUsed: 0,
+                mergedAt: 0,
             };
             this.entries.set(key, entry);
         }
@@ -141,6 +160,7 @@ export class Cache {
         }
         entry.value = value;
         entry.isLoaded = true;
+        entry.mergedAt = 0;
     }
 
     /** Notes that a key has a value on disk which isn't in memory. */
@@ -157,33 +177,25 @@ export class Cache {
     }
 
     read(entry: Entry): unknown {
+        this.readCount++;
         return entry.value === undefined ? entry.initialValue : entry.value;
     }
 
     readCollection(collection: CollectionState): Readonly<Record<string, unknown>> {
         const {members} = collection;
+        this.readCount++;
         if (!collection.isOutdated) {
             return collection.snapshot;
         }
-        // Copying the old snapshot would take several times as long as building it anew, and so does a large object that grows with a prototype.
-        const isLarge = members.size > LARGE_COLLECTION;
-        const next: Record<string, unknown> = isLarge ? Object.create(null) : {};
-        for (const entry of members.values()) {
-            if (entry.value !== undefined) {
-                next[entry.key] = entry.value;
-            }
-        }
-        if (isLarge) {
-            Object.setPrototypeOf(next, Object.prototype);
-        }
         collection.isOutdated = false;
-        collection.snapshot = members.size === 0 ? EMPTY_COLLECTION : next;
+        // Copying the old snapshot would take several times as long as building it anew.
+        collection.snapshot = members.size === 0 ? EMPTY_COLLECTION : buildRecord(members.values(), members.size);
         return collection.snapshot;
     }
 
     /** Lets go of a key that nobody can see any more. */
     forgetIfEmpty(entry: Entry) {
-        if (entry.isLoaded && entry.value === undefined && entry.subscriptions.size === 0 && !entry.isChanged) {
+        if (entry.isLoaded && entry.value === undefined && !entry.subscriptions?.size && !entry.isChanged) {
             this.entries.delete(entry.key);
         }
     }

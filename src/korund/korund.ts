@@ -51,6 +51,11 @@ export type KorundStore = {
     disconnect: (connection: KorundConnection) => void;
     /** Replaces a record; `null` removes it. The store keeps the object it is given: don't change it afterwards. */
     set: <Value>(key: KorundKey<Value>, value: NoInfer<Value> | null | undefined) => Promise<void>;
+    /**
+     * For records that are computed from others. The value is taken as it is: it has no empty fields, and the parts that did not change
+     * are the same objects as before. A large record costs no more than a small one.
+     */
+    setComputed: <Value>(key: KorundKey<Value>, value: NoInfer<Value>) => Promise<void>;
     /** Merges at every depth; a `null` field is removed. */
     merge: <Value>(key: KorundKey<Value>, value: MergeInput<NoInfer<Value>> | null | undefined) => Promise<void>;
     /** Applies a list of changes in order. Subscribers see all of it at once. */
@@ -90,6 +95,7 @@ export function createKorund(): KorundStore {
         connectWithoutView: connect,
         disconnect: ({subscription}) => store.disconnect(subscription),
         set: (key, value) => store.set(key, value),
+        setComputed: (key, value) => store.setComputed(key, value),
         merge: (key, value) => store.merge(key, value),
         update: (updates) => store.update(updates),
         multiSet: (values) => store.multiSet(values),

@@ -48,31 +48,38 @@ export function withoutEmptyFields(value: unknown): unknown {
     return hasEmpty ? copyWithout(result, (field) => result[field] === null || result[field] === undefined) : result;
 }
 
-/** Lays `patch` over `base` at every depth. A null field is removed, a field without a value is left alone, a list replaces the old one. */
-export function mergeValues(base: unknown, patch: unknown): unknown {
+/**
+ * Lays `patch` over `base` at every depth. A null field is removed, a field without a value is left alone, a list replaces the old one.
+ * A base that nobody else has seen may be changed itself; what lies inside it is copied all the same.
+ */
+export function mergeValues(base: unknown, patch: unknown, isBaseUnseen = false): unknown {
     if (!isRecord(patch)) {
         return isEqual(base, patch) ? base : patch;
     }
     if (!isRecord(base)) {
         return withoutEmptyFields(patch);
     }
-    let merged: Fields | undefined;
+    let merged = isBaseUnseen ? base : undefined;
     let hasRemoved = false;
     for (const field in patch) {
         const change = patch[field];
-        // A server answer may name a field "__proto__"; writing it would swap the record's prototype.
-        if (change === undefined || field === '__proto__') {
+        if (change === undefined) {
             continue;
         }
-        const old = base[field];
         if (change === null) {
-            hasRemoved ||= old !== undefined;
-            continue;
-        }
-        const next = typeof change === 'object' ? mergeValues(old, change) : change;
-        if (next !== old) {
+            hasRemoved ||= base[field] !== undefined;
+        } else if (typeof change === 'object') {
+            const old = base[field];
+            // A server answer may name a field "__proto__"; writing it would swap the record's prototype.
+            const next = field === '__proto__' ? old : mergeValues(old, change);
+            if (next !== old) {
+                merged ??= {...base};
+                merged[field] = next;
+            }
+        } else if (merged || change !== base[field]) {
+            // Once there is a copy, writing a field costs less than comparing it.
             merged ??= {...base};
-            merged[field] = next;
+            merged[field] = change;
         }
     }
     const result = merged ?? base;

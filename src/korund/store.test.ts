@@ -186,6 +186,31 @@ describe.each(Object.entries(backends))('with %s', (_name, createBackend) => {
         expect(await readAll(store, CHATS)).toBe(after);
     });
 
+    test('never changes what a caller gave or a subscriber got', async () => {
+        // Writing to a frozen record throws.
+        const given = Object.freeze({name: 'A', owner: Object.freeze({id: 1})});
+        let rounds = 3;
+        store.connect({
+            key: chat(1),
+            callback: (value) => {
+                Object.freeze(value);
+                if (value && rounds-- > 0) {
+                    store.merge(chat(1), {name: `${value.name}B`});
+                    store.merge(chat(1), {name: `${value.name}C`, owner: {id: rounds}});
+                }
+            },
+        });
+        store.connect({key: CHATS, waitForCollectionCallback: true, callback: (value) => Object.values(value).forEach(Object.freeze)});
+        store.merge(chat(1), given);
+        store.merge(chat(1), {pins: ['x']});
+        store.merge(chat(1), {pins: null});
+        store.set(chat(2), given);
+        await store.merge(chat(2), {owner: {id: 2}});
+        await Promise.all([1, 2, 3].map(() => read(store, DRAFT)));
+        expect(await read(store, chat(1))).toEqual({name: 'ACCC', owner: {id: 0}});
+        expect(await read(store, chat(2))).toEqual({name: 'A', owner: {id: 2}});
+    });
+
     test('gives whole collections in one call with the changed members, or member by member', async () => {
         await store.mergeCollection(CHATS, {[chat(1)]: {name: 'A'}, [chat(2)]: {name: 'B'}});
         const whole: unknown[] = [];

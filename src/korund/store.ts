@@ -1,5 +1,6 @@
-import {Cache, type CollectionState, type Entry, isCollectionKey} from './cache';
+import {buildRecord, Cache, type CollectionState, type Entry, isCollectionKey} from './cache';
 import {Codec} from './codec';
+import {connectDevTools} from './devTools';
 import {keepIdentity, mergeValues, replaceValue} from './merge';
 import type {KorundOptions, LogProblem} from './options';
 import {Completion, Saver} from './saver';
@@ -46,6 +47,8 @@ export class Store {
     /** True once the disk has been read. */
     private isReady = false;
 
+    private inspect: ReturnType<typeof connectDevTools>;
+
     private changed: Entry[] = [];
     private completion: Completion | undefined;
     private isFlushScheduled = false;
@@ -63,6 +66,7 @@ export class Store {
         this.isStarted = true;
         this.options = options;
         this.log = options.log ?? this.log;
+        this.inspect = options.enableDevTools ? connectDevTools(options.sealedFields) : undefined;
         this.cache.configure(collectionKeysOf(options.keys), options.initialKeyStates ?? {}, new Set(options.skippableCollectionMemberIDs));
         void this.start();
     }
@@ -102,6 +106,10 @@ export class Store {
 
     set(key: string, value: unknown): Promise<void> {
         return this.write(NO_KEYS, () => this.applySet(this.cache.entry(key), value));
+    }
+
+    setComputed(key: string, value: unknown): Promise<void> {
+        return this.write(NO_KEYS, () => this.change(this.cache.entry(key), value));
     }
 
     merge(key: string, value: unknown): Promise<void> {
@@ -234,8 +242,15 @@ export class Store {
     }
 
     private applyMerge(entry: Entry, value: unknown) {
-        if (value !== undefined) {
-            this.change(entry, value === null ? undefined : mergeValues(this.cache.read(entry), value));
+        if (value === undefined) {
+            return;
+        }
+        const {readCount} = this.cache;
+        const base = entry.value ?? entry.initialValue;
+        const merged = value === null ? undefined : mergeValues(base, value, entry.mergedAt === readCount);
+        this.change(entry, merged);
+        if (merged !== base && merged !== value) {
+            entry.mergedAt = readCount;
         }
     }
 
@@ -339,7 +354,7 @@ export class Store {
             .map((key) => this.cache.collection(key))
             .filter((collection) => collection.subscriptions.size === 0)
             .flatMap((collection) => [...collection.members.values()])
-            .filter((entry) => entry.value !== undefined && entry.subscriptions.size === 0 && !this.isMemoryOnly(entry))
+            .filter((entry) => entry.value !== undefined && !entry.subscriptions?.size && !this.isMemoryOnly(entry))
             .sort((left, right) => left.lastUsed - right.lastUsed);
         for (const entry of evictable.slice(0, this.cache.size - Math.floor(limit * 0.9))) {
             this.cache.setOnDisk(entry);
@@ -360,7 +375,10 @@ export class Store {
             ? {kind: isWhole ? 'collection' : 'members', collection: this.cache.collection(key)}
             : {kind: 'key', entry: this.cache.entry(key)};
         const subscription: Subscription = {callback, target, isWaiting: initWithStoredValues, isConnected: true, lastValue: undefined};
-        (target.kind === 'key' ? target.entry : target.collection).subscriptions.add(subscription);
+        if (target.kind === 'key') {
+            target.entry.subscriptions ??= new Set();
+        }
+        (target.kind === 'key' ? target.entry : target.collection).subscriptions?.add(subscription);
         if (initWithStoredValues) {
             this.unread.add(subscription);
             this.scheduleFlush();
@@ -372,7 +390,7 @@ export class Store {
         const {target} = subscription;
         subscription.isConnected = false;
         this.unread.delete(subscription);
-        (target.kind === 'key' ? target.entry : target.collection).subscriptions.delete(subscription);
+        (target.kind === 'key' ? target.entry : target.collection).subscriptions?.delete(subscription);
         if (target.kind === 'key') {
             this.cache.forgetIfEmpty(target.entry);
         }
@@ -415,7 +433,9 @@ export class Store {
         this.changed = [];
         this.completion = undefined;
 
-        const collections = new Map<CollectionState, Record<string, unknown>>();
+        // The changes leave the store now, so merges of the next turn copy what they change.
+        this.cache.readCount++;
+        const changedMembers = new Map<CollectionState, Entry[]>();
         for (const entry of changed) {
             entry.isChanged = false;
             if (entry.isUnsaved) {
@@ -426,18 +446,25 @@ export class Store {
                 }
             }
             if (entry.collection && entry.collection.subscriptions.size > 0) {
-                let changes = collections.get(entry.collection);
-                if (!changes) {
-                    changes = {};
-                    collections.set(entry.collection, changes);
+                const members = changedMembers.get(entry.collection);
+                if (members) {
+                    members.push(entry);
+                } else {
+                    changedMembers.set(entry.collection, [entry]);
                 }
-                changes[entry.key] = entry.value;
             }
         }
 
+        const collections = [...changedMembers].map(([collection, members]) => [collection, buildRecord(members, members.length, true)] as const);
+
+        if (this.inspect && changed.length > 0) {
+            this.inspect(new Map(changed.map((entry) => [entry.key, entry.value])));
+        }
         for (const entry of changed) {
-            for (const subscription of entry.subscriptions) {
-                this.tell(subscription, this.cache.read(entry), entry.key);
+            if (entry.subscriptions) {
+                for (const subscription of entry.subscriptions) {
+                    this.tell(subscription, this.cache.read(entry), entry.key);
+                }
             }
             this.cache.forgetIfEmpty(entry);
         }

@@ -14,6 +14,8 @@ type AppNavigation = {
     waitForProtectedRoutes: () => Promise<void>;
     /** The path of the page on screen, from its leading "/" on; empty while there is none. */
     getActiveRoute: () => string;
+    /** The report on screen. */
+    getTopmostReportId: () => string | undefined;
 };
 
 const nothing = () => {};
@@ -29,6 +31,7 @@ let navigation: AppNavigation = {
     isNavigationReady: () => new Promise(nothing),
     waitForProtectedRoutes: () => new Promise(nothing),
     getActiveRoute: () => '',
+    getTopmostReportId: () => undefined,
 };
 
 export function registerAppNavigation(given: AppNavigation): void {

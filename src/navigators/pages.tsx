@@ -1,36 +1,15 @@
-import {type ComponentType, lazy, Suspense} from 'react';
 import {ErrorBoundary} from '@/components/ErrorBoundary';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
 import {BaseSidebarScreen, ReportPage} from '@/pages/home';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import {InitialSettingsPage} from '@/pages/settings/InitialSettingsPage';
 import {UnbuiltPage} from '@/pages/UnbuiltPage';
 import {SCREENS, type ScreenName} from '@/SCREENS';
-
-type Page = ComponentType;
-/** Any page: what it reads from its route is between it and its route's builder. */
-type GivenPage = ComponentType<never>;
-
-/** A page whose code is fetched when it is first opened. */
-function later(load: () => Promise<GivenPage>): () => Page {
-    let page: Page | undefined;
-    return () => {
-        page ??= withLoading(lazy(async () => ({default: (await load()) as Page})));
-        return page;
-    };
-}
-
-function withLoading(LazyPage: Page): Page {
-    return (props) => (
-        <Suspense fallback={<FullScreenLoadingIndicator />}>
-            <LazyPage {...props} />
-        </Suspense>
-    );
-}
+import {type GivenPage, later, type Page} from './laterPage';
 
 /** A page that is there from the start. */
 const now = (page: GivenPage) => () => page as Page;
 
+const securityPages = () => import('@/pages/settings/Security');
 const publicSignInPages = () => import('@/pages/signin/public');
 
 /** The page of each screen. A screen that is missing here shows that it isn't built yet. */
@@ -49,6 +28,28 @@ const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
 
     [SCREENS.CONNECTION_COMPLETE]: later(async () => (await import('@/pages/ConnectionCompletePage')).ConnectionCompletePage),
     [SCREENS.BANK_CONNECTION_COMPLETE]: later(async () => (await import('@/pages/ConnectionCompletePage')).ConnectionCompletePage),
+
+    [SCREENS.SETTINGS.SECURITY]: later(async () => (await securityPages()).SecuritySettingsPage),
+    [SCREENS.SETTINGS.TWO_FACTOR_AUTH.ROOT]: later(async () => (await securityPages()).TwoFactorAuthPage),
+    [SCREENS.SETTINGS.TWO_FACTOR_AUTH.VERIFY_ACCOUNT]: later(async () => (await securityPages()).TwoFactorAuthVerifyAccountPage),
+    [SCREENS.SETTINGS.TWO_FACTOR_AUTH.VERIFY]: later(async () => (await securityPages()).VerifyPage),
+    [SCREENS.SETTINGS.TWO_FACTOR_AUTH.SUCCESS]: later(async () => (await securityPages()).SuccessPage),
+    [SCREENS.SETTINGS.TWO_FACTOR_AUTH.DISABLE]: later(async () => (await securityPages()).DisablePage),
+    [SCREENS.SETTINGS.TWO_FACTOR_AUTH.DISABLED]: later(async () => (await securityPages()).DisabledPage),
+    [SCREENS.REQUIRE_TWO_FACTOR_AUTH]: later(async () => (await securityPages()).RequireTwoFactorAuthenticationPage),
+    [SCREENS.SETTINGS.MERGE_ACCOUNTS.ACCOUNT_DETAILS]: later(async () => (await securityPages()).AccountDetailsPage),
+    [SCREENS.SETTINGS.MERGE_ACCOUNTS.ACCOUNT_VALIDATE]: later(async () => (await securityPages()).AccountValidatePage),
+    [SCREENS.SETTINGS.MERGE_ACCOUNTS.MERGE_RESULT]: later(async () => (await securityPages()).MergeResultPage),
+    [SCREENS.SETTINGS.LOCK.LOCK_ACCOUNT]: later(async () => (await securityPages()).LockAccountPage),
+    [SCREENS.SETTINGS.LOCK.UNLOCK_ACCOUNT]: later(async () => (await securityPages()).UnlockAccountPage),
+    [SCREENS.SETTINGS.LOCK.FAILED_TO_LOCK_ACCOUNT]: later(async () => (await securityPages()).FailedToLockAccountPage),
+    [SCREENS.SETTINGS.DELEGATE.ADD_DELEGATE]: later(async () => (await securityPages()).AddDelegatePage),
+    [SCREENS.SETTINGS.DELEGATE.VERIFY_ACCOUNT]: later(async () => (await securityPages()).DelegateVerifyAccountPage),
+    [SCREENS.SETTINGS.DELEGATE.DELEGATE_ROLE]: later(async () => (await securityPages()).DelegateRolePage),
+    [SCREENS.SETTINGS.DELEGATE.DELEGATE_CONFIRM]: later(async () => (await securityPages()).ConfirmDelegatePage),
+    [SCREENS.SETTINGS.DELEGATE.DELEGATE_CONFIRM_MAGIC_CODE]: later(async () => (await securityPages()).ConfirmDelegateMagicCodePage),
+    [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE]: later(async () => (await securityPages()).UpdateDelegateRolePage),
+    [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE_CONFIRM_MAGIC_CODE]: later(async () => (await securityPages()).UpdateDelegateMagicCodePage),
 
     // Links that sign somebody in
     [SCREENS.VALIDATE_LOGIN]: later(async () => (await publicSignInPages()).ValidateLoginPage),

@@ -1,8 +1,9 @@
-import {getPathFromState, type NavigationState} from '@react-navigation/core';
+import type {NavigationState} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {updateLastVisitedPath} from '@/libs/actions/App';
 import {Log} from '@/libs/Log';
-import {linkingConfig, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
+import {getPathOfState} from '@/libs/Navigation/helpers/getPathOfState';
 import {cleanPreservedNavigatorStates} from '@/libs/Navigation/helpers/preservedNavigatorStates';
 import {doesPathCarrySecret} from '@/libs/Navigation/helpers/signInRoutes';
 import {getFocusedRoute} from '@/libs/Navigation/helpers/state';
@@ -15,7 +16,7 @@ export function parseAndLogRoute(state: NavigationState | undefined): void {
     if (!state) {
         return;
     }
-    const currentPath = getPathFromState(state, linkingConfig.config);
+    const currentPath = getPathOfState(state);
     const focusedRoute = getFocusedRoute(state);
     const isSecret = doesPathCarrySecret(currentPath);
 

@@ -1,9 +1,13 @@
 import {useEffect} from 'react';
 import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/AppModals';
+import {ComposeProviders} from '@/components/ComposeProviders';
+import {DelegateNoAccessModalProvider} from '@/components/DelegateNoAccessModalProvider';
 import {UpdateRequiredView} from '@/components/ErrorBoundary';
 import {GrowlNotification} from '@/components/GrowlNotification';
+import {LockedAccountModalProvider} from '@/components/LockedAccountModalProvider';
 import {ProactiveAppReviewModalManager} from '@/components/ProactiveAppReviewModal';
 import {SidePanel} from '@/components/SidePanel';
+import {TendaraPermissionDeniedModalProvider} from '@/components/TendaraPermissionDeniedModalProvider';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {subscribeToNetInfo} from '@/libs/network/NetworkConnection';
@@ -15,6 +19,9 @@ import {useStartUp} from './useStartUp';
 const CAN_BE_MISSING = {canBeMissing: true};
 const IS_SIGNED_IN = {selector: (session: Session | undefined) => !!session?.authToken, canBeMissing: true};
 const ACCOUNT_ID = {selector: (session: Session | undefined) => session?.accountID, canBeMissing: true};
+
+/** They tell people why they may not do something, and every page can ask them. */
+const ACCOUNT_DIALOGS = [LockedAccountModalProvider, DelegateNoAccessModalProvider, TendaraPermissionDeniedModalProvider];
 
 /** The app inside its providers. */
 export function Ledgerra() {
@@ -34,9 +41,11 @@ export function Ledgerra() {
     }
     return (
         <>
-            <SidePanel>
-                <NavigationRoot />
-            </SidePanel>
+            <ComposeProviders components={ACCOUNT_DIALOGS}>
+                <SidePanel>
+                    <NavigationRoot />
+                </SidePanel>
+            </ComposeProviders>
             <GrowlNotification />
             <UpdateAppModal />
             <OpenConfirmNavigateLedgerraClassicModal />

@@ -1,10 +1,14 @@
 import {I18nManager} from 'react-native';
 import {CONFIG} from '@/CONFIG';
 import {watchSignInForVetus} from '@/libs/actions/HybridApp';
+import {startPushNotifications} from '@/libs/actions/PushNotification';
 import {setDeviceID} from '@/libs/DeviceInfo';
 import {FraudProtection} from '@/libs/FraudProtection';
 import {intlPolyfill} from '@/libs/intlPolyfill';
+import {initDerivedValues} from '@/libs/KorundDerived';
+import {Navigation, navigationRef} from '@/libs/Navigation';
 import {startNetwork} from '@/libs/network';
+import {startUnreadIndicator} from '@/libs/UnreadIndicatorUpdater';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {replaceLaunchURLSource} from '@/platform/launchURL';
 import {loadAppFonts} from '@/styles';
@@ -22,6 +26,7 @@ export function setup(): void {
     }
     startTelemetry();
     startStore();
+    initDerivedValues();
     startTelemetryReaders();
     connectLayers();
     setDeviceID();
@@ -33,5 +38,10 @@ export function setup(): void {
     intlPolyfill();
     loadAppFonts();
     startNetwork();
+    startPushNotifications();
+    startUnreadIndicator({
+        getCurrentReportID: () => (navigationRef.isReady() ? Navigation.getTopmostReportId() : undefined),
+        addNavigationListener: (listener) => navigationRef.addListener('state', listener),
+    });
     addUtilsToWindow();
 }

@@ -19,7 +19,8 @@ export function startStore(): void {
         enableDevTools: CONFIG.USE_REDUX_DEVTOOLS,
         maxCachedKeysCount: MAX_CACHED_KEYS,
         evictableKeys: getCollectionsWithRule('evictable'),
-        memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly')],
+        // Computed records are computed anew at each start.
+        memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly'), ...Object.values(KORUNDKEYS.DERIVED)],
         initialKeyStates: {
             [KORUNDKEYS.SESSION]: {loading: false},
             [KORUNDKEYS.ACCOUNT]: CONST.DEFAULT_ACCOUNT_DATA,

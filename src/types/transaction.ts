@@ -133,6 +133,8 @@ export type TransactionComment = {
     splitsEndDate?: string | null;
     isLoading?: boolean;
     isDemoTransaction?: boolean;
+    /** Since when the server has been looking for a category. */
+    pendingAutoCategorizationTime?: string;
     /** By the name of the violation, the logins that dismissed it and when. */
     dismissedViolations?: Partial<Record<string, Record<string, string | number>>>;
 };

@@ -13,7 +13,8 @@ import {waitForIdle} from '@/libs/network/SequentialQueue';
 /** Stands in the store beside the comments, so that a number is used up exactly when its comment is on disk. */
 const NEXT_NUMBER = 'crashTestNextNumber' as KorundKey<number>;
 
-const MAX_PAUSE_MS = 12;
+/** Faster, and the queue would grow with each life, so that hardly any write were caught on its way. */
+const MAX_PAUSE_MS = 60;
 
 const {values} = parseArgs({
     options: {

@@ -3,18 +3,18 @@ import {expect, test} from './gallery';
 test.describe('fields that open a modal', () => {
     test('an option is searched for and chosen', async ({openFamily}) => {
         const page = await openFamily('Choices');
-        await page.getByRole('button', {name: 'Country, Portugal'}).click();
+        await page.getByRole('button', {name: 'Country Portugal'}).click();
         const list = page.getByRole('dialog', {name: 'Country'});
-        await list.getByLabel('Search for a country').fill('jap');
+        await list.getByRole('textbox', {name: 'Search for a country'}).fill('jap');
         await expect(list.getByText('Ghana')).toHaveCount(0);
         await list.getByText('Japan').click();
         await expect(list).toHaveCount(0);
-        await expect(page.getByRole('button', {name: 'Country, Japan'})).toBeVisible();
+        await expect(page.getByRole('button', {name: 'Country Japan'})).toBeVisible();
     });
 
     test('a text is checked before it is saved', async ({openFamily}) => {
         const page = await openFamily('Choices');
-        await page.getByRole('button', {name: 'Name, Required'}).click();
+        await page.getByRole('button', {name: 'Name Required'}).click();
         const editor = page.getByRole('dialog', {name: 'Name'});
         const field = editor.getByLabel('Name', {exact: true});
         await expect(field).toBeFocused();
@@ -25,12 +25,12 @@ test.describe('fields that open a modal', () => {
         await field.fill('planning');
         await page.keyboard.press('Enter');
         await expect(editor).toHaveCount(0);
-        await expect(page.getByRole('button', {name: 'Name, planning, Required'})).toBeVisible();
+        await expect(page.getByRole('button', {name: 'Name planning Required'})).toBeVisible();
     });
 
     test('an amount takes only what fits', async ({openFamily}) => {
         const page = await openFamily('Choices');
-        await page.getByRole('button', {name: 'Limit, $1250.5'}).click();
+        await page.getByRole('button', {name: 'Limit $1250.5'}).click();
         const editor = page.getByRole('dialog', {name: 'Limit'});
         const field = editor.getByLabel('Limit', {exact: true});
         await expect(field).toBeFocused();
@@ -42,7 +42,7 @@ test.describe('fields that open a modal', () => {
         await page.keyboard.type('4');
         await expect(field).toHaveValue('341250.57');
         await page.keyboard.press('Enter');
-        await expect(page.getByRole('button', {name: 'Limit, $341250.57'})).toBeVisible();
+        await expect(page.getByRole('button', {name: 'Limit $341250.57'})).toBeVisible();
     });
 
     test.describe('on a phone', () => {
@@ -50,14 +50,14 @@ test.describe('fields that open a modal', () => {
 
         test('the number pad writes the amount', async ({openFamily}) => {
             const page = await openFamily('Choices');
-            await page.getByRole('button', {name: 'Limit, $1250.5'}).click();
+            await page.getByRole('button', {name: 'Limit $1250.5'}).click();
             const editor = page.getByRole('dialog', {name: 'Limit'});
             for (const key of ['Delete', 'Delete', 'Delete', '7']) {
                 await editor.getByRole('button', {name: key, exact: true}).click();
             }
             await expect(editor.getByLabel('Limit', {exact: true})).toHaveValue('1257');
             await editor.getByRole('button', {name: 'Save'}).click();
-            await expect(page.getByRole('button', {name: 'Limit, $1257'})).toBeVisible();
+            await expect(page.getByRole('button', {name: 'Limit $1257'})).toBeVisible();
         });
     });
 });
@@ -76,10 +76,10 @@ test('a form in steps: errors, the end, and a step that is opened again', async 
     await expect(flow.getByText("What's your address?")).toBeVisible();
     await next.click();
 
-    await flow.getByRole('button', {name: 'Legal name, Amara Osei'}).click();
+    await flow.getByRole('button', {name: 'Legal name Amara Osei'}).click();
     await flow.getByLabel('Legal last name').fill('Mensah');
     await flow.getByRole('button', {name: 'Confirm'}).click();
-    await expect(flow.getByRole('button', {name: 'Legal name, Amara Mensah'})).toBeVisible();
+    await expect(flow.getByRole('button', {name: 'Legal name Amara Mensah'})).toBeVisible();
     await flow.getByRole('button', {name: 'Finish'}).click();
     await expect(flow.getByText('All done')).toBeVisible();
 });

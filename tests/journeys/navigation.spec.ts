@@ -2,11 +2,13 @@ import {type App, describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
 
-/** The page in front: those beneath it are hidden from people who hear the app, too. */
-const getPath = (app: App) => new URL(app.page.url()).pathname;
-
 async function expectPath(app: App, path: string): Promise<void> {
-    await expect.poll(() => getPath(app)).toBe(path);
+    await expect.poll(() => new URL(app.page.url()).pathname).toBe(path);
+}
+
+/** Presses the back button of the page in front. */
+async function goBack({page}: App, testID: string): Promise<void> {
+    await page.getByTestId(testID).last().getByRole('button', {name: 'Back'}).click();
 }
 
 describeSizes('navigation', (size) => {
@@ -35,7 +37,7 @@ describeSizes('navigation', (size) => {
         const {page} = app;
         await app.open('settings/preferences/theme');
         await expect(page.getByTestId('ThemePage')).toBeVisible();
-        await page.getByTestId('ThemePage').getByRole('button', {name: 'Back'}).click();
+        await goBack(app, 'ThemePage');
         await expect(page.getByTestId('ThemePage')).toBeHidden();
         await expect(page.getByTestId('PreferencesPage')).toBeVisible();
         await expectPath(app, '/settings/preferences');
@@ -44,11 +46,11 @@ describeSizes('navigation', (size) => {
     test('the browser goes back and forward through panels, and a reload stays where it was', async ({app}) => {
         const {page} = app;
         await app.open('settings/preferences');
-        await page.getByRole('button', {name: /^Language/}).click();
+        await page.getByRole('button', {name: /Language/}).click();
         await expect(page.getByTestId('LanguagePage')).toBeVisible();
         await page.goBack();
         await expect(page.getByTestId('LanguagePage')).toBeHidden();
-        await page.getByRole('button', {name: /^Theme/}).click();
+        await page.getByRole('button', {name: /Theme/}).click();
         await expect(page.getByTestId('ThemePage')).toBeVisible();
         await page.goBack();
         await expectPath(app, '/settings/preferences');
@@ -59,13 +61,18 @@ describeSizes('navigation', (size) => {
         await expectPath(app, '/settings/preferences/theme');
     });
 
-    test('a page opened from a panel page joins the panel', async ({app}) => {
+    test('a page opened from a panel page joins the panel, and going back leads through both', async ({app}) => {
         const {page} = app;
-        await app.open('settings/profile/timezone');
-        await page.evaluate(() => history.length);
-        await app.open('settings/profile/timezone/select');
-        await page.getByRole('button', {name: 'Back'}).last().click();
-        await expectPath(app, '/settings/profile');
+        await app.open('settings/preferences/theme');
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        await page.keyboard.press('Control+j');
+        const shortcuts = page.getByTestId('UnbuiltPage').filter({hasText: 'Keyboard shortcuts'});
+        await expect(shortcuts).toBeVisible();
+        await goBack(app, 'UnbuiltPage');
+        await expect(shortcuts).toBeHidden();
+        await goBack(app, 'ThemePage');
+        await expect(page.getByTestId('ThemePage')).toBeHidden();
+        await expectPath(app, '/settings/preferences');
     });
 
     test('an address that leads nowhere says so, and the way out works', async ({app}) => {
@@ -96,7 +103,7 @@ describeSizes('navigation', (size) => {
             await expectPath(app, '/settings/preferences/theme');
         }
         await page.setViewportSize(other);
-        await page.getByTestId('ThemePage').getByRole('button', {name: 'Back'}).click();
+        await goBack(app, 'ThemePage');
         await expect(page.getByTestId('PreferencesPage')).toBeVisible();
     });
 
@@ -104,7 +111,7 @@ describeSizes('navigation', (size) => {
         const {page} = app;
         await app.open('settings/preferences/theme');
         await page.getByText('Dark', {exact: true}).click();
-        await expect(page.getByRole('button', {name: /^Theme, Dark|Dark/})).toBeVisible();
+        await expect(page.getByRole('button', {name: /Dark/})).toBeVisible();
         await page.reload();
         await expect(page.getByRole('button', {name: /Dark/})).toBeVisible();
     });

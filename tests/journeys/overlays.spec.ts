@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright';
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './gallery';
 
@@ -5,6 +6,9 @@ const PHONE = {width: 390, height: 844};
 
 const example = (page: Page, name: string): Locator => page.getByTestId(`Example-${name}`);
 const record = (page: Page, name: string): Locator => example(page, name).getByTestId('record');
+
+/** Colours are only right once nothing moves any more. */
+const settle = (page: Page) => page.waitForFunction(() => document.getAnimations().every(({playState}) => playState !== 'running'));
 
 test.describe('modals', () => {
     test('what waits for a modal runs after it has gone, and the one below stays', async ({openFamily}) => {
@@ -83,6 +87,35 @@ test.describe('modals', () => {
     });
 });
 
+test.describe('a sheet on a phone', () => {
+    test.use({viewport: PHONE, hasTouch: true});
+
+    test('goes back up when it is pulled a little, and away when it is pulled far', async ({openFamily}) => {
+        const page = await openFamily('Overlays');
+        await page.getByRole('button', {name: 'Sheet'}).click();
+        const sheet = page.getByRole('dialog', {name: 'Sheet'});
+        const handle = page.getByTestId('SheetHandle');
+        const pull = async (distance: number) => {
+            await settle(page);
+            const box = await handle.boundingBox();
+            const [x, y] = [(box?.x ?? 0) + 100, (box?.y ?? 0) + 4];
+            await page.mouse.move(x, y);
+            await page.mouse.down();
+            await page.mouse.move(x, y + distance / 2, {steps: 10});
+            await page.mouse.move(x, y + distance, {steps: 10});
+            // Held still for a moment: it was not thrown.
+            await page.waitForTimeout(200);
+            await page.mouse.move(x, y + distance);
+            await page.mouse.up();
+        };
+        await pull(24);
+        await page.waitForTimeout(300);
+        await expect(sheet).toBeVisible();
+        await pull(120);
+        await expect(sheet).toHaveCount(0);
+    });
+});
+
 test.describe('menus', () => {
     test('the keyboard goes through a menu, its sub-menus and back', async ({openFamily}) => {
         const page = await openFamily('Overlays');
@@ -133,6 +166,53 @@ test.describe('menus', () => {
         expect((box?.x ?? 0) + (box?.width ?? 0)).toBeLessThanOrEqual(900);
         expect((box?.y ?? 0) + (box?.height ?? 0)).toBeLessThanOrEqual(420);
     });
+});
+
+test('the three dots open their menu beside them, and have the focus again afterwards', async ({openFamily}) => {
+    const page = await openFamily('Overlays');
+    const dots = page.getByRole('button', {name: 'Sort'});
+    await dots.focus();
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('menu', {name: 'Sort'})).toBeVisible();
+    const dotsBox = await dots.boundingBox();
+    await expect.poll(async () => (await page.getByRole('menu', {name: 'Sort'}).boundingBox())?.y).toBeGreaterThan((dotsBox?.y ?? 0) + (dotsBox?.height ?? 0));
+    await page.getByRole('menuitem', {name: 'Oldest first'}).click();
+    await expect(example(page, 'Choice in a menu').getByText('Oldest first')).toBeVisible();
+    await expect(dots).toBeFocused();
+});
+
+test('a split button does what was chosen last', async ({openFamily}) => {
+    const page = await openFamily('Overlays');
+    const buttons = example(page, 'Buttons with a menu');
+    await buttons.getByRole('button', {name: 'Mark as paid'}).click();
+    await buttons.getByRole('button', {name: 'Ways to pay'}).click();
+    await page.getByRole('menuitem', {name: 'Pay with bank account'}).click();
+    await buttons.getByRole('button', {name: 'Pay with bank account'}).click();
+    await buttons.getByRole('button', {name: '3 selected'}).click();
+    await page.getByRole('menuitem', {name: 'Export'}).click();
+    await expect(record(page, 'Buttons with a menu')).toHaveText('elsewhere > account > export');
+});
+
+test.describe('readers find no fault', () => {
+    for (const theme of ['light', 'dark'] as const) {
+        test(`with a menu, a question and a panel (${theme})`, async ({openFamily}) => {
+            const page = await openFamily('Overlays', theme);
+            const check = async () => {
+                const {violations} = await new AxeBuilder({page}).include('[aria-modal="true"]').analyze();
+                expect(violations.map(({id, nodes}) => [id, nodes.map(({html}) => html)])).toEqual([]);
+            };
+            await example(page, 'Menu with sub-menus').getByRole('button', {name: 'Open menu'}).click();
+            await expect(page.getByRole('menu')).toBeVisible();
+            await settle(page);
+            await check();
+            await page.keyboard.press('Escape');
+            await expect(page.getByRole('menu')).toHaveCount(0);
+            await page.getByRole('button', {name: 'Delete expense'}).click();
+            await expect(page.getByRole('alertdialog')).toBeVisible();
+            await settle(page);
+            await check();
+        });
+    }
 });
 
 test('a tooltip names a control under the pointer and under the keyboard', async ({openFamily}) => {

@@ -13,7 +13,11 @@ test.beforeAll(async () => {
     const {buildWebApp} = await import('../../scripts/lib/project.mjs');
     const {code, output} = await buildWebApp({
         folder: APP_FOLDER,
-        env: {EXPO_PUBLIC_SENTRY_DSN: `${TRACING_SERVICE.replace('//', '//key@')}/1`, EXPO_PUBLIC_SEND_CRASH_REPORTS: 'true', EXPO_PUBLIC_ENVIRONMENT: 'staging'},
+        env: {
+            EXPO_PUBLIC_SENTRY_DSN: `${TRACING_SERVICE.replace('//', '//key@')}/1`,
+            EXPO_PUBLIC_SEND_CRASH_REPORTS: 'true',
+            EXPO_PUBLIC_ENVIRONMENT: 'staging',
+        },
     });
     expect(code, output).toBe(0);
 });
@@ -57,7 +61,7 @@ test('codes and tokens are in no log, trace, address or record', async ({page}) 
         if (!request.isNavigationRequest()) {
             found.addresses.push(request.url());
         }
-        if (request.url().includes('/api/Log')) {
+        if (request.url().includes('/api/Log?')) {
             found.logs.push(request.postData() ?? '');
         }
     });
@@ -92,7 +96,11 @@ test('codes and tokens are in no log, trace, address or record', async ({page}) 
     await page.keyboard.type('000000');
     await expect(page.getByText(/incorrect|invalid/i).first()).toBeVisible();
     const typedCode = await readCode();
-    await page.getByTestId('validateCode').first().fill(typedCode);
+    await page.getByTestId('validateCode').first().focus();
+    for (const _digit of typedCode) {
+        await page.keyboard.press('Backspace');
+    }
+    await page.keyboard.type(typedCode);
     await page.getByTestId('NavigationTabBar').first().waitFor();
     found.stored.push(await readStoredData(page));
     await signOut();
@@ -106,9 +114,13 @@ test('codes and tokens are in no log, trace, address or record', async ({page}) 
     await signOut();
 
     // With a link of the classic app whose token nobody accepts
-    await page.goto(`${server.url}transition?accountID=${accountID}&email=${encodeURIComponent(login)}&shortLivedAuthToken=short-lived-token-of-a-link&exitTo=r`);
+    await page.goto(
+        `${server.url}transition?accountID=${accountID}&email=${encodeURIComponent(login)}&shortLivedAuthToken=short-lived-token-of-a-link&exitTo=r`,
+    );
     await page.waitForTimeout(1500);
     found.stored.push(await readStoredData(page));
+
+    await server.close();
 
     // Each place was really looked at, and the secrets are known.
     expect(secrets.size).toBeGreaterThan(4);
@@ -123,5 +135,4 @@ test('codes and tokens are in no log, trace, address or record', async ({page}) 
         ),
     );
     expect(leaks).toEqual([]);
-    await server.close();
 });

@@ -28,7 +28,7 @@ async function readRequest(request: IncomingMessage): Promise<ReceivedRequest> {
     return {command, parameters};
 }
 
-/** A server that answers as a test tells it, and remembers what it was asked. */
+/** A server that answers as a test tells it, and remembers what it was asked. Packets of the app's log don't count. */
 export class ScriptedServer {
     readonly requests: ReceivedRequest[] = [];
 
@@ -69,8 +69,11 @@ export class ScriptedServer {
 
     private async handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
         const received = await readRequest(request);
-        this.requests.push(received);
-        const answer = received.command === 'Log' ? {jsonCode: 200} : await this.script(received);
+        const isLog = received.command === 'Log';
+        if (!isLog) {
+            this.requests.push(received);
+        }
+        const answer = isLog ? {jsonCode: 200} : await this.script(received);
         if (answer === 'DROP') {
             request.socket.destroy();
             return;

@@ -1,7 +1,7 @@
+import {CONST} from '@/CONST';
 import type {KorundKey} from '@/korund';
 import type {ReportActions} from '@/types';
 import {type RunningServer, TestClient} from '../../server/testing';
-import {waitUntil} from './waitUntil';
 
 /** The app's own modules, loaded anew, so that several devices can run beside each other in one test. */
 function loadApp(serverURL: string) {
@@ -13,6 +13,8 @@ function loadApp(serverURL: string) {
         ...(require('@/COMMANDS') as typeof import('@/COMMANDS')),
         ...(require('@/libs/network') as typeof import('@/libs/network')),
         ...(require('@/libs/actions/User') as typeof import('@/libs/actions/User')),
+        isOffline: (require('@/libs/network/NetworkStore') as typeof import('@/libs/network/NetworkStore')).isOffline,
+        setShouldForceOffline: (require('@/libs/network/NetworkActions') as typeof import('@/libs/network/NetworkActions')).setShouldForceOffline,
         api: require('@/libs/network/API') as typeof import('@/libs/network/API'),
         connection: require('@/libs/network/NetworkConnection') as typeof import('@/libs/network/NetworkConnection'),
         channel: require('@/libs/network/Pusher') as typeof import('@/libs/network/Pusher'),
@@ -35,6 +37,10 @@ function loadApp(serverURL: string) {
 export class TestDevice {
     readonly app: ReturnType<typeof loadApp>;
 
+    accountID = 0;
+
+    private readonly stopWatchingConnection: () => void;
+
     constructor(private readonly server: RunningServer) {
         this.app = loadApp(server.url);
         const {Korund, KORUNDKEYS, registerNetworkHandlers, connection, updateID} = this.app;
@@ -46,6 +52,7 @@ export class TestDevice {
                 callback(answer.jsonCode === 200 ? null : new Error(answer.message), {auth: String(answer.auth ?? '')});
             },
         });
+        this.stopWatchingConnection = connection.subscribeToNetInfo();
         connection.onReconnect(() => this.reconnect(updateID.getLastUpdateIDAppliedToClient()));
     }
 
@@ -59,17 +66,19 @@ export class TestDevice {
         const {Korund, KORUNDKEYS, api, channel, channelManager, startNetwork, subscribeToUserEvents, queue, WRITE_COMMANDS} = this.app;
         const client = new TestClient(this.server.url);
         await client.signIn(login);
+        this.accountID = client.accountID;
         await Korund.multiSet({
             [KORUNDKEYS.SESSION]: {accountID: client.accountID, email: login, authToken: client.authToken},
             [KORUNDKEYS.CREDENTIALS]: client.credentials,
         });
         await startNetwork();
-        api.write(WRITE_COMMANDS.OPEN_APP, {enablePriorityModeFilter: true});
-        await queue.waitForIdle();
         channelManager.init();
         channel.init();
         subscribeToUserEvents();
-        await waitUntil('the device listens to the channel', () => !!channel.getPusherSocketID());
+        // Resolves when the server has let the device listen, so that nothing is missed from here on.
+        await channel.subscribe(`${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${client.accountID}`, 'anything');
+        api.write(WRITE_COMMANDS.OPEN_APP, {enablePriorityModeFilter: true});
+        await queue.waitForIdle();
     }
 
     /** As the app does it: first the session goes, then everything that is under way for it. */
@@ -77,6 +86,20 @@ export class TestDevice {
         this.app.channel.disconnect();
         await this.app.Korund.clear();
         this.app.resetSync();
+    }
+
+    /** Ends the program on the device. */
+    stop(): void {
+        this.stopWatchingConnection();
+        this.app.channel.disconnect();
+    }
+
+    goOffline(): void {
+        this.app.setShouldForceOffline(true);
+    }
+
+    goOnline(): void {
+        this.app.setShouldForceOffline(false);
     }
 
     read<Value>(key: KorundKey<Value>): Promise<Value | undefined> {
@@ -87,16 +110,19 @@ export class TestDevice {
     async readMessages(reportID: string): Promise<Record<string, string>> {
         const {KORUNDKEYS, memberKey} = this.app;
         const actions: ReportActions = (await this.read(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID))) ?? {};
-        return Object.fromEntries(
-            Object.entries(actions).map(([id, action]) => [id, [action?.message].flat()[0]?.html ?? '']),
-        );
+        return Object.fromEntries(Object.entries(actions).map(([id, action]) => [id, [action?.message].flat()[0]?.html ?? '']));
     }
 
     /** Writes into a chat. The message shows at once, like one of a person would. */
     comment(reportID: string, reportActionID: string, text: string): void {
         const {api, KORUNDKEYS, memberKey, mergeUpdate, WRITE_COMMANDS} = this.app;
         const key = memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID);
-        const action = {reportActionID, actionName: 'ADDCOMMENT', message: [{type: 'COMMENT', html: text, text}], pendingAction: 'add'} as const;
+        const action = {
+            reportActionID,
+            actionName: CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT,
+            message: [{type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: text, text}],
+            pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD,
+        };
         api.write(
             WRITE_COMMANDS.ADD_COMMENT,
             {reportID, reportActionID, reportComment: text},

@@ -1,10 +1,13 @@
-import {control, type RunningServer, startServer, TestClient} from '../../server/testing';
+import {getUserChannelName} from '../../server/channel/names';
+import {control, type RunningServer, startServer} from '../../server/testing';
 import {TestDevice} from './TestDevice';
 import {waitUntil} from './waitUntil';
 
 const MAYA = 'maya@example.com';
 const PRIYA = 'priya@example.com';
 const LEO = 'leo@example.com';
+
+jest.setTimeout(30_000);
 
 let server: RunningServer;
 let maya: TestDevice;
@@ -13,9 +16,8 @@ let priya: TestDevice;
 let reportID: string;
 let nextID = 9_000_000_000;
 
-function findSharedChat(accountIDs: number[]): string {
+function findSharedChat(mine: number, other: number): string {
     const {store} = server.services;
-    const [mine = 0, other = 0] = accountIDs;
     const chat = store.listReportsOf(mine).find((id) => {
         const report = store.getReport(id);
         return report?.type === 'chat' && !report.chatType && store.listReportMembers(id).join() === [mine, other].sort().join();
@@ -29,12 +31,12 @@ beforeAll(async () => {
     priya = new TestDevice(server);
     await maya.signIn(MAYA);
     await priya.signIn(PRIYA);
-    reportID = findSharedChat([MAYA, PRIYA].map((login) => server.services.accounts.findByLogin(login)?.accountID ?? 0));
+    reportID = findSharedChat(maya.accountID, priya.accountID);
 });
 
 afterAll(async () => {
-    maya?.app.channel.disconnect();
-    priya?.app.channel.disconnect();
+    maya?.stop();
+    priya?.stop();
     await server.close();
 });
 
@@ -48,7 +50,7 @@ function say(device: TestDevice, text: string): string {
 }
 
 /** Waits for a message on a device. Resolves with the milliseconds that it took. */
-async function hear(device: TestDevice, reportActionID: string, timeoutMs = 1000): Promise<number> {
+async function hear(device: TestDevice, reportActionID: string, timeoutMs = 5000): Promise<number> {
     const start = performance.now();
     let text: string | undefined;
     while (text === undefined) {
@@ -71,7 +73,75 @@ async function expectSameRecords(): Promise<void> {
 }
 
 test('what one writes appears at the other within a second', async () => {
-    await hear(priya, say(maya, 'Can you hear me?'));
-    await hear(maya, say(priya, 'Yes'));
+    expect(await hear(priya, say(maya, 'Can you hear me?'))).toBeLessThan(1000);
+    expect(await hear(maya, say(priya, 'Yes'))).toBeLessThan(1000);
     await expectSameRecords();
+});
+
+test('when both write while one is offline, both end with the same records', async () => {
+    priya.goOffline();
+    await waitUntil('the device is offline', priya.app.isOffline);
+    const written = [say(maya, 'One'), say(priya, 'Two, on a plane'), say(maya, 'Three'), say(priya, 'Four, on a plane')];
+    await maya.app.queue.waitForIdle();
+    expect(Object.keys(await priya.readMessages(reportID))).not.toContain(written[0]);
+
+    priya.goOnline();
+    for (const reportActionID of written) {
+        await hear(priya, reportActionID);
+        await hear(maya, reportActionID);
+    }
+    await expectSameRecords();
+});
+
+test('a message that is lost on its way comes with the next one', async () => {
+    await control(server.url, {do: 'losePushes', login: PRIYA});
+    const lost = say(maya, 'Lost');
+    await maya.app.queue.waitForIdle();
+    await hear(priya, say(maya, 'Found'));
+    expect(await priya.readMessages(reportID)).toHaveProperty(lost);
+    await expectSameRecords();
+});
+
+test('a broken connection to the channel is mended, and what was missed is fetched', async () => {
+    const socketID = maya.app.channel.getPusherSocketID();
+    await control(server.url, {do: 'disconnectChannel', login: MAYA});
+    await hear(maya, say(priya, 'While you were away'));
+    expect(maya.app.channel.getPusherSocketID()).not.toBe(socketID);
+    await expectSameRecords();
+});
+
+test.each<[string, unknown]>([
+    ['text that is no JSON', '<html>'],
+    ['a number', 7],
+    ['a piece whose others never come', {id: 'x', index: 0, chunk: '{"updates":', final: false}],
+    ['a list of updates that is none', {lastUpdateID: 1e6, previousUpdateID: 0, updates: 'all of them'}],
+    ['updates without a type', {lastUpdateID: 1e6, previousUpdateID: 0, updates: [null, {}]}],
+    ['a type that this version does not know', {updates: [{eventType: 'somethingNew', data: []}]}],
+    ['an unknown key', {updates: [{eventType: 'korundApiUpdate', data: [{korundMethod: 'merge', key: 'keyOfTheFuture', value: 1}, null]}]}],
+])('after a damaged push, %s, the next message still comes', async (_name, message) => {
+    server.services.channel.send(getUserChannelName(priya.accountID), 'multipleEvents', message);
+    await hear(priya, say(maya, 'All right?'));
+    await expectSameRecords();
+});
+
+test('who signs in after somebody else on the same device sees nothing of them, also in the middle of a gap', async () => {
+    const shared = new TestDevice(server);
+    await shared.signIn(MAYA);
+    await control(server.url, {do: 'losePushes', login: MAYA});
+    await control(server.url, {do: 'delay', command: 'GetMissingKorundMessages', milliseconds: 200});
+    say(priya, 'Lost on its way');
+    await priya.app.queue.waitForIdle();
+    say(priya, 'Shows the gap');
+    await waitUntil('the device misses something', shared.app.queue.isPaused);
+    say(shared, 'Never sent');
+
+    await shared.signOut();
+    await shared.signIn(LEO);
+    await new Promise((resolve) => {
+        setTimeout(resolve, 300);
+    });
+    expect(await shared.readMessages(reportID)).toEqual({});
+    expect(await shared.findLeftovers()).toEqual([]);
+    expect(Object.values(await priya.readMessages(reportID))).not.toContain('Never sent');
+    shared.stop();
 });

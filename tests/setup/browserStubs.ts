@@ -11,3 +11,7 @@ if (typeof window !== 'undefined' && !window.matchMedia) {
         dispatchEvent: () => false,
     });
 }
+
+if (typeof HTMLMediaElement !== 'undefined') {
+    HTMLMediaElement.prototype.play = () => Promise.resolve();
+}

@@ -13,7 +13,7 @@ function multiply(left: number, right: number): number {
 
 /** The polynomial by which the data are divided, without its highest coefficient, which is 1. */
 function buildDivisor(degree: number): number[] {
-    const divisor = Array.from({length: degree}, (_, index) => (index === degree - 1 ? 1 : 0));
+    const divisor: number[] = Array.from({length: degree}, (_, index) => (index === degree - 1 ? 1 : 0));
     let root = 1;
     for (let round = 0; round < degree; round++) {
         for (let index = 0; index < degree; index++) {

@@ -154,7 +154,10 @@ function rate(modules: QRModules): number {
     const columns = modules.map((_, x) => modules.map((row) => row[x] ?? false));
     let penalty = 0;
     for (const line of [...modules, ...columns]) {
-        for (const run of line.map((isDark) => (isDark ? '1' : '0')).join('').match(/0{5,}|1{5,}/g) ?? []) {
+        for (const run of line
+            .map((isDark) => (isDark ? '1' : '0'))
+            .join('')
+            .match(/0{5,}|1{5,}/g) ?? []) {
             penalty += run.length - 2;
         }
     }

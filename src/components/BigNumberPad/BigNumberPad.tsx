@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {Button} from '@/components/Button';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {LedgerraIcons} from '@/styles';
 
 export type BigNumberPadProps = {
     /** A digit, "." or "<" for the last character. */
@@ -31,7 +32,8 @@ export function BigNumberPad({numberPressed, isDisabled = false, testID = 'BigNu
                             key={key}
                             large
                             style={styles.flex1}
-                            text={key === '<' ? key : toLocaleDigit(key)}
+                            text={key === '<' ? '' : toLocaleDigit(key)}
+                            icon={key === '<' ? LedgerraIcons.BackArrow : undefined}
                             accessibilityLabel={key === '<' ? translate('common.delete') : undefined}
                             isDisabled={isDisabled}
                             // The field above keeps its caret.

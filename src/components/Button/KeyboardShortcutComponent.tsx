@@ -21,6 +21,8 @@ type KeyboardShortcutComponentProps = {
 
 const nothing = () => {};
 const ROLES: ReadonlySet<string> = new Set(Object.values(CONST.ROLE));
+/** These hold controls and are none: a dialog that has just opened has the keyboard itself. */
+const CONTAINER_ROLES: ReadonlySet<string> = new Set([CONST.ROLE.PRESENTATION, CONST.ROLE.DIALOG]);
 
 /** Binds the Enter key to a button. Another control that has the keyboard keeps the key to itself. */
 export function KeyboardShortcutComponent({
@@ -35,7 +37,7 @@ export function KeyboardShortcutComponent({
 }: KeyboardShortcutComponentProps) {
     const isScreenFocused = useIsScreenFocused();
     const activeElementRole = useActiveElementRole() ?? '';
-    const isTakenByFocusedControl = ROLES.has(activeElementRole) && activeElementRole !== CONST.ROLE.PRESENTATION;
+    const isTakenByFocusedControl = ROLES.has(activeElementRole) && !CONTAINER_ROLES.has(activeElementRole);
 
     const pressOnKey = useCallback(
         (event?: KeyCommand) => {

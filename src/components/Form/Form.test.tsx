@@ -1,10 +1,12 @@
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react';
+import {CONST} from '@/CONST';
+import {CheckboxWithLabel} from '@/components/CheckboxWithLabel';
 import {TextInput} from '@/components/TextInput';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {setErrorFields} from '@/libs/actions/FormActions';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
-import {FormProvider, InputWrapper} from '.';
+import {FormProvider, InputWrapper, modifyRoomName} from '.';
 
 const FORM = KORUNDKEYS.FORMS.DISPLAY_NAME_FORM;
 const DRAFT = KORUNDKEYS.FORMS.DISPLAY_NAME_FORM_DRAFT;
@@ -91,4 +93,56 @@ test('a form that is being sent takes no second submit', async () => {
     type('Last name', 'Lovelace');
     fireEvent.keyDown(field('Last name'), {key: 'Enter'});
     expect(onSubmit).not.toHaveBeenCalled();
+});
+
+const pause = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
+test.each([
+    ['another field', 'elsewhere', true],
+    ['the back button', CONST.BACK_BUTTON_NATIVE_ID, false],
+    ['the page beside a panel', CONST.OVERLAY.TOP_BUTTON_NATIVE_ID, false],
+])('a field that is left for %s', async (_name, nextFocusID, isChecked) => {
+    jest.spyOn(document, 'hasFocus').mockReturnValue(true);
+    await openForm();
+    const next = document.createElement('button');
+    next.id = nextFocusID;
+    fireEvent.blur(field('Last name'), {relatedTarget: next});
+    await pause(250);
+    expect(!!screen.queryByText('Last name, please')).toBe(isChecked);
+});
+
+test('only inputs that ask for it are kept for the next time', async () => {
+    await openForm();
+    type('First name', 'Augusta');
+    type('Last name', 'King');
+    await pause(20);
+    cleanup();
+    await openForm();
+    expect([field('First name').value, field('Last name').value]).toEqual(['Augusta', '']);
+});
+
+test('inputs of other kinds, and parts that depend on them', async () => {
+    await renderInApp(
+        <FormProvider<{mergeAccountPhoneOrEmail: string; mergeAccountConsent: boolean}>
+            formID={KORUNDKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM}
+            submitButtonText="Save"
+            onSubmit={onSubmit}
+        >
+            {({inputValues}) => (
+                <>
+                    <InputWrapper InputComponent={CheckboxWithLabel} inputID="mergeAccountConsent" valueType="boolean" label="I agree" />
+                    {inputValues.mergeAccountConsent && <InputWrapper InputComponent={TextInput} inputID="mergeAccountPhoneOrEmail" label="Email" />}
+                </>
+            )}
+        </FormProvider>,
+    );
+    expect(screen.queryByLabelText('Email')).toBeNull();
+    fireEvent.click(screen.getByRole('checkbox', {name: 'I agree'}));
+    type('Email', 'ada@example.com');
+    pressSave();
+    expect(onSubmit.mock.calls).toEqual([[{mergeAccountConsent: true, mergeAccountPhoneOrEmail: 'ada@example.com'}]]);
+});
+
+test('the name of a room', () => {
+    expect(modifyRoomName('travel costs—2026')).toBe('#travel-costs--2026');
 });

@@ -51,7 +51,7 @@ export type MagicCodeInputProps = {
 
 type KeyPress = {nativeEvent: {key: string; shiftKey?: boolean}; preventDefault: () => void};
 
-const SLOT_WIDTH = 48;
+const SLOT_WIDTH = 56;
 
 /** A short code, one digit to a slot. A single hidden field takes the typing, so that codes can be pasted and filled in by the system. */
 export function MagicCodeInput({
@@ -82,7 +82,7 @@ export function MagicCodeInput({
     const editSlot = useRef(0);
     const lastSelectedSlot = useRef(0);
     const lastText = useRef<string | undefined>(undefined);
-    const submittedValue = useRef<string | undefined>(undefined);
+    const wasSubmitted = useRef(false);
     const currentValue = useRef(value);
     const [selectedSlot, setSelectedSlot] = useState<number | undefined>(undefined);
     const [text, setText] = useState('');
@@ -115,13 +115,13 @@ export function MagicCodeInput({
 
     useEffect(() => {
         if (!isComplete(value, maxLength)) {
-            submittedValue.current = undefined;
+            wasSubmitted.current = false;
             return;
         }
-        if (!shouldSubmitOnComplete || isOffline || isDisabled || submittedValue.current === value) {
+        if (!shouldSubmitOnComplete || isOffline || isDisabled || wasSubmitted.current) {
             return;
         }
-        submittedValue.current = value;
+        wasSubmitted.current = true;
         lastText.current = undefined;
         field.current?.blur();
         onFulfill?.(value);

@@ -9,6 +9,7 @@ import {PressableWithSecondaryInteraction, type PressHandler} from '@/components
 import {Text} from '@/components/Text';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {getButtonState} from '@/libs/getButtonState';
 import {MenuItemIcon} from './MenuItemIcon';
 import {MenuItemRightSide} from './MenuItemRightSide';
@@ -25,8 +26,6 @@ function dropFocusOfClick() {
 /** The row that settings, details and menus are made of. */
 export function MenuItem(props: MenuItemProps) {
     const {
-        title = '',
-        description = '',
         label = '',
         labelStyle,
         isLabelHoverable = true,
@@ -47,6 +46,8 @@ export function MenuItem(props: MenuItemProps) {
         success = false,
         isSelected = false,
         focused = false,
+        isFocused = true,
+        shouldCheckActionAllowedOnPress = true,
         shouldGreyOutWhenDisabled = true,
         shouldRemoveBackground = false,
         shouldRemoveHoverBackground = false,
@@ -73,7 +74,17 @@ export function MenuItem(props: MenuItemProps) {
             return;
         }
         dropFocusOfClick();
-        return onPress?.(event);
+        let result: unknown;
+        const run = () => {
+            result = onPress?.(event);
+        };
+        if (shouldCheckActionAllowedOnPress) {
+            interceptAnonymousUser(run);
+        } else {
+            run();
+        }
+        // The control waits for a promise before it takes the next press.
+        return result;
     };
 
     const getRowStyle = (isHovered: boolean, isPressed: boolean) => [
@@ -91,12 +102,11 @@ export function MenuItem(props: MenuItemProps) {
     // Controls inside a control cannot be reached, so a row with controls of its own is pressed beside them.
     const isCopyShown = copyable && !!copyValue;
     const hasOwnControls = isCopyShown || (shouldShowRightComponent && !!rightComponent);
-    const readText = accessibilityLabel ?? [label, title, description, props.badgeText, props.rightLabel, errorText].filter(Boolean).join(', ');
 
     const labelText = !!label && <Text style={[styles.textLabelSupporting, !isLabelHoverable && [styles.ph5, styles.pt3], labelStyle]}>{label}</Text>;
 
     const row = (
-        <Hoverable isFocused={false}>
+        <Hoverable isDisabled={!isFocused}>
             {(isHovered) => {
                 const pressable = (
                     <PressableWithSecondaryInteraction
@@ -107,7 +117,7 @@ export function MenuItem(props: MenuItemProps) {
                         disabled={disabled}
                         interactive={interactive && (!!onPress || !!onSecondaryInteraction)}
                         role={role}
-                        accessibilityLabel={readText}
+                        accessibilityLabel={accessibilityLabel}
                         // Known to the web toolkit only, so they are not among the types.
                         {...{'aria-current': isSelected || undefined, 'aria-haspopup': props.hasSubMenuItems ? 'menu' : undefined}}
                         testID={pressableTestID}

@@ -26,8 +26,12 @@ type MenuItemIconProps = Pick<
     | 'shouldIconUseAutoWidthStyle'
     | 'secondaryIcon'
     | 'secondaryIconFill'
+    | 'shouldStackHorizontally'
     | 'isPaneMenu'
 > & {isHovered: boolean; state: ButtonState};
+
+/** Icons in a stack cover this part of the one before. */
+const OVERLAP = 3;
 
 /** The picture at the start of a row: an icon, a drawing with its own colours, or the avatar of a person or a workspace. */
 export function MenuItemIcon({
@@ -46,6 +50,7 @@ export function MenuItemIcon({
     shouldIconUseAutoWidthStyle = false,
     secondaryIcon,
     secondaryIconFill,
+    shouldStackHorizontally = false,
     isPaneMenu = false,
     isHovered,
     state,
@@ -81,9 +86,17 @@ export function MenuItemIcon({
     };
 
     return (
-        <View style={[styles.flexRow, styles.gap2, styles.alignItemsCenter]}>
+        <View style={[styles.flexRow, !shouldStackHorizontally && styles.gap2, styles.alignItemsCenter]}>
             {!!icon && <View style={[styles.alignItemsCenter, box, iconStyles]}>{renderIcon()}</View>}
-            {!!secondaryIcon && <Icon src={secondaryIcon} width={iconWidth} height={iconHeight} fill={secondaryIconFill ?? theme.icon} />}
+            {!!secondaryIcon && (
+                <Icon
+                    src={secondaryIcon}
+                    width={iconWidth}
+                    height={iconHeight}
+                    fill={secondaryIconFill ?? theme.icon}
+                    additionalStyles={shouldStackHorizontally && {marginLeft: -iconWidth / OVERLAP}}
+                />
+            )}
         </View>
     );
 }

@@ -1,13 +1,20 @@
 import {type StyleProp, type TextStyle, View} from 'react-native';
+import {convertToLTR} from '@/common/convertToLTR';
+import {htmlToPlainText} from '@/common/htmlToPlainText';
+import {DisplayNames} from '@/components/DisplayNames';
 import {Icon} from '@/components/Icon';
 import {Text} from '@/components/Text';
+import {TextWithEmojiFragment} from '@/components/TextWithEmojiFragment';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {containsCustomEmoji, containsOnlyCustomEmoji} from '@/libs/EmojiUtils';
 import type {MenuItemProps} from './types';
 
 type MenuItemTextsProps = Pick<
     MenuItemProps,
     | 'title'
+    | 'titleWithTooltips'
+    | 'shouldParseTitle'
     | 'titleStyle'
     | 'numberOfLinesTitle'
     | 'shouldShowBasicTitle'
@@ -27,6 +34,8 @@ const toLineLimit = (lines: number) => lines || undefined;
 /** The texts of a row: a title with a description below it or, for the value of a field, above it. */
 export function MenuItemTexts({
     title = '',
+    titleWithTooltips,
+    shouldParseTitle = false,
     titleStyle,
     numberOfLinesTitle = 1,
     shouldShowBasicTitle = false,
@@ -52,18 +61,43 @@ export function MenuItemTexts({
         </Text>
     );
 
+    const titleLook: StyleProp<TextStyle> = [
+        shouldShowBasicTitle ? styles.textLineHeightNormal : styles.popoverMenuText,
+        styles.breakWord,
+        titleStyle,
+        selection,
+    ];
+    const renderTitle = () => {
+        if (!title) {
+            return null;
+        }
+        if (titleWithTooltips?.length) {
+            return (
+                <DisplayNames
+                    fullTitle={title}
+                    shouldParseFullTitle={shouldParseTitle}
+                    textStyles={titleLook}
+                    numberOfLines={1}
+                    forwardedFSClass={forwardedFSClass}
+                />
+            );
+        }
+        const plainTitle = shouldParseTitle ? htmlToPlainText(title) : title;
+        return (
+            <Text style={titleLook} numberOfLines={toLineLimit(numberOfLinesTitle)} fsClass={forwardedFSClass}>
+                {containsCustomEmoji(title) && !containsOnlyCustomEmoji(title) ? (
+                    <TextWithEmojiFragment message={convertToLTR(plainTitle)} style={titleLook} alignCustomEmoji />
+                ) : (
+                    convertToLTR(plainTitle)
+                )}
+            </Text>
+        );
+    };
+
     return (
         <View style={[styles.flex1, styles.justifyContentCenter, styles.gap0Half]}>
             {shouldShowDescriptionOnTop && descriptionText}
-            {!!title && (
-                <Text
-                    style={[shouldShowBasicTitle ? styles.textLineHeightNormal : styles.popoverMenuText, styles.breakWord, titleStyle, selection]}
-                    numberOfLines={toLineLimit(numberOfLinesTitle)}
-                    fsClass={forwardedFSClass}
-                >
-                    {title}
-                </Text>
-            )}
+            {renderTitle()}
             {!shouldShowDescriptionOnTop && descriptionText}
             {!!furtherDetails && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>

@@ -67,6 +67,7 @@ type IconProps = {
     shouldIconUseAutoWidthStyle?: boolean;
     secondaryIcon?: ImageAsset;
     secondaryIconFill?: string;
+    /** The second icon covers the edge of the first. */
     shouldStackHorizontally?: boolean;
     iconRight?: ImageAsset;
     shouldShowRightIcon?: boolean;
@@ -96,7 +97,6 @@ type BehaviourProps = {
     shouldGreyOutWhenDisabled?: boolean;
     shouldRemoveBackground?: boolean;
     shouldRemoveHoverBackground?: boolean;
-    shouldUseSingleExecution?: boolean;
     copyValue?: string;
     copyable?: boolean;
     /** Stands in the narrow column beside a page. */

@@ -46,6 +46,7 @@ export function Backdrop({
     return (
         <PressableWithoutFeedback
             accessible
+            role={CONST.ROLE.BUTTON}
             accessibilityLabel={translate('modal.backdropLabel')}
             // The keyboard has Escape, and the way round the dialog's controls should not lead over its surroundings.
             tabIndex={-1}

@@ -1,14 +1,16 @@
 import {memo, type ReactNode, useEffect, useState} from 'react';
-import {View} from 'react-native';
+import {KeyboardAvoidingView} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {canUseTouchScreen} from '@/platform/touchScreen';
 import {Backdrop} from './Backdrop';
 import {getPresentation} from './getPresentation';
 import {ModalLayer} from './ModalLayer';
 import {getModalInAnimation, getModalOutAnimation} from './modalAnimations';
+import {SheetDragArea} from './SheetDragArea';
 import type {ModalProps} from './types';
 import {useModalProtocol} from './useModalProtocol';
 
@@ -52,6 +54,7 @@ export function BaseModal({
     const styles = useThemeStyles();
     const insets = useSafeAreaInsets();
     const {isSmallScreenWidth, isInNarrowPaneModal} = useResponsiveLayout();
+    const [hasTouchScreen] = useState(canUseTouchScreen);
     const isMotionless = useReducedMotion() || disableAnimation;
     const inMs = isMotionless ? 0 : animationInTiming;
     const outMs = isMotionless ? 0 : animationOutTiming;
@@ -76,6 +79,26 @@ export function BaseModal({
         ? getModalInAnimation(animationIn ?? animations.animationIn, inMs)
         : getModalOutAnimation(animationOut ?? animations.animationOut, outMs);
 
+    // A finger can pull a sheet away. Those with a mouse press beside it.
+    const isDraggable = type === MODAL_TYPE.BOTTOM_DOCKED && isSmallScreenWidth && hasTouchScreen;
+    const renderPanel = (handle?: ReactNode) => (
+        <Animated.View
+            onLayout={onPanelLayout}
+            style={[
+                panel,
+                // Screens inside a panel keep off the device's bars themselves.
+                touches.bottom && (!touches.top || enableEdgeToEdgeBottomSafeAreaPadding) && {paddingBottom: insets.bottom},
+                innerContainerStyle,
+                isReadyToShow ? motion : styles.opacity0,
+            ]}
+        >
+            {handle}
+            <NarrowPaneContext value={isInNarrowPaneModal || type === MODAL_TYPE.RIGHT_DOCKED}>
+                <Picture isFrozen={!isVisible}>{children}</Picture>
+            </NarrowPaneContext>
+        </Animated.View>
+    );
+
     return (
         <ModalLayer
             isMounted={isMounted}
@@ -99,22 +122,10 @@ export function BaseModal({
                     style={!isDimmed && styles.bgTransparent}
                 />
             )}
-            <View style={[styles.flex1, styles.pointerEventsBoxNone, placement, outerStyle]}>
-                <Animated.View
-                    onLayout={onPanelLayout}
-                    style={[
-                        panel,
-                        // Screens inside a panel keep off the device's bars themselves.
-                        touches.bottom && (!touches.top || enableEdgeToEdgeBottomSafeAreaPadding) && {paddingBottom: insets.bottom},
-                        innerContainerStyle,
-                        isReadyToShow ? motion : styles.opacity0,
-                    ]}
-                >
-                    <NarrowPaneContext value={isInNarrowPaneModal || type === MODAL_TYPE.RIGHT_DOCKED}>
-                        <Picture isFrozen={!isVisible}>{children}</Picture>
-                    </NarrowPaneContext>
-                </Animated.View>
-            </View>
+            {/* Screens inside a panel make room for the keyboard themselves. */}
+            <KeyboardAvoidingView behavior="padding" enabled={!touches.top} style={[styles.flex1, styles.pointerEventsBoxNone, placement, outerStyle]}>
+                {isDraggable ? <SheetDragArea onDismiss={() => onClose?.()}>{renderPanel}</SheetDragArea> : renderPanel()}
+            </KeyboardAvoidingView>
         </ModalLayer>
     );
 }

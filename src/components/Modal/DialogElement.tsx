@@ -1,6 +1,7 @@
 import {type ComponentProps, useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {getTabStops} from '@/components/FocusTrap';
+import {getFocusBeforeDialog} from './focusBeforeDialog';
 import type {ModalProps} from './types';
 
 type DialogElementProps = Omit<ComponentProps<'div'>, 'role'> & Required<Pick<ModalProps, 'role'>> & Pick<ModalProps, 'restoreFocusType'> & {isActive: boolean};
@@ -42,7 +43,7 @@ export function DialogElement({isActive, restoreFocusType, role, children, ...pr
         if (!isActive || !dialog) {
             return;
         }
-        const focusedBefore = document.activeElement instanceof HTMLElement ? document.activeElement : undefined;
+        const focusedBefore = getFocusBeforeDialog();
         const isFocusInside = !!focusedBefore && dialog.contains(focusedBefore);
         activeDialogs.push(dialog);
         if (!isFocusInside) {

@@ -1,7 +1,10 @@
 import {useEffect} from 'react';
 import {Platform, StyleSheet, Modal as ToolkitModal} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {PortalHost} from '@/components/Portal';
 import type {ModalLayerProps} from './ModalLayerProps';
+
+const SUPPORTED_ORIENTATIONS = ['portrait', 'landscape', 'landscape-left', 'landscape-right'] as const;
 
 /** A window of its own above all screens. The system keeps readers and keys inside, and its way back asks to close. */
 export function ModalLayer({children, isMounted, onRequestClose, onGone}: ModalLayerProps) {
@@ -23,9 +26,9 @@ export function ModalLayer({children, isMounted, onRequestClose, onGone}: ModalL
             onRequestClose={onRequestClose}
             onDismiss={onGone}
         >
-            <GestureHandlerRootView style={StyleSheet.absoluteFill}>{children}</GestureHandlerRootView>
+            <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+                <PortalHost>{children}</PortalHost>
+            </GestureHandlerRootView>
         </ToolkitModal>
     );
 }
-
-const SUPPORTED_ORIENTATIONS = ['portrait', 'landscape', 'landscape-left', 'landscape-right'] as const;

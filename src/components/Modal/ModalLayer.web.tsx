@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {canDismissOnEscape} from '@/libs/actions/Modal';
 import {DialogElement} from './DialogElement';
+import {watchFocus} from './focusBeforeDialog';
 import type {ModalLayerProps} from './ModalLayerProps';
 import {holdNavigationBack, listenToNavigation} from './navigationBack';
 
@@ -28,6 +29,8 @@ export function ModalLayer({
     useEffect(() => {
         latestRequest.current = onRequestClose;
     }, [onRequestClose]);
+
+    useEffect(watchFocus, []);
 
     // One function for as long as the modal is open: a new one would move ahead of the modals above.
     const closeOnEscape = useCallback(() => {

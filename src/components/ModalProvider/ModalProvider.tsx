@@ -1,5 +1,6 @@
 import {Fragment, type ReactNode, useState, useSyncExternalStore} from 'react';
 import {ConfirmModalWrapper} from '@/components/ConfirmModal';
+import {PortalHost} from '@/components/Portal';
 import {ConfirmDialogContext} from '@/hooks/useConfirmModal';
 import {ModalContext} from '@/hooks/useModal';
 import {createModalStack} from './createModalStack';
@@ -12,7 +13,7 @@ export function ModalProvider({children}: {children: ReactNode}) {
     return (
         <ModalContext value={stack.contextValue}>
             <ConfirmDialogContext value={ConfirmModalWrapper}>
-                {children}
+                <PortalHost>{children}</PortalHost>
                 {!!top && <Fragment key={top.id}>{top.render()}</Fragment>}
             </ConfirmDialogContext>
         </ModalContext>

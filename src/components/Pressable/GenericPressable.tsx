@@ -19,6 +19,14 @@ function opensElsewhere(event: unknown): boolean {
     return !!(ctrlKey || metaKey || shiftKey);
 }
 
+/** A browser's button is neither checked nor selected, but pressed. */
+function getChoiceState(role: string | undefined, isChecked: boolean | 'mixed' | undefined, isSelected: boolean | undefined) {
+    if (Platform.OS === 'web' && role === 'button') {
+        return {'aria-pressed': isChecked ?? isSelected, 'aria-checked': undefined, 'aria-selected': undefined};
+    }
+    return {'aria-checked': isChecked, 'aria-selected': isSelected};
+}
+
 /** What every control that can be pressed is made of. */
 export function GenericPressable({
     children,
@@ -132,8 +140,7 @@ export function GenericPressable({
                 accessible={accessible && !fullDisabled}
                 role={interactive ? role : undefined}
                 accessibilityRole={interactive && !role ? accessibilityRole : undefined}
-                aria-checked={props['aria-checked'] ?? accessibilityState?.checked}
-                aria-selected={props['aria-selected'] ?? accessibilityState?.selected}
+                {...getChoiceState(elementRole, props['aria-checked'] ?? accessibilityState?.checked, props['aria-selected'] ?? accessibilityState?.selected)}
                 aria-expanded={props['aria-expanded'] ?? accessibilityState?.expanded}
                 aria-busy={props['aria-busy'] ?? accessibilityState?.busy}
                 aria-disabled={isDisabled || undefined}

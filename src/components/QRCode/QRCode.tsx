@@ -18,13 +18,17 @@ const MARGIN = 2;
 export function QRCode({url, size = 180, accessibilityLabel}: QRCodeProps) {
     const {path, width} = useMemo(() => {
         const modules = buildQRCode(url);
-        const squares = modules.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? [`M${x + MARGIN} ${y + MARGIN}h1v1h-1z`] : [])));
+        const squares = modules.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? [`M${x + MARGIN} ${y + MARGIN}h1.02v1.02h-1.02z`] : [])));
         return {path: squares.join(''), width: modules.length + 2 * MARGIN};
     }, [url]);
 
     return (
-        <View role="img" accessibilityLabel={accessibilityLabel} style={{width: size, height: size, borderRadius: 12, overflow: 'hidden', backgroundColor: colors.white}}>
-            <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${width}`} shapeRendering="crispEdges">
+        <View
+            role="img"
+            accessibilityLabel={accessibilityLabel}
+            style={{width: size, height: size, borderRadius: 12, overflow: 'hidden', backgroundColor: colors.white}}
+        >
+            <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${width}`}>
                 <Path d={path} fill={colors.green800} />
             </Svg>
         </View>

@@ -1,6 +1,7 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {ActiveElementRoleProvider} from '@/components/ActiveElementRoleProvider';
+import {Button} from '@/components/Button';
 import {LocaleContextProvider} from '@/components/LocaleContextProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -87,7 +88,7 @@ test('the boxes of rows choose as the rows do, and only once', async () => {
 test.each<[string, Partial<SelectionListProps<ListItem>>, string[]]>([
     ['nothing', {confirmButtonOptions: {text: 'Save'}}, []],
     ['the button', {confirmButtonOptions: {showButton: true, text: 'Save'}}, ['Save']],
-    ['own content in its place', {confirmButtonOptions: {showButton: true, text: 'Save'}, footerContent: <button type="button">Own</button>}, ['Own']],
+    ['own content in its place', {confirmButtonOptions: {showButton: true, text: 'Save'}, footerContent: <Button text="Own" />}, ['Own']],
 ])('the footer holds %s', async (_name, props, buttons) => {
     await show(<SearchableList {...props} />);
     expect(screen.queryAllByRole('button').map((button) => button.textContent)).toEqual(buttons);

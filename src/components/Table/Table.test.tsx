@@ -57,6 +57,9 @@ function show() {
 const names = () => screen.getByTestId('names').textContent;
 const press = (label: string) => fireEvent.click(screen.getByRole('button', {name: label}));
 
+// The arrows lie in a chunk that is loaded on demand, which the tests have no loader for.
+jest.mock('@/hooks/useLazyAsset', () => ({useMemoizedLazyLedgerraIcons: () => ({})}));
+
 beforeAll(() => IntlStore.load('en'));
 beforeEach(cleanup);
 

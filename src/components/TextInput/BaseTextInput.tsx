@@ -81,6 +81,7 @@ export function BaseTextInput({
     accessibilityLabel,
     secureTextEntry = false,
     submitBehavior,
+    role,
     ref,
     ...props
 }: BaseTextInputProps) {
@@ -167,6 +168,8 @@ export function BaseTextInput({
                 blurOnSubmit: Platform.OS === 'web' ? submitBehavior === 'blurAndSubmit' || (isMultiline && submitBehavior === 'submit') : undefined,
             }}
             ref={keepInput}
+            // Pages say so of fields that are part of something larger; a field that can be typed into must stay one for screen readers.
+            role={role === 'presentation' || role === 'none' ? undefined : role}
             submitBehavior={submitBehavior}
             value={value}
             defaultValue={value === undefined ? defaultValue : undefined}

@@ -1,5 +1,5 @@
 import {type ReactNode, useRef, useState} from 'react';
-import {type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
+import {type PressableInstance, type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {EducationalTooltip} from '@/components/EducationalTooltip';
 import {Icon} from '@/components/Icon';
@@ -64,6 +64,8 @@ export function ThreeDotsMenu({
     const {translate} = useLocalize();
     const {calculatePopoverPosition} = usePopoverPosition();
     const button = useRef<PressableInstance>(null);
+    // The place around the button: the button itself is drawn anew when its teaching tooltip goes.
+    const anchor = useRef<ViewInstance>(null);
     const [isMenuVisible, setIsMenuVisible] = useState(false);
     const [foundPosition, setFoundPosition] = useState<AnchorPosition>();
 
@@ -82,7 +84,7 @@ export function ThreeDotsMenu({
             });
         } else {
             if (shouldSelfPosition) {
-                calculatePopoverPosition(button, anchorAlignment).then(setFoundPosition);
+                calculatePopoverPosition(anchor, anchorAlignment).then(setFoundPosition);
             }
             openMenu();
         }
@@ -92,32 +94,34 @@ export function ThreeDotsMenu({
     const name = iconTooltip ?? translate('common.more');
     return (
         <>
-            <EducationalTooltip
-                shouldRender={shouldShowProductTrainingTooltip}
-                renderTooltipContent={renderProductTrainingTooltipContent}
-                anchorAlignment={DEFAULT_ALIGNMENT}
-                shouldHideOnNavigate
-            >
-                <View>
-                    <Tooltip text={name} shouldRender={!isMenuVisible}>
-                        <PressableWithoutFeedback
-                            ref={button}
-                            role={CONST.ROLE.BUTTON}
-                            accessibilityLabel={name}
-                            aria-expanded={isMenuVisible}
-                            disabled={disabled}
-                            disabledStyle={styles.buttonOpacityDisabled}
-                            onPress={press}
-                            hoverStyle={styles.buttonHoveredBG}
-                            style={[styles.headerIconButton, iconStyles]}
-                            sentryLabel={sentryLabel}
-                            testID={testID}
-                        >
-                            <Icon src={icon} fill={iconFill ?? theme.icon} />
-                        </PressableWithoutFeedback>
-                    </Tooltip>
-                </View>
-            </EducationalTooltip>
+            <View ref={anchor} collapsable={false}>
+                <EducationalTooltip
+                    shouldRender={shouldShowProductTrainingTooltip}
+                    renderTooltipContent={renderProductTrainingTooltipContent}
+                    anchorAlignment={DEFAULT_ALIGNMENT}
+                    shouldHideOnNavigate
+                >
+                    <View>
+                        <Tooltip text={name} shouldRender={!isMenuVisible}>
+                            <PressableWithoutFeedback
+                                ref={button}
+                                role={CONST.ROLE.BUTTON}
+                                accessibilityLabel={name}
+                                aria-expanded={isMenuVisible}
+                                disabled={disabled}
+                                disabledStyle={styles.buttonOpacityDisabled}
+                                onPress={press}
+                                hoverStyle={styles.buttonHoveredBG}
+                                style={[styles.headerIconButton, iconStyles]}
+                                sentryLabel={sentryLabel}
+                                testID={testID}
+                            >
+                                <Icon src={icon} fill={iconFill ?? theme.icon} />
+                            </PressableWithoutFeedback>
+                        </Tooltip>
+                    </View>
+                </EducationalTooltip>
+            </View>
             <PopoverMenu
                 isVisible={isMenuVisible}
                 onClose={() => setIsMenuVisible(false)}
@@ -127,7 +131,7 @@ export function ThreeDotsMenu({
                     }
                 }}
                 menuItems={menuItems}
-                anchorRef={button}
+                anchorRef={anchor}
                 anchorPosition={foundPosition ?? anchorPosition ?? NOWHERE}
                 anchorAlignment={anchorAlignment}
                 accessibilityLabel={name}

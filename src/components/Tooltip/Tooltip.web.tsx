@@ -25,15 +25,17 @@ export function Tooltip({text = '', children, shouldRender = true, ...placement}
     const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
     const [target, setTarget] = useState<Bounds>();
     const [hasTouchScreen] = useState(canUseTouchScreen);
+    // The box stays without a name too: a control that moves in or out of it would lose its focus and its state.
+    const isWanted = shouldRender && !!text;
 
     useEffect(() => () => clearTimeout(timer.current), []);
 
-    if (!shouldRender || !text || hasTouchScreen) {
+    if (hasTouchScreen) {
         return children;
     }
 
     const show = () => {
-        const rect = box.current?.firstElementChild?.getBoundingClientRect();
+        const rect = isWanted && box.current?.firstElementChild?.getBoundingClientRect();
         if (rect) {
             setTarget({x: rect.left, y: rect.top, width: rect.width, height: rect.height});
         }
@@ -63,7 +65,7 @@ export function Tooltip({text = '', children, shouldRender = true, ...placement}
             onBlur={hide}
         >
             {children}
-            {!!target && <TooltipBubble text={text} target={target} onOutdated={hide} {...placement} />}
+            {isWanted && !!target && <TooltipBubble text={text} target={target} onOutdated={hide} {...placement} />}
         </div>
     );
 }

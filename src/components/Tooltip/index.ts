@@ -1,2 +1,3 @@
+export {PopoverAnchorTooltip} from './PopoverAnchorTooltip';
 export {type Bounds, placeTooltip} from './placeTooltip';
 export {Tooltip, type TooltipProps} from './Tooltip';

@@ -73,10 +73,19 @@ export function BaseValidateCodeForm({
         return () => cancelFocus.current();
     }, []);
 
+    const wasRefused = !isLoading && Object.keys(validateError ?? {}).length > 0;
+    // A refused code is of no more use: the next one can be typed at once.
+    useEffect(() => {
+        if (wasRefused) {
+            setValidateCode('');
+            input.current?.focus();
+        }
+    }, [wasRefused]);
+
     const changeCode = (code: string) => {
         setValidateCode(code);
         setFormError(undefined);
-        if (Object.keys(validateError ?? {}).length > 0) {
+        if (wasRefused) {
             clearError();
             clearValidateCodeActionError(validateCodeActionErrorField);
         }
@@ -101,7 +110,7 @@ export function BaseValidateCodeForm({
                 onChangeText={changeCode}
                 onFulfill={submit}
                 errorText={formError}
-                hasError={Object.keys(validateError ?? {}).length > 0}
+                hasError={wasRefused}
                 autoComplete={autoComplete}
                 isDisabled={isLoading}
                 testID="validateCode"

@@ -117,6 +117,7 @@ export const common = {
     leaveWorkspaceReimburser:
         "You can't leave this workspace as the reimburser. Please set a new reimburser in Workflows > Make or track payments, then try again.",
     link: 'Link',
+    loading: 'Loading',
     longReportID: 'Long report ID',
     member: 'Member',
     members: 'Members',

@@ -141,6 +141,7 @@ import {unlinkLoginForm} from './unlinkLoginForm';
 import {unlockAccountPage} from './unlockAccountPage';
 import {updateRequiredView} from './updateRequiredView';
 import {validateCodeForm} from './validateCodeForm';
+import {verifyAccount} from './verifyAccount';
 import {videoPlayer} from './videoPlayer';
 import {violations} from './violations';
 import {walletPage} from './walletPage';
@@ -305,6 +306,7 @@ export const en = {
     unlinkLoginForm,
     updateRequiredView,
     validateCodeForm,
+    verifyAccount,
     violations,
     workflowsPage,
     workspace,

@@ -1,7 +1,7 @@
 import {Logger, type LogPacket, type LogParameters} from '@/common/Logger';
+import {maskSecrets} from '@/common/maskSecrets';
 import {startTimer} from '@/common/timers';
 import {getAppVersion, getPlatform} from '@/platform/appInfo';
-import {maskSecrets} from './maskSecrets';
 
 export type {LogParameters} from '@/common/Logger';
 

@@ -1,10 +1,11 @@
-import {CommonActions, getPathFromState, type NavigationAction, type NavigationState, StackActions} from '@react-navigation/core';
+import {CommonActions, type NavigationAction, type NavigationState, StackActions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {getIsNarrowLayout} from '@/libs/getIsNarrowLayout';
 import {Log} from '@/libs/Log';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS, PROTECTED_SCREENS, SCREENS} from '@/SCREENS';
+import {getPathOfState} from './helpers/getPathOfState';
 import {doesRouteMatchToMinimalActionPayload, getMinimalAction, type NavigateToScreenAction} from './helpers/minimalAction';
 import {findReportRoute, getTopmostReportActionIDOfState, getTopmostReportIDOfState, isReportOpenInRHP} from './helpers/reportRoutes';
 import {getPathForLog} from './helpers/signInRoutes';
@@ -82,7 +83,7 @@ function getActiveRoute(): string {
         return '';
     }
     const rootState = navigationRef.getRootState();
-    return rootState ? getPathFromState(rootState, linkingConfig.config) : '';
+    return rootState ? getPathOfState(rootState) : '';
 }
 
 const withoutQuery = (path: string) => path.replace(/\?.*$/, '');

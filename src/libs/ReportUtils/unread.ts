@@ -9,8 +9,7 @@ export function isEmptyReport(report: MaybeReport): boolean {
 
 /** The newer of the two: a report with one expense is shown together with that expense's thread. */
 export function getReportLastVisibleActionCreated(report: MaybeReport, oneTransactionThreadReport: MaybeReport): string | undefined {
-    const [own, ofThread] = [report?.lastVisibleActionCreated ?? '', oneTransactionThreadReport?.lastVisibleActionCreated ?? ''];
-    return (own > ofThread ? own : ofThread) || undefined;
+    return [report?.lastVisibleActionCreated, oneTransactionThreadReport?.lastVisibleActionCreated].filter(Boolean).sort().at(-1);
 }
 
 export function isUnread(report: MaybeReport, oneTransactionThreadReport: MaybeReport): boolean {

@@ -1,18 +1,18 @@
 import '../../../tests/network/serverAddress';
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {buildFailureData} from '@/libs/buildFailureData';
-import {type ScriptedAnswer, ScriptedServer} from '../../../tests/network/ScriptedServer';
-import {read, SESSION, settle, signIn, startTestApp} from '../../../tests/network/testApp';
+import type {Session} from '@/types';
+import type {ScriptedAnswer} from '../../../tests/network/ScriptedServer';
+import {read, SESSION, server, settle, setUpTestApp, signIn} from '../../../tests/network/testApp';
+import {waitUntil} from '../../../tests/network/waitUntil';
 import {write} from './API';
-import {registerNetworkHandlers, resetSync} from './index';
 import {setAuthToken, setIsAuthenticating} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import {isPaused} from './SequentialQueue';
 
-const server = new ScriptedServer();
 const reportKey = memberKey(KORUNDKEYS.COLLECTION.REPORT, '42');
 const before = {reportID: '42', reportName: 'Old'};
 
@@ -29,24 +29,13 @@ const handlers = {
     }),
 };
 
-beforeAll(async () => {
-    await server.start();
-    registerNetworkHandlers(handlers);
-    await startTestApp();
-});
-
-afterAll(() => server.stop());
+setUpTestApp(handlers);
 
 beforeEach(async () => {
-    server.reset();
     Object.values(handlers).forEach((handler) => {
         handler.mockClear();
     });
-    resetSync();
-    await Korund.clear();
-    await signIn(SESSION);
     await Korund.set(reportKey, before);
-    await Korund.set(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, 10);
 });
 
 /** Renames a report, as an action would. */
@@ -66,8 +55,20 @@ function rename(): void {
 
 const renamed = {reportID: '42', reportName: 'New', pendingFields: {}};
 
-/** What the server answers at first; from then on it accepts. */
-const cases: {name: string; answers: ScriptedAnswer[]; report: object; requests: number; check?: () => void}[] = [
+type Case = {
+    name: string;
+    session?: Session;
+    /** What the server answers at first; from then on it accepts. */
+    answers: ScriptedAnswer[];
+    /** What it has when it is asked for updates that are missing. */
+    missing?: ScriptedAnswer;
+    /** What the store holds in the end, and how often the change was sent. */
+    report: object;
+    requests: number;
+    check?: () => void | Promise<void>;
+};
+
+const cases: Case[] = [
     {name: 'accepted', answers: [], report: renamed, requests: 1},
     {name: 'refused', answers: [{jsonCode: 403}], report: before, requests: 1},
     {name: 'failure data withheld', answers: [{jsonCode: 460}], report: {...before, reportName: 'New', pendingFields: {reportName: 'update'}}, requests: 1},
@@ -102,6 +103,21 @@ const cases: {name: string; answers: ScriptedAnswer[]; report: object; requests:
         check: () => expect(handlers.signOutAndRedirectToSignIn).toHaveBeenCalledWith(true, false, true, true),
     },
     {
+        name: 'support may not do this',
+        session: {...SESSION, authTokenType: CONST.AUTH_TOKEN_TYPES.SUPPORT},
+        answers: [{jsonCode: 411, message: 'You are not authorized to take this action when support logged in.'}],
+        report: before,
+        requests: 1,
+        check: async () => expect(await read(KORUNDKEYS.TENDARA_PERMISSION_DENIED)).toEqual({command: WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME}),
+    },
+    {
+        name: 'an update number was skipped',
+        answers: [{jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: [mergeUpdate(reportKey, {reportName: 'By the server'})]}],
+        missing: {jsonCode: 200, lastUpdateID: 12, previousUpdateID: 10, korundData: [mergeUpdate(reportKey, {isPinned: true})]},
+        report: {...renamed, reportName: 'By the server', isPinned: true},
+        requests: 1,
+    },
+    {
         name: 'unknown and damaged updates beside a known one',
         answers: [
             {
@@ -120,9 +136,10 @@ const cases: {name: string; answers: ScriptedAnswer[]; report: object; requests:
     },
 ];
 
-test.each(cases)('$name', async ({answers, report, requests, check}) => {
+test.each(cases)('$name', async ({session = SESSION, answers, missing, report, requests, check}) => {
+    await signIn(session);
     const left = [...answers];
-    server.answer(() => left.shift() ?? {jsonCode: 200});
+    server.answer(({command}) => (command === SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES ? missing : left.shift()) ?? {jsonCode: 200});
 
     rename();
     await settle();
@@ -131,8 +148,59 @@ test.each(cases)('$name', async ({answers, report, requests, check}) => {
     expect(await read(KORUNDKEYS.IS_LOADING_REPORT_DATA)).toBe(false);
     expect(server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME)).toHaveLength(requests);
     expect(new Set(server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME).map(({parameters}) => parameters.writeID)).size).toBe(1);
+    await expectNothingLeft();
+    await check?.();
+});
+
+async function expectNothingLeft(): Promise<void> {
     expect(PersistedRequests.getLength()).toBe(0);
-    expect(await read(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS)).toBeUndefined();
     expect(isPaused()).toBe(false);
-    check?.();
+    expect(await read(KORUNDKEYS.PERSISTED_REQUESTS)).toBeUndefined();
+    expect(await read(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS)).toBeUndefined();
+    expect(await read(KORUNDKEYS.HELD_BACK_KORUND_UPDATES)).toBeUndefined();
+    expect(await read(KORUNDKEYS.DEFERRED_KORUND_UPDATES)).toBeUndefined();
+    expect(await read(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER)).toBeUndefined();
+}
+
+test('while an answer is late, the change shows and the request is kept', async () => {
+    let answer = () => {};
+    const isAnswered = new Promise<void>((resolve) => {
+        answer = resolve;
+    });
+    server.answer(async () => {
+        await isAnswered;
+        return {jsonCode: 403};
+    });
+    rename();
+    await waitUntil('the request has been sent', () => server.requests.length === 1);
+    expect((await read(reportKey))?.reportName).toBe('New');
+    expect((await read(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS))?.command).toBe(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME);
+
+    answer();
+    await settle();
+    expect(await read(reportKey)).toEqual(before);
+    await expectNothingLeft();
+});
+
+test('a throttled request for a new code is given up at once', async () => {
+    server.answer(() => ({httpStatus: 429}));
+    write(WRITE_COMMANDS.RESEND_VALIDATE_CODE, {}, {failureData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {errors: {1: 'Wait a little'}})]});
+    await settle();
+    expect((await read(KORUNDKEYS.ACCOUNT))?.errors).toEqual({1: 'Wait a little'});
+    expect(server.requests).toHaveLength(1);
+    await expectNothingLeft();
+});
+
+test('an app that cannot be opened says so and stops loading', async () => {
+    server.answer(() => 'DROP');
+    write(
+        WRITE_COMMANDS.OPEN_APP,
+        {},
+        {optimisticData: [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, true)], finallyData: [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, false)]},
+    );
+    await settle();
+    expect(await read(KORUNDKEYS.IS_LOADING_APP)).toBe(false);
+    expect(await read(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN)).toBe(true);
+    expect(server.requests).toHaveLength(CONST.NETWORK.MAX_OPEN_APP_REQUEST_RETRIES + 1);
+    await expectNothingLeft();
 });

@@ -38,8 +38,6 @@ export type NetworkHandlers = {
     showReportActionNotification: (reportID: string, reportAction: ReportAction) => void;
     /** Whether somebody should be told of an action while the app is open. */
     shouldShowReportActionNotification: (reportID: string, reportAction: ReportAction | undefined, isFromPushNotification: boolean) => boolean;
-    /** The report that is on the screen. */
-    getTopmostReportId: () => string | undefined;
     /** Every action, newest first, as the report shows them. */
     sortReportActions: (reportActions: ReportActions, reportID: string) => ReportAction[];
 

@@ -4,40 +4,30 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import type {PusherKorundUpdates} from '@/types';
-import {ScriptedServer} from '../../../tests/network/ScriptedServer';
-import {read, SESSION, settle, signIn, startTestApp} from '../../../tests/network/testApp';
+import {read, server, settle, setUpTestApp, signIn} from '../../../tests/network/testApp';
 import {waitUntil} from '../../../tests/network/waitUntil';
 import {read as sendRead, write} from './API';
 import {applyKorundUpdatesReliably} from './applyKorundUpdatesReliably';
-import {registerNetworkHandlers, resetSync} from './index';
+import {resetSync} from './index';
 import {subscribeToMultiEvent} from './multiEvents';
 import {TYPE} from './Pusher';
 import {getCurrentRequest, isPaused} from './SequentialQueue';
 
 const MISSING = SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES;
-const server = new ScriptedServer();
 const reconnectApp = jest.fn();
 const reportKey = (reportID: string) => memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID);
 
-beforeAll(async () => {
-    await server.start();
-    registerNetworkHandlers({reconnectApp});
+setUpTestApp({reconnectApp});
+
+beforeAll(() => {
     subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, async (data) => {
         await getCurrentRequest();
         await Korund.update(data as KorundUpdate[]);
     });
-    await startTestApp();
 });
 
-afterAll(() => server.stop());
-
-beforeEach(async () => {
-    server.reset();
+beforeEach(() => {
     reconnectApp.mockClear();
-    resetSync();
-    await Korund.clear();
-    await signIn(SESSION);
-    await Korund.set(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, 10);
 });
 
 /** The server's changes are told as names of one report, so that the last one applied is the one that shows. */

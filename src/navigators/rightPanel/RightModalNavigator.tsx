@@ -1,10 +1,12 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent} from 'react';
 import {Animated} from 'react-native';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {expandedRHPProgress, useWideRHP} from '@/hooks/useWideRHP';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {clearTwoFactorAuthData} from '@/libs/actions/TwoFactorAuthActions';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {calculateSuperWideRHPWidth, getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
 import {PANEL_SCREENS} from '@/libs/Navigation/linkingConfig';
@@ -42,6 +44,8 @@ export function RightModalNavigator() {
     const cardProgress = useCardProgress();
     useForgottenWidths();
     useEffect(() => notifyModalClosed, []);
+    // The pages for it lie in this panel. Nothing of its secrets stays when the panel has slid away.
+    useEffect(() => () => void runAfterInteractions(() => clearTwoFactorAuthData(true)), []);
 
     const width = expandedRHPProgress.interpolate({
         inputRange: [0, 1, 2],

@@ -6,6 +6,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {confirmReadyToOpenApp, setSidebarLoaded} from '@/libs/actions/App';
 import {cleanupSession} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
+import {fetchPagesAhead} from '../laterPage';
 import {registerAppShortcuts} from './shortcuts';
 import {startSession} from './startSession';
 import {scheduleStatusClearing} from './statusTimer';
@@ -37,6 +38,8 @@ export function useSignedInSession(): void {
             cleanupSession();
         };
     }, []);
+
+    useEffect(fetchPagesAhead, []);
 
     const clearAfter = status?.clearAfter;
     useEffect(() => scheduleStatusClearing(clearAfter, clearCustomStatus), [clearAfter]);

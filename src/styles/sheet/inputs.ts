@@ -53,7 +53,7 @@ export const inputs = (theme: ThemeColors) =>
             lineHeight: StyleVariables.fontSizeNormalHeight,
         },
         textInputDisabled: {opacity: 0.6},
-        textInputDesktop: webStyle({outlineStyle: 'none'}),
+        textInputDesktop: {outlineWidth: 0, ...webStyle({outlineStyle: 'none'})},
         textInputComposeSpacing: {flex: 1, flexDirection: 'row', paddingVertical: 5},
         textInputCompose: {
             ...font.LEDGERRA_NEUE,

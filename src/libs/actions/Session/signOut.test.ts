@@ -21,6 +21,7 @@ const navigation = {
     isNavigationReady: async () => {},
     waitForProtectedRoutes: async () => {},
     getActiveRoute: () => '/home',
+    getTopmostReportId: () => undefined,
 };
 
 const ANN = {

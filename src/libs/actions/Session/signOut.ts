@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
+import {FraudProtection} from '@/libs/FraudProtection';
 import {Log} from '@/libs/Log';
 import {resetSync} from '@/libs/network';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
@@ -116,6 +117,9 @@ export async function signOutAndRedirectToSignIn(
     try {
         const response = shouldUseStash || shouldStashSession ? undefined : await signOut();
         const writeRecords = () => Korund.multiSet(records);
+        if (isSupport) {
+            FraudProtection.sendEvent(CONST.FRAUD_PROTECTION_EVENT.STOP_SUPPORT_SESSION);
+        }
 
         if (response?.hasVetusAuthCookies) {
             Log.info('Redirecting to Vetus sign out');

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
+import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/Log';
-import {getNetworkHandlers} from '@/libs/network/handlers';
 import {playSound, SOUNDS, type SoundName} from '@/libs/Sound';
 import {Visibility} from '@/platform/visibility';
 import type {ReportAction, ReportActions} from '@/types';
@@ -52,7 +52,7 @@ export async function playSoundForMessageType(updates: readonly KorundUpdate[]):
     try {
         const prefix = KORUNDKEYS.COLLECTION.REPORT_ACTIONS;
         const actionUpdates = updates.filter(({key}) => key.startsWith(prefix));
-        const visibleReportID = getNetworkHandlers().getTopmostReportId?.();
+        const visibleReportID = getAppNavigation().getTopmostReportId();
         const isOnScreen = Visibility.isVisible() && Visibility.hasFocus() && actionUpdates.some(({key}) => key.slice(prefix.length) === visibleReportID);
         if (!visibleReportID || !isOnScreen || (await isChannelMuted(visibleReportID))) {
             return;

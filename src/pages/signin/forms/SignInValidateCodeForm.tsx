@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/Button';
@@ -112,6 +112,14 @@ export function SignInValidateCodeForm({isUsingRecoveryCode, setIsUsingRecoveryC
 
     const serverError = getLatestErrorMessage(account);
     const hasError = !!serverError && !isSubmitting;
+
+    // A refused code is of no more use: the next one can be typed at once.
+    useEffect(() => {
+        if (hasError) {
+            setCodes((current) => ({...current, [field]: ''}));
+            codeInput.current?.focus();
+        }
+    }, [hasError, field]);
 
     return (
         <View style={styles.gap4}>

@@ -22,7 +22,7 @@ export function Footer({navigateFocus}: {navigateFocus?: () => void}) {
     const isNarrow = shouldUseNarrowLayout || isMediumScreenWidth;
 
     return (
-        <View role="contentinfo" style={[{backgroundColor: theme.appBG}, isNarrow ? [styles.ph5, styles.pv8] : [styles.ph10, styles.pv12]]}>
+        <View role="contentinfo" style={[{backgroundColor: theme.signInPage}, isNarrow ? [styles.ph5, styles.pv8] : [styles.ph10, styles.pv12]]}>
             <View style={[styles.flexRow, styles.flexWrap, styles.w100, styles.alignSelfCenter, {maxWidth: MAX_WIDTH, rowGap: 40}]}>
                 {columns(navigateFocus).map(({title, rows}, column) => (
                     <View key={title} style={[styles.pr5, {width: isNarrow ? '50%' : '25%'}]}>

@@ -16,7 +16,7 @@ export function SignInHeroCopy({customHeadline, customHeroBody}: SignInHeroCopyP
     const {isMediumScreenWidth, isLargeScreenWidth} = useResponsiveLayout();
 
     return (
-        <View style={[styles.flex1, styles.alignSelfCenter, styles.gap7]}>
+        <View style={[styles.alignSelfCenter, styles.gap5]}>
             <Text
                 style={[
                     styles.loginHeroHeader,

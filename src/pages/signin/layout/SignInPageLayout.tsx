@@ -11,6 +11,8 @@ import {useWindowDimensions} from '@/hooks/useWindowDimensions';
 import {StyleVariables} from '@/styles';
 import {Footer} from './Footer';
 import {SignInBackground} from './SignInBackground';
+import {SignInHeroCopy} from './SignInHeroCopy';
+import {SignInHeroImage} from './SignInHeroImage';
 import {SignInPageHero} from './SignInPageHero';
 
 export type SignInPageLayoutHandle = {
@@ -75,9 +77,10 @@ export function SignInPageLayout({children, welcomeHeader, welcomeText, footnote
                         {form}
                         {!!footnote && <View style={[styles.mt8, styles.w100, styles.alignSelfCenter, {maxWidth: FORM_MAX_WIDTH}]}>{footnote}</View>}
                     </View>
-                    <View style={[styles.ph5, styles.flexGrow1]}>
+                    <View style={[styles.ph5, styles.pt5, styles.pb12, styles.flexGrow1, styles.gap3]}>
                         <SignInBackground />
-                        <SignInPageHero customHeadline={customHeadline} customHeroBody={customHeroBody} />
+                        <SignInHeroImage />
+                        <SignInHeroCopy customHeadline={customHeadline} customHeroBody={customHeroBody} />
                     </View>
                 </>
             ) : (

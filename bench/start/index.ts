@@ -1,0 +1,125 @@
+import {chromium, type Page} from '@playwright/test';
+import {LARGE_ACCOUNT_LOGIN} from '../../server/demo/largeAccount';
+import {type RunningServer, startServer, TestClient} from '../../server/testing';
+import {formatMs, median, printTable} from '../table';
+
+const FOLDER = process.env.BENCH_FOLDER ?? 'dist';
+const APP_FOLDER = `${FOLDER}/web`;
+const BARE_APP_FOLDER = `${FOLDER}/bare`;
+const STARTS = 15;
+/** The browser keeps compiled code from the third visit on. */
+const WARM_UP_STARTS = 4;
+
+type Start = {firstPaint: number; usable: number};
+
+/** Loads the page and measures until it has painted what makes it usable. */
+async function measureStart(page: Page, address: string, testID: string): Promise<Start> {
+    await page.goto(address, {waitUntil: 'commit'});
+    return page.evaluate(async (selector) => {
+        while (!document.querySelector(selector)?.getBoundingClientRect().height) {
+            await new Promise((resolve) => requestAnimationFrame(resolve));
+        }
+        // The frame has been painted when the next message arrives.
+        await new Promise((resolve) => {
+            const channel = new MessageChannel();
+            channel.port1.onmessage = resolve;
+            channel.port2.postMessage(0);
+        });
+        const usable = performance.now();
+        const paint = () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime;
+        while (paint() === undefined) {
+            await new Promise((resolve) => setTimeout(resolve, 5));
+        }
+        return {firstPaint: paint() ?? 0, usable};
+    }, `[data-testid="${testID}"]`);
+}
+
+type Contestant = {name: string; page: Page; address: string; testID: string; starts: Start[]};
+
+/** Lets them start in turns, so that a busy moment of the machine hits all of them. */
+async function measureInTurns(contestants: readonly Contestant[]): Promise<void> {
+    for (let round = -WARM_UP_STARTS; round < STARTS; round++) {
+        for (const {page, address, testID, starts} of contestants) {
+            const start = await measureStart(page, address, testID);
+            if (round >= 0) {
+                starts.push(start);
+            }
+            // What an app does after its start belongs to no start.
+            await page.waitForTimeout(500);
+            await page.goto('about:blank');
+        }
+    }
+}
+
+/** Signs somebody in over the link of the mail and waits until their data are on the device. */
+async function signIn(page: Page, server: RunningServer, login: string): Promise<void> {
+    const client = new TestClient(server.url);
+    if (!server.services.accounts.findByLogin(login)) {
+        await client.send('SignUpUser', {email: login, preferredLocale: 'en'});
+    }
+    await client.send('BeginSignIn', {email: login});
+    const account = server.services.accounts.findByLogin(login);
+    const hasOpened = page.waitForResponse((response) => response.url().includes('/api/OpenApp'), {timeout: 120_000});
+    await page.goto(`${server.url}v/${account?.accountID}/${await client.readCode(login)}`);
+    await (await hasOpened).finished();
+    await page.getByTestId('NavigationTabBar').first().waitFor();
+    // Thousands of records take their time to reach the disk.
+    await page.waitForTimeout(10_000);
+}
+
+async function build(): Promise<void> {
+    const {buildWebApp} = await import('../../scripts/lib/project.mjs');
+    for (const options of [{folder: APP_FOLDER}, {folder: BARE_APP_FOLDER, env: {LEDGERRA_ENTRY: 'bareApp'}}]) {
+        const {code, output} = await buildWebApp(options);
+        if (code !== 0) {
+            throw new Error(output);
+        }
+    }
+}
+
+async function main(): Promise<void> {
+    await build();
+    const {ensureBrowser} = await import('../../scripts/lib/browser.mjs');
+    const server = await startServer({app: APP_FOLDER, state: 'large', isDev: true});
+    const bareServer = await startServer({app: BARE_APP_FOLDER, state: 'empty', isDev: true});
+    const browser = await chromium.launch({executablePath: ensureBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : []});
+    const openPage = async () => {
+        const context = await browser.newContext({viewport: {width: 1280, height: 800}});
+        // The tool that runs this file marks functions with a helper that the page does not have.
+        await context.addInitScript('globalThis.__name = (marked) => marked');
+        return context.newPage();
+    };
+    const signedIn = async (name: string, login: string): Promise<Contestant> => {
+        const page = await openPage();
+        await signIn(page, server, login);
+        return {name, page, address: server.url, testID: 'NavigationTabBar', starts: []};
+    };
+
+    const contestants: Contestant[] = [
+        {name: 'A bare app of the same toolkit', page: await openPage(), address: bareServer.url, testID: 'usable', starts: []},
+        await signedIn('Ledgerra, new account', 'new@example.com'),
+        await signedIn('Ledgerra, 5,000 chats and 100,000 messages', LARGE_ACCOUNT_LOGIN),
+    ];
+    await measureInTurns(contestants);
+    await browser.close();
+    await server.close();
+    await bareServer.close();
+
+    const rows = contestants.map(({name, starts}) => ({
+        name,
+        firstPaint: median(starts.map(({firstPaint}) => firstPaint)),
+        usable: median(starts.map(({usable}) => usable)),
+    }));
+    const limit = rows[0]?.usable ?? Number.NaN;
+    printTable({
+        title: `Start in Chromium for somebody who is signed in (medians of ${STARTS} starts)`,
+        columns: ['first paint', 'usable', 'times the bare app'],
+        rows: rows.map(({name, firstPaint, usable}) => ({name, values: [formatMs(firstPaint), formatMs(usable), (usable / limit).toFixed(2)]})),
+        notes: ['Goals: at most 1.5 times the bare app with a new account, and at most 300 ms more with the large one.'],
+    });
+}
+
+main().catch((error: unknown) => {
+    console.error(error);
+    process.exitCode = 1;
+});

@@ -1,0 +1,1 @@
+export {AnimatedEmptyStateBackground} from './AnimatedEmptyStateBackground';

@@ -1,0 +1,2 @@
+export {ButtonWithDropdownMenu} from './ButtonWithDropdownMenu';
+export type {ButtonWithDropdownMenuProps, DropdownOption} from './types';

@@ -1,0 +1,1 @@
+export {DecisionModal, type DecisionModalProps} from './DecisionModal';

@@ -1,0 +1,1 @@
+export {DisplayNames, type DisplayNamesProps} from './DisplayNames';

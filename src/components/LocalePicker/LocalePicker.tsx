@@ -1,0 +1,40 @@
+import {Picker} from '@/components/Picker';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {LOCALE_TO_LANGUAGE_STRING, SORTED_LOCALES} from '@/languages';
+import {AccountUtils} from '@/libs/AccountUtils';
+import {setLocale} from '@/libs/actions/Locale';
+
+/** The language of the app, for people who are not signed in yet. */
+export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [preferredLocale] = useKorund(KORUNDKEYS.NVP_PREFERRED_LOCALE);
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+
+    const items = SORTED_LOCALES.map((locale) => ({
+        value: locale,
+        label: LOCALE_TO_LANGUAGE_STRING[locale],
+        keyForList: locale,
+        isSelected: locale === preferredLocale,
+    }));
+    return (
+        <Picker
+            label={size === 'normal' ? translate('languagePage.language') : undefined}
+            accessibilityLabel={translate('languagePage.language')}
+            items={items}
+            value={preferredLocale}
+            size={size}
+            isDisabled={AccountUtils.isValidateCodeFormSubmitting(account)}
+            shouldAllowDisabledStyle={false}
+            shouldShowOnlyTextWhenDisabled={false}
+            containerStyles={size === 'small' ? styles.pickerContainerSmall : undefined}
+            backgroundColor={theme.signInPage}
+            onInputChange={(locale) => setLocale(locale, preferredLocale)}
+        />
+    );
+}

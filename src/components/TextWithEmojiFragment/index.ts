@@ -1,0 +1,1 @@
+export {TextWithEmojiFragment, type TextWithEmojiFragmentProps} from './TextWithEmojiFragment';

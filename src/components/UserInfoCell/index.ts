@@ -1,0 +1,1 @@
+export {UserInfoCell, type UserInfoCellProps} from './UserInfoCell';

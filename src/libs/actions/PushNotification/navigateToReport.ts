@@ -1,0 +1,60 @@
+import {CONFIG} from '@/CONFIG';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {getAppNavigation} from '@/libs/appNavigation';
+import {Log} from '@/libs/Log';
+import {ROUTES} from '@/ROUTES';
+import {updateLastVisitedPath} from '../App';
+import {close} from '../Modal';
+import type {PushPayload} from './parsePayload';
+
+/** The classic app has opened this one for a single task, after which it closes again. */
+let isSingleNuvoEntry = false;
+
+Korund.connectWithoutView({
+    key: KORUNDKEYS.HYBRID_APP,
+    callback: (hybridApp) => {
+        if (hybridApp) {
+            isSingleNuvoEntry = !!hybridApp.isSingleNuvoEntry;
+        }
+    },
+});
+
+function openReport(reportID: string): void {
+    if (isSingleNuvoEntry) {
+        Log.info('[PushNotification] Not navigating because this is a singleNuvoEntry flow', false, {reportID});
+        return;
+    }
+    const {getActiveRoute, goBack, navigate} = getAppNavigation();
+    const route = ROUTES.REPORT_WITH_ID.getRoute(reportID);
+    const isActive = () => getActiveRoute().replace(/^\//, '').split('?')[0] === route;
+    if (CONFIG.IS_HYBRID_APP && getActiveRoute().includes(ROUTES.TRANSITION_BETWEEN_APPS)) {
+        goBack();
+    }
+    const isOtherReportOpen = getActiveRoute().startsWith(`/${ROUTES.REPORT}/`) && !isActive();
+    if (isOtherReportOpen) {
+        goBack();
+    }
+    Log.info('[PushNotification] onSelected() - Navigation is ready. Navigating...', false, {reportID});
+    const backTo = isActive() ? undefined : getActiveRoute();
+    navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID, undefined, undefined, backTo));
+    updateLastVisitedPath(route);
+}
+
+async function openReportWhenReady(reportID: string): Promise<void> {
+    await getAppNavigation().waitForProtectedRoutes();
+    close(() => {
+        try {
+            openReport(reportID);
+        } catch (error) {
+            Log.alert('[PushNotification] onSelected() - failed', {reportID, error: error instanceof Error ? error.message : String(error)});
+        }
+    });
+}
+
+/** Opens the report of a notification that somebody has tapped, as soon as the app is far enough. */
+export function navigateToReport({reportID}: PushPayload): Promise<void> {
+    Log.info('[PushNotification] Navigating to report', false, {reportID});
+    openReportWhenReady(String(reportID ?? ''));
+    return Promise.resolve();
+}

@@ -1,0 +1,4 @@
+export * from './mapKorundCollectionItems';
+export * from './personalDetails';
+export * from './policies';
+export * from './reportNameValuePairs';

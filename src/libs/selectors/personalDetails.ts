@@ -1,0 +1,12 @@
+import type {PersonalDetails, PersonalDetailsList} from '@/types';
+import {mapKorundCollectionItems} from './mapKorundCollectionItems';
+
+export const createPersonalDetailsSelector = <Selected>(
+    personalDetails: PersonalDetailsList | undefined,
+    personalDetailsSelector: (details: PersonalDetails | null) => Selected,
+) => mapKorundCollectionItems(personalDetails, personalDetailsSelector);
+
+/** By login; those without one stay under their account ID. */
+export function personalDetailsByEmailSelector(personalDetails: PersonalDetailsList | undefined): PersonalDetailsList | undefined {
+    return personalDetails && Object.fromEntries(Object.entries(personalDetails).map(([accountID, details]) => [details?.login || accountID, details]));
+}

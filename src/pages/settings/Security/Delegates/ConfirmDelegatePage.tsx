@@ -1,0 +1,51 @@
+import {View} from 'react-native';
+import {Button} from '@/components/Button';
+import {FixedFooter} from '@/components/FixedFooter';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {MenuItem, MenuItemWithTopDescription} from '@/components/MenuItem';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Text} from '@/components/Text';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {type DelegatePageProps, readRole} from './types';
+import {useDelegateDetails} from './useDelegateDetails';
+
+/** Shows once more who gets which access. */
+export function ConfirmDelegatePage({route}: DelegatePageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const describe = useDelegateDetails();
+    const {login} = route.params;
+    const role = readRole(route.params.role);
+
+    return (
+        <ScreenWrapper testID="ConfirmDelegatePage" includeSafeAreaPaddingBottom>
+            <HeaderWithBackButton title={translate('delegate.addCopilot')} />
+            <View style={styles.flex1}>
+                <Text style={[styles.ph5, styles.mv3]}>{translate('delegate.confirmCopilot')}</Text>
+                <MenuItem {...describe(login)} interactive={false} />
+                <MenuItemWithTopDescription
+                    description={translate('delegate.accessLevel')}
+                    title={translate('delegate.role', {role})}
+                    helperText={translate('delegate.roleDescription', {role})}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.goBack(ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(login, role))}
+                />
+            </View>
+            <FixedFooter>
+                <Button
+                    success
+                    large
+                    pressOnEnter
+                    text={translate('delegate.addCopilot')}
+                    isDisabled={isOffline}
+                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_DELEGATE_CONFIRM_MAGIC_CODE.getRoute(login, role))}
+                />
+            </FixedFooter>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,171 @@
+import {useState} from 'react';
+import {type GestureResponderEvent, View} from 'react-native';
+import {CONST} from '@/CONST';
+import {ConfirmModal} from '@/components/ConfirmModal';
+import {MenuItem, MenuItemList} from '@/components/MenuItem';
+import {PopoverMenu} from '@/components/PopoverMenu';
+import {Text} from '@/components/Text';
+import {TextLink} from '@/components/TextLink';
+import {useDelegateAccess} from '@/hooks/useDelegateAccess';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useLockedAccount} from '@/hooks/useLockedAccount';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearDelegateErrorsByField, removeDelegate} from '@/libs/actions/Delegate';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {LedgerraIcons} from '@/styles';
+import type {Delegate} from '@/types';
+import {DelegatorRows} from './DelegatorRows';
+import {useDelegateDetails} from './useDelegateDetails';
+
+const ICONS = ['UserPlus'] as const;
+const MENU_ALIGNMENT = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP};
+
+/** Where a change that has not gone through yet is taken up again. */
+function getPendingRoute({email, role, pendingFields}: Delegate): string {
+    if (!role) {
+        return ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(email);
+    }
+    const isRoleChange = !!pendingFields?.role && !pendingFields.email;
+    return isRoleChange ? ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(email, role) : ROUTES.SETTINGS_DELEGATE_CONFIRM.getRoute(email, role);
+}
+
+/** Who may act for the person, and for whom they may act. */
+export function CopilotSection() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const {isActingAsDelegate, isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const describe = useDelegateDetails();
+    const [selected, setSelected] = useState<Delegate | undefined>(undefined);
+    const [menuPosition, setMenuPosition] = useState<{horizontal: number; vertical: number} | undefined>(undefined);
+    const [isRemoving, setIsRemoving] = useState(false);
+
+    const delegatedAccess = account?.delegatedAccess;
+    const delegates = delegatedAccess?.delegates ?? [];
+    const delegators = delegatedAccess?.delegators ?? [];
+
+    const openRow = (delegate: Delegate, event?: GestureResponderEvent) => {
+        if (delegate.pendingAction) {
+            Navigation.navigate(getPendingRoute(delegate));
+            return;
+        }
+        setSelected(delegate);
+        setMenuPosition({horizontal: event?.nativeEvent.pageX ?? 0, vertical: event?.nativeEvent.pageY ?? 0});
+    };
+
+    const addCopilot = () => {
+        if (!account?.validated) {
+            Navigation.navigate(ROUTES.SETTINGS_DELEGATE_VERIFY_ACCOUNT);
+        } else if (isAccountLocked) {
+            showLockedAccountModal();
+        } else {
+            Navigation.navigate(ROUTES.SETTINGS_ADD_DELEGATE);
+        }
+    };
+
+    /** Copilots and locked accounts are told why nothing happens. */
+    const guarded = (action: () => void) => () => {
+        if (isDelegateAccessRestricted) {
+            showDelegateNoAccessModal();
+        } else if (isAccountLocked) {
+            showLockedAccountModal();
+        } else {
+            action();
+        }
+    };
+
+    const closeQuestion = () => {
+        setIsRemoving(false);
+        setSelected(undefined);
+    };
+    const remove = () => {
+        if (isActingAsDelegate) {
+            showDelegateNoAccessModal();
+        } else {
+            removeDelegate({email: selected?.email ?? '', delegatedAccess});
+        }
+        closeQuestion();
+    };
+
+    const delegateRows = delegates.map((delegate) => ({
+        key: delegate.email,
+        ...describe(delegate.email),
+        badgeText: translate('delegate.role', {role: delegate.role}),
+        numberOfLinesDescription: 1,
+        iconRight: LedgerraIcons.ThreeDots,
+        shouldShowRightIcon: true,
+        pendingAction: delegate.pendingAction,
+        shouldForceOpacity: !!delegate.pendingAction,
+        error: delegatedAccess?.errorFields?.addDelegate?.[delegate.email] ?? delegatedAccess?.errorFields?.removeDelegate?.[delegate.email],
+        onPendingActionDismiss: () => {
+            clearDelegateErrorsByField({email: delegate.email, fieldName: 'addDelegate', delegatedAccess});
+            clearDelegateErrorsByField({email: delegate.email, fieldName: 'removeDelegate', delegatedAccess});
+        },
+        onPress: (event?: GestureResponderEvent) => openRow(delegate, event),
+    }));
+
+    return (
+        <View style={styles.settingsCard}>
+            <Text style={styles.accountSettingsSectionTitle}>{translate('delegate.copilotDelegatedAccess')}</Text>
+            <Text style={[styles.textSupportingNormal, styles.mt2, styles.mb3]}>
+                {`${translate('delegate.copilotDelegatedAccessDescription')} `}
+                <TextLink href={CONST.COPILOT_HELP_URL}>{translate('common.learnMore')}</TextLink>.
+            </Text>
+            {delegateRows.length > 0 && (
+                <>
+                    <Text style={[styles.textLabelSupporting, styles.mv2]}>{translate('delegate.membersCanAccessYourAccount')}</Text>
+                    <MenuItemList menuItems={delegateRows} wrapperStyle={styles.sectionMenuItem} />
+                </>
+            )}
+            {!isDelegateAccessRestricted && (
+                <MenuItem
+                    title={translate('delegate.addCopilot')}
+                    icon={icons.UserPlus}
+                    shouldShowRightIcon
+                    wrapperStyle={[styles.sectionMenuItem, delegators.length > 0 && styles.mb5]}
+                    onPress={addCopilot}
+                />
+            )}
+            {delegators.length > 0 && <DelegatorRows delegators={delegators} />}
+
+            <PopoverMenu
+                isVisible={!!menuPosition}
+                onClose={() => setMenuPosition(undefined)}
+                anchorPosition={menuPosition ?? {horizontal: 0, vertical: 0}}
+                anchorAlignment={MENU_ALIGNMENT}
+                menuItems={[
+                    {
+                        text: translate('delegate.changeAccessLevel'),
+                        icon: 'Pencil',
+                        shouldCallAfterModalHide: true,
+                        onSelected: guarded(() =>
+                            Navigation.navigate(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(selected?.email ?? '', selected?.role ?? '')),
+                        ),
+                    },
+                    {
+                        text: translate('delegate.removeCopilot'),
+                        icon: 'Trashcan',
+                        shouldCallAfterModalHide: true,
+                        onSelected: guarded(() => setIsRemoving(true)),
+                    },
+                ]}
+            />
+            <ConfirmModal
+                isVisible={isRemoving}
+                title={translate('delegate.removeCopilot')}
+                prompt={translate('delegate.removeCopilotConfirmation')}
+                confirmText={translate('delegate.removeCopilot')}
+                cancelText={translate('common.cancel')}
+                danger
+                onConfirm={remove}
+                onCancel={closeQuestion}
+            />
+        </View>
+    );
+}

@@ -1,0 +1,64 @@
+import {useEffect, useEffectEvent, useMemo} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {ScrollView} from '@/components/ScrollView';
+import {Text} from '@/components/Text';
+import {ValidateCodeActionForm} from '@/components/ValidateCodeForm';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearMergeWithValidateCode, mergeWithValidateCode, requestValidationCodeForAccountMerge} from '@/libs/actions/MergeAccounts';
+import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {getAuthenticationErrorKey, getMergeErrorPage, type MergeResult} from './mergeErrors';
+
+/** Takes the code with which the owner of the other account agrees. */
+export function AccountValidatePage({route}: {route: {params: {login: string}}}) {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const {login} = route.params;
+    const merge = account?.mergeWithValidateCode;
+    const error = getLatestErrorMessage(merge);
+    const result = merge?.isAccountMerged ? CONST.MERGE_ACCOUNT_RESULTS.SUCCESS : getMergeErrorPage(error);
+    const errorKey = result ? null : getAuthenticationErrorKey(error);
+    const validateError = useMemo(() => (errorKey ? {error: errorKey} : undefined), [errorKey]);
+
+    useEffect(() => {
+        clearMergeWithValidateCode();
+        return clearMergeWithValidateCode;
+    }, []);
+
+    const showResult = useEffectEvent((shownResult: MergeResult) =>
+        Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, shownResult, ROUTES.SETTINGS_SECURITY), {forceReplace: true}),
+    );
+    useEffect(() => {
+        if (result) {
+            showResult(result);
+        }
+    }, [result]);
+
+    return (
+        <ScreenWrapper testID="MergeAccountValidatePage" shouldEnableMaxHeight includeSafeAreaPaddingBottom>
+            <HeaderWithBackButton title={translate('mergeAccountsPage.mergeAccount')} />
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.flexGrow1}>
+                <View style={[styles.ph5, styles.pb5, styles.mt3, styles.gap5, styles.flexGrow1]}>
+                    <Text>{translate('mergeAccountsPage.accountValidate.description', {login: formatPhoneNumber(login)})}</Text>
+                    <ValidateCodeActionForm
+                        handleSubmitForm={(validateCode) => mergeWithValidateCode(login, validateCode)}
+                        sendValidateCode={() => requestValidationCodeForAccountMerge(login, true)}
+                        clearError={clearMergeWithValidateCode}
+                        validateCodeActionErrorField="mergeAccounts"
+                        validateError={validateError}
+                        isLoading={!!merge?.isLoading}
+                        submitButtonText={translate('mergeAccountsPage.mergeAccount')}
+                    />
+                </View>
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}

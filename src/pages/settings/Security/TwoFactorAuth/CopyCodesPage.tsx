@@ -1,0 +1,135 @@
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {ActivityIndicator} from '@/components/ActivityIndicator';
+import {Button} from '@/components/Button';
+import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
+import {FixedFooter} from '@/components/FixedFooter';
+import {FormHelpMessage} from '@/components/FormHelpMessage';
+import {ImageSVG} from '@/components/ImageSVG';
+import {ScrollView} from '@/components/ScrollView';
+import {Text} from '@/components/Text';
+import {useMemoizedLazyIllustrations, useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {isUserValidatedSelector} from '@/libs/accountSelectors';
+import {toggleTwoFactorAuth} from '@/libs/actions/Session';
+import {quitAndNavigateBack, setCodesAreCopied} from '@/libs/actions/TwoFactorAuthActions';
+import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {Navigation} from '@/libs/Navigation';
+import {Clipboard} from '@/platform/clipboard';
+import {saveTextFile} from '@/platform/textFiles';
+import {ROUTES} from '@/ROUTES';
+import {LedgerraIcons, StyleVariables} from '@/styles';
+import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
+import type {TwoFactorAuthPageProps} from './types';
+
+const ILLUSTRATIONS = ['ShieldYellow'] as const;
+const ICONS = ['Download'] as const;
+
+/** First step of the set-up: the codes for the day on which the authenticator app is lost. */
+export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {ShieldYellow} = useMemoizedLazyIllustrations(ILLUSTRATIONS);
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const [account, {status}] = useKorund(KORUNDKEYS.ACCOUNT);
+    const [isReminderVisible, setIsReminderVisible] = useState(false);
+    const {backTo, forwardTo} = route.params ?? {};
+
+    const isAccountKnown = status === 'loaded';
+    const isValidated = !!isUserValidatedSelector(account);
+    const isOn = !!account?.requiresTwoFactorAuth;
+    const codes = account?.recoveryCodes?.split(', ') ?? [];
+    const hasCodes = codes.length > 0;
+    const error = getLatestErrorMessage(account);
+
+    useEffect(() => {
+        if (!isAccountKnown) {
+            return;
+        }
+        if (!isValidated) {
+            Navigation.navigate(ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT.getRoute(), {forceReplace: true});
+        } else if (!isOn && !hasCodes) {
+            toggleTwoFactorAuth(true);
+        }
+    }, [isAccountKnown, isValidated, isOn, hasCodes]);
+
+    const take = () => {
+        setIsReminderVisible(false);
+        setCodesAreCopied();
+    };
+
+    const goOn = () => {
+        if (account?.codesAreCopied) {
+            Navigation.navigate(ROUTES.SETTINGS_2FA_VERIFY.getRoute(backTo, forwardTo));
+        } else {
+            setIsReminderVisible(true);
+        }
+    };
+
+    return (
+        <TwoFactorAuthWrapper
+            stepName={CONST.TWO_FACTOR_AUTH_STEPS.COPY_CODES}
+            title={translate('twoFactorAuth.headerTitle')}
+            onBackButtonPress={() => quitAndNavigateBack(backTo ?? ROUTES.SETTINGS_SECURITY)}
+        >
+            <ScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
+                <View style={styles.alignItemsCenter}>
+                    <ImageSVG src={ShieldYellow} width={StyleVariables.iconSizeUltraLarge} height={StyleVariables.iconSizeUltraLarge} />
+                </View>
+                <Text role="heading" style={styles.textHeadlineH1}>
+                    {translate('twoFactorAuth.keepCodesSafe')}
+                </Text>
+                <Text style={styles.textSupportingNormal}>{translate('twoFactorAuth.codesLoseAccess')}</Text>
+                <View
+                    accessibilityLabel={translate('twoFactorAuth.recoveryCodes')}
+                    style={[styles.border, styles.p5, styles.flexRow, styles.flexWrap, styles.justifyContentCenter, {minHeight: 176, rowGap: 12}]}
+                >
+                    {hasCodes ? (
+                        codes.map((code) => (
+                            <Text key={code} family="MONOSPACE" style={[styles.textAlignCenter, {width: '50%'}]}>
+                                {code}
+                            </Text>
+                        ))
+                    ) : (
+                        <ActivityIndicator />
+                    )}
+                </View>
+                <View style={[styles.flexRow, styles.gap3]}>
+                    <Button
+                        medium
+                        style={styles.flex1}
+                        icon={LedgerraIcons.Copy}
+                        text={translate('twoFactorAuth.copy')}
+                        isDisabled={!hasCodes}
+                        onPress={() => {
+                            Clipboard.setString(codes.join('\n'));
+                            take();
+                        }}
+                    />
+                    <Button
+                        medium
+                        style={styles.flex1}
+                        icon={icons.Download}
+                        text={translate('common.download')}
+                        isDisabled={!hasCodes}
+                        onPress={async () => {
+                            await saveTextFile(`${translate('twoFactorAuth.downloadFileName')}.txt`, codes.join('\n'));
+                            take();
+                        }}
+                    />
+                </View>
+                {!!error && <DotIndicatorMessage type="error" messages={{error}} />}
+            </ScrollView>
+            <FixedFooter>
+                <FormHelpMessage message={isReminderVisible ? translate('twoFactorAuth.copyCodesFirst') : ''} style={styles.mb3} />
+                <Button success large text={translate('common.next')} isDisabled={!hasCodes || isOffline} onPress={goOn} />
+            </FixedFooter>
+        </TwoFactorAuthWrapper>
+    );
+}

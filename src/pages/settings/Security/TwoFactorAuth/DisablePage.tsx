@@ -1,0 +1,56 @@
+import {useEffect, useRef} from 'react';
+import {CONST} from '@/CONST';
+import {Button} from '@/components/Button';
+import {FixedFooter} from '@/components/FixedFooter';
+import {ScrollView} from '@/components/ScrollView';
+import {Text} from '@/components/Text';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearDisableTwoFactorAuthErrors} from '@/libs/actions/Session';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import type {TwoFactorAuthFormHandle} from './BaseTwoFactorAuthForm';
+import {TwoFactorAuthForm} from './TwoFactorAuthForm';
+import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
+
+export function DisablePage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [account, {status}] = useKorund(KORUNDKEYS.ACCOUNT);
+    const form = useRef<TwoFactorAuthFormHandle>(null);
+    const isOff = status === 'loaded' && !account?.requiresTwoFactorAuth;
+
+    useEffect(() => {
+        if (isOff) {
+            Navigation.navigate(ROUTES.SETTINGS_2FA_DISABLED, {forceReplace: true});
+        }
+    }, [isOff]);
+
+    const leave = () => {
+        clearDisableTwoFactorAuthErrors();
+        Navigation.goBack();
+    };
+
+    return (
+        <TwoFactorAuthWrapper stepName={CONST.TWO_FACTOR_AUTH_STEPS.GET_CODE} title={translate('twoFactorAuth.disableTwoFactorAuth')} onBackButtonPress={leave}>
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.ph5, styles.pb5, styles.gap5, styles.mt3]}>
+                <Text>{translate('twoFactorAuth.enterCodeToDisable')}</Text>
+                <TwoFactorAuthForm innerRef={form} validateInsteadOfDisable={false} />
+            </ScrollView>
+            <FixedFooter>
+                <Button
+                    danger
+                    large
+                    text={translate('twoFactorAuth.disableTwoFactorAuth')}
+                    isLoading={!!account?.isLoading}
+                    isDisabled={isOffline}
+                    onPress={() => form.current?.validateAndSubmitForm()}
+                />
+            </FixedFooter>
+        </TwoFactorAuthWrapper>
+    );
+}

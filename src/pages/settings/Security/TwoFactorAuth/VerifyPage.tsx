@@ -1,0 +1,81 @@
+import {useEffect, useRef} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Button} from '@/components/Button';
+import {CopyTextToClipboard} from '@/components/CopyTextToClipboard';
+import {FixedFooter} from '@/components/FixedFooter';
+import {QRCode} from '@/components/QRCode';
+import {ScrollView} from '@/components/ScrollView';
+import {Text} from '@/components/Text';
+import {TextLink} from '@/components/TextLink';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import type {TwoFactorAuthFormHandle} from './BaseTwoFactorAuthForm';
+import {TwoFactorAuthForm} from './TwoFactorAuthForm';
+import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
+import type {TwoFactorAuthPageProps} from './types';
+
+const KEY_GROUP = /.{1,4}/g;
+
+/** What authenticator apps read: the secret, and for what it is. */
+const buildAuthenticatorURL = (login: string, secret: string) => `otpauth://totp/Ledgerra:${encodeURIComponent(login)}?secret=${secret}&issuer=Ledgerra`;
+
+/** Second step of the set-up: the authenticator app gets the secret and shows with a first code that it has it. */
+export function VerifyPage({route}: TwoFactorAuthPageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const form = useRef<TwoFactorAuthFormHandle>(null);
+    const {backTo, forwardTo} = route.params ?? {};
+    const secret = account?.twoFactorAuthSecretKey ?? '';
+    const isOn = !!account?.requiresTwoFactorAuth;
+    const authenticatorURL = buildAuthenticatorURL(account?.primaryLogin ?? '', secret);
+
+    useEffect(() => {
+        if (isOn) {
+            Navigation.navigate(ROUTES.SETTINGS_2FA_SUCCESS.getRoute(backTo, forwardTo), {forceReplace: true});
+        }
+    }, [isOn, backTo, forwardTo]);
+
+    return (
+        <TwoFactorAuthWrapper
+            stepName={CONST.TWO_FACTOR_AUTH_STEPS.VERIFY}
+            title={translate('twoFactorAuth.headerTitle')}
+            onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS_2FA_ROOT.getRoute(backTo, forwardTo))}
+        >
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
+                <Text role="heading" style={styles.textHeadlineH1}>
+                    {translate('twoFactorAuth.scanCode')}
+                </Text>
+                {!!secret && (
+                    <View style={styles.alignItemsCenter}>
+                        <QRCode url={authenticatorURL} accessibilityLabel={translate('twoFactorAuth.scanCode')} />
+                    </View>
+                )}
+                <TextLink href={authenticatorURL} style={styles.textAlignCenter}>
+                    {translate('twoFactorAuth.openAuthenticatorApp')}
+                </TextLink>
+                <Text style={styles.textSupportingNormal}>{translate('twoFactorAuth.authenticatorAppSteps')}</Text>
+                <CopyTextToClipboard text={secret.match(KEY_GROUP)?.join(' ')} urlToCopy={secret} textStyles={styles.textStrong} />
+                <Text>{translate('twoFactorAuth.enterCode')}</Text>
+                <TwoFactorAuthForm innerRef={form} validateInsteadOfDisable />
+            </ScrollView>
+            <FixedFooter>
+                <Button
+                    success
+                    large
+                    text={translate('validateCodeForm.verify')}
+                    isLoading={!!account?.isLoading}
+                    isDisabled={isOffline}
+                    onPress={() => form.current?.validateAndSubmitForm()}
+                />
+            </FixedFooter>
+        </TwoFactorAuthWrapper>
+    );
+}

@@ -1,0 +1,105 @@
+import {
+    addNotificationReceivedListener,
+    addNotificationResponseReceivedListener,
+    dismissAllNotificationsAsync,
+    dismissNotificationAsync,
+    getPermissionsAsync,
+    getPresentedNotificationsAsync,
+    type Notification,
+    type NotificationTaskPayload,
+    PermissionStatus,
+    registerTaskAsync,
+    requestPermissionsAsync,
+    setNotificationHandler,
+} from 'expo-notifications';
+import {defineTask} from 'expo-task-manager';
+import {AppState} from 'react-native';
+import {CONFIG} from '@/CONFIG';
+import {readNamedUser, removeNamedUser, saveNamedUser} from './devices';
+import type {PushEvent, PushListener, PushNotification, PushService as PushServiceType} from './types';
+
+export type {PushEvent, PushListener, PushNotification} from './types';
+
+const BACKGROUND_TASK = 'PUSH-NOTIFICATION-IN-BACKGROUND';
+
+const isAvailable = CONFIG.PUSH_SERVICE.URL !== '';
+
+const listeners = new Map<PushEvent, PushListener>();
+let subscriptions: {remove: () => void}[] = [];
+
+function toPushNotification({request}: Notification): PushNotification {
+    return {notificationId: request.identifier, extras: {payload: request.content.data?.payload}};
+}
+
+async function tell(event: PushEvent, notification: PushNotification): Promise<void> {
+    await listeners.get(event)?.(notification);
+}
+
+function readBackgroundPayload(data: NotificationTaskPayload): unknown {
+    if ('actionIdentifier' in data) {
+        return undefined;
+    }
+    const {dataString, payload} = data.data;
+    if (typeof dataString !== 'string') {
+        return payload;
+    }
+    const content: unknown = JSON.parse(dataString);
+    return typeof content === 'object' && content !== null && 'payload' in content ? content.payload : undefined;
+}
+
+// The system starts the app in the background for a notification, and wants the task to be there as soon as the code has loaded.
+if (isAvailable) {
+    defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({data}) => {
+        // In the foreground the listener below hears of it.
+        if (AppState.currentState !== 'active') {
+            await tell('notificationReceived', {extras: {payload: readBackgroundPayload(data)}});
+        }
+    });
+    registerTaskAsync(BACKGROUND_TASK).catch(() => {
+        // Without the right to work in the background, the app fetches what it has missed when it is opened.
+    });
+}
+
+export const PushService: PushServiceType = {
+    isAvailable,
+
+    listen: (event, listener) => {
+        listeners.set(event, listener);
+        if (isAvailable && !subscriptions.length) {
+            subscriptions = [
+                addNotificationReceivedListener((notification) => void tell('notificationReceived', toPushNotification(notification))),
+                addNotificationResponseReceivedListener(({notification}) => void tell('notificationSelected', toPushNotification(notification))),
+            ];
+        }
+    },
+
+    stopListening: () => {
+        listeners.clear();
+        for (const subscription of subscriptions) {
+            subscription.remove();
+        }
+        subscriptions = [];
+    },
+
+    setForegroundDisplayRule: (shouldShow) => {
+        setNotificationHandler({
+            handleNotification: async (notification) => {
+                const isShown = shouldShow(toPushNotification(notification));
+                return {shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: false, shouldSetBadge: false};
+            },
+        });
+    },
+
+    getNamedUser: async () => (isAvailable ? readNamedUser() : undefined),
+    identify: async (namedUser) => (isAvailable ? saveNamedUser(namedUser) : undefined),
+    resetNamedUser: async () => (isAvailable ? removeNamedUser() : undefined),
+
+    requestPermission: async () => {
+        const {status, granted} = await getPermissionsAsync();
+        return status === PermissionStatus.UNDETERMINED ? (await requestPermissionsAsync()).granted : granted;
+    },
+
+    getShownNotifications: async () => (await getPresentedNotificationsAsync()).map(toPushNotification),
+    clearNotification: (notificationId) => dismissNotificationAsync(notificationId),
+    clearNotifications: () => dismissAllNotificationsAsync(),
+};
