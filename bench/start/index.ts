@@ -119,7 +119,11 @@ async function main(): Promise<void> {
     });
 }
 
-main().catch((error: unknown) => {
-    console.error(error);
-    process.exitCode = 1;
-});
+main().then(
+    () => process.exit(),
+    (error: unknown) => {
+        console.error(error);
+        // The servers and the browser would keep a failed measurement alive.
+        process.exit(1);
+    },
+);

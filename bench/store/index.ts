@@ -33,6 +33,10 @@ async function main() {
             'plain Map': async () => name(await runPlainMap()),
         },
         ROUNDS,
+        [
+            'An answer is laid over what is there, as the app does with each answer of the server.',
+            'The subscriber of all chats keeps what it gets, so every library hands it a copy that later writes leave alone.',
+        ],
     );
     await measureDisk();
 }

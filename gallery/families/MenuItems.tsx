@@ -127,17 +127,19 @@ export const menuItems: Family = {
             name: 'Context menu: rows, and the compact menu',
             render: () => (
                 <View>
-                    <ContextMenuItem
-                        icon={LedgerraIcons.Copy}
-                        text="Copy to clipboard"
-                        description="harbourlane.test"
-                        successIcon={LedgerraIcons.Checkmark}
-                        successText="Copied!"
-                        onPress={doNothing}
-                    />
-                    <ContextMenuItem icon={LedgerraIcons.Pencil} text="Edit comment" isFocused={false} onPress={doNothing} />
-                    <ContextMenuItem icon={LedgerraIcons.Trashcan} text="Delete comment" disabled shouldShowLoadingSpinnerIcon onPress={doNothing} />
-                    <View style={{flexDirection: 'row', gap: 4, marginTop: 12}}>
+                    <View role="menu">
+                        <ContextMenuItem
+                            icon={LedgerraIcons.Copy}
+                            text="Copy to clipboard"
+                            description="harbourlane.test"
+                            successIcon={LedgerraIcons.Checkmark}
+                            successText="Copied!"
+                            onPress={doNothing}
+                        />
+                        <ContextMenuItem icon={LedgerraIcons.Pencil} text="Edit comment" isFocused={false} onPress={doNothing} />
+                        <ContextMenuItem icon={LedgerraIcons.Trashcan} text="Delete comment" disabled shouldShowLoadingSpinnerIcon onPress={doNothing} />
+                    </View>
+                    <View role="toolbar" style={{flexDirection: 'row', gap: 4, marginTop: 12}}>
                         <ContextMenuItem
                             isMini
                             icon={LedgerraIcons.Copy}

@@ -169,6 +169,7 @@ export const selectionLists: Family = {
                     data={[]}
                     ListItem={UserListItem}
                     showLoadingPlaceholder
+                    shouldUseUserSkeletonView
                     isLoadingNewOptions
                     textInputOptions={{label: 'Name, email, or phone number'}}
                 />

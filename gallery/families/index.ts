@@ -6,6 +6,7 @@ import {badges} from './Badges';
 import {blockingViews} from './BlockingViews';
 import {buttons} from './Buttons';
 import {choices} from './Choices';
+import {codes} from './Codes';
 import {colorsFamily} from './Colors';
 import {datesAndTimes} from './DatesAndTimes';
 import {feedback} from './Feedback';
@@ -54,5 +55,6 @@ export const families: readonly Family[] = [
     menuItems,
     overlays,
     choices,
+    codes,
     steps,
 ];

@@ -27,5 +27,5 @@ export const Str = {
     /** A text that no other device will make. With a prefix, it begins with that. */
     guid: (prefix = ''): string => `${prefix}${rand64()}${rand64()}`,
 
-    upperCaseFirst: (text: string): string => text.charAt(0).toUpperCase() + text.slice(1),
+    UCFirst: (text: string): string => text.charAt(0).toUpperCase() + text.slice(1),
 };

@@ -22,7 +22,7 @@ export function createKorundContext<Key extends AnyKorundKey>(
         const [value] = useKorundWithSnapshot<Key>(key, READ_OPTIONS);
         return <KorundContext value={value}>{children}</KorundContext>;
     }
-    Provider.displayName = `${Str.upperCaseFirst(key)}Provider`;
+    Provider.displayName = `${Str.UCFirst(key)}Provider`;
 
     // biome-ignore lint/correctness/noComponentHookFactories: called once for each key when its module loads, never while something is drawn
     function useKorundContext(): StoredValue<Key> | undefined {

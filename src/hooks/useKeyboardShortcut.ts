@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
 import {KeyboardShortcut, type KeyCommand} from '@/libs/KeyboardShortcut';
+import {useStableCallback} from './useStableCallback';
 
 export type ShortcutDescription = {shortcutKey: string; modifiers: readonly string[]; descriptionKey?: string | null};
 
@@ -32,6 +33,8 @@ export function useKeyboardShortcut(
 ): void {
     const joinedModifiers = modifiers.join(MODIFIER_SEPARATOR);
     const description = descriptionKey ?? '';
+    // A new function must not move ahead of those that have subscribed since, such as a dialog over the page.
+    const runCallback = useStableCallback(callback);
 
     useEffect(() => {
         if (!isActive) {
@@ -39,7 +42,7 @@ export function useKeyboardShortcut(
         }
         return KeyboardShortcut.subscribe(
             shortcutKey,
-            callback,
+            runCallback,
             description,
             joinedModifiers ? joinedModifiers.split(MODIFIER_SEPARATOR) : [],
             captureOnInputs,
@@ -50,13 +53,13 @@ export function useKeyboardShortcut(
             shouldStopPropagation,
         );
     }, [
-        callback,
         captureOnInputs,
         description,
         excludedNodes,
         isActive,
         joinedModifiers,
         priority,
+        runCallback,
         shortcutKey,
         shouldBubble,
         shouldPreventDefault,

@@ -1,3 +1,5 @@
+import {AUTOFILL_ANIMATION} from '@/platform/autofill';
+
 /** The page's document. A phone has none: nothing is found there and nothing is done. */
 const hasDocument = (): boolean => typeof document !== 'undefined';
 
@@ -16,7 +18,8 @@ function addCSS(css: string, styleId: string): void {
 
 /** Browsers paint fields that they have filled in their own colours, and only give way to a late transition and a text fill. */
 function getAutofilledInputStyle(textColor: string): string {
-    return `input:-webkit-autofill,input:-webkit-autofill:hover,input:-webkit-autofill:focus,textarea:-webkit-autofill{-webkit-text-fill-color:${textColor};caret-color:${textColor};transition:background-color 100000s 0s,color 0s}`;
+    // The animation tells a field's label to make room.
+    return `@keyframes ${AUTOFILL_ANIMATION}{}input:-webkit-autofill{animation-name:${AUTOFILL_ANIMATION}}input:-webkit-autofill,input:-webkit-autofill:hover,input:-webkit-autofill:focus,textarea:-webkit-autofill{-webkit-text-fill-color:${textColor};caret-color:${textColor};transition:background-color 100000s 0s,color 0s}`;
 }
 
 function getActiveElement(): Element | null {

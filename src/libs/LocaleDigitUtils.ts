@@ -1,5 +1,6 @@
 import type {TranslationKey} from '@/languages';
 import {translate} from '@/libs/Localize';
+import {memoize} from '@/libs/memoize';
 import {format, formatToParts} from '@/libs/NumberFormatUtils';
 import type {Locale} from '@/types';
 
@@ -9,21 +10,16 @@ const DIGIT_COUNT = 10;
 /** Has every part that a number can have: a sign, groups and a fraction. */
 const SAMPLE_NUMBER = -1000000.5;
 
-const symbolsOfLocales = new Map<Locale, readonly string[]>();
-
 /** The locale's symbols in the order of the ASCII ones. */
-function getLocaleDigits(locale: Locale): readonly string[] {
-    const known = symbolsOfLocales.get(locale);
-    if (known) {
-        return known;
-    }
-    const parts = formatToParts(locale, SAMPLE_NUMBER);
-    const partOf = (type: string, otherwise: string) => parts.find((part) => part.type === type)?.value ?? otherwise;
-    const digits = ASCII_SYMBOLS.slice(0, DIGIT_COUNT).map((digit) => format(locale, Number(digit)));
-    const symbols = [...digits, partOf('decimal', '.'), partOf('minusSign', '-'), partOf('group', ',')];
-    symbolsOfLocales.set(locale, symbols);
-    return symbols;
-}
+const getLocaleDigits = memoize(
+    (locale: Locale): readonly string[] => {
+        const parts = formatToParts(locale, SAMPLE_NUMBER);
+        const partOf = (type: string, otherwise: string) => parts.find((part) => part.type === type)?.value ?? otherwise;
+        const digits = ASCII_SYMBOLS.slice(0, DIGIT_COUNT).map((digit) => format(locale, Number(digit)));
+        return [...digits, partOf('decimal', '.'), partOf('minusSign', '-'), partOf('group', ',')];
+    },
+    {monitoringName: 'getLocaleDigits'},
+);
 
 function swapSymbol(symbol: string, from: readonly string[], to: readonly string[]): string {
     const index = from.indexOf(symbol);

@@ -1,23 +1,14 @@
 import {CONST} from '@/CONST';
+import {memoize} from '@/libs/memoize';
 import type {Locale} from '@/types';
 
 /** Making a formatter is slow. A screen rarely needs more kinds than these at once: its currencies, with and without decimals. */
 const MAX_KEPT_FORMATTERS = 10;
 
-const formatters = new Map<string, Intl.NumberFormat>();
-
-function getFormatter(locale: Locale = CONST.LOCALES.DEFAULT, options?: Intl.NumberFormatOptions): Intl.NumberFormat {
-    const key = options ? `${locale}${JSON.stringify(options)}` : locale;
-    const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, options);
-    // Put last again, so that the first one is the one that nobody asked for the longest.
-    formatters.delete(key);
-    formatters.set(key, formatter);
-    if (formatters.size > MAX_KEPT_FORMATTERS) {
-        const [oldest = ''] = formatters.keys();
-        formatters.delete(oldest);
-    }
-    return formatter;
-}
+const getFormatter = memoize((locale: Locale = CONST.LOCALES.DEFAULT, options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options), {
+    maxSize: MAX_KEPT_FORMATTERS,
+    monitoringName: 'NumberFormatUtils',
+});
 
 export type NumberPart = {type: string; value: string};
 

@@ -1,6 +1,7 @@
 import {NavigationContext} from '@react-navigation/core';
 import {useContext} from 'react';
 import {View} from 'react-native';
+import {NoDropZone} from '@/components/NoDropZone';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
@@ -18,12 +19,14 @@ export function PublicRightModalNavigatorComponent() {
     const cardProgress = useCardProgress();
     return (
         <NarrowPaneContext value={true}>
-            {!shouldUseNarrowLayout && <Overlay progress={cardProgress} onPress={() => navigation?.goBack()} />}
-            <View style={[styles.RHPNavigatorContainer(shouldUseNarrowLayout), styles.r0]}>
-                <Stack.Navigator id={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
-                    <Stack.Screen name={SCREENS.PUBLIC_CONSOLE_DEBUG} component={ConsoleModalStackNavigator} />
-                </Stack.Navigator>
-            </View>
+            <NoDropZone>
+                {!shouldUseNarrowLayout && <Overlay progress={cardProgress} onPress={() => navigation?.goBack()} />}
+                <View style={[styles.RHPNavigatorContainer(shouldUseNarrowLayout), styles.r0]}>
+                    <Stack.Navigator id={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
+                        <Stack.Screen name={SCREENS.PUBLIC_CONSOLE_DEBUG} component={ConsoleModalStackNavigator} />
+                    </Stack.Navigator>
+                </View>
+            </NoDropZone>
         </NarrowPaneContext>
     );
 }

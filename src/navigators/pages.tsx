@@ -10,6 +10,7 @@ import {type GivenPage, later, type Page} from './laterPage';
 const now = (page: GivenPage) => () => page as Page;
 
 const securityPages = () => import('@/pages/settings/Security');
+const verifyAccountPages = () => import('@/pages/verifyAccount');
 const publicSignInPages = () => import('@/pages/signin/public');
 
 /** The page of each screen. A screen that is missing here shows that it isn't built yet. */
@@ -50,6 +51,12 @@ const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     [SCREENS.SETTINGS.DELEGATE.DELEGATE_CONFIRM_MAGIC_CODE]: later(async () => (await securityPages()).ConfirmDelegateMagicCodePage),
     [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE]: later(async () => (await securityPages()).UpdateDelegateRolePage),
     [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE_CONFIRM_MAGIC_CODE]: later(async () => (await securityPages()).UpdateDelegateMagicCodePage),
+
+    [SCREENS.SIGN_IN.ROOT]: later(async () => (await import('@/pages/signin')).SignInModal),
+
+    [SCREENS.REPORT_DETAILS.VERIFY_ACCOUNT]: later(async () => (await verifyAccountPages()).ReportVerifyAccountPage),
+    [SCREENS.SEARCH.REPORT_VERIFY_ACCOUNT]: later(async () => (await verifyAccountPages()).SearchReportVerifyAccountPage),
+    [SCREENS.TRAVEL.VERIFY_ACCOUNT]: later(async () => (await verifyAccountPages()).TravelVerifyAccountPage),
 
     // Links that sign somebody in
     [SCREENS.VALIDATE_LOGIN]: later(async () => (await publicSignInPages()).ValidateLoginPage),

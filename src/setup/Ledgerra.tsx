@@ -14,6 +14,7 @@ import {subscribeToNetInfo} from '@/libs/network/NetworkConnection';
 import {NavigationRoot} from '@/navigators';
 import type {Session} from '@/types';
 import {useBootSplash} from './useBootSplash';
+import {useMigrations} from './useMigrations';
 import {useStartUp} from './useStartUp';
 
 const CAN_BE_MISSING = {canBeMissing: true};
@@ -30,11 +31,12 @@ export function Ledgerra() {
     const [isSidebarLoaded] = useKorundWithSnapshot(KORUNDKEYS.IS_SIDEBAR_LOADED, CAN_BE_MISSING);
     const [accountID] = useKorundWithSnapshot(KORUNDKEYS.SESSION, ACCOUNT_ID);
     const isSessionKnown = status === 'loaded';
+    const isMigrated = useMigrations(isSessionKnown, isAuthenticated);
 
     useEffect(() => subscribeToNetInfo(accountID), [accountID]);
 
     useStartUp(isSessionKnown, isAuthenticated);
-    useBootSplash(isSessionKnown, {updateRequired, isSidebarLoaded, isAuthenticated});
+    useBootSplash(isSessionKnown && isMigrated, {updateRequired, isSidebarLoaded, isAuthenticated});
 
     if (updateRequired) {
         return <UpdateRequiredView />;
@@ -42,9 +44,7 @@ export function Ledgerra() {
     return (
         <>
             <ComposeProviders components={ACCOUNT_DIALOGS}>
-                <SidePanel>
-                    <NavigationRoot />
-                </SidePanel>
+                <SidePanel>{isMigrated && <NavigationRoot />}</SidePanel>
             </ComposeProviders>
             <GrowlNotification />
             <UpdateAppModal />

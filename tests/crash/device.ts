@@ -47,6 +47,8 @@ function pause(): Promise<void> {
 }
 
 async function main(): Promise<void> {
+    // The app's own timers don't keep a program running, and the queue may be waiting for one of them.
+    setInterval(() => {}, 60_000);
     Korund.init({keys: KORUNDKEYS, storage: createNodeSqliteStorage(values.store), initialKeyStates: {[KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA}});
     await Korund.set(KORUNDKEYS.SESSION, JSON.parse(values.session));
     await startNetwork();

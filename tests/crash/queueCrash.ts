@@ -10,7 +10,9 @@ import {createNodeSqliteStorage} from '@/korund/storage/nodeSqlite';
 import type {ApiRequest} from '@/types';
 import {control, type RunningServer, startServer, TestClient} from '../../server/testing';
 
-const LONGEST_LIFE_MS = 250;
+const SHORT_LIFE_MS = 100;
+const LONGEST_LIFE_MS = 5000;
+const MOMENT_MS = 30;
 const PROGRESS_STEP = 20;
 
 type Outcome = {written: number; pending: string[]; leftovers: number};
@@ -48,15 +50,27 @@ function waitForLine(device: ChildProcess, beginning: string): Promise<string> {
     });
 }
 
-/** Anywhere between the start of a device and a while after its first requests. */
-async function killAtRandomMoment(device: ChildProcess): Promise<void> {
+function wait(milliseconds: number): Promise<void> {
+    return new Promise((resolve) => {
+        setTimeout(resolve, milliseconds);
+    });
+}
+
+/** Half of the lives end early, whatever the device is doing then. The others end a moment after a comment has reached the server. */
+async function killAtRandomMoment(device: ChildProcess, countComments: () => number): Promise<void> {
     const ended = new Promise((resolve) => {
         device.once('exit', resolve);
     });
     await waitForLine(device, 'ready');
-    await new Promise((resolve) => {
-        setTimeout(resolve, Math.random() * LONGEST_LIFE_MS);
-    });
+    if (Math.random() < 0.5) {
+        await wait(Math.random() * SHORT_LIFE_MS);
+    } else {
+        const before = countComments();
+        for (const start = Date.now(); countComments() === before && Date.now() - start < LONGEST_LIFE_MS; ) {
+            await wait(1);
+        }
+        await wait(Math.random() * MOMENT_MS);
+    }
     device.kill('SIGKILL');
     await ended;
 }
@@ -118,7 +132,7 @@ async function main(): Promise<void> {
         if (kill % 3 === 0) {
             await control(server.url, {do: 'drop', command: 'AddComment', when: kill % 2 ? 'before' : 'after', times: 1});
         }
-        await killAtRandomMoment(startDevice(server, options));
+        await killAtRandomMoment(startDevice(server, options), () => readComments(server, options.reportID).length);
         const comments = readComments(server, options.reportID);
         const moment = await findMoment(options.store, comments);
         moments.set(moment, (moments.get(moment) ?? 0) + 1);

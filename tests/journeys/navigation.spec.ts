@@ -1,3 +1,4 @@
+import {TestClient} from '../../server/testing';
 import {type App, describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
@@ -114,5 +115,23 @@ describeSizes('navigation', (size) => {
         await expect(page.getByRole('button', {name: /Dark/})).toBeVisible();
         await page.reload();
         await expect(page.getByRole('button', {name: /Dark/})).toBeVisible();
+    });
+});
+
+describeSizes('a link opened before signing in', () => {
+    test('leads there afterwards, and signing out leads back to the sign-in page', async ({app}) => {
+        const {page} = app;
+        await app.open('settings/preferences');
+        await page.getByRole('textbox').first().fill(MAYA);
+        await page.getByRole('button', {name: 'Continue'}).first().click();
+        await expect(page.getByText('Check your inbox')).toBeVisible();
+        await page.keyboard.type(await new TestClient(app.server.url).readCode(MAYA));
+        await expect(page.getByTestId('PreferencesPage')).toBeVisible();
+        await expectPath(app, '/settings/preferences');
+
+        await app.open('settings');
+        await page.getByRole('button', {name: 'Sign out'}).click();
+        await expect(page.getByRole('button', {name: 'Continue'}).first()).toBeVisible();
+        await expect(page.getByTestId('NavigationTabBar')).toBeHidden();
     });
 });

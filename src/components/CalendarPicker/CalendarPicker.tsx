@@ -64,19 +64,26 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
     };
 
     const renderDay = (day: number | undefined, weekday: number) => {
-        const isDisabled = day === undefined || !isDaySelectable(getDate(day), limits);
-        const isSelected = day !== undefined && !!selectedDate && isSameDay(getDate(day), selectedDate);
+        const key = `${weekday}_day-${day}`;
+        if (day === undefined) {
+            return (
+                <View key={key} style={styles.calendarDayRoot}>
+                    <DayComponent disabled />
+                </View>
+            );
+        }
+        const date = getDate(day);
+        const isDisabled = !isDaySelectable(date, limits);
+        const isSelected = !!selectedDate && isSameDay(date, selectedDate);
         return (
             <PressableWithoutFeedback
-                key={`${weekday}_day-${day}`}
+                key={key}
                 role="button"
-                accessibilityLabel={day?.toString() ?? ''}
-                aria-selected={isSelected || undefined}
-                accessible={day !== undefined}
-                tabIndex={day === undefined ? -1 : 0}
-                fullDisabled={day === undefined}
+                accessibilityLabel={String(day)}
+                aria-selected={isSelected}
+                tabIndex={0}
                 disabled={isDisabled}
-                onPress={() => day !== undefined && !isDisabled && onSelected?.(formatDay(getDate(day)))}
+                onPress={() => onSelected?.(formatDay(date))}
                 style={styles.calendarDayRoot}
                 dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}
             >

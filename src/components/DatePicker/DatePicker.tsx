@@ -21,7 +21,7 @@ const OPENING_KEYS: readonly string[] = [
     CONST.KEYBOARD_SHORTCUTS.ARROW_DOWN.shortcutKey,
 ];
 
-export type DatePickerProps<Values = object> = {
+export type DatePickerProps = {
     inputID?: string;
     /** A day as forms write it, or an empty text. */
     value?: string;
@@ -36,7 +36,7 @@ export type DatePickerProps<Values = object> = {
     /** Runs before every change. */
     onTouched?: () => void;
     shouldSaveDraft?: boolean;
-    formID?: FormKey<Values>;
+    formID?: FormKey<object>;
     /** Opens the calendar with the screen. */
     autoFocus?: boolean;
     shouldHideClearButton?: boolean;
@@ -47,7 +47,7 @@ export type DatePickerProps<Values = object> = {
 const doNothing = () => {};
 
 /** A field that holds a day and opens a calendar. */
-export function DatePicker<Values = object>({
+export function DatePicker({
     inputID,
     value,
     defaultValue,
@@ -65,7 +65,7 @@ export function DatePicker<Values = object>({
     shouldHideClearButton = false,
     forwardedFSClass,
     ref,
-}: DatePickerProps<Values>) {
+}: DatePickerProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {windowWidth, windowHeight} = useWindowDimensions();

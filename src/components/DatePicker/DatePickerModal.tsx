@@ -11,7 +11,7 @@ import {saveDraftDate} from './saveDraftDate';
 
 const DIMENSIONS = {height: CONST.POPOVER_DATE_MIN_HEIGHT, width: CONST.POPOVER_DATE_WIDTH};
 
-export type DatePickerModalProps<Values> = {
+export type DatePickerModalProps = {
     value?: string;
     defaultValue?: string;
     inputID?: string;
@@ -21,7 +21,7 @@ export type DatePickerModalProps<Values> = {
     onTouched?: () => void;
     onSelected?: (day: string) => void;
     shouldSaveDraft?: boolean;
-    formID?: FormKey<Values>;
+    formID?: FormKey<object>;
     isVisible: boolean;
     onClose: () => void;
     anchorPosition: AnchorPosition;
@@ -32,7 +32,7 @@ export type DatePickerModalProps<Values> = {
 };
 
 /** A calendar beside its field, or at the bottom of a phone's screen. */
-export function DatePickerModal<Values>({
+export function DatePickerModal({
     value,
     defaultValue,
     inputID,
@@ -49,7 +49,7 @@ export function DatePickerModal<Values>({
     shouldCloseWhenBrowserNavigationChanged = false,
     shouldPositionFromTop = false,
     forwardedFSClass,
-}: DatePickerModalProps<Values>) {
+}: DatePickerModalProps) {
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [selectedDate, setSelectedDate] = useState(value || defaultValue);

@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {type Animated, ScrollView, type ScrollViewInstance, View} from 'react-native';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {canUseTouchScreen} from '@/platform/touchScreen';
 import {PageFrame} from './PageFrame';
 
 /** A browser doesn't say when scrolling has ended. */
@@ -50,7 +51,8 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
             ref={scrollView}
             horizontal
             pagingEnabled
-            scrollEnabled={isSwipeEnabled}
+            // With a pointer one presses the tabs.
+            scrollEnabled={isSwipeEnabled && canUseTouchScreen()}
             bounces={false}
             showsHorizontalScrollIndicator={false}
             keyboardShouldPersistTaps="always"

@@ -2,6 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {
     type GestureResponderEvent,
     type KeyboardTypeOptions,
+    Platform,
     type StyleProp,
     TextInput,
     type TextInputInstance,
@@ -52,6 +53,9 @@ export type MagicCodeInputProps = {
 type KeyPress = {nativeEvent: {key: string; shiftKey?: boolean}; preventDefault: () => void};
 
 const SLOT_WIDTH = 56;
+
+/** Browsers have one name for all codes, however they come. */
+const toKnownHint = (hint: TextInputProps['autoComplete']) => (Platform.OS === 'web' && hint === 'sms-otp' ? 'one-time-code' : hint);
 
 /** A short code, one digit to a slot. A single hidden field takes the typing, so that codes can be pasted and filled in by the system. */
 export function MagicCodeInput({
@@ -212,7 +216,7 @@ export function MagicCodeInput({
                     onFocus={() => select(lastSelectedSlot.current)}
                     onBlur={() => setSelectedSlot(undefined)}
                     autoFocus={autoFocus}
-                    autoComplete={autoComplete}
+                    autoComplete={toKnownHint(autoComplete)}
                     textContentType="oneTimeCode"
                     keyboardType={keyboardType}
                     inputMode="numeric"

@@ -34,7 +34,7 @@ export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
         return null;
     }
     return (
-        <View style={styles.navigationTabBarColumn} aria-hidden={isBeneathModal}>
+        <View role={CONST.ROLE.NAVIGATION} style={styles.navigationTabBarColumn} aria-hidden={isBeneathModal}>
             <TabBarContent selectedTab={getSelectedTab(state)} isColumn style={styles.navigationTabBarColumnContent} />
             <View
                 style={[

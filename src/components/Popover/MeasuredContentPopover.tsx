@@ -12,6 +12,8 @@ const DEFAULT_ALIGNMENT: AnchorAlignment = {
     horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.RIGHT,
     vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP,
 };
+const OPEN_MS = 180;
+const CLOSE_MS = 120;
 const UNKNOWN_SIZE = {width: 0, height: 0};
 
 /** A panel that floats beside its anchor. Its content says how large it is, and only then it shows itself. */
@@ -65,6 +67,10 @@ export function MeasuredContentPopover({
         shouldSwitchSides: shouldSwitchPositionIfOverflow,
     });
 
+    // The panel grows out of the corner that stands at its anchor.
+    const isAboveAnchor = place.top + size.height / 2 < position.vertical;
+    const growsFrom = `${anchorAlignment.horizontal} ${isAboveAnchor ? 'bottom' : 'top'}`;
+
     return (
         <Modal
             {...props}
@@ -73,7 +79,13 @@ export function MeasuredContentPopover({
             popoverAnchorPosition={place}
             isReadyToShow={isMeasured}
             onPanelLayout={onLayout}
-            innerContainerStyle={[{maxHeight: windowHeight - 2 * WINDOW_MARGIN, maxWidth: windowWidth - 2 * WINDOW_MARGIN}, innerContainerStyle]}
+            // A menu answers a press, so it must not keep people waiting.
+            animationInTiming={OPEN_MS}
+            animationOutTiming={CLOSE_MS}
+            innerContainerStyle={[
+                {transformOrigin: growsFrom, maxHeight: windowHeight - 2 * WINDOW_MARGIN, maxWidth: windowWidth - 2 * WINDOW_MARGIN},
+                innerContainerStyle,
+            ]}
         >
             {children}
         </Modal>

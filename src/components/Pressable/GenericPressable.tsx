@@ -72,6 +72,7 @@ export function GenericPressable({
     const isClosedToReader = enableInScreenReaderStates !== 'all' && (enableInScreenReaderStates === 'active') !== isScreenReaderActive;
     const isDisabled = disabled || fullDisabled || isClosedToReader || !!accessibilityState?.disabled;
     const isPressable = interactive && !isDisabled;
+    const isControl = interactive && !fullDisabled;
     const elementRole = role ?? accessibilityRole;
 
     const press = (event?: GestureResponderEvent) => {
@@ -109,6 +110,11 @@ export function GenericPressable({
         }
     };
 
+    const measure = (event: LayoutChangeEvent) => {
+        touchArea.onLayout?.(event);
+        onLayout?.(event);
+    };
+
     const getStyle = (toolkitState: Partial<PressableState> & {pressed: boolean}) => {
         const state: PressableState = {pressed: toolkitState.pressed, hovered: !!toolkitState.hovered, focused: isKeyboardFocused};
         return [
@@ -138,12 +144,12 @@ export function GenericPressable({
                     dataSet: sentryLabel || dataSet ? {...dataSet, sentryLabel} : undefined,
                 }}
                 accessible={accessible && !fullDisabled}
-                role={interactive ? role : undefined}
-                accessibilityRole={interactive && !role ? accessibilityRole : undefined}
+                role={isControl ? role : undefined}
+                accessibilityRole={isControl && !role ? accessibilityRole : undefined}
                 {...getChoiceState(elementRole, props['aria-checked'] ?? accessibilityState?.checked, props['aria-selected'] ?? accessibilityState?.selected)}
                 aria-expanded={props['aria-expanded'] ?? accessibilityState?.expanded}
                 aria-busy={props['aria-busy'] ?? accessibilityState?.busy}
-                aria-disabled={isDisabled || undefined}
+                aria-disabled={(isControl && isDisabled) || undefined}
                 tabIndex={tabIndex ?? (isPressable && accessible ? 0 : -1)}
                 disabled={!isPressable}
                 hitSlop={hitSlop ?? touchArea.slop}
@@ -157,10 +163,8 @@ export function GenericPressable({
                     setIsKeyboardFocused(false);
                     onBlur?.(event);
                 }}
-                onLayout={(event: LayoutChangeEvent) => {
-                    touchArea.onLayout?.(event);
-                    onLayout?.(event);
-                }}
+                // Measuring costs a layout each time, and lists are made of pressables.
+                onLayout={touchArea.onLayout || onLayout ? measure : undefined}
                 style={getStyle}
             >
                 {(toolkitState: Partial<PressableState> & {pressed: boolean}) => (

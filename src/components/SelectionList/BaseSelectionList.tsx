@@ -7,6 +7,7 @@ import {useStableCallback} from '@/hooks/useStableCallback';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StyleVariables, webStyle} from '@/styles';
 import {Footer} from './Footer';
+import {hasErrors} from './hasErrors';
 import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
 import {SearchInput} from './SearchInput';
@@ -34,6 +35,7 @@ export function BaseSelectionList<Item extends ListItem>({
     shouldShowTextInput = !!textInputOptions,
     isLoadingNewOptions = false,
     showLoadingPlaceholder = false,
+    shouldUseUserSkeletonView = false,
     initiallyFocusedItemKey,
     shouldUpdateFocusedIndex = false,
     shouldSingleExecuteRowSelect = false,
@@ -125,6 +127,7 @@ export function BaseSelectionList<Item extends ListItem>({
             />
         );
 
+    const isPlainList = data.some(hasErrors);
     const renderRow = (item: Item, index: number) => (
         <ListItemRenderer
             {...rowOptions}
@@ -149,6 +152,7 @@ export function BaseSelectionList<Item extends ListItem>({
             titleStyles={style?.listItemTitleStyles}
             shouldSyncFocus={shouldSyncFocus}
             shouldStopMouseLeavePropagation={false}
+            isInPlainList={isPlainList}
         />
     );
 
@@ -158,7 +162,7 @@ export function BaseSelectionList<Item extends ListItem>({
             return (
                 <>
                     {renderInput(true)}
-                    <LoadingRows />
+                    <LoadingRows hasAvatars={shouldUseUserSkeletonView} />
                 </>
             );
         }
@@ -192,7 +196,7 @@ export function BaseSelectionList<Item extends ListItem>({
                 showsVerticalScrollIndicator={showScrollIndicator}
                 addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent && !confirmButtonOptions?.showButton}
                 style={[styles.flex1, disableMaintainingScrollPosition && STAY_PUT_NEVER, style?.listStyle]}
-                role="listbox"
+                role={isPlainList ? 'group' : 'listbox'}
                 isMultiselectable={canSelectMultiple}
                 accessibilityLabel={textInputOptions?.label}
             />

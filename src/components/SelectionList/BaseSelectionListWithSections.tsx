@@ -8,6 +8,7 @@ import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StyleVariables} from '@/styles';
 import {Footer} from './Footer';
 import {flattenSections, type ListEntry} from './flattenSections';
+import {hasErrors} from './hasErrors';
 import {SectionHeader, SelectAllHeader} from './ListHeaders';
 import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
@@ -182,6 +183,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         [textInputRef],
     );
 
+    const isPlainList = allOptions.some(hasErrors);
     const renderEntry = (entry: ListEntry<Item>) => {
         if (entry.type === 'header') {
             return <SectionHeader section={entry.section} style={sectionTitleStyles} />;
@@ -217,6 +219,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 titleContainerStyles={listItemTitleContainerStyles}
                 shouldSyncFocus={shouldSyncFocus}
                 shouldStopMouseLeavePropagation={false}
+                isInPlainList={isPlainList}
             />
         );
     };
@@ -271,7 +274,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 showsVerticalScrollIndicator={showScrollIndicator}
                 addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent}
                 style={styles.flex1}
-                role="listbox"
+                role={isPlainList ? 'group' : 'listbox'}
                 isMultiselectable={canSelectMultiple}
                 accessibilityLabel={textInputLabel}
             />

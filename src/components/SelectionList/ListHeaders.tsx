@@ -60,7 +60,8 @@ export function SectionHeader<Item extends ListItem>({section, style}: {section:
         return <CustomSectionHeader section={section} />;
     }
     return (
-        <View role="heading" aria-level={3} style={[styles.optionsListSectionHeader, style]}>
+        // No heading: a list of choices may hold nothing but choices.
+        <View style={[styles.optionsListSectionHeader, style]}>
             <Text style={styles.textLabelSupporting}>{title}</Text>
         </View>
     );

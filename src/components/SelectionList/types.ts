@@ -67,7 +67,8 @@ export type ListItemProps<Item extends ListItem> = {
     shouldDisableHoverStyle?: boolean;
     shouldStopMouseLeavePropagation?: boolean;
     shouldShowRightCaret?: boolean;
-    canShowProductTrainingTooltip?: boolean;
+    /** The list holds more than options, such as errors that can be dismissed, so its rows are buttons for a screen reader. */
+    isInPlainList?: boolean;
     wrapperStyle?: StyleProp<ViewStyle>;
     pressableStyle?: StyleProp<ViewStyle>;
     titleStyles?: StyleProp<TextStyle>;
@@ -146,6 +147,8 @@ export type SelectionListProps<Item extends ListItem> = RowOptions<Item> & {
     isLoadingNewOptions?: boolean;
     /** Rows are on their way. */
     showLoadingPlaceholder?: boolean;
+    /** The placeholder has the round pictures of people. */
+    shouldUseUserSkeletonView?: boolean;
 
     /** The row that has the focus when the list opens, in the middle of the screen. */
     initiallyFocusedItemKey?: string | null;

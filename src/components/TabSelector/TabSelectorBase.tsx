@@ -2,6 +2,7 @@ import {type ReactElement, useCallback, useEffect, useRef, useState} from 'react
 import {View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {useIsResizing} from '@/hooks/useIsResizing';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import type {VectorAsset} from '@/styles';
@@ -26,6 +27,9 @@ export type TabSelectorBaseProps = TabOptions & {
     position?: TabPosition;
 };
 
+/** More of them, with icon and text side by side, are wider than a phone. */
+const MOST_TABS_IN_LINE = 3;
+
 const getIndexes = (count: number) => Array.from({length: count}, (_tab, index) => index);
 const doNothing = () => {};
 
@@ -42,6 +46,8 @@ export function TabSelectorBase({
     const theme = useTheme();
     const styles = useThemeStyles();
     const isResizing = useIsResizing();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const isStacked = isSmallScreenWidth && tabs.length > MOST_TABS_IN_LINE && tabs.some(({icon}) => icon);
     const activeIndex = tabs.findIndex(({key}) => key === activeTabKey);
     const [affectedTabs, setAffectedTabs] = useState(() => getIndexes(tabs.length));
     const [{parentX, parentWidth}, setPlace] = useState({parentX: 0, parentWidth: 0});
@@ -96,6 +102,7 @@ export function TabSelectorBase({
                         parentX={parentX}
                         parentWidth={parentWidth}
                         equalWidth={equalWidth}
+                        isStacked={isStacked}
                     />
                 );
             })}

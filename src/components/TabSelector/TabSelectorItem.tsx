@@ -61,6 +61,8 @@ export type TabSelectorItemProps = Opacities & {
     shouldShowLabelWhenInactive?: boolean;
     /** All tabs are as wide as each other. */
     equalWidth?: boolean;
+    /** The icon stands above the text, where many tabs share a phone's width. */
+    isStacked?: boolean;
     shouldShowProductTrainingTooltip?: boolean;
     renderProductTrainingTooltip?: () => ReactElement;
     /** Where the row of tabs is in the window: on a phone the tooltip stands below its middle. */
@@ -80,6 +82,7 @@ export function TabSelectorItem({
     inactiveOpacity = 1,
     shouldShowLabelWhenInactive = true,
     equalWidth = false,
+    isStacked = false,
     shouldShowProductTrainingTooltip = false,
     renderProductTrainingTooltip,
     parentX = 0,
@@ -108,21 +111,21 @@ export function TabSelectorItem({
             aria-selected={isActive}
             onPress={onPress}
             testID={testID}
-            style={({hovered}) => [styles.tabSelectorButton, hovered && !isActive && styles.hoveredComponentBG]}
+            style={({hovered}) => [styles.tabSelectorButton, isStacked && styles.tabSelectorButtonStacked, hovered && !isActive && styles.hoveredComponentBG]}
         >
             {({hovered}) => (
                 <>
                     <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor}, hovered && !isActive && styles.opacity0]} />
                     <TabIcon icon={icon} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} />
                     {(shouldShowLabelWhenInactive || isActive) && (
-                        <TabLabel title={title} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} hasIcon={!!icon} />
+                        <TabLabel title={title} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} hasIcon={!!icon && !isStacked} />
                     )}
                 </>
             )}
         </PressableWithFeedback>
     );
     return (
-        <View ref={container} style={[equalWidth ? styles.flex1 : styles.flexGrow1, styles.flexShrink1]}>
+        <View ref={container} style={[equalWidth || isStacked ? styles.flex1 : styles.flexGrow1, styles.flexShrink1]}>
             {renderProductTrainingTooltip ? (
                 <EducationalTooltip
                     shouldRender={shouldShowProductTrainingTooltip}

@@ -101,6 +101,7 @@ export function BaseTextInput({
         isForcedActive: forceActiveLabel || !!prefixCharacter || !!suffixCharacter,
         value,
         defaultValue,
+        inputRef,
     });
 
     const setValue = (typedText: string) => {

@@ -3,6 +3,7 @@ import {type StyleProp, type TextInputProps, View, type ViewStyle} from 'react-n
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {Button} from '@/components/Button';
+import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
 import {MagicCodeInput, type MagicCodeInputHandle} from '@/components/MagicCodeInput';
 import {OfflineWithFeedback} from '@/components/OfflineWithFeedback';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -10,6 +11,7 @@ import {useNetwork} from '@/hooks/useNetwork';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import type {PlainTranslationKey} from '@/languages';
 import {clearValidateCodeActionError} from '@/libs/actions/User';
+import {getLatestErrorMessage} from '@/libs/ErrorUtils';
 import {isValidValidateCode} from '@/libs/ValidationUtils';
 import type {Errors, PendingAction} from '@/types';
 import {RequestCodeLink} from './RequestCodeLink';
@@ -73,7 +75,8 @@ export function BaseValidateCodeForm({
         return () => cancelFocus.current();
     }, []);
 
-    const wasRefused = !isLoading && Object.keys(validateError ?? {}).length > 0;
+    const refusal = isLoading ? '' : getLatestErrorMessage({errors: validateError});
+    const wasRefused = !!refusal;
     // A refused code is of no more use: the next one can be typed at once.
     useEffect(() => {
         if (wasRefused) {
@@ -115,8 +118,9 @@ export function BaseValidateCodeForm({
                 isDisabled={isLoading}
                 testID="validateCode"
             />
+            {wasRefused && !formError && <DotIndicatorMessage type="error" messages={{refusal}} />}
             <RequestCodeLink onRequestCode={sendValidateCode} isDisabled={isOffline || isLoading} />
-            <OfflineWithFeedback pendingAction={validatePendingAction} errors={validateError} onClose={clearError} contentContainerStyle={buttonStyles}>
+            <OfflineWithFeedback pendingAction={validatePendingAction} contentContainerStyle={buttonStyles}>
                 <Button
                     success
                     large

@@ -1,6 +1,7 @@
 import {type ReactElement, type ReactNode, type Ref, startTransition, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, View, type ViewStyle} from 'react-native';
 import {ScrollView, type ScrollViewProps, type ScrollViewRef} from '@/components/ScrollView';
+import {useLocalize} from '@/hooks/useLocalize';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
 import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from './lengths';
@@ -34,7 +35,7 @@ export type WindowedListProps<Item> = Pick<
     onEndReached?: () => void;
     renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
     style?: StyleProp<ViewStyle>;
-    role?: 'listbox' | 'list';
+    role?: 'listbox' | 'list' | 'group';
     accessibilityLabel?: string;
     isMultiselectable?: boolean;
     ref?: Ref<WindowedListHandle>;
@@ -65,6 +66,7 @@ export function WindowedList<Item>({
     ref,
     ...scrollViewProps
 }: WindowedListProps<Item>) {
+    const {translate} = useLocalize();
     const {windowHeight} = useWindowDimensions();
     const [viewportLength, setViewportLength] = useState(windowHeight || 800);
     const [lengths, setLengths] = useState(NO_LENGTHS);
@@ -180,7 +182,7 @@ export function WindowedList<Item>({
     }
 
     // The toolkit's types don't know these, its web build does.
-    const roleProps: object = {role, 'aria-multiselectable': isMultiselectable};
+    const roleProps: object = {role, 'aria-multiselectable': role === 'listbox' ? isMultiselectable : undefined};
     const props: ScrollViewProps = {
         ...scrollViewProps,
         style,
@@ -206,7 +208,7 @@ export function WindowedList<Item>({
             >
                 {stickyHeader}
             </View>,
-            <View key="entries" aria-label={accessibilityLabel} {...roleProps}>
+            <View key="entries" aria-label={accessibilityLabel || (role === 'listbox' ? translate('common.select') : undefined)} {...roleProps}>
                 <View role="none" style={{height: offsets[first] ?? 0}} />
                 {entries}
                 <View role="none" style={{height: totalLength - (offsets[last + 1] ?? totalLength)}} />

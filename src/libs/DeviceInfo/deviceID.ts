@@ -43,7 +43,7 @@ export async function getDeviceInfoWithID(): Promise<string> {
     return JSON.stringify({
         appVersion: getAppVersion(),
         timestamp: new Date().toISOString().slice(0, TIMESTAMP_LENGTH),
-        deviceName: `${isEmulator ? 'Emulator - ' : ''}${Str.upperCaseFirst(manufacturer)} ${name}`,
+        deviceName: `${isEmulator ? 'Emulator - ' : ''}${Str.UCFirst(manufacturer)} ${name}`,
         osVersion,
         os: platform === CONST.PLATFORM.ANDROID ? 'Android' : platform,
         deviceID: await getDeviceID(),

@@ -5,6 +5,7 @@ import {Korund} from '@/korund';
 import {IntlStore, type PlainTranslationKey, type PluralForms, type TranslationArguments, type TranslationKey} from '@/languages';
 import {intlPolyfill} from '@/libs/intlPolyfill';
 import {Log} from '@/libs/Log';
+import {memoize} from '@/libs/memoize';
 import type {Locale} from '@/types';
 
 let userEmail = '';
@@ -17,17 +18,12 @@ Korund.connect({
     },
 });
 
-const pluralRules = new Map<string, Intl.PluralRules>();
-
-function selectPluralCategory(locale: Locale, count: number): string {
-    let rules = pluralRules.get(locale);
-    if (!rules) {
-        intlPolyfill();
-        rules = new Intl.PluralRules(locale);
-        pluralRules.set(locale, rules);
-    }
-    return rules.select(count);
+function createPluralRules(locale: Locale): Intl.PluralRules {
+    intlPolyfill();
+    return new Intl.PluralRules(locale);
 }
+
+const getPluralRules = memoize(createPluralRules);
 
 function getCount(key: string, parameters: unknown): number {
     const count = typeof parameters === 'object' && parameters && 'count' in parameters ? parameters.count : undefined;
@@ -38,7 +34,7 @@ function getCount(key: string, parameters: unknown): number {
 }
 
 function choosePluralForm(forms: PluralForms, locale: Locale, count: number): string {
-    const category = selectPluralCategory(locale, count);
+    const category = getPluralRules(locale).select(count);
     const form = (category === 'one' && forms.one) || forms.other;
     return typeof form === 'string' ? form : form(count);
 }

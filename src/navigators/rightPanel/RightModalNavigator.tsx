@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent} from 'react';
 import {Animated} from 'react-native';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {NoDropZone} from '@/components/NoDropZone';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {expandedRHPProgress, useWideRHP} from '@/hooks/useWideRHP';
@@ -54,18 +55,20 @@ export function RightModalNavigator() {
 
     return (
         <NarrowPaneContext value={true}>
-            {!isSmallScreenWidth && <Overlay progress={cardProgress} overhang={windowWidth} onPress={() => Navigation.dismissModal()} />}
-            <Animated.View style={[styles.RHPNavigatorContainer(isSmallScreenWidth), !isSmallScreenWidth && {width}]}>
-                <Stack.Navigator screenOptions={screenOptions}>
-                    {Array.from(MODAL_STACK_NAVIGATORS, ([name, ModalStack]) => (
-                        <Stack.Screen key={name} name={name} component={ModalStack} />
-                    ))}
-                    {Object.keys(PANEL_SCREENS).map((name) => (
-                        <Stack.Screen key={name} name={name} getComponent={() => getPage(name)} />
-                    ))}
-                </Stack.Navigator>
-                {!isSmallScreenWidth && <SecondaryOverlay />}
-            </Animated.View>
+            <NoDropZone>
+                {!isSmallScreenWidth && <Overlay progress={cardProgress} overhang={windowWidth} onPress={() => Navigation.dismissModal()} />}
+                <Animated.View style={[styles.RHPNavigatorContainer(isSmallScreenWidth), !isSmallScreenWidth && {width}]}>
+                    <Stack.Navigator screenOptions={screenOptions}>
+                        {Array.from(MODAL_STACK_NAVIGATORS, ([name, ModalStack]) => (
+                            <Stack.Screen key={name} name={name} component={ModalStack} />
+                        ))}
+                        {Object.keys(PANEL_SCREENS).map((name) => (
+                            <Stack.Screen key={name} name={name} getComponent={() => getPage(name)} />
+                        ))}
+                    </Stack.Navigator>
+                    {!isSmallScreenWidth && <SecondaryOverlay />}
+                </Animated.View>
+            </NoDropZone>
         </NarrowPaneContext>
     );
 }

@@ -2,6 +2,7 @@ import {createNavigatorFactory} from '@react-navigation/core';
 import {getRenderedRootState, RootStackRouter} from '@/libs/Navigation/rootRouter';
 import {createPlatformStackNavigatorComponent, defaultPlatformStackScreenOptions, type PlatformNavigator, type PlatformStackState} from '../platformStack';
 import {useNavigationResetOnLayoutChange} from '../useNavigationResetOnLayoutChange';
+import {RootContentWrapper} from './RootContentWrapper';
 import {RootNavigatorExtraContent} from './RootNavigatorExtraContent';
 
 const useCustomRootStackNavigatorState = ({state}: {state: PlatformStackState}) => getRenderedRootState(state);
@@ -12,6 +13,7 @@ const RootStackNavigator = createPlatformStackNavigatorComponent('RootStackNavig
     useCustomEffects: useNavigationResetOnLayoutChange,
     useCustomState: useCustomRootStackNavigatorState,
     ExtraContent: RootNavigatorExtraContent,
+    NavigationContentWrapper: RootContentWrapper,
 });
 
 /** The stack of the signed-in app: full-screen areas, and the panels and dialogs above them. */

@@ -1,3 +1,2 @@
 export * from './createSplitNavigator';
-export * from './useCustomSplitNavigatorState';
 export * from './useSplitNavigatorScreenOptions';

@@ -23,8 +23,9 @@ type AreaIcon = (typeof AREA_ICONS)[number];
 
 /** "Settings_ProfileDisplayName" is the page "Profile display name" of the settings. */
 export function describeScreen(screenName: string): {title: string; icon: AreaIcon} {
-    const [, icon = OTHER_ICON] = Object.entries(ICON_BY_START).find(([start]) => screenName.startsWith(start)) ?? [];
-    const words = screenName
+    const ownName = screenName.replace(/^RightModal/, '');
+    const [, icon = OTHER_ICON] = Object.entries(ICON_BY_START).find(([start]) => ownName.startsWith(start)) ?? [];
+    const words = ownName
         .replace(/^Settings_/, '')
         .replace(/(?:Root|Rhp|RHP)$/, '')
         .replaceAll('_', ' ')

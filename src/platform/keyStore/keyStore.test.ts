@@ -5,7 +5,7 @@ test('what one window seals, another opens, and a changed text fails', async () 
     const [first, second] = await Promise.all([createSealer(), createSealer()]);
     const text = `Zoë \u{1f600} ${'long '.repeat(20_000)}`;
     const sealed = await first.seal(text);
-    expect(sealed).not.toContain('long');
+    expect(Buffer.from(sealed, 'base64').toString()).not.toContain('long long');
     expect(await first.seal(text)).not.toBe(sealed);
     expect(await second.open(sealed)).toBe(text);
 

@@ -20,11 +20,11 @@ export const inputs = (theme: ThemeColors) =>
             paddingHorizontal: 12,
             ...webStyle({transitionDuration: '120ms', transitionProperty: 'border-color, box-shadow'}),
         },
-        // A second pixel lies around the frame, so that nothing moves when the field gets the focus.
+        // A second pixel lies within the frame, so that nothing moves when the field gets the focus.
         textInputHovered: {borderColor: theme.icon},
-        textInputFocused: {borderColor: theme.borderFocus, boxShadow: `0px 0px 0px 1px ${theme.borderFocus}`},
+        textInputFocused: {borderColor: theme.borderFocus, boxShadow: `inset 0px 0px 0px 1px ${theme.borderFocus}`},
         textInputError: {borderColor: theme.danger},
-        textInputErrorFocused: {borderColor: theme.danger, boxShadow: `0px 0px 0px 1px ${theme.danger}`},
+        textInputErrorFocused: {borderColor: theme.danger, boxShadow: `inset 0px 0px 0px 1px ${theme.danger}`},
         baseTextInput: {
             ...font.LEDGERRA_NEUE,
             backgroundColor: theme.transparent,
@@ -102,6 +102,7 @@ export const inputs = (theme: ThemeColors) =>
             borderWidth: 0,
             color: theme.heading,
             fontSize: 64,
+            fontVariant: ['tabular-nums'],
             lineHeight: 80,
             outlineWidth: 0,
             padding: 0,

@@ -38,6 +38,7 @@ export function BaseListItem<Item extends ListItem>({
     shouldHighlightSelectedItem = true,
     shouldDisableHoverStyle = false,
     shouldStopMouseLeavePropagation = false,
+    isInPlainList = false,
     rightHandSideComponent,
     wrapperStyle,
     pressableStyle,
@@ -75,7 +76,7 @@ export function BaseListItem<Item extends ListItem>({
         >
             <PressableWithFeedback
                 ref={pressable}
-                role="option"
+                role={isInPlainList ? 'button' : 'option'}
                 accessibilityLabel={accessibilityLabel ?? [item.text, item.alternateText].filter(Boolean).join(', ')}
                 aria-selected={!!item.isSelected}
                 disabled={isDisabled}

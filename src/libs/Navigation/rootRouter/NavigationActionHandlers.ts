@@ -95,8 +95,21 @@ export function handleReplaceReportsSplitNavigatorAction(
     return {...nextState, routes} as NextState;
 }
 
+/** Every press on a tab adds an area. Nobody goes back through more of them, and the browser remembers the older ones itself. */
+const MAX_AREAS = 12;
+
+function forgetOldestAreas(state: NextState): NextState {
+    const areaKeys = state?.routes.filter(({name}) => isFullScreenName(name)).map(({key}) => key) ?? [];
+    if (!state || areaKeys.length <= MAX_AREAS) {
+        return state;
+    }
+    const firstKept = state.routes.findIndex(({key}) => key === areaKeys.at(-MAX_AREAS));
+    const routes = state.routes.slice(firstKept);
+    return {...state, routes, index: routes.length - 1} as NextState;
+}
+
 export function handlePushFullscreenAction(state: RootStackState, action: PushAction, configOptions: ConfigOptions, stackRouter: PlainStackRouter): NextState {
-    const nextState = stackRouter.getStateForAction(state, action, configOptions);
+    const nextState = forgetOldestAreas(stackRouter.getStateForAction(state, action, configOptions));
     const key = getTopKey(nextState);
     const screenName = getTextParam({name: action.payload.name, params: action.payload.params}, 'screen');
     if (key && screenName && screenName !== SCREENS.SEARCH.ROOT && !isSidebarScreenName(screenName)) {

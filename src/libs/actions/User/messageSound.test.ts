@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey, mergeUpdate} from '@/korund';
+import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import {getAppNavigation, registerAppNavigation} from '@/libs/appNavigation';
 import * as player from '@/platform/sound';
 import {Visibility} from '@/platform/visibility';
@@ -22,15 +22,15 @@ beforeEach(() => {
 });
 
 /** New actions of a report, as the server pushes them. */
-function news(reportID: string, ...actions: {actionName?: string; originalMessage?: object}[]) {
-    const value = Object.fromEntries(actions.map((action, index) => [index, {actionName: ADD_COMMENT, ...action}]));
+function news(reportID: string, ...actions: ({actionName?: string; originalMessage?: object} | null)[]): KorundUpdate {
+    const value = Object.fromEntries(actions.map((action, index) => [index, action && {actionName: ADD_COMMENT, ...action}]));
     return {...mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID), {}), value};
 }
 
 const message = (html: string) => ({originalMessage: {html}});
 const mention = message('Hi <mention-user>@anna@example.com</mention-user>');
 
-test.each<[string, ReturnType<typeof news>[], string[]]>([
+test.each<[string, KorundUpdate[], string[]]>([
     ['a message', [news('1', message('Hi'))], ['receive']],
     ['a mention of this person', [news('1', mention)], ['attention']],
     ['a mention of somebody else', [news('1', message('<mention-user>@ben@example.com</mention-user>'))], ['receive']],
@@ -42,7 +42,7 @@ test.each<[string, ReturnType<typeof news>[], string[]]>([
     ['actions of another report beside the one on screen', [news('2', mention), news('1', message('Hi'))], ['attention']],
     ['a report that is not on screen', [news('2', mention)], []],
     ['an event without a message', [news('1', {})], []],
-    ['removed actions', [{...news('1'), value: {1: null}}], []],
+    ['removed actions', [news('1', null)], []],
 ])('%s', async (_name, updates, sounds) => {
     await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, '1'), {reportID: '1', participants: {7: {notificationPreference: ALWAYS}}});
     await playSoundForMessageType(updates);

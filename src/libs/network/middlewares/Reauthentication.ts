@@ -5,7 +5,7 @@ import {cancelledError} from '../HttpsError';
 import {getNetworkHandlers} from '../handlers';
 import * as MainQueue from '../MainQueue';
 import {triggerReconnectionCallbacks} from '../NetworkConnection';
-import {isAuthenticating, isOffline, setIsAuthenticating} from '../NetworkStore';
+import {getAuthToken, isAuthenticating, isOffline, setIsAuthenticating} from '../NetworkStore';
 import {type Middleware, processAgain} from '../Request';
 import {RequestThrottle} from '../RequestThrottle';
 import {watchSession} from '../sessionGuard';
@@ -91,7 +91,17 @@ function finish(response: ApiResponse, request: ApiRequest, isFromSequentialQueu
     return response;
 }
 
-async function handleExpiredToken(response: ApiResponse, request: ApiRequest, isFromSequentialQueue: boolean): Promise<ApiResponse | undefined> {
+/** Several requests may have gone out with the old token. When the last of them comes back, the new one may be there already. */
+async function getFreshToken(command: string, refusedToken: string | null | undefined): Promise<boolean> {
+    return (!!refusedToken && !!getAuthToken() && getAuthToken() !== refusedToken) || reauthenticate(command);
+}
+
+async function handleExpiredToken(
+    response: ApiResponse,
+    request: ApiRequest,
+    isFromSequentialQueue: boolean,
+    refusedToken: string | null | undefined,
+): Promise<ApiResponse | undefined> {
     const requestType = request.data?.apiRequestType;
     if (!requestType && isAuthenticating()) {
         // Waits in the main queue until the sign-in is over.
@@ -102,7 +112,7 @@ async function handleExpiredToken(response: ApiResponse, request: ApiRequest, is
     const isSameSession = watchSession();
     let hasFreshToken: boolean;
     try {
-        hasFreshToken = await reauthenticate(request.command);
+        hasFreshToken = await getFreshToken(request.command, refusedToken);
     } catch (error) {
         if (isFromSequentialQueue || requestType) {
             throw new Error('Failed to reauthenticate', {cause: error});
@@ -130,6 +140,7 @@ async function handleExpiredToken(response: ApiResponse, request: ApiRequest, is
 
 /** Gets a new token when the old one has expired, and tells the callers of the main queue how their requests went. */
 export const Reauthentication: Middleware = async (responsePromise, request, isFromSequentialQueue) => {
+    const token = getAuthToken();
     try {
         const response = await responsePromise;
         if (!response) {
@@ -145,7 +156,7 @@ export const Reauthentication: Middleware = async (responsePromise, request, isF
         if (!mayReauthenticate(request)) {
             return finish(response, request, isFromSequentialQueue);
         }
-        return await handleExpiredToken(response, request, isFromSequentialQueue);
+        return await handleExpiredToken(response, request, isFromSequentialQueue, token);
     } catch (error) {
         if (isFromSequentialQueue) {
             throw error;

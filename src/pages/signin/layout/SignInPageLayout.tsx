@@ -52,9 +52,9 @@ export function SignInPageLayout({children, welcomeHeader, welcomeText, footnote
     };
 
     const form = (
-        <View role="main" style={[styles.w100, styles.alignSelfCenter, {maxWidth: FORM_MAX_WIDTH}]}>
+        <View style={[styles.w100, styles.alignSelfCenter, {maxWidth: FORM_MAX_WIDTH}]}>
             {!!welcomeHeader && (
-                <Text role="heading" style={[styles.textHero, styles.mb3]}>
+                <Text role="heading" aria-level={1} style={[styles.textHero, styles.mb3]}>
                     {welcomeHeader}
                 </Text>
             )}
@@ -71,7 +71,7 @@ export function SignInPageLayout({children, welcomeHeader, welcomeText, footnote
             contentContainerStyle={styles.flexGrow1}
         >
             {shouldUseNarrowLayout ? (
-                <>
+                <View role="main" style={styles.flexGrow1}>
                     <View style={[styles.ph5, styles.pb8, {backgroundColor: theme.appBG, paddingTop: top + 28}]}>
                         <LedgerraWordmark style={styles.mb10} />
                         {form}
@@ -82,9 +82,9 @@ export function SignInPageLayout({children, welcomeHeader, welcomeText, footnote
                         <SignInHeroImage />
                         <SignInHeroCopy customHeadline={customHeadline} customHeroBody={customHeroBody} />
                     </View>
-                </>
+                </View>
             ) : (
-                <View style={[styles.flexRow, {minHeight: Math.max(windowHeight, StyleVariables.signInContentMinHeight)}]}>
+                <View role="main" style={[styles.flexRow, {minHeight: Math.max(windowHeight, StyleVariables.signInContentMinHeight)}]}>
                     <View
                         style={[styles.ph10, styles.pv10, styles.justifyContentBetween, styles.gap10, {width: FORM_COLUMN_WIDTH, backgroundColor: theme.appBG}]}
                     >

@@ -19,6 +19,7 @@ import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {Delegate} from '@/types';
 import {DelegatorRows} from './DelegatorRows';
+import {OwnAccountRow} from './OwnAccountRow';
 import {useDelegateDetails} from './useDelegateDetails';
 
 const ICONS = ['UserPlus'] as const;
@@ -132,6 +133,7 @@ export function CopilotSection() {
                     onPress={addCopilot}
                 />
             )}
+            {isActingAsDelegate && <OwnAccountRow />}
             {delegators.length > 0 && <DelegatorRows delegators={delegators} />}
 
             <PopoverMenu

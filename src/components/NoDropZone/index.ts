@@ -1,0 +1,1 @@
+export {NoDropZone} from './NoDropZone';

@@ -1,0 +1,56 @@
+import {useEffect, useRef} from 'react';
+import {CONST} from '@/CONST';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {useHandleBackButton} from '@/hooks/useHandleBackButton';
+import {useStyleUtils} from '@/hooks/useStyleUtils';
+import {useTheme} from '@/hooks/useTheme';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {openApp} from '@/libs/actions/App';
+import {Navigation} from '@/libs/Navigation';
+import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {SCREENS} from '@/SCREENS';
+import {SignInPage, type SignInPageHandle} from './SignInPage';
+import {WithTheme} from './WithTheme';
+
+async function closeAndOpenApp(): Promise<void> {
+    await Navigation.isNavigationReady();
+    Navigation.dismissModal();
+    await waitForIdle();
+    // The room that the visitor was reading stays open.
+    openApp(true);
+}
+
+/** The sign-in page in the panel, for visitors of public rooms. */
+export const SignInModal = WithTheme(function SignInPanel() {
+    const theme = useTheme();
+    const StyleUtils = useStyleUtils();
+    const [session, {status}] = useKorund(KORUNDKEYS.SESSION);
+    const page = useRef<SignInPageHandle>(null);
+    const hasSignedIn = status === 'loaded' && session?.authTokenType !== CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
+
+    useHandleBackButton(() => true);
+
+    useEffect(() => {
+        if (hasSignedIn) {
+            closeAndOpenApp();
+        }
+    }, [hasSignedIn]);
+
+    const goBack = () => {
+        if (page.current) {
+            page.current.navigateBack();
+        } else {
+            Navigation.goBack();
+        }
+    };
+
+    const backgroundColor = theme.PAGE_THEMES[SCREENS.RIGHT_MODAL.SIGN_IN]?.backgroundColor ?? theme.signInPage;
+    return (
+        <ScreenWrapper testID="SignInModal" shouldShowOfflineIndicator={false} style={StyleUtils.getBackgroundColorStyle(backgroundColor)}>
+            <HeaderWithBackButton onBackButtonPress={goBack} />
+            <SignInPage ref={page} />
+        </ScreenWrapper>
+    );
+});

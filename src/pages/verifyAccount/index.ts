@@ -1,0 +1,2 @@
+export {ReportVerifyAccountPage, SearchReportVerifyAccountPage} from './ReportVerifyAccountPage';
+export {TravelVerifyAccountPage} from './TravelVerifyAccountPage';

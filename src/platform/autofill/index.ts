@@ -1,0 +1,8 @@
+export const AUTOFILL_ANIMATION = 'autofill-start';
+
+/** Phones report what they fill in like typed text. */
+export const isInputAutoFilled = (_input: unknown): boolean => false;
+
+export const addAutofillListener =
+    (_input: unknown, _listener: () => void): (() => void) =>
+    () => {};
