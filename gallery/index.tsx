@@ -7,6 +7,7 @@ import {ThemeProvider} from '@/components/ThemeProvider';
 import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {bootSplash} from '@/platform/bootSplash';
 import {loadAppFonts} from '@/styles';
 import {Gallery} from './Gallery';
 
@@ -33,4 +34,5 @@ function GalleryApp() {
 // The examples keep their records in memory.
 Korund.init({keys: KORUNDKEYS});
 loadAppFonts();
+bootSplash.hide();
 registerRootComponent(GalleryApp);

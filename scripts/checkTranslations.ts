@@ -4,6 +4,7 @@ import {COMMON_CONST, CONST} from '../src/CONST';
 import {en} from '../src/languages/en';
 import {type FlatTable, flattenTable} from '../src/languages/flattenTable';
 import {LANGUAGES} from '../src/languages/languages';
+import {NetSuiteTokenInputFormInputIDs} from '../src/types/form';
 
 /** Keys that end with a value of a constant or of a record: what stands before the value, the values, and what may follow. */
 const KEYS_BY_VALUE: ReadonlyArray<readonly [before: string, values: readonly string[], after?: string]> = [
@@ -18,7 +19,12 @@ const KEYS_BY_VALUE: ReadonlyArray<readonly [before: string, values: readonly st
     ['onboarding.purpose.', Object.values(CONST.SELECTABLE_ONBOARDING_CHOICES)],
     ['reportActionsView.iouTypes.', [CONST.IOU.TYPE.PAY, CONST.IOU.TYPE.SPLIT, CONST.IOU.TYPE.TRACK]],
     ['violations.', Object.values(CONST.VIOLATIONS)],
+    ['workspace.accounting.importTypes.', Object.values(CONST.INTEGRATION_ENTITY_MAP_TYPES)],
+    ['workspace.netsuite.tokenInput.formSteps.enterCredentials.formInputs.', Object.values(NetSuiteTokenInputFormInputIDs)],
+    ['workspace.receiptPartners.uber.status.', Object.values(CONST.POLICY.RECEIPT_PARTNERS.UBER_EMPLOYEE_STATUS)],
+    ['workspace.rules.categoryRules.expenseLimitTypes.', Object.values(CONST.POLICY.EXPENSE_LIMIT_TYPES)],
     ['workspace.upgrade.', Object.values(CONST.UPGRADE_FEATURE_INTRO_MAPPING).map(({id}) => id), '.title'],
+    ['workspace.xero.trackingCategoriesOptions.', Object.values(CONST.XERO_CONFIG.TRACKING_CATEGORY_OPTIONS)],
     ['workspaceApprovalModes.', Object.values(CONST.POLICY.APPROVAL_MODE_TRANSLATION_KEYS)],
 ];
 
@@ -52,7 +58,7 @@ async function checkTranslations(): Promise<void> {
         const {table} = await load();
         problems.push(...compareWithEnglish(locale, flattenTable(table), english));
     }
-    console.log(problems.join('\n') || `${english.size} texts in ${Object.keys(LANGUAGES).length} languages, none missing`);
+    console.log(problems.join('\n') || `${english.size} texts, none missing in ${Object.keys(LANGUAGES).join(', ')}`);
     process.exitCode = problems.length > 0 ? 1 : 0;
 }
 

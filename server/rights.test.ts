@@ -113,8 +113,9 @@ test('whoever has the link of a public room reads there without an account, and 
 });
 
 test.each([
-    ['NoSuchCommand', {}, 404, 'does not know the command "NoSuchCommand"'],
-    ['AddComment', {reportActionID: '1'}, 400, 'AddComment needs a text as "reportID", and got nothing.'],
+    ['NoSuchCommand', {}, 404, 'There is no command "NoSuchCommand"'],
+    ['UpdateXeroMapping', {}, 404, 'not part of the local server yet'],
+    ['AddComment', {reportActionID: '1'}, 400, 'AddComment needs an ID as "reportID", and got nothing.'],
     ['TogglePinnedChat', {reportID: '1', pinnedValue: 'maybe'}, 400, 'needs true or false as "pinnedValue"'],
     ['SetNameValuePair', {name: 'nvp_private_lockAccountDetails', value: '{}'}, 403, 'no setting that a person may write'],
 ] as const)('%s with %j says what was wrong', async (command, parameters, jsonCode, message) => {

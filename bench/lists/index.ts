@@ -12,11 +12,14 @@ const JUMPS = 80;
 
 export const name = 'Selection list of 10,000 rows with a search field, in Chromium';
 
-/** From the press until the rows have been painted. */
-async function measureOpening(page: Page, address: string): Promise<number> {
+async function showClosed(page: Page, address: string): Promise<void> {
     await page.goto(`${address}?family=LongList&theme=light&closed`);
     await page.getByTestId('open-long-list').waitFor();
     await page.waitForTimeout(300);
+}
+
+/** From the press until the rows have been painted. */
+async function measureOpening(page: Page): Promise<number> {
     return page.getByTestId('open-long-list').evaluate(async (button: HTMLElement) => {
         const start = performance.now();
         button.click();
@@ -110,15 +113,26 @@ export async function run(): Promise<Row[]> {
         const page = await browser.newPage({viewport: {width: 1280, height: 900}});
         // The tool that runs this file marks functions with a helper that the page does not have.
         await page.addInitScript('globalThis.__name = (marked) => marked');
+        // The processor's own time tells the same on a busy machine.
+        const session = await page.context().newCDPSession(page);
+        await session.send('Performance.enable', {timeDomain: 'threadTicks'});
+        const readWork = async () =>
+            ((await session.send('Performance.getMetrics')).metrics.find((metric) => metric.name === 'TaskDuration')?.value ?? 0) * 1000;
+
         const openings: number[] = [];
+        const work: number[] = [];
         for (let round = 0; round < OPENINGS; round += 1) {
-            openings.push(await measureOpening(page, gallery.address));
+            await showClosed(page, gallery.address);
+            const workBefore = await readWork();
+            openings.push(await measureOpening(page));
+            work.push((await readWork()) - workBefore);
         }
         const keys = await measureTyping(page);
         await page.waitForTimeout(500);
         const {blank, frames} = await countBlankFrames(page);
         return [
             {line: `opening it, median of ${OPENINGS}`, value: median(openings), unit: 'ms'},
+            {line: 'the work of the processor in that', value: median(work), unit: 'ms'},
             {line: `a key in the search field, median of ${keys.length}`, value: median(keys), unit: 'ms'},
             {line: 'the slowest key', value: Math.max(...keys), unit: 'ms'},
             {line: `frames with a blank place, of ${frames} while scrolling`, value: blank, unit: 'frames'},

@@ -5,7 +5,7 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {createNodeSqliteStorage} from '@/korund/storage/nodeSqlite';
 import {startNetwork} from '@/libs/network';
@@ -89,6 +89,7 @@ async function main(): Promise<void> {
     Korund.init({
         keys: KORUNDKEYS,
         storage: createNodeSqliteStorage(join(folder, 'app.db')),
+        memoryOnlyKeys: getKeysWithRule('inMemoryOnly'),
         initialKeyStates: {[KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA},
     });
     Korund.connect({key: actionsKey, callback: () => hear()});

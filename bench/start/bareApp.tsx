@@ -46,4 +46,5 @@ function BareApp() {
     );
 }
 
+document.getElementById('boot-splash')?.remove();
 registerRootComponent(BareApp);

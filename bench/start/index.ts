@@ -1,4 +1,4 @@
-import {chromium, type Page} from '@playwright/test';
+import {type BrowserContext, chromium, type Page} from '@playwright/test';
 import {LARGE_ACCOUNT_LOGIN} from '../../server/demo/largeAccount';
 import {type RunningServer, startServer, TestClient} from '../../server/testing';
 import {formatMs, median, printTable} from '../table';
@@ -34,19 +34,21 @@ async function measureStart(page: Page, address: string, testID: string): Promis
     }, `[data-testid="${testID}"]`);
 }
 
-type Contestant = {name: string; page: Page; address: string; testID: string; starts: Start[]};
+type Contestant = {name: string; context: BrowserContext; address: string; testID: string; starts: Start[]};
 
 /** Lets them start in turns, so that a busy moment of the machine hits all of them. */
 async function measureInTurns(contestants: readonly Contestant[]): Promise<void> {
     for (let round = -WARM_UP_STARTS; round < STARTS; round++) {
-        for (const {page, address, testID, starts} of contestants) {
+        for (const {context, address, testID, starts} of contestants) {
+            // A new page each time: an old one would clean up after the start before.
+            const page = await context.newPage();
             const start = await measureStart(page, address, testID);
             if (round >= 0) {
                 starts.push(start);
             }
             // What an app does after its start belongs to no start.
             await page.waitForTimeout(500);
-            await page.goto('about:blank');
+            await page.close();
         }
     }
 }
@@ -83,20 +85,22 @@ async function main(): Promise<void> {
     const server = await startServer({app: APP_FOLDER, state: 'large', isDev: true});
     const bareServer = await startServer({app: BARE_APP_FOLDER, state: 'empty', isDev: true});
     const browser = await chromium.launch({executablePath: ensureBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : []});
-    const openPage = async () => {
+    const openContext = async () => {
         const context = await browser.newContext({viewport: {width: 1280, height: 800}});
         // The tool that runs this file marks functions with a helper that the page does not have.
         await context.addInitScript('globalThis.__name = (marked) => marked');
-        return context.newPage();
+        return context;
     };
     const signedIn = async (name: string, login: string): Promise<Contestant> => {
-        const page = await openPage();
+        const context = await openContext();
+        const page = await context.newPage();
         await signIn(page, server, login);
-        return {name, page, address: server.url, testID: 'NavigationTabBar', starts: []};
+        await page.close();
+        return {name, context, address: server.url, testID: 'NavigationTabBar', starts: []};
     };
 
     const contestants: Contestant[] = [
-        {name: 'A bare app of the same toolkit', page: await openPage(), address: bareServer.url, testID: 'usable', starts: []},
+        {name: 'A bare app of the same toolkit', context: await openContext(), address: bareServer.url, testID: 'usable', starts: []},
         await signedIn('Ledgerra, new account', 'new@example.com'),
         await signedIn('Ledgerra, 5,000 chats and 100,000 messages', LARGE_ACCOUNT_LOGIN),
     ];

@@ -4,6 +4,7 @@ import {CalendarPicker, type CalendarPickerProps} from '@/components/CalendarPic
 import {DatePicker, type DatePickerProps} from '@/components/DatePicker';
 import {Text} from '@/components/Text';
 import {TimePicker, type TimePickerProps} from '@/components/TimePicker';
+import {canUseTouchScreen} from '@/platform/touchScreen';
 import type {Family} from '../types';
 
 const MARCH = '2026-03-17';
@@ -25,7 +26,7 @@ function LiveCalendar({value: startValue, ...props}: CalendarPickerProps) {
 function LiveTimePicker(props: Omit<TimePickerProps, 'onSubmit'>) {
     const [time, setTime] = useState('');
     return (
-        <View style={{height: 300}}>
+        <View style={{height: canUseTouchScreen() ? 600 : 300}}>
             <TimePicker {...props} onSubmit={setTime} />
             <Text testID="chosen-time">{time}</Text>
         </View>

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
+import {FormAlertWithSubmitButton} from '@/components/FormAlertWithSubmitButton';
 import {InlineSystemMessage} from '@/components/InlineSystemMessage';
 import {MessagesRow} from '@/components/MessagesRow';
 import {OfflineIndicator} from '@/components/OfflineIndicator';
@@ -40,6 +41,10 @@ export const feedback: Family = {
             render: () => <Expense pendingAction={ADD} errors={RECEIPT_ERROR} onClose={nothing} dismissError={nothing} />,
         },
         {name: 'Offline', render: () => <OfflineIndicator />},
+        {
+            name: 'A form that needs the connection',
+            render: () => <FormAlertWithSubmitButton buttonText="Connect your bank" pressOnEnter={false} onSubmit={nothing} />,
+        },
         {name: 'Success', render: () => <MessagesRow type="success" messages={{sent: 'We’ve sent you a new code.'}} onDismiss={nothing} />},
         {
             name: 'Several messages',

@@ -14,13 +14,14 @@ import {forms} from './Forms';
 import {headers} from './Headers';
 import {icons} from './Icons';
 import {illustrations} from './Illustrations';
+import {languages} from './Languages';
 import {layouts} from './Layouts';
 import {longList} from './LongList';
 import {menuItems} from './MenuItems';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
-import {selectionLists} from './SelectionLists';
+import {selectionLists, selectionListsOffline} from './SelectionLists';
 import {steps} from './Steps';
 import {tables} from './Tables';
 import {tabs} from './Tabs';
@@ -46,6 +47,7 @@ export const families: readonly Family[] = [
     illustrations,
     animations,
     selectionLists,
+    selectionListsOffline,
     datesAndTimes,
     tabs,
     tables,
@@ -57,4 +59,5 @@ export const families: readonly Family[] = [
     choices,
     codes,
     steps,
+    languages,
 ];

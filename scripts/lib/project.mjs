@@ -63,7 +63,7 @@ export function run(command, args, {cwd = root, env = {}, show = false} = {}) {
     });
 }
 
-const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json', 'src', 'assets'];
+const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json', 'src', 'assets', 'public'];
 
 function newestChange(path) {
     if (!existsSync(path)) {

@@ -1,3 +1,4 @@
+import type {DelegateRole} from '@/types';
 import type {Database} from '../storage/Database';
 import {normalizeLogin} from './logins';
 
@@ -78,6 +79,11 @@ export class Accounts {
             return known;
         }
         return this.get(this.database.insert('INSERT INTO accounts (login) VALUES (?)', normalizeLogin(login)));
+    }
+
+    /** What somebody may do in another person's name. Nothing, when they are no delegate. */
+    getDelegateRole(ownerID: number, delegateID: number): DelegateRole | undefined {
+        return this.database.get<{role: DelegateRole}>('SELECT role FROM delegates WHERE ownerID = ? AND delegateID = ?', ownerID, delegateID)?.role;
     }
 
     update(accountID: number, changes: Changes): Account {

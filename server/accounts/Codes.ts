@@ -4,7 +4,7 @@ import type {Database} from '../storage/Database';
 import {createDigits, type Secrets} from '../storage/Secrets';
 
 /** What a code opens. One that was sent for one thing opens nothing else. */
-export type CodePurpose = 'signIn' | 'action' | `unlink:${string}` | `contactMethod:${string}` | `merge:${number}`;
+export type CodePurpose = 'signIn' | 'action' | 'twoFactor' | `unlink:${string}` | `contactMethod:${string}` | `merge:${number}`;
 
 export type CodeResult = 'right' | 'wrong' | 'expired' | 'usedUp';
 
@@ -15,6 +15,7 @@ const LIFETIME_MS = 10 * 60 * 1000;
 const TRIES = 5;
 /** With five tries for each of ten codes an hour, guessing one of a million takes years. */
 const CODES_PER_WINDOW = 10;
+const TRIES_PER_WINDOW = 10;
 const WINDOW_MS = 60 * 60 * 1000;
 
 /** One-time codes. The newest counts, for a while and a few tries. */
@@ -63,8 +64,31 @@ export class Codes {
         return this.secrets.matches(code.trim(), row.hash) ? 'right' : 'wrong';
     }
 
+    /** Whoever had the right code may ask for as many new ones as before. */
     spend(accountID: number, purpose: CodePurpose): void {
-        this.database.run('UPDATE codes SET hash = NULL WHERE accountID = ? AND purpose = ?', accountID, purpose);
+        this.database.run('UPDATE codes SET hash = NULL, sentInWindow = 0 WHERE accountID = ? AND purpose = ?', accountID, purpose);
+    }
+
+    /** Counts a try at a code that others make, such as an authenticator app. False when there were too many within the hour. */
+    countTry(accountID: number, purpose: CodePurpose): boolean {
+        const now = this.clock.now();
+        const previous = this.find(accountID, purpose);
+        const isSameWindow = previous !== undefined && now - previous.windowStart < WINDOW_MS;
+        const triesLeft = isSameWindow ? previous.triesLeft : TRIES_PER_WINDOW;
+        if (triesLeft > 0) {
+            this.database.run(
+                'INSERT OR REPLACE INTO codes (accountID, purpose, expires, triesLeft, windowStart, sentInWindow) VALUES (?, ?, 0, ?, ?, 0)',
+                accountID,
+                purpose,
+                triesLeft - 1,
+                isSameWindow ? previous.windowStart : now,
+            );
+        }
+        return triesLeft > 0;
+    }
+
+    forgetTries(accountID: number, purpose: CodePurpose): void {
+        this.database.run('DELETE FROM codes WHERE accountID = ? AND purpose = ?', accountID, purpose);
     }
 
     private find(accountID: number, purpose: CodePurpose): CodeRow | undefined {

@@ -58,17 +58,22 @@ export function requireCode(
 
 /** Checks a code of the authenticator app, or a recovery code. Each is good once. */
 export function requireTwoFactorCode(call: SignedOutCall, account: Account, code: string): void {
+    if (!call.codes.countTry(account.accountID, 'twoFactor')) {
+        throw refuseCode('Too many wrong codes. Please try again in an hour.', describeAccountError);
+    }
     const step = account.twoFactorSecret
         ? findTwoFactorStep(call.secrets.unseal(account.twoFactorSecret), code, call.clock.now(), account.lastTwoFactorStep)
         : undefined;
     if (step !== undefined) {
         call.accounts.update(account.accountID, {lastTwoFactorStep: step});
+        call.codes.forgetTries(account.accountID, 'twoFactor');
         return;
     }
     const recoveryHash = call.secrets.hash(code.trim().toLowerCase());
     if (call.database.run('DELETE FROM recoveryCodes WHERE accountID = ? AND hash = ?', account.accountID, recoveryHash) === 0) {
         throw refuseCode('Incorrect two-factor authentication code. Please try again.', describeAccountError);
     }
+    call.codes.forgetTries(account.accountID, 'twoFactor');
 }
 
 export function describeAccountError(message: string): KorundUpdate {

@@ -3,9 +3,16 @@ import type {IncomingMessage} from 'node:http';
 import type {Duplex} from 'node:stream';
 import {type WebSocket, WebSocketServer} from 'ws';
 import {CONFIG} from '@/CONFIG';
+import {isForeign} from '../http/callers';
 import {createToken} from '../storage/Secrets';
 
-type Connection = {socketID: string; socket: WebSocket; channels: Set<string>};
+type Connection = {
+    socketID: string;
+    socket: WebSocket;
+    channels: Set<string>;
+    /** By channel, who was allowed to listen. */
+    listeners: Map<string, number>;
+};
 
 type ClientMessage = {event: string; channel?: string; data?: unknown};
 
@@ -24,13 +31,16 @@ export class ChannelServer {
     private readonly secret = createToken();
 
     /** Signs a connection's wish to listen to a private channel. Whoever calls has checked that it may. */
-    sign(socketID: string, channelName: string): string {
+    sign(socketID: string, channelName: string, accountID: number): string {
+        this.connections.get(socketID)?.listeners.set(channelName, accountID);
         return `${CONFIG.PUSHER.APP_KEY}:${this.createSignature(socketID, channelName)}`;
     }
 
     /** Takes over a request for a web socket. */
     accept(request: IncomingMessage, stream: Duplex, head: Buffer): void {
-        if (new URL(request.url ?? '/', 'http://localhost').pathname !== PATH) {
+        // Errors of a connection that is cut while it is being taken over.
+        stream.on('error', () => undefined);
+        if (isForeign(request) || request.url?.split('?')[0] !== PATH) {
             stream.end('HTTP/1.1 404 Not Found\r\n\r\n');
             return;
         }
@@ -50,6 +60,15 @@ export class ChannelServer {
         }
     }
 
+    /** For somebody who may not hear any more what is said there. Without a name nobody may. */
+    stopListening(channelName: string, accountID?: number): void {
+        for (const {channels, listeners} of this.connections.values()) {
+            if (accountID === undefined || listeners.get(channelName) === accountID) {
+                channels.delete(channelName);
+            }
+        }
+    }
+
     /** Ends connections as a failing network would. The client connects again by itself. */
     disconnect(channel?: string): void {
         for (const {socket, channels} of this.connections.values()) {
@@ -65,7 +84,7 @@ export class ChannelServer {
     }
 
     private connect(socket: WebSocket): void {
-        const connection: Connection = {socketID: `${randomInt(1e9)}.${randomInt(1e9)}`, socket, channels: new Set()};
+        const connection: Connection = {socketID: `${randomInt(1e9)}.${randomInt(1e9)}`, socket, channels: new Set(), listeners: new Map()};
         this.connections.set(connection.socketID, connection);
         socket.on('message', (content) => this.receive(connection, String(content)));
         socket.on('close', () => this.connections.delete(connection.socketID));

@@ -6,6 +6,11 @@ export function getUserChannelName(accountID: number): string {
     return `${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX}`;
 }
 
+/** On which the members of a chat hear who is typing. */
+export function getReportChannelName(reportID: string): string {
+    return `${CONST.PUSHER.PRIVATE_REPORT_CHANNEL_PREFIX}${reportID}${CONFIG.PUSHER.SUFFIX}`;
+}
+
 export type ChannelSubject = {kind: 'user'; accountID: number} | {kind: 'report'; reportID: string};
 
 /** Whose channel a name means, so that the server can decide who may listen. */

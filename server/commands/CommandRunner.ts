@@ -1,7 +1,9 @@
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import type {ApiResponse} from '@/types';
+import type {Account} from '../accounts/Accounts';
 import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
 import {Records} from '../records/Records';
@@ -20,6 +22,8 @@ type MemberCommand = Extract<Command, {isPublic: false}>;
 
 type Outcome = {answer: ApiResponse; told: Map<number, NumberedUpdate>};
 
+/** What the app can ask a real server for. */
+const APP_COMMANDS = new Set<string>([READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS].flatMap((table) => Object.values(table)));
 const SIGNED_OUT_ANSWERS_KEPT = 100;
 const INTERNAL_ERROR_CODE = 500;
 const ANSWERS_KEPT_MS = 7 * 24 * 60 * 60 * 1000;
@@ -40,7 +44,10 @@ export class CommandRunner {
         try {
             const command = this.commands.get(name);
             if (!command) {
-                throw new Refusal(`The local server does not know the command "${name}".`, {jsonCode: REFUSAL_CODE.NOT_FOUND});
+                throw new Refusal(
+                    APP_COMMANDS.has(name) ? `${name} is not part of the local server yet.` : `There is no command "${name}". Is the name misspelt?`,
+                    {jsonCode: REFUSAL_CODE.NOT_FOUND},
+                );
             }
             const {answer, told} = command.isPublic ? this.runPublic(command, fields) : this.runForMember(command, fields);
             this.push(told, readText(fields, 'pusherSocketID'));
@@ -93,28 +100,25 @@ export class CommandRunner {
     }
 
     private runForMember(command: MemberCommand, fields: SentFields): Outcome {
-        const parameters = readParameters(command.name, command.parameters, fields);
         const authToken = readText(fields, 'authToken');
-        // As in `runPublic`.
-        if (!authToken && command.admitsVisitor?.(this.services.store, parameters as never)) {
-            return this.admitVisitor(command, fields);
+        const canBeginAsVisitor = !authToken && command.admitsVisitor !== undefined;
+        // Whose token has expired renews it first, whatever else is wrong.
+        const token = canBeginAsVisitor ? undefined : this.authenticate(authToken);
+        const parameters = readParameters(command.name, command.parameters, fields);
+        if (!token) {
+            // As in `runPublic`.
+            if (command.admitsVisitor?.(this.services.store, parameters as never)) {
+                return this.admitVisitor(command, fields);
+            }
+            throw Refusal.notAuthenticated('This command needs an authToken.');
         }
-        const token = this.authenticate(authToken);
-        const {accountID, actorID} = token;
-        if (command.isForOwnerOnly && actorID !== accountID) {
-            throw Refusal.notAllowed(`${command.name} is for the owner of the account, not for a delegate.`);
-        }
-        if (token.kind === 'visitor' && !command.isForVisitors) {
-            throw Refusal.notAllowed(`${command.name} needs an account. Visitors may only read.`);
-        }
+        const {accountID} = token;
+        const account = this.services.accounts.get(accountID);
+        this.checkRights(command, token, account);
         const identity = readText(fields, 'writeID') || (command.knownBy ? readText(fields, command.knownBy) : '');
         const earlier = identity ? this.findAnswer(accountID, command.name, identity) : undefined;
         if (earlier) {
             return {answer: earlier, told: new Map()};
-        }
-        const account = this.services.accounts.get(accountID);
-        if (account.isClosed) {
-            throw new Refusal('The account you are trying to use is deleted.', {jsonCode: 408});
         }
         let answer: ApiResponse = {};
         const {told} = this.commit(
@@ -132,6 +136,25 @@ export class CommandRunner {
             },
         );
         return {answer, told};
+    }
+
+    /** What the kind of command says about who may use it. Rights to single records are checked where they are read. */
+    private checkRights({name, isForOwnerOnly, isForVisitors, movesMoney}: MemberCommand, {kind, accountID, actorID}: Token, account: Account): void {
+        if (account.isClosed) {
+            throw new Refusal('The account you are trying to use is deleted.', {jsonCode: 408});
+        }
+        if (kind === 'visitor' && !isForVisitors) {
+            throw Refusal.notAllowed(`${name} needs an account. Visitors may only read.`);
+        }
+        if (isForOwnerOnly && actorID !== accountID) {
+            throw Refusal.notAllowed(`${name} is for the owner of the account, not for a delegate.`);
+        }
+        if (movesMoney && actorID !== accountID && this.services.accounts.getDelegateRole(accountID, actorID) !== CONST.DELEGATE_ROLE.ALL) {
+            throw Refusal.notAllowed(`${name} is not for a delegate with limited access.`);
+        }
+        if (movesMoney && account.isLocked) {
+            throw Refusal.notAllowed(`${name} waits until the account is unlocked.`);
+        }
     }
 
     /** Somebody without an account has opened the link of a public room. They get a session of their own, and the command runs in it. */

@@ -51,7 +51,8 @@ export class Refusal extends Error {
         return new Refusal(message, {jsonCode: 429, httpStatus: 429});
     }
 
-    static duplicateRecord(message: string): Refusal {
-        return new Refusal(message, {jsonCode: 409, httpStatus: 409});
+    /** The app takes it that an earlier request of its own has come through. */
+    static duplicateRecord(): Refusal {
+        return new Refusal(CONST.ERROR.DUPLICATE_RECORD, {jsonCode: 409, httpStatus: 409});
     }
 }

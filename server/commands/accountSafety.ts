@@ -2,10 +2,13 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
+import type {Policy} from '@/types';
 import type {Account} from '../accounts/Accounts';
 import {isLogin} from '../accounts/logins';
 import {createError} from '../accounts/SignIn';
+import {getUserChannelName} from '../channel/names';
 import {type Call, command} from './command';
+import {removeMembers} from './members';
 import {number, optional, text} from './parameters';
 import {Refusal} from './Refusal';
 
@@ -31,6 +34,11 @@ function findAccountToMerge(call: Call, email: string, step: MergeStep): Account
     return other;
 }
 
+function signOutEverywhere({channel, sessions}: Call, accountID: number): void {
+    sessions.signOutEverywhere(accountID);
+    channel.stopListening(getUserChannelName(accountID));
+}
+
 /** Moves everything that the other account takes part in over to this one, and closes it. */
 function mergeAccounts(call: Call, other: Account): void {
     const {store} = call;
@@ -48,12 +56,19 @@ function mergeAccounts(call: Call, other: Account): void {
         });
     }
     for (const policyID of store.listPoliciesOf(other.accountID)) {
-        const employee = store.getPolicy(policyID)?.employeeList?.[other.login];
+        const policy = store.getPolicy(policyID);
+        const [theirs, own] = [policy?.employeeList?.[other.login], policy?.employeeList?.[call.account.login]];
+        const isAdmin = theirs?.role === CONST.POLICY.ROLE.ADMIN;
         call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
-            employeeList: {[other.login]: null, [call.account.login]: {...employee, email: call.account.login}},
+            employeeList: {
+                [other.login]: null,
+                [call.account.login]: {...theirs, ...own, email: call.account.login, ...(isAdmin && {role: CONST.POLICY.ROLE.ADMIN})},
+            },
+            ...(policy?.ownerAccountID === other.accountID && {owner: call.account.login, ownerAccountID: call.accountID}),
         });
     }
-    call.sessions.signOutEverywhere(other.accountID);
+    store.changeOwner(other.accountID, call.accountID);
+    signOutEverywhere(call, other.accountID);
     // A login belongs to one account, so the closed one keeps only a name that nobody can type.
     call.accounts.update(other.accountID, {isClosed: 1, login: `merged:${other.accountID}`});
     call.accounts.addOtherLogin(call.accountID, other.login, true);
@@ -79,6 +94,19 @@ function sendMergeCode(call: Call, other: Account): void {
         body: `${call.account.login} wants to merge your account into theirs. Type this code there to allow it.`,
         code,
     });
+}
+
+/** A workspace whose owner goes belongs to another admin, or else to another member. */
+function handOver(call: Call, policy: Policy): void {
+    const others = Object.entries(policy.employeeList ?? {}).filter(([login]) => login !== call.account.login);
+    const [login, employee] = others.find(([, {role}]) => role === CONST.POLICY.ROLE.ADMIN) ?? others[0] ?? [];
+    if (login) {
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), {
+            owner: login,
+            ownerAccountID: call.records.accountIDOf(login),
+            employeeList: {[login]: {...employee, role: CONST.POLICY.ROLE.ADMIN}},
+        });
+    }
 }
 
 export const accountSafetyCommands = [
@@ -168,8 +196,18 @@ export const accountSafetyCommands = [
         parameters: {message: optional(text)},
         isForOwnerOnly: true,
         run: (call) => {
-            call.accounts.update(call.accountID, {isClosed: 1, login: `closed:${call.accountID}`});
-            call.sessions.signOutEverywhere(call.accountID);
+            const {accountID, account, store} = call;
+            for (const policyID of store.listPoliciesOf(accountID)) {
+                const policy = call.records.policy(policyID);
+                if (policy.ownerAccountID === accountID) {
+                    handOver(call, policy);
+                }
+                removeMembers(call, policy, [account.login]);
+            }
+            // Others still read what the person wrote, under the name that they knew.
+            store.setDetails(accountID, store.getDetails(accountID));
+            call.accounts.update(accountID, {isClosed: 1, login: `closed:${accountID}`});
+            signOutEverywhere(call, accountID);
         },
     }),
 ];

@@ -61,6 +61,12 @@ export const appCommands = [
         },
     }),
 
+    command({
+        name: READ_COMMANDS.OPEN_INITIAL_SETTINGS_PAGE,
+        parameters: {},
+        run: (call) => ({korundData: describeAccount(call, call.account, call.token.actorID)}),
+    }),
+
     /** Shows the app that the real-time channel is alive. */
     command({
         name: WRITE_COMMANDS.PUSHER_PING,

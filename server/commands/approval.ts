@@ -3,10 +3,20 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy, Report} from '@/types';
-import {buildStepAction, createExpenseReport, findFirstApprover, isWorkspaceReport, moveExpenseReport} from '../records/expenseReports';
+import {
+    buildPayment,
+    buildStepAction,
+    createExpenseReport,
+    findFirstApprover,
+    isMoneyReport,
+    isWorkspaceReport,
+    moveExpense,
+    moveExpenseReport,
+    REIMBURSED,
+} from '../records/expenseReports';
 import {describeReport} from '../records/views';
 import {type Call, command} from './command';
-import {anyText, flag, number, optional, text} from './parameters';
+import {amount, anyText, flag, id, listOf, login, number, oneOf, optional, type ParametersOf, record, text} from './parameters';
 import {Refusal} from './Refusal';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -16,7 +26,6 @@ const OPEN = {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN};
 const SUBMITTED = {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
 const APPROVED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
 const CLOSED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED};
-const REIMBURSED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED};
 
 function policyOf(call: Call, {policyID}: Report): Policy | undefined {
     return policyID ? call.store.getPolicy(policyID) : undefined;
@@ -26,9 +35,12 @@ function isAdmin(call: Call, {policyID}: Report): boolean {
     return policyID !== undefined && call.store.getPolicyRole(policyID, call.accountID) === CONST.POLICY.ROLE.ADMIN;
 }
 
-/** A report in the state that a step starts from. */
-function findReport(call: Call, reportID: string, step: string, ...states: (Report['statusNum'] | undefined)[]): Report {
+/** A report with money on it, in the state that a step starts from. */
+function findReport(call: Call, reportID: string, step: string, ...states: Report['statusNum'][]): Report {
     const report = call.records.report(reportID);
+    if (!isMoneyReport(report)) {
+        throw new Refusal(`Report "${reportID}" has no expenses that one could ${step}.`);
+    }
     if (!states.includes(report.statusNum)) {
         throw Refusal.notAllowed(`You cannot ${step} report "${reportID}" in its present state.`);
     }
@@ -48,11 +60,60 @@ function findNextApprover(call: Call, policy: Policy | undefined, approverID: nu
     return next && next !== login ? call.records.accountIDOf(next) : undefined;
 }
 
+function needsApproval(call: Call, report: Report): boolean {
+    return isWorkspaceReport(report) && policyOf(call, report)?.approvalMode !== CONST.POLICY.APPROVAL_MODE.OPTIONAL;
+}
+
+/** Friends pay what they owe. A workspace has one who pays through the app; what was paid elsewhere is marked by any admin. */
+function isPayer(call: Call, report: Report, paymentMethod: string): boolean {
+    if (!isWorkspaceReport(report)) {
+        return report.managerID === call.accountID;
+    }
+    const policy = policyOf(call, report);
+    const isPaidInApp =
+        policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && paymentMethod !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
+    const reimburser = isPaidInApp ? policy.achAccount?.reimburser : undefined;
+    return reimburser ? reimburser === call.account.login : isAdmin(call, report);
+}
+
+/** Sent when only part of a report goes on, with the IDs that the app has given the report for the rest. */
+const heldParameters = {
+    full: optional(flag),
+    optimisticHoldReportID: optional(id),
+    optimisticHoldActionID: optional(id),
+    optimisticHoldReportExpenseActionIDs: optional(listOf(record({optimisticReportActionID: id, oldReportActionID: id}))),
+};
+
+/** Expenses on hold stay behind, on a report of their own in the same state. */
+function setHeldExpensesAside(call: Call, report: Report, sent: ParametersOf<typeof heldParameters>): void {
+    const {full = true, optimisticHoldReportID, optimisticHoldActionID, optimisticHoldReportExpenseActionIDs = []} = sent;
+    const held = call.store.listTransactionsOfReport(report.reportID).filter((transactionID) => call.store.getTransaction(transactionID)?.comment?.hold);
+    if (full || held.length === 0 || !report.chatReportID) {
+        return;
+    }
+    const {currency = CONST.CURRENCY.USD, ownerAccountID = call.accountID, stateNum, statusNum} = report;
+    const rest = createExpenseReport(call.records, {
+        chat: call.records.report(report.chatReportID),
+        ownerAccountID,
+        managerID: report.managerID ?? call.accountID,
+        currency,
+        created: call.now,
+        reportID: optimisticHoldReportID,
+        previewActionID: optimisticHoldActionID,
+    });
+    call.records.merge(memberKey(COLLECTION.REPORT, rest.reportID), {stateNum, statusNum});
+    for (const transactionID of held) {
+        const oldActionID = call.store.findActionOfExpense(transactionID)?.action.reportActionID;
+        const known = optimisticHoldReportExpenseActionIDs.find(({oldReportActionID}) => oldReportActionID === oldActionID);
+        moveExpense(call.records, transactionID, rest.reportID, call.now, known?.optimisticReportActionID);
+    }
+}
+
 export const approvalCommands = [
     /** A report without expenses yet. */
     command({
         name: WRITE_COMMANDS.CREATE_APP_REPORT,
-        parameters: {reportName: anyText, type: optional(text), policyID: text, reportID: text, reportActionID: text, reportPreviewReportActionID: text},
+        parameters: {reportName: anyText, type: optional(text), policyID: id, reportID: id, reportActionID: id, reportPreviewReportActionID: id},
         knownBy: 'reportID',
         run: (call, {policyID, reportID, reportActionID, reportName, reportPreviewReportActionID}) => {
             const policy = call.records.policy(policyID);
@@ -82,7 +143,7 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.SET_REPORT_NAME,
-        parameters: {reportID: text, reportName: text},
+        parameters: {reportID: id, reportName: text},
         run: (call, {reportID, reportName}) => {
             const report = call.records.report(reportID);
             requireRight(report.ownerAccountID === call.accountID || isAdmin(call, report), 'rename', report);
@@ -92,10 +153,13 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.SUBMIT_REPORT,
-        parameters: {reportID: text, managerAccountID: optional(number), reportActionID: text},
+        parameters: {reportID: id, managerAccountID: optional(number), reportActionID: id},
         run: (call, {reportID, reportActionID}) => {
             const report = findReport(call, reportID, 'submit', STATUS_NUM.OPEN);
             requireRight(report.ownerAccountID === call.accountID || isAdmin(call, report), 'submit', report);
+            if (!report.transactionCount) {
+                throw new Refusal(`Report "${reportID}" has no expenses that one could submit.`);
+            }
             const policy = policyOf(call, report);
             const isClosedAtOnce = policy?.approvalMode === CONST.POLICY.APPROVAL_MODE.OPTIONAL;
             // Who approves is the workspace's decision, not the sender's.
@@ -111,40 +175,61 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
-        parameters: {reportID: text, approvedReportActionID: text, full: optional(flag)},
-        run: (call, {reportID, approvedReportActionID}) => {
+        parameters: {reportID: id, approvedReportActionID: id, ...heldParameters},
+        knownBy: 'approvedReportActionID',
+        movesMoney: true,
+        run: (call, {reportID, approvedReportActionID, ...held}) => {
             const report = findReport(call, reportID, 'approve', STATUS_NUM.SUBMITTED);
             const policy = policyOf(call, report);
             const isOwn = report.ownerAccountID === call.accountID;
-            requireRight((report.managerID === call.accountID || isAdmin(call, report)) && !(isOwn && policy?.preventSelfApproval), 'approve', report);
+            // An admin who wants to approve in somebody's place takes the report over first.
+            requireRight(isWorkspaceReport(report) && report.managerID === call.accountID && !(isOwn && policy?.preventSelfApproval), 'approve', report);
+            if (!report.transactionCount) {
+                throw new Refusal(`Report "${reportID}" has no expenses that one could approve.`);
+            }
+            setHeldExpensesAside(call, report, held);
             const nextApprover = findNextApprover(call, policy, call.accountID);
             const actionName = nextApprover ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED;
             const move = nextApprover ? {...SUBMITTED, managerID: nextApprover} : {...APPROVED, managerID: report.managerID, approved: call.now};
-            moveExpenseReport(call.records, report, move, buildStepAction(actionName, call.accountID, call.now, report, approvedReportActionID));
+            const approved = call.records.report(reportID);
+            moveExpenseReport(call.records, approved, move, buildStepAction(actionName, call.accountID, call.now, approved, approvedReportActionID));
         },
     }),
 
     ...[WRITE_COMMANDS.PAY_MONEY_REQUEST, WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET].map((name) =>
         command({
             name,
-            parameters: {iouReportID: text, chatReportID: text, reportActionID: text, paymentMethodType: text, full: optional(flag)},
-            run: (call, {iouReportID, reportActionID, paymentMethodType}) => {
+            parameters: {
+                iouReportID: id,
+                chatReportID: id,
+                reportActionID: id,
+                paymentMethodType: oneOf(...Object.values(CONST.IOU.PAYMENT_TYPE)),
+                amount: optional(amount),
+                ...heldParameters,
+            },
+            knownBy: 'reportActionID',
+            movesMoney: true,
+            run: (call, {iouReportID, reportActionID, paymentMethodType, amount: seen, ...held}) => {
                 const report = findReport(call, iouReportID, 'pay', STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED);
-                requireRight(isWorkspaceReport(report) ? isAdmin(call, report) : report.managerID === call.accountID, 'pay', report);
-                const paymentType = Object.values(CONST.IOU.PAYMENT_TYPE).find((known) => known === paymentMethodType);
-                const {currency = CONST.CURRENCY.USD, total = 0} = report;
-                const action = {
-                    ...buildStepAction(ACTIONS.TYPE.IOU, call.accountID, call.now, report, reportActionID),
-                    originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUReportID: iouReportID, amount: Math.abs(total), currency, paymentType},
-                };
-                moveExpenseReport(call.records, report, {...REIMBURSED, managerID: report.managerID, isWaitingOnBankAccount: false}, action);
+                requireRight(isPayer(call, report, paymentMethodType), 'pay', report);
+                if (report.statusNum === STATUS_NUM.SUBMITTED && needsApproval(call, report)) {
+                    throw Refusal.notAllowed(`Report "${iouReportID}" has to be approved before it is paid.`);
+                }
+                setHeldExpensesAside(call, report, held);
+                const due = call.records.report(iouReportID);
+                const owed = Math.abs((due.total ?? 0) - (due.nonReimbursableTotal ?? 0));
+                if (owed === 0 || (seen !== undefined && Math.abs(seen) !== owed)) {
+                    throw new Refusal(`Report "${iouReportID}" comes to ${owed} hundredths, and the payment was for ${seen ?? 'nothing'}.`);
+                }
+                moveExpenseReport(call.records, due, {...REIMBURSED, managerID: due.managerID}, buildPayment(call, due, paymentMethodType, reportActionID));
             },
         }),
     ),
 
     command({
         name: WRITE_COMMANDS.CANCEL_PAYMENT,
-        parameters: {iouReportID: text, chatReportID: text, reportActionID: text},
+        parameters: {iouReportID: id, chatReportID: id, reportActionID: id},
+        movesMoney: true,
         run: (call, {iouReportID, reportActionID}) => {
             const report = findReport(call, iouReportID, 'cancel the payment of', STATUS_NUM.REIMBURSED);
             requireRight(isWorkspaceReport(report) ? isAdmin(call, report) : report.managerID === call.accountID, 'cancel the payment of', report);
@@ -162,7 +247,8 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.UNAPPROVE_EXPENSE_REPORT,
-        parameters: {reportID: text, reportActionID: text},
+        parameters: {reportID: id, reportActionID: id},
+        movesMoney: true,
         run: (call, {reportID, reportActionID}) => {
             const report = findReport(call, reportID, 'unapprove', STATUS_NUM.APPROVED);
             requireRight(report.managerID === call.accountID || isAdmin(call, report), 'unapprove', report);
@@ -183,7 +269,7 @@ export const approvalCommands = [
     ).map(([name, actionName, step, states]) =>
         command({
             name,
-            parameters: {reportID: text, reportActionID: text},
+            parameters: {reportID: id, reportActionID: id},
             run: (call, {reportID, reportActionID}) => {
                 const report = findReport(call, reportID, step, ...states);
                 requireRight(report.ownerAccountID === call.accountID || isAdmin(call, report), step, report);
@@ -201,7 +287,7 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.ADD_REPORT_APPROVER,
-        parameters: {reportID: text, reportActionID: text, newApproverEmail: text},
+        parameters: {reportID: id, reportActionID: id, newApproverEmail: login},
         run: (call, {reportID, reportActionID, newApproverEmail}) => {
             const report = findReport(call, reportID, 'pass on', STATUS_NUM.SUBMITTED);
             requireRight(report.managerID === call.accountID || isAdmin(call, report), 'pass on', report);
@@ -219,7 +305,7 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.ASSIGN_REPORT_TO_ME,
-        parameters: {reportID: text, reportActionID: text},
+        parameters: {reportID: id, reportActionID: id},
         run: (call, {reportID, reportActionID}) => {
             const report = findReport(call, reportID, 'take over', STATUS_NUM.SUBMITTED);
             requireRight(isAdmin(call, report), 'take over', report);

@@ -44,6 +44,8 @@ type Definition<Name extends CommandName, Shape extends ParameterShape> = {
 type MemberDefinition<Name extends CommandName, Shape extends ParameterShape> = Definition<Name, Shape> & {
     /** Not for people who act in the owner's name. */
     isForOwnerOnly?: boolean;
+    /** Not for people who may do no more than submit in the owner's name, and not while the account is locked. */
+    movesMoney?: boolean;
     /** Also for people without an account, who may read in public rooms. */
     isForVisitors?: boolean;
     /** Lets somebody who is not signed in begin as a visitor with this command. */
@@ -61,6 +63,7 @@ export type Command = {name: CommandName; parameters: ParameterShape; knownBy?: 
     | {
           isPublic: false;
           isForOwnerOnly?: boolean;
+          movesMoney?: boolean;
           isForVisitors?: boolean;
           admitsVisitor?: (store: RecordStore, parameters: never) => boolean;
           run: (call: Call, parameters: never) => Answer;

@@ -1,13 +1,16 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {htmlToPlainText} from '@/common/htmlToPlainText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Message, ReportAction} from '@/types';
-import {buildComment, escapeHTML, toPlainText} from '../records/builders';
+import {buildComment, escapeHTML} from '../records/builders';
+import type {SavedAction} from '../records/RecordStore';
 import {describeLastMessage, type Records} from '../records/Records';
 import {type Call, command} from './command';
-import {anyText, file, flag, number, oneOf, optional, text, type Upload} from './parameters';
+import {file, flag, html, id, number, oneOf, optional, text, time, type Upload} from './parameters';
 import {Refusal} from './Refusal';
+import {askAboutMentions} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
 const {MODERATION} = CONST;
@@ -26,6 +29,16 @@ function buildAttachmentHTML(path: string, {name, type}: Upload): string {
     return type.startsWith('video/')
         ? `<video src="${source}" ${attributes}>${escapeHTML(name)}</video>`
         : `<a href="${source}" ${attributes}>${escapeHTML(name)}</a>`;
+}
+
+/** What a person wrote. Entries about money and members are theirs too, but say what happened. */
+function findOwnComment(call: Call, reportActionID: string): SavedAction {
+    const saved = call.records.ownAction(reportActionID);
+    if (saved.action.actionName !== CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) {
+        throw Refusal.notAllowed(`Message "${reportActionID}" is no comment that could be changed.`);
+    }
+    call.records.reportToWriteIn(saved.reportID);
+    return saved;
 }
 
 /** After a change to the end of a chat its row shows another message. */
@@ -64,37 +77,38 @@ function markMentions(call: Call, reportID: string, html: string): void {
 export const commentCommands = [
     command({
         name: WRITE_COMMANDS.ADD_COMMENT,
-        parameters: {reportID: text, reportActionID: text, reportComment: optional(anyText), file: optional(file)},
+        parameters: {reportID: id, reportActionID: id, reportComment: optional(html), file: optional(file)},
         knownBy: 'reportActionID',
         run: (call, {reportID, reportActionID, reportComment = '', file: attachment}) => {
-            call.records.reportToWriteIn(reportID);
+            const report = call.records.reportToWriteIn(reportID);
             if (!reportComment && !attachment) {
                 throw new Refusal('AddComment needs a text as "reportComment" or a file as "file", and got neither.');
             }
             if (call.store.getAction(reportActionID)) {
-                throw Refusal.duplicateRecord(CONST.ERROR.DUPLICATE_RECORD);
+                throw Refusal.duplicateRecord();
             }
             const attachmentHTML = attachment ? buildAttachmentHTML(call.files.save(attachment, call.accountID, {reportID}), attachment) : '';
-            const html = [reportComment, attachmentHTML].filter(Boolean).join('<br /><br />');
-            const plainText = [toPlainText(reportComment), attachment && CONST.ATTACHMENT_MESSAGE_TEXT].filter(Boolean).join('\n');
+            const content = [reportComment, attachmentHTML].filter(Boolean).join('<br /><br />');
+            const plainText = [htmlToPlainText(reportComment), attachment && CONST.ATTACHMENT_MESSAGE_TEXT].filter(Boolean).join('\n');
             const action: ReportAction = {
-                ...buildComment(call.now, call.accountID, html, plainText, reportActionID),
+                ...buildComment(call.now, call.accountID, content, plainText, reportActionID),
                 ...(attachment && {isAttachmentOnly: !reportComment, isAttachmentWithText: Boolean(reportComment)}),
             };
-            call.records.saveAction(reportID, action, {shouldNotify: true});
+            call.records.addAction(reportID, action, {shouldNotify: true});
             call.records.merge(memberKey(COLLECTION.REPORT, reportID), describeLastMessage(action));
             call.records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: call.now});
             updateThreadParent(call, reportID, 1);
-            markMentions(call, reportID, html);
+            markMentions(call, reportID, content);
+            askAboutMentions(call, report, content);
         },
     }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_COMMENT,
-        parameters: {reportID: text, reportActionID: text, reportComment: text},
+        parameters: {reportID: id, reportActionID: id, reportComment: html},
         run: (call, {reportActionID, reportComment}) => {
-            const saved = call.records.ownAction(reportActionID);
-            const message = {...getMessage(saved.action), html: reportComment, text: toPlainText(reportComment), isEdited: true};
+            const saved = findOwnComment(call, reportActionID);
+            const message = {...getMessage(saved.action), html: reportComment, text: htmlToPlainText(reportComment), isEdited: true};
             call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage: {html: reportComment, lastModified: call.now}});
             updateLastMessage(call.records, saved.reportID);
         },
@@ -102,9 +116,9 @@ export const commentCommands = [
 
     command({
         name: WRITE_COMMANDS.DELETE_COMMENT,
-        parameters: {reportID: text, reportActionID: text},
+        parameters: {reportID: id, reportActionID: id},
         run: (call, {reportActionID}) => {
-            const saved = call.records.ownAction(reportActionID);
+            const saved = findOwnComment(call, reportActionID);
             const hasReplies = (saved.action.childVisibleActionCount ?? 0) > 0;
             const message: Message = {type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: '', text: '', isEdited: true, isDeletedParentAction: hasReplies};
             call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage: {html: '', deleted: call.now}, linkMetadata: []});
@@ -116,7 +130,7 @@ export const commentCommands = [
     command({
         name: WRITE_COMMANDS.FLAG_COMMENT,
         parameters: {
-            reportActionID: text,
+            reportActionID: id,
             severity: oneOf(
                 MODERATION.FLAG_SEVERITY_SPAM,
                 MODERATION.FLAG_SEVERITY_INCONSIDERATE,
@@ -140,7 +154,7 @@ export const commentCommands = [
 
     command({
         name: WRITE_COMMANDS.ADD_EMOJI_REACTION,
-        parameters: {reportID: text, reportActionID: text, emojiCode: text, skinTone: optional(number), createdAt: text},
+        parameters: {reportID: id, reportActionID: id, emojiCode: text, skinTone: optional(number), createdAt: time},
         run: ({accountID, records}, {reportActionID, emojiCode, skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE, createdAt}) => {
             const {action} = records.action(reportActionID);
             records.merge(memberKey(COLLECTION.REPORT_ACTIONS_REACTIONS, action.reportActionID), {
@@ -151,7 +165,7 @@ export const commentCommands = [
 
     command({
         name: WRITE_COMMANDS.REMOVE_EMOJI_REACTION,
-        parameters: {reportID: text, reportActionID: text, emojiCode: text},
+        parameters: {reportID: id, reportActionID: id, emojiCode: text},
         run: ({accountID, records}, {reportActionID, emojiCode}) => {
             const {action} = records.action(reportActionID);
             records.merge(memberKey(COLLECTION.REPORT_ACTIONS_REACTIONS, action.reportActionID), {[emojiCode]: {users: {[accountID]: null}}});

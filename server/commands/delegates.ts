@@ -5,6 +5,7 @@ import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import {describeDelegates} from '../accounts/describeAccount';
 import {isLogin} from '../accounts/logins';
 import {createError, requireCode} from '../accounts/SignIn';
+import {getUserChannelName} from '../channel/names';
 import {type Call, command} from './command';
 import {oneOf, text} from './parameters';
 import {Refusal} from './Refusal';
@@ -24,9 +25,7 @@ function tellBoth(call: Call, delegateID: number): void {
 
 function findDelegateID(call: Call, email: string): number {
     const delegate = call.accounts.findByLogin(email);
-    const isDelegate =
-        delegate && call.database.get('SELECT 1 FROM delegates WHERE ownerID = ? AND delegateID = ?', call.accountID, delegate.accountID) !== undefined;
-    if (!isDelegate) {
+    if (!delegate || !call.accounts.getDelegateRole(call.accountID, delegate.accountID)) {
         throw Refusal.notFound('delegate', email);
     }
     return delegate.accountID;
@@ -82,6 +81,7 @@ export const delegateCommands = [
             const delegateID = findDelegateID(call, delegateEmail);
             call.database.run('DELETE FROM delegates WHERE ownerID = ? AND delegateID = ?', call.accountID, delegateID);
             call.sessions.endDelegation(call.accountID, delegateID);
+            call.channel.stopListening(getUserChannelName(call.accountID), delegateID);
             tellBoth(call, delegateID);
         },
     }),
@@ -92,7 +92,7 @@ export const delegateCommands = [
         isForOwnerOnly: true,
         run: (call, {to}) => {
             const owner = call.accounts.findByLogin(to);
-            if (!owner || call.database.get('SELECT 1 FROM delegates WHERE ownerID = ? AND delegateID = ?', owner.accountID, call.accountID) === undefined) {
+            if (!owner || !call.accounts.getDelegateRole(owner.accountID, call.accountID)) {
                 throw Refusal.notAllowed(`You may not act for "${to}".`);
             }
             const {authToken, encryptedAuthToken} = call.sessions.createTokens('delegate', owner.accountID, call.accountID, call.token.partnerUserID);

@@ -5,7 +5,10 @@ import type {Command} from './command';
 import {commentCommands} from './comments';
 import {contactMethodCommands} from './contactMethods';
 import {delegateCommands} from './delegates';
+import {expenseEditCommands} from './expenseEdits';
+import {expenseMoveCommands} from './expenseMoves';
 import {expenseCommands} from './expenses';
+import {memberCommands} from './members';
 import {onboardingCommands} from './onboarding';
 import {preferenceCommands} from './preferences';
 import {profileCommands} from './profile';
@@ -14,6 +17,7 @@ import {roomCommands} from './rooms';
 import {signInCommands} from './signIn';
 import {taskCommands} from './tasks';
 import {twoFactorCommands} from './twoFactor';
+import {whisperCommands} from './whispers';
 import {workspaceCommands} from './workspaces';
 
 /** Every command that the server knows. To add one, write it into the file of its domain; a new file is listed here. */
@@ -28,11 +32,15 @@ const ALL_COMMANDS = [
     ...profileCommands,
     ...reportCommands,
     ...commentCommands,
+    ...whisperCommands,
     ...roomCommands,
     ...taskCommands,
     ...onboardingCommands,
     ...workspaceCommands,
+    ...memberCommands,
     ...expenseCommands,
+    ...expenseEditCommands,
+    ...expenseMoveCommands,
     ...approvalCommands,
 ];
 

@@ -1,3 +1,7 @@
+import {CONST} from '@/CONST';
+import {isLogin, normalizeLogin} from '../accounts/logins';
+import {makeHTMLSafe} from '../records/safeHTML';
+import {getCurrencies} from './currencies';
 import {Refusal} from './Refusal';
 
 export type Upload = {name: string; type: string; content: Uint8Array};
@@ -15,13 +19,32 @@ export type ParametersOf<Shape extends ParameterShape> = {[Name in keyof Shape]:
 
 class WrongValue extends Error {}
 
-export const text: Parameter<string> = {
-    read: (sent) => (typeof sent === 'string' && sent !== '' ? sent : wrong('a text')),
-};
+const LONGEST_TEXT = 1_000_000;
+/** Markup is longer than what people typed. */
+const LONGEST_HTML = CONST.MAX_COMMENT_LENGTH * 10;
+/** Distances are what makes the largest amounts. */
+const LARGEST_AMOUNT = 10 ** CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH;
 
 /** A text that may be empty but has to be there. */
 export const anyText: Parameter<string> = {
-    read: (sent) => (typeof sent === 'string' ? sent : wrong('a text')),
+    read: (sent) => (typeof sent === 'string' && sent.length <= LONGEST_TEXT ? sent : wrong('a text')),
+};
+
+export const text: Parameter<string> = {
+    read: (sent) => anyText.read(sent) || wrong('a text'),
+};
+
+/** What records are known by. Clients make IDs too. */
+export const id: Parameter<string> = matching(/^[A-Za-z0-9][\w-]{0,63}$/, 'an ID');
+
+/** What people wrote, with its markup. Anything that could harm a reader is taken out here. */
+export const html: Parameter<string> = {
+    read: (sent) => (typeof sent === 'string' && sent.length <= LONGEST_HTML ? makeHTMLSafe(sent) : wrong(`a text of at most ${LONGEST_HTML} characters`)),
+};
+
+/** An e-mail address or a phone number, in the one spelling under which the server knows people. */
+export const login: Parameter<string> = {
+    read: (sent) => (typeof sent === 'string' && isLogin(sent) ? normalizeLogin(sent) : wrong('an e-mail address or phone number')),
 };
 
 export const number: Parameter<number> = {
@@ -30,6 +53,24 @@ export const number: Parameter<number> = {
         return Number.isFinite(value) ? value : wrong('a number');
     },
 };
+
+/** Money in hundredths. */
+export const amount: Parameter<number> = {
+    read: (sent) => {
+        const value = number.read(sent);
+        return Number.isInteger(value) && Math.abs(value) < LARGEST_AMOUNT ? value : wrong('an amount in whole hundredths');
+    },
+};
+
+export const currency: Parameter<string> = {
+    read: (sent) => (typeof sent === 'string' && Object.hasOwn(getCurrencies(), sent) ? sent : wrong('the three letters of a currency')),
+};
+
+/** The day of an expense. A time may follow. */
+export const day: Parameter<string> = dateMatching(/^\d{4}-\d\d-\d\d([ T][\d:.]+Z?)?$/, 'a date such as 2026-01-31');
+
+/** A time as records hold it. Such texts are compared as they are, so another form would break every order. */
+export const time: Parameter<string> = dateMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d(\.\d+)?$/, 'a time such as 2026-01-31 12:00:00.000');
 
 export const flag: Parameter<boolean> = {
     read: (sent) => (sent === 'true' || sent === 'false' ? sent === 'true' : wrong('true or false')),
@@ -55,6 +96,49 @@ export const textList: Parameter<string[]> = {
     },
 };
 
+/** A record as JSON. Its fields are read like those of a form; others are left out. */
+export function record<Shape extends ParameterShape>(shape: Shape): Parameter<ParametersOf<Shape>> {
+    return {
+        read: (sent) => {
+            const value = json.read(sent);
+            if (typeof value !== 'object' || value === null) {
+                return wrong('a record');
+            }
+            const fields = Object.entries(shape).map(([name, parameter]) => {
+                try {
+                    return [name, parameter.read(toSentText(Reflect.get(value, name)))];
+                } catch (error) {
+                    return error instanceof WrongValue ? wrong(`${error.message} for "${name}" in a record`) : wrong('a record');
+                }
+            });
+            // As in `readParameters`.
+            return Object.fromEntries(fields) as ParametersOf<Shape>;
+        },
+    };
+}
+
+/** A list as JSON, of values that are all read in the same way. */
+export function listOf<Value>(parameter: Parameter<Value>): Parameter<Value[]> {
+    return {
+        read: (sent) => {
+            const list = json.read(sent);
+            return Array.isArray(list) ? list.map((item) => parameter.read(toSentText(item))) : wrong('a list');
+        },
+    };
+}
+
+/** A record as JSON with names that nobody knows beforehand, such as IDs. Their values are all read in the same way. */
+export function mapOf<Value>(parameter: Parameter<Value>): Parameter<[name: string, value: Value][]> {
+    return {
+        read: (sent) => {
+            const value = json.read(sent);
+            return typeof value === 'object' && value !== null
+                ? Object.entries(value).map(([name, item]) => [name, parameter.read(toSentText(item))])
+                : wrong('a record');
+        },
+    };
+}
+
 export function oneOf<const Value extends string>(...values: Value[]): Parameter<Value> {
     return {read: (sent) => values.find((value) => value === sent) ?? wrong(`one of "${values.join('", "')}"`)};
 }
@@ -78,6 +162,19 @@ export function readParameters<Shape extends ParameterShape>(command: string, sh
     });
     // One entry for each name of the shape, made by its own reader.
     return Object.fromEntries(values) as ParametersOf<Shape>;
+}
+
+function toSentText(value: unknown): string | undefined {
+    return value === undefined || value === null || typeof value === 'string' ? (value ?? undefined) : JSON.stringify(value);
+}
+
+function matching(pattern: RegExp, expected: string): Parameter<string> {
+    return {read: (sent) => (typeof sent === 'string' && pattern.test(sent) ? sent : wrong(expected))};
+}
+
+function dateMatching(pattern: RegExp, expected: string): Parameter<string> {
+    const {read} = matching(pattern, expected);
+    return {read: (sent) => (Number.isNaN(Date.parse(read(sent).slice(0, 10))) ? wrong(expected) : read(sent))};
 }
 
 function wrong(expected: string): never {

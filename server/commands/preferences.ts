@@ -5,7 +5,7 @@ import {memberKey, mergeUpdate} from '@/korund/types';
 import {buildComment, escapeHTML} from '../records/builders';
 import {describeLastMessage} from '../records/Records';
 import {command} from './command';
-import {anyText, flag, oneOf, optional, text} from './parameters';
+import {anyText, flag, id, oneOf, optional, text} from './parameters';
 import {Refusal} from './Refusal';
 
 /** Settings that people write themselves. The others of this kind say what the server has decided about them. */
@@ -70,7 +70,7 @@ export const preferenceCommands = [
     /** The assistant answers an opinion of the app in the chat that the person has with it. */
     command({
         name: WRITE_COMMANDS.RESPOND_TO_PROACTIVE_APP_REVIEW,
-        parameters: {response: oneOf('negative', 'positive', 'skip'), optimisticReportActionID: optional(text)},
+        parameters: {response: oneOf('negative', 'positive', 'skip'), optimisticReportActionID: optional(id)},
         run: ({accountID, now, records, store}, {response, optimisticReportActionID}) => {
             records.mergeOwn(KORUNDKEYS.NVP_APP_REVIEW, {response, lastPrompt: now});
             const reportID = store.getOwn(accountID, KORUNDKEYS.DOVETTA_REPORT_ID);
@@ -79,7 +79,7 @@ export const preferenceCommands = [
             }
             const reply = CONST.APP_REVIEW_REPLIES[response];
             const action = buildComment(now, CONST.ACCOUNT_ID.DOVETTA, escapeHTML(reply), reply, optimisticReportActionID);
-            records.saveAction(reportID, action);
+            records.addAction(reportID, action);
             records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), describeLastMessage(action));
         },
     }),

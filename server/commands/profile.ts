@@ -1,9 +1,10 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {mergeUpdate} from '@/korund/types';
 import type {Timezone} from '@/types';
 import {describePeople} from '../records/views';
 import {type Call, command} from './command';
-import {anyText, file, json, number, optional, text} from './parameters';
+import {anyText, file, id, json, number, optional, text} from './parameters';
 import {Refusal} from './Refusal';
 
 function buildDisplayName(call: Call, names: string[]): string {
@@ -50,9 +51,11 @@ export const profileCommands = [
         run: ({accountID, records}, status) => records.mergePerson(accountID, {status: status.text || status.emojiCode ? status : null}),
     }),
 
+    command({name: WRITE_COMMANDS.CLEAR_STATUS, parameters: {}, run: ({accountID, records}) => records.mergePerson(accountID, {status: null})}),
+
     command({
         name: WRITE_COMMANDS.UPDATE_USER_AVATAR,
-        parameters: {file: optional(file), customLedgerraAvatarID: optional(text)},
+        parameters: {file: optional(file), customLedgerraAvatarID: optional(id)},
         run: (call, {file: picture, customLedgerraAvatarID}) => {
             if (!picture && !customLedgerraAvatarID) {
                 throw new Refusal('UpdateUserAvatar needs a picture as "file" or the name of one as "customLedgerraAvatarID".');
@@ -71,15 +74,24 @@ export const profileCommands = [
     command({
         name: READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE,
         parameters: {accountID: number},
-        run: ({accounts, store}, {accountID}) => {
-            if (!accounts.find(accountID)) {
+        run: (call, {accountID}) => {
+            // Account numbers can be counted up, so strangers stay unknown.
+            if (!call.store.isAcquaintance(call.accountID, accountID)) {
                 throw Refusal.notFound('person', accountID);
             }
-            return {korundData: [describePeople(store, [accountID])]};
+            return {korundData: [describePeople(call.store, [accountID])]};
         },
     }),
 
     // What only the person and their payers know
+
+    command({
+        name: READ_COMMANDS.OPEN_PERSONAL_DETAILS,
+        parameters: {},
+        run: ({accountID, store}) => ({
+            korundData: [mergeUpdate(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, store.getOwn(accountID, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS) ?? {})],
+        }),
+    }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_LEGAL_NAME,

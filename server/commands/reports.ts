@@ -3,12 +3,11 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
-import {createReport} from '../accounts/joinAccount';
 import {isLogin} from '../accounts/logins';
 import {buildChat} from '../records/builders';
 import {describeActions, describePeople, describeReactions, describeReport, PAGE_SIZE} from '../records/views';
 import {type Answer, type Call, command} from './command';
-import {flag, oneOf, optional, text, textList} from './parameters';
+import {flag, id, oneOf, optional, text, textList, time} from './parameters';
 import {Refusal} from './Refusal';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -42,7 +41,7 @@ function findChatOf(call: Call, accountIDs: number[]): Report | undefined {
 function createChat(call: Call, request: NewReport): Answer {
     const {createdReportActionID, emailList = [], accountIDList = [], isGroupChat = false, parentReportActionID, reportID} = request;
     const invited = emailList.filter(isLogin).map((login) => call.accounts.ensure(login).accountID);
-    const known = accountIDList.filter((accountID) => call.accounts.find(accountID) !== undefined);
+    const known = accountIDList.filter((accountID) => call.store.isAcquaintance(call.accountID, accountID));
     const members = [...new Set([call.accountID, ...invited, ...known])];
     const parent = parentReportActionID && parentReportActionID !== '0' ? call.records.action(parentReportActionID) : undefined;
     const existing = parent || isGroupChat ? parent?.action.childReportID : findChatOf(call, members)?.reportID;
@@ -66,7 +65,7 @@ function createChat(call: Call, request: NewReport): Answer {
             policyID: parentReport.policyID,
         }),
     });
-    createReport(call.records, chat, [], createdReportActionID);
+    call.records.createReport(chat, [], createdReportActionID);
     if (parent) {
         call.records.mergeAction(parent, {childReportID: reportID, childType: CONST.REPORT.TYPE.CHAT});
     }
@@ -87,14 +86,14 @@ export const reportCommands = [
     command({
         name: WRITE_COMMANDS.OPEN_REPORT,
         parameters: {
-            reportID: text,
+            reportID: id,
             /** A message to open the chat at. */
-            reportActionID: optional(text),
+            reportActionID: optional(id),
             // Only for a chat that is being made
-            createdReportActionID: optional(text),
+            createdReportActionID: optional(id),
             emailList: optional(textList),
             accountIDList: optional(textList),
-            parentReportActionID: optional(text),
+            parentReportActionID: optional(id),
             reportName: optional(text),
             chatType: optional(text),
         },
@@ -132,14 +131,14 @@ export const reportCommands = [
 
     command({
         name: READ_COMMANDS.GET_OLDER_ACTIONS,
-        parameters: {reportID: text, reportActionID: text},
+        parameters: {reportID: id, reportActionID: id},
         isForVisitors: true,
         run: (call, {reportID, reportActionID}) => readPage(call, reportID, reportActionID, 'older'),
     }),
 
     command({
         name: READ_COMMANDS.GET_NEWER_ACTIONS,
-        parameters: {reportID: text, reportActionID: text},
+        parameters: {reportID: id, reportActionID: id},
         isForVisitors: true,
         run: (call, {reportID, reportActionID}) => readPage(call, reportID, reportActionID, 'newer'),
     }),
@@ -150,15 +149,13 @@ export const reportCommands = [
         run: (call, {searchInput = ''}) => {
             const wanted = searchInput.toLowerCase();
             const acquaintances = call.store
-                .listAcquaintances(call.accountID)
-                .map((accountID) => call.store.getDetails(accountID))
+                .listDetails(call.store.listAcquaintances(call.accountID))
                 .filter(({login = '', displayName = ''}) => `${login}\n${displayName}`.toLowerCase().includes(wanted));
             // Strangers are found by their whole login only.
-            const stranger = call.accounts.findByLogin(wanted);
+            const stranger = isLogin(wanted) ? call.accounts.findByLogin(wanted) : undefined;
             const found = [...acquaintances.map(({accountID}) => accountID), ...(stranger ? [stranger.accountID] : [])].slice(0, MOST_SEARCH_RESULTS);
             const reports = call.store
-                .listReportsOf(call.accountID)
-                .flatMap((reportID) => call.store.getFor(call.accountID, memberKey(COLLECTION.REPORT, reportID)) ?? [])
+                .listReportsFor(call.accountID)
                 .filter(
                     (report) =>
                         report.reportName?.toLowerCase().includes(wanted) ||
@@ -176,7 +173,7 @@ export const reportCommands = [
 
     command({
         name: READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION,
-        parameters: {query: optional(text), policyID: text},
+        parameters: {query: optional(text), policyID: id},
         run: (call, {query = '', policyID}) => {
             call.records.policy(policyID);
             const wanted = query.toLowerCase();
@@ -192,13 +189,13 @@ export const reportCommands = [
 
     command({
         name: WRITE_COMMANDS.TOGGLE_PINNED_CHAT,
-        parameters: {reportID: text, pinnedValue: flag},
+        parameters: {reportID: id, pinnedValue: flag},
         run: ({records}, {reportID, pinnedValue}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {isPinned: pinnedValue}),
     }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE,
-        parameters: {reportID: text, notificationPreference: oneOf(...Object.values(NOTIFICATION_PREFERENCE))},
+        parameters: {reportID: id, notificationPreference: oneOf(...Object.values(NOTIFICATION_PREFERENCE))},
         run: ({accountID, records}, {reportID, notificationPreference}) => {
             const role = records.report(reportID).participants?.[accountID]?.role ?? CONST.REPORT.ROLE.MEMBER;
             records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: {notificationPreference, role}}});
@@ -207,13 +204,13 @@ export const reportCommands = [
 
     command({
         name: WRITE_COMMANDS.READ_NEWEST_ACTION,
-        parameters: {reportID: text, lastReadTime: text},
+        parameters: {reportID: id, lastReadTime: time},
         run: ({records}, {reportID, lastReadTime}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {lastReadTime}),
     }),
 
     command({
         name: WRITE_COMMANDS.MARK_AS_UNREAD,
-        parameters: {reportID: text, lastReadTime: text, reportActionID: optional(text)},
+        parameters: {reportID: id, lastReadTime: time, reportActionID: optional(id)},
         run: ({records}, {reportID, lastReadTime}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {lastReadTime}),
     }),
 

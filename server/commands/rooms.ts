@@ -3,18 +3,21 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Participants, Report, ReportAction} from '@/types';
-import {createReport} from '../accounts/joinAccount';
+import type {Account} from '../accounts/Accounts';
 import {isLogin} from '../accounts/logins';
-import {buildComment} from '../records/builders';
+import {getReportChannelName} from '../channel/names';
+import {buildEvent} from '../records/builders';
 import {describePeople, describeReport} from '../records/views';
 import {buildRoom} from '../records/workspace';
 import {type Answer, type Call, command} from './command';
-import {anyText, file, json, oneOf, optional, text, textList} from './parameters';
+import {anyText, file, html, id, mapOf, oneOf, optional, text, textList} from './parameters';
 import {Refusal} from './Refusal';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
 const {ROOM_CHANGE_LOG} = ACTIONS.TYPE;
+
+const MEMBERS_CHANGE = [CHAT_TYPE.GROUP, CHAT_TYPE.POLICY_ROOM, CHAT_TYPE.TRIP_ROOM, CHAT_TYPE.INVOICE];
 
 const visibility = oneOf(...Object.values(VISIBILITY));
 const writeCapability = oneOf(...Object.values(WRITE_CAPABILITIES));
@@ -31,20 +34,30 @@ function findOwnRoom(call: Call, reportID: string): Report {
 
 /** An entry of the chat's history for a change to the room or its members. */
 function tellOfChange(call: Call, report: Report, actionName: ReportAction['actionName'], details: object, words: string, reportActionID?: string): void {
-    const action: ReportAction = {
-        ...buildComment(call.now, call.accountID, words, words, reportActionID),
-        actionName,
-        originalMessage: {reportID: report.reportID, roomName: report.reportName ?? '', ...details},
-    };
-    call.records.saveAction(report.reportID, action);
+    const originalMessage = {reportID: report.reportID, roomName: report.reportName ?? '', ...details};
+    call.records.addAction(report.reportID, buildEvent(call.now, call.accountID, actionName, words, originalMessage, reportActionID));
+}
+
+/** A chat that people may join and leave. Chats between two people, for expenses or with oneself keep their members. */
+function findOpenChat(call: Call, reportID: string): Report {
+    const report = call.records.reportToWriteIn(reportID);
+    const isOpen = report.parentReportID !== undefined || MEMBERS_CHANGE.some((chatType) => chatType === report.chatType);
+    if (!isOpen || !call.store.isReportMember(reportID, call.accountID)) {
+        throw Refusal.notAllowed(`The members of report "${reportID}" cannot be changed, or not by you.`);
+    }
+    return report;
 }
 
 function invite(call: Call, {inviteeEmails, reportID}: {inviteeEmails: string[]; reportID: string}): Answer {
-    const report = call.records.reportToWriteIn(reportID);
     const invited = inviteeEmails.filter(isLogin).map((login) => call.accounts.ensure(login));
     if (invited.length === 0) {
         throw new Refusal('Nobody was named who could be invited.');
     }
+    return inviteToReport(call, reportID, invited);
+}
+
+export function inviteToReport(call: Call, reportID: string, invited: Account[]): Answer {
+    const report = findOpenChat(call, reportID);
     const participants: Participants = Object.fromEntries(
         invited.map(({accountID}) => [accountID, {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER}]),
     );
@@ -58,38 +71,41 @@ function removeMembers(call: Call, reportID: string, accountIDs: number[]): void
     const report = findOwnRoom(call, reportID);
     tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
     call.records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))});
+    for (const accountID of accountIDs) {
+        call.channel.stopListening(getReportChannelName(reportID), accountID);
+    }
 }
 
 function leave(call: Call, {reportID}: {reportID: string}): void {
-    const report = call.records.report(reportID);
+    const report = findOpenChat(call, reportID);
     tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');
     call.records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: {[call.accountID]: null}});
+    call.channel.stopListening(getReportChannelName(reportID), call.accountID);
 }
 
 export const roomCommands = [
     command({
         name: WRITE_COMMANDS.ADD_WORKSPACE_ROOM,
         parameters: {
-            policyID: text,
-            reportID: text,
-            createdReportActionID: text,
+            policyID: id,
+            reportID: id,
+            createdReportActionID: id,
             reportName: text,
             visibility: optional(visibility),
             writeCapability: optional(writeCapability),
-            description: optional(anyText),
+            description: optional(html),
         },
         knownBy: 'reportID',
         run: (call, {policyID, reportID, createdReportActionID, reportName, ...settings}) => {
             const policy = call.records.policy(policyID);
             if (call.store.getReport(reportID)) {
-                throw Refusal.duplicateRecord(CONST.ERROR.DUPLICATE_RECORD);
+                throw Refusal.duplicateRecord();
             }
             const name = reportName.startsWith(CONST.POLICY.ROOM_PREFIX) ? reportName : `${CONST.POLICY.ROOM_PREFIX}${reportName}`;
             if (call.store.listReportsOfPolicy(policyID).some((report) => report.reportName === name)) {
                 throw new Refusal(`The workspace has a room "${name}" already.`);
             }
-            createReport(
-                call.records,
+            call.records.createReport(
                 buildRoom(policy, name, [call.accountID], call.now, {reportID, ownerAccountID: call.accountID, ...settings}),
                 [],
                 createdReportActionID,
@@ -100,7 +116,7 @@ export const roomCommands = [
 
     command({
         name: READ_COMMANDS.OPEN_ROOM_MEMBERS_PAGE,
-        parameters: {reportID: text},
+        parameters: {reportID: id},
         run: (call, {reportID}) => {
             const {participants = {}} = call.records.report(reportID);
             return {korundData: [describePeople(call.store, Object.keys(participants).map(Number))]};
@@ -110,32 +126,30 @@ export const roomCommands = [
     // Members
 
     ...[WRITE_COMMANDS.INVITE_TO_ROOM, WRITE_COMMANDS.INVITE_TO_GROUP_CHAT].map((name) =>
-        command({name, parameters: {reportID: text, inviteeEmails: textList}, run: invite}),
+        command({name, parameters: {reportID: id, inviteeEmails: textList}, run: invite}),
     ),
-    ...[WRITE_COMMANDS.LEAVE_ROOM, WRITE_COMMANDS.LEAVE_GROUP_CHAT].map((name) => command({name, parameters: {reportID: text}, run: leave})),
+    ...[WRITE_COMMANDS.LEAVE_ROOM, WRITE_COMMANDS.LEAVE_GROUP_CHAT].map((name) => command({name, parameters: {reportID: id}, run: leave})),
 
     command({
         name: WRITE_COMMANDS.REMOVE_FROM_ROOM,
-        parameters: {reportID: text, targetAccountIDs: textList},
+        parameters: {reportID: id, targetAccountIDs: textList},
         run: (call, {reportID, targetAccountIDs}) => removeMembers(call, reportID, targetAccountIDs.map(Number)),
     }),
 
     command({
         name: WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT,
-        parameters: {reportID: text, accountIDList: textList},
+        parameters: {reportID: id, accountIDList: textList},
         run: (call, {reportID, accountIDList}) => removeMembers(call, reportID, accountIDList.map(Number)),
     }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES,
-        parameters: {reportID: text, memberRoles: json},
+        parameters: {reportID: id, memberRoles: mapOf(oneOf(...Object.values(ROLE)))},
         run: (call, {reportID, memberRoles}) => {
             const {participants = {}} = findOwnRoom(call, reportID);
-            const roles = Object.entries(typeof memberRoles === 'object' && memberRoles !== null ? memberRoles : {});
-            for (const [accountID, wanted] of roles) {
+            for (const [accountID, role] of memberRoles) {
                 const member = participants[accountID];
-                const role = Object.values(ROLE).find((known) => known === wanted);
-                if (member && role) {
+                if (member) {
                     changeReport(call, reportID, {participants: {[accountID]: {...member, role}}});
                 }
             }
@@ -147,9 +161,12 @@ export const roomCommands = [
     ...[WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME, WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME].map((name) =>
         command({
             name,
-            parameters: {reportID: text, reportName: anyText},
+            parameters: {reportID: id, reportName: anyText},
             run: (call, {reportID, reportName}) => {
-                call.records.reportToWriteIn(reportID);
+                const {chatType} = call.records.reportToWriteIn(reportID);
+                if (chatType !== CHAT_TYPE.GROUP && chatType !== CHAT_TYPE.TRIP_ROOM) {
+                    throw new Refusal(`Report "${reportID}" is neither a group chat nor the room of a trip.`);
+                }
                 changeReport(call, reportID, {reportName});
             },
         }),
@@ -157,7 +174,7 @@ export const roomCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
-        parameters: {reportID: text, policyRoomName: text, renamedRoomReportActionID: optional(text)},
+        parameters: {reportID: id, policyRoomName: text, renamedRoomReportActionID: optional(id)},
         run: (call, {reportID, policyRoomName, renamedRoomReportActionID}) => {
             const report = findOwnRoom(call, reportID);
             const words = `renamed this room to "${policyRoomName}"`;
@@ -168,7 +185,7 @@ export const roomCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION,
-        parameters: {reportID: text, description: anyText, reportActionID: optional(text)},
+        parameters: {reportID: id, description: html, reportActionID: optional(id)},
         run: (call, {reportID, description, reportActionID}) => {
             const report = findOwnRoom(call, reportID);
             tellOfChange(call, report, ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION, {description}, 'changed the description', reportActionID);
@@ -178,7 +195,7 @@ export const roomCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_ROOM_AVATAR,
-        parameters: {reportID: text, file: optional(file), reportActionID: optional(text)},
+        parameters: {reportID: id, file: optional(file), reportActionID: optional(id)},
         run: (call, {reportID, file: picture, reportActionID}) => {
             const report = findOwnRoom(call, reportID);
             const avatarUrl = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : '';
@@ -189,7 +206,7 @@ export const roomCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_AVATAR,
-        parameters: {reportID: text, file: optional(file)},
+        parameters: {reportID: id, file: optional(file)},
         run: (call, {reportID, file: picture}) => {
             if (call.records.reportToWriteIn(reportID).chatType !== CHAT_TYPE.GROUP) {
                 throw new Refusal(`Report "${reportID}" is no group chat.`);
@@ -200,13 +217,13 @@ export const roomCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY,
-        parameters: {reportID: text, visibility},
+        parameters: {reportID: id, visibility},
         run: (call, {reportID, visibility: next}) => changeReport(call, findOwnRoom(call, reportID).reportID, {visibility: next}),
     }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY,
-        parameters: {reportID: text, writeCapability},
+        parameters: {reportID: id, writeCapability},
         run: (call, {reportID, writeCapability: next}) => changeReport(call, findOwnRoom(call, reportID).reportID, {writeCapability: next}),
     }),
 
@@ -214,7 +231,7 @@ export const roomCommands = [
 
     command({
         name: READ_COMMANDS.GET_REPORT_PRIVATE_NOTE,
-        parameters: {reportID: text},
+        parameters: {reportID: id},
         run: (call, {reportID}) => {
             const {privateNotes = {}} = call.records.report(reportID);
             return {
@@ -231,7 +248,7 @@ export const roomCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE,
-        parameters: {reportID: text, privateNotes: anyText},
+        parameters: {reportID: id, privateNotes: html},
         run: ({accountID, records}, {reportID, privateNotes}) =>
             records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {privateNotes: {[accountID]: {note: privateNotes}}}),
     }),

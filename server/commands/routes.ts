@@ -2,9 +2,21 @@ import type {Routes, Waypoint, WaypointCollection} from '@/types';
 
 const EARTH_RADIUS_METRES = 6_371_000;
 
+/** Only what a point on a map needs, whatever else was sent. */
 export function readWaypoints(sent: unknown): WaypointCollection {
-    // The app wrote it, and only numbers are read from it below.
-    return typeof sent === 'object' && sent !== null ? (sent as WaypointCollection) : {};
+    const points = Object.entries(typeof sent === 'object' && sent !== null ? sent : {}).filter(([name]) => /^waypoint\d+$/.test(name));
+    return Object.fromEntries(points.map(([name, point]) => [name, readWaypoint(point)]));
+}
+
+function readWaypoint(sent: unknown): Waypoint {
+    const read = (field: string): unknown => (typeof sent === 'object' && sent !== null ? Reflect.get(sent, field) : undefined);
+    const [lat, lng, name, address] = [read('lat'), read('lng'), read('name'), read('address')];
+    return {
+        ...(typeof lat === 'number' && {lat}),
+        ...(typeof lng === 'number' && {lng}),
+        ...(typeof name === 'string' && {name}),
+        ...(typeof address === 'string' && {address}),
+    };
 }
 
 /** The way between the points as the crow flies. This server knows no roads. */

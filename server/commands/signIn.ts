@@ -281,7 +281,7 @@ export const signInCommands = [
             if (!isAllowed) {
                 throw Refusal.notAllowed(`You may not listen to the channel "${channelName}".`);
             }
-            return {auth: call.channel.sign(socketID, channelName), shared_secret: ''};
+            return {auth: call.channel.sign(socketID, channelName, call.token.actorID), shared_secret: ''};
         },
     }),
 

@@ -1,13 +1,13 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {htmlToPlainText} from '@/common/htmlToPlainText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction} from '@/types';
-import {createReport} from '../accounts/joinAccount';
-import {buildChat, buildComment, toPlainText} from '../records/builders';
+import {buildChat, buildComment, buildEvent, escapeHTML} from '../records/builders';
 import {describeLastMessage} from '../records/Records';
 import {type Call, command} from './command';
-import {anyText, number, optional, text} from './parameters';
+import {html, id, login, number, optional} from './parameters';
 import {Refusal} from './Refusal';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -16,22 +16,22 @@ const {ACTIONS, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
 const OPEN = {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN};
 const DONE = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
 
+/** A task of one's own: made by oneself, or for oneself to do. */
 function findTask(call: Call, taskReportID: string): Report {
     const task = call.records.report(taskReportID);
     if (task.type !== TYPE.TASK) {
         throw new Refusal(`Report "${taskReportID}" is no task.`);
+    }
+    if (task.ownerAccountID !== call.accountID && task.managerID !== call.accountID) {
+        throw Refusal.notAllowed(`Task "${taskReportID}" is neither from you nor for you.`);
     }
     return task;
 }
 
 /** Changes a task, its entry in the parent chat and its history. */
 function changeTask(call: Call, task: Report, change: Partial<Report>, actionName: ReportAction['actionName'], words: string, reportActionID: string): void {
-    const action: ReportAction = {
-        ...buildComment(call.now, call.accountID, words, words, reportActionID),
-        actionName,
-        originalMessage: {taskReportID: task.reportID},
-    };
-    call.records.saveAction(task.reportID, action, {shouldNotify: true});
+    const action = buildEvent(call.now, call.accountID, actionName, words, {taskReportID: task.reportID}, reportActionID);
+    call.records.addAction(task.reportID, action, {shouldNotify: true});
     call.records.merge(memberKey(COLLECTION.REPORT, task.reportID), {...change, ...describeLastMessage(action)});
     const parent = task.parentReportActionID ? call.store.getAction(task.parentReportActionID) : undefined;
     if (parent) {
@@ -57,13 +57,13 @@ export const taskCommands = [
     command({
         name: WRITE_COMMANDS.CREATE_TASK,
         parameters: {
-            taskReportID: text,
-            createdTaskReportActionID: text,
-            parentReportID: text,
-            parentReportActionID: text,
-            htmlTitle: text,
-            description: optional(anyText),
-            assignee: optional(text),
+            taskReportID: id,
+            createdTaskReportActionID: id,
+            parentReportID: id,
+            parentReportActionID: id,
+            htmlTitle: html,
+            description: optional(html),
+            assignee: optional(login),
             assigneeAccountID: optional(number),
         },
         knownBy: 'taskReportID',
@@ -82,10 +82,10 @@ export const taskCommands = [
                 parentReportActionID: sent.parentReportActionID,
                 ...OPEN,
             });
-            const words = `task for ${toPlainText(sent.htmlTitle)}`;
+            const words = `task for ${htmlToPlainText(sent.htmlTitle)}`;
             const action: ReportAction = {
-                ...buildComment(call.now, call.accountID, words, words, sent.parentReportActionID),
-                originalMessage: {html: words, taskReportID: task.reportID, whisperedTo: []},
+                ...buildComment(call.now, call.accountID, escapeHTML(words), words, sent.parentReportActionID),
+                originalMessage: {html: escapeHTML(words), taskReportID: task.reportID, whisperedTo: []},
                 childReportID: task.reportID,
                 childReportName: task.reportName,
                 childType: TYPE.TASK,
@@ -93,15 +93,15 @@ export const taskCommands = [
                 childStateNum: OPEN.stateNum,
                 childStatusNum: OPEN.statusNum,
             };
-            call.records.saveAction(parent.reportID, action, {shouldNotify: true});
+            call.records.addAction(parent.reportID, action, {shouldNotify: true});
             call.records.merge(memberKey(COLLECTION.REPORT, parent.reportID), describeLastMessage(action));
-            createReport(call.records, task, [], sent.createdTaskReportActionID);
+            call.records.createReport(task, [], sent.createdTaskReportActionID);
         },
     }),
 
     command({
         name: WRITE_COMMANDS.EDIT_TASK,
-        parameters: {taskReportID: text, htmlTitle: optional(text), description: optional(anyText), editedTaskReportActionID: text},
+        parameters: {taskReportID: id, htmlTitle: optional(html), description: optional(html), editedTaskReportActionID: id},
         run: (call, {taskReportID, htmlTitle, description, editedTaskReportActionID}) => {
             const task = findTask(call, taskReportID);
             const change = {reportName: htmlTitle ?? task.reportName, description: description ?? task.description};
@@ -110,7 +110,7 @@ export const taskCommands = [
                 task,
                 change,
                 ACTIONS.TYPE.TASK_EDITED,
-                htmlTitle ? `changed the task to ${toPlainText(htmlTitle)}` : 'changed the description',
+                htmlTitle ? `changed the task to ${htmlToPlainText(htmlTitle)}` : 'changed the description',
                 editedTaskReportActionID,
             );
         },
@@ -118,7 +118,7 @@ export const taskCommands = [
 
     command({
         name: WRITE_COMMANDS.EDIT_TASK_ASSIGNEE,
-        parameters: {taskReportID: text, assignee: optional(text), assigneeAccountID: optional(number), editedTaskReportActionID: text},
+        parameters: {taskReportID: id, assignee: optional(login), assigneeAccountID: optional(number), editedTaskReportActionID: id},
         run: (call, {taskReportID, assignee, assigneeAccountID, editedTaskReportActionID}) => {
             const managerID = findAssignee(call, assignee, assigneeAccountID);
             const words = managerID ? `assigned the task to ${call.store.getDetails(managerID).displayName}` : 'unassigned the task';
@@ -128,21 +128,21 @@ export const taskCommands = [
 
     command({
         name: WRITE_COMMANDS.COMPLETE_TASK,
-        parameters: {taskReportID: text, completedTaskReportActionID: text},
+        parameters: {taskReportID: id, completedTaskReportActionID: id},
         run: (call, {taskReportID, completedTaskReportActionID}) =>
             changeTask(call, findTask(call, taskReportID), DONE, ACTIONS.TYPE.TASK_COMPLETED, 'marked as complete', completedTaskReportActionID),
     }),
 
     command({
         name: WRITE_COMMANDS.REOPEN_TASK,
-        parameters: {taskReportID: text, reopenedTaskReportActionID: text},
+        parameters: {taskReportID: id, reopenedTaskReportActionID: id},
         run: (call, {taskReportID, reopenedTaskReportActionID}) =>
             changeTask(call, findTask(call, taskReportID), OPEN, ACTIONS.TYPE.TASK_REOPENED, 'marked as incomplete', reopenedTaskReportActionID),
     }),
 
     command({
         name: WRITE_COMMANDS.CANCEL_TASK,
-        parameters: {taskReportID: text, cancelledTaskReportActionID: text},
+        parameters: {taskReportID: id, cancelledTaskReportActionID: id},
         run: (call, {taskReportID, cancelledTaskReportActionID}) => {
             const closed = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED};
             changeTask(call, findTask(call, taskReportID), closed, ACTIONS.TYPE.TASK_CANCELLED, 'deleted task', cancelledTaskReportActionID);

@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {describePeople, describePolicy, describeReport} from '../records/views';
 import {createWorkspace} from '../records/workspace';
 import {type Answer, type Call, command} from './command';
-import {anyText, file, optional, text} from './parameters';
+import {anyText, file, id, optional, text} from './parameters';
 import {Refusal} from './Refusal';
 
 /** The record and its members, for any page of a workspace. */
@@ -34,27 +34,27 @@ const PAGES = [
 ];
 
 export const workspaceCommands = [
-    ...PAGES.map((name) => command({name, parameters: {policyID: text}, run: openWorkspace})),
+    ...PAGES.map((name) => command({name, parameters: {policyID: id}, run: openWorkspace})),
 
     command({
         name: WRITE_COMMANDS.CREATE_WORKSPACE,
         parameters: {
-            policyID: text,
+            policyID: id,
             policyName: text,
             currency: optional(text),
             file: optional(file),
             ownerEmail: optional(anyText),
-            adminsChatReportID: optional(text),
-            adminsCreatedReportActionID: optional(text),
-            expenseChatReportID: optional(text),
-            expenseCreatedReportActionID: optional(text),
-            customUnitID: optional(text),
-            customUnitRateID: optional(text),
+            adminsChatReportID: optional(id),
+            adminsCreatedReportActionID: optional(id),
+            expenseChatReportID: optional(id),
+            expenseCreatedReportActionID: optional(id),
+            customUnitID: optional(id),
+            customUnitRateID: optional(id),
         },
         knownBy: 'policyID',
         run: (call, {policyName, currency = CONST.CURRENCY.USD, file: picture, ...ids}) => {
             if (call.store.getPolicy(ids.policyID)) {
-                throw Refusal.duplicateRecord(CONST.ERROR.DUPLICATE_RECORD);
+                throw Refusal.duplicateRecord();
             }
             const avatarURL = picture && `/${call.files.save(picture, call.accountID, 'everybody')}`;
             createWorkspace(call.records, {...ids, name: policyName, currency, owner: call.account, avatarURL}, call.now);

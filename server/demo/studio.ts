@@ -3,7 +3,7 @@ import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report} from '@/types';
-import {createReport, joinAccount} from '../accounts/joinAccount';
+import {joinAccount} from '../accounts/joinAccount';
 import {buildChat, buildComment} from '../records/builders';
 import type {Records} from '../records/Records';
 import {addMembers, buildRoom, createWorkspace} from '../records/workspace';
@@ -35,8 +35,7 @@ export function fillStudio(services: Services, records: Records): void {
 
     /** The messages end at a given time, some minutes apart. */
     const chat = (report: Report, messages: Message[], endedMinutesAgo: number) => {
-        createReport(
-            records,
+        records.createReport(
             report,
             messages.map(([login, html], index) => buildComment(ago(endedMinutesAgo + (messages.length - 1 - index) * 7), ids[login], html)),
         );
@@ -64,8 +63,7 @@ export function fillStudio(services: Services, records: Records): void {
     // Chats
     const lines = writeConversation().map(({isFirst, html}): Message => [isFirst ? maya.login : priya.login, html]);
     const longChat = buildChat(ago(50 * DAY_MINUTES), [maya.accountID, priya.accountID]);
-    createReport(
-        records,
+    records.createReport(
         longChat,
         lines.map(([login, html], index) => buildComment(ago(42 + (lines.length - 1 - index) * 190), ids[login], html)),
     );

@@ -12,7 +12,7 @@ const KNOWN_REFUSALS = {
     supportNotAllowed: () => new Refusal('You are not authorized to take this action when support logged in.', {jsonCode: 411}),
     notAuthenticated: () => Refusal.notAuthenticated('The token is taken as expired.'),
     throttled: () => Refusal.throttled(CONST.ERROR.THROTTLED),
-    duplicateRecord: () => Refusal.duplicateRecord(CONST.ERROR.DUPLICATE_RECORD),
+    duplicateRecord: () => Refusal.duplicateRecord(),
 } as const;
 
 export type KnownRefusal = keyof typeof KNOWN_REFUSALS;

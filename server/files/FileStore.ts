@@ -35,16 +35,22 @@ export class FileStore {
         return `${FOLDER}/${fileID}/${encodeURIComponent(cleanName)}`;
     }
 
+    /** A receipt goes along when its expense moves to another report, so that the people there can see it. */
+    giveToReport(path: string, reportID: string): void {
+        this.database.run('UPDATE files SET reportID = ? WHERE fileID = ? AND reportID IS NOT NULL', reportID, readFileID(path) ?? '');
+    }
+
     /** The file at a path, or nothing when there is none or this person may not have it. */
     find(path: string, accountID: number | undefined): StoredFile | undefined {
-        const [folder, fileID] = path.replace(/^\/+/, '').split('/');
-        if (folder !== FOLDER || !fileID) {
-            return undefined;
-        }
-        const file = this.database.get<StoredFile>('SELECT * FROM files WHERE fileID = ?', fileID);
+        const file = this.database.get<StoredFile>('SELECT * FROM files WHERE fileID = ?', readFileID(path) ?? '');
         if (!file || file.reportID === null) {
             return file;
         }
         return accountID !== undefined && (file.ownerID === accountID || canReadReport(this.store, accountID, file.reportID)) ? file : undefined;
     }
+}
+
+function readFileID(path: string): string | undefined {
+    const [folder, fileID] = path.replace(/^\/+/, '').split('/');
+    return folder === FOLDER ? fileID : undefined;
 }

@@ -36,7 +36,9 @@ export function cleanFileName(name: string): string {
     const cleaned = lastPart
         .replace(/[^\p{L}\p{N}._-]+/gu, '_')
         .replace(/^[._]+/, '')
-        .slice(-LONGEST_NAME);
+        .slice(-LONGEST_NAME)
+        // The cut can part the two halves of one sign, and half a sign fits into no address.
+        .toWellFormed();
     return cleaned || 'file';
 }
 

@@ -7,13 +7,17 @@ const LARGEST_BODY = 64 * 1024 * 1024;
 export async function readBody(request: IncomingMessage): Promise<Buffer> {
     const parts: Buffer[] = [];
     let size = 0;
+    // What is too much is read to its end as well, but not kept: a sender hears the answer only after that.
     for await (const part of request) {
-        const bytes = Buffer.from(part);
-        size += bytes.length;
-        if (size > LARGEST_BODY) {
-            throw new Refusal(`The request is larger than ${LARGEST_BODY} bytes.`, {httpStatus: 413});
+        size += part.length;
+        if (size <= LARGEST_BODY) {
+            parts.push(Buffer.from(part));
+        } else {
+            parts.length = 0;
         }
-        parts.push(bytes);
+    }
+    if (size > LARGEST_BODY) {
+        throw new Refusal(`The request is larger than ${LARGEST_BODY / 1024 / 1024} MB.`, {httpStatus: 413});
     }
     return Buffer.concat(parts);
 }

@@ -9,6 +9,9 @@ import type {Database} from '../storage/Database';
 const {COLLECTION} = KORUNDKEYS;
 
 type ValueRow = {value: string};
+type KeyedRow = ValueRow & {key: string};
+
+export type SavedAction = {reportID: string; action: ReportAction};
 
 export type ActionPage = {
     /** Newest first. */
@@ -29,6 +32,12 @@ export class RecordStore {
 
     get<Value>(key: KorundKey<Value>): Value | undefined {
         return parse<Value>(this.database.get<ValueRow>('SELECT value FROM records WHERE key = ?', key));
+    }
+
+    /** Many records in one question, as some people have thousands. Keys without a record are left out. */
+    getAll<Value>(keys: KorundKey<Value>[]): Record<string, Value> {
+        const rows = this.database.all<KeyedRow>('SELECT key, value FROM records WHERE key IN (SELECT value FROM json_each(?))', JSON.stringify(keys));
+        return Object.fromEntries(rows.map(({key, value}) => [key, JSON.parse(value) as Value]));
     }
 
     /** `undefined` removes the record. */
@@ -63,12 +72,29 @@ export class RecordStore {
 
     /** All single records of one person, such as settings. Fields that lie over shared records are not among them. */
     listOwn(accountID: number): {key: string; value: unknown}[] {
-        const rows = this.database.all<{key: string; value: string}>('SELECT key, value FROM ownRecords WHERE accountID = ?', accountID);
+        const rows = this.database.all<KeyedRow>('SELECT key, value FROM ownRecords WHERE accountID = ?', accountID);
         return rows.filter(({key}) => !key.startsWith(COLLECTION.REPORT)).map(({key, value}) => ({key, value: JSON.parse(value) as unknown}));
     }
 
     getReport(reportID: string): Report | undefined {
         return this.get(memberKey(COLLECTION.REPORT, reportID));
+    }
+
+    /** All reports of one person, as that person has them. */
+    listReportsFor(accountID: number): Report[] {
+        const rows = this.database.all<ValueRow & {own: string | null}>(
+            `SELECT records.value, ownRecords.value AS own FROM reportMembers
+            JOIN records ON records.key = ?1 || reportID
+            LEFT JOIN ownRecords ON ownRecords.accountID = ?2 AND ownRecords.key = records.key
+            WHERE reportMembers.accountID = ?2`,
+            COLLECTION.REPORT,
+            accountID,
+        );
+        return rows.flatMap((row) => {
+            const shared = parse<Report>(row);
+            // As in `getFor`.
+            return shared ? [row.own ? (mergeValues(shared, JSON.parse(row.own)) as Report) : shared] : [];
+        });
     }
 
     /** Rooms, chats and expense reports of a workspace, whoever may see them. */
@@ -92,9 +118,18 @@ export class RecordStore {
     // People
 
     getDetails(accountID: number): PersonalDetails {
-        const row = this.database.get<ValueRow & {login: string}>('SELECT details AS value, login FROM accounts WHERE accountID = ?', accountID);
-        const login = row?.login ?? '';
-        return {accountID, login, displayName: login.replace(CONST.SMS.DOMAIN, ''), avatar: '', ...parse<Partial<PersonalDetails>>(row)};
+        return this.listDetails([accountID])[0] ?? {accountID, login: '', displayName: '', avatar: ''};
+    }
+
+    listDetails(accountIDs: number[]): PersonalDetails[] {
+        const rows = this.database.all<ValueRow & {accountID: number; login: string}>(
+            'SELECT accountID, login, details AS value FROM accounts WHERE accountID IN (SELECT value FROM json_each(?))',
+            JSON.stringify(accountIDs),
+        );
+        return rows.map((row) => {
+            const {accountID, login} = row;
+            return {accountID, login, displayName: login.replace(CONST.SMS.DOMAIN, ''), avatar: '', ...parse<Partial<PersonalDetails>>(row)};
+        });
     }
 
     setDetails(accountID: number, details: Partial<PersonalDetails>): void {
@@ -112,9 +147,22 @@ export class RecordStore {
         return rows.map((row) => row.accountID);
     }
 
+    isAcquaintance(accountID: number, otherID: number): boolean {
+        return (
+            accountID === otherID ||
+            this.database.get(
+                `SELECT 1 FROM reportMembers own JOIN reportMembers other ON other.reportID = own.reportID WHERE own.accountID = ?1 AND other.accountID = ?2
+                UNION ALL SELECT 1 FROM policyMembers own JOIN policyMembers other ON other.policyID = own.policyID WHERE own.accountID = ?1 AND other.accountID = ?2
+                LIMIT 1`,
+                accountID,
+                otherID,
+            ) !== undefined
+        );
+    }
+
     // Actions
 
-    getAction(actionID: string): {reportID: string; action: ReportAction} | undefined {
+    getAction(actionID: string): SavedAction | undefined {
         const row = this.database.get<ValueRow & {reportID: string}>('SELECT reportID, value FROM actions WHERE actionID = ?', actionID);
         const action = parse<ReportAction>(row);
         return row && action ? {reportID: row.reportID, action} : undefined;
@@ -190,6 +238,15 @@ export class RecordStore {
         return this.database.all<{reportID: string}>('SELECT reportID FROM reportMembers WHERE accountID = ?', accountID).map((row) => row.reportID);
     }
 
+    /** Expenses on any of a person's reports, and those on none. */
+    listTransactionsFor(accountID: number): string[] {
+        const rows = this.database.all<{transactionID: string}>(
+            `SELECT transactionID FROM reportMembers JOIN transactionReports USING (reportID) WHERE accountID = ?`,
+            accountID,
+        );
+        return [...rows.map((row) => row.transactionID), ...this.listUnreportedTransactions(accountID)];
+    }
+
     listPolicyMembers(policyID: string): number[] {
         return this.database.all<{accountID: number}>('SELECT accountID FROM policyMembers WHERE policyID = ?', policyID).map((row) => row.accountID);
     }
@@ -208,13 +265,35 @@ export class RecordStore {
             .map((row) => row.transactionID);
     }
 
-    /** The thread in which people talk about an expense, when there is one. */
-    findThreadOfExpense(transactionID: string): string | undefined {
-        const reportID = this.getTransaction(transactionID)?.reportID;
+    /** The chat in which somebody keeps notes for themselves. Their expenses without a report stand there. */
+    findSelfChat(accountID: number): string | undefined {
+        return this.database.get<{reportID: string}>(
+            `SELECT reportID FROM reportMembers JOIN records ON key = ?1 || reportID
+            WHERE accountID = ?2 AND json_extract(value, '$.chatType') = ?3`,
+            COLLECTION.REPORT,
+            accountID,
+            CONST.REPORT.CHAT_TYPE.SELF_DM,
+        )?.reportID;
+    }
+
+    /** The action that tells of an expense. Its child is the thread in which people talk about it. */
+    findActionOfExpense(transactionID: string): SavedAction | undefined {
+        const {reportID: place, ownerID = 0} =
+            this.database.get<{reportID: string; ownerID: number}>('SELECT reportID, ownerID FROM transactionReports WHERE transactionID = ?', transactionID) ??
+            {};
+        const reportID = place === CONST.REPORT.UNREPORTED_REPORT_ID ? this.findSelfChat(ownerID) : place;
         const actions = reportID ? this.listActionsNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU) : [];
-        const isAbout = ({originalMessage}: ReportAction) =>
-            typeof originalMessage === 'object' && 'IOUTransactionID' in originalMessage && originalMessage.IOUTransactionID === transactionID;
-        return actions.find(isAbout)?.childReportID;
+        const action = actions.find(
+            ({originalMessage}) =>
+                typeof originalMessage === 'object' && 'IOUTransactionID' in originalMessage && originalMessage.IOUTransactionID === transactionID,
+        );
+        return reportID && action ? {reportID, action} : undefined;
+    }
+
+    listTransactionsOfOwner(accountID: number): string[] {
+        return this.database
+            .all<{transactionID: string}>('SELECT transactionID FROM transactionReports WHERE ownerID = ?', accountID)
+            .map((row) => row.transactionID);
     }
 
     /** Expenses on no report: only their owner knows them. */
@@ -239,6 +318,12 @@ export class RecordStore {
             CONST.REPORT.UNREPORTED_REPORT_ID,
             accountID,
         );
+    }
+
+    /** Expenses and files of one person become another's. */
+    changeOwner(formerID: number, accountID: number): void {
+        this.database.run('UPDATE transactionReports SET ownerID = ? WHERE ownerID = ?', accountID, formerID);
+        this.database.run('UPDATE files SET ownerID = ? WHERE ownerID = ?', accountID, formerID);
     }
 
     /** Keeps the tables of members in step with the records that name them. */

@@ -6,12 +6,11 @@ import type {PersonalDetails, Policy, Report, ReportAction, Transaction} from '@
 import {Refusal} from '../commands/Refusal';
 import type {Changes, NotifyingUpdate} from '../updates/Changes';
 import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin, isReportAdmin} from './access';
-import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
+import {buildCreatedAction} from './builders';
+import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore, type SavedAction} from './RecordStore';
 import {describePeople, describePolicy, describeReport} from './views';
 
 const {COLLECTION} = KORUNDKEYS;
-
-type SavedAction = {reportID: string; action: ReportAction};
 
 /**
  * The records as one person reads and changes them while a command runs. Reading checks their rights.
@@ -166,12 +165,24 @@ export class Records {
         this.merge(memberKey(COLLECTION.TRANSACTION, transactionID), change as MergeInput<Transaction>);
     }
 
-    /** Adds an action, or replaces one. New messages notify their readers. */
-    saveAction(reportID: string, action: ReportAction, {shouldNotify = false} = {}): void {
-        const known = this.store.getAction(action.reportActionID);
-        if (known && known.reportID !== reportID) {
-            throw Refusal.duplicateRecord(`The ID "${action.reportActionID}" belongs to a message of another report.`);
+    /** Makes a report with its first messages. Clients choose the IDs, so one that is taken would change somebody else's report. */
+    createReport(report: Report, messages: ReportAction[] = [], createdActionID?: string): void {
+        const {reportID, created = '', ownerAccountID = 0} = report;
+        if (this.store.getReport(reportID)) {
+            throw Refusal.duplicateRecord();
         }
+        const actions = [buildCreatedAction(created, ownerAccountID, createdActionID), ...messages];
+        for (const action of actions) {
+            this.requireNewAction(action);
+            this.store.setAction(reportID, action);
+        }
+        const last = messages.at(-1);
+        this.merge(memberKey(COLLECTION.REPORT, reportID), {...report, ...(last && describeLastMessage(last))});
+    }
+
+    /** Adds an action to a report. New messages notify their readers. */
+    addAction(reportID: string, action: ReportAction, {shouldNotify = false} = {}): void {
+        this.requireNewAction(action);
         this.store.setAction(reportID, action);
         this.tellOfAction(reportID, action, action, shouldNotify);
     }
@@ -186,6 +197,12 @@ export class Records {
     removeAction({reportID, action}: SavedAction): void {
         this.store.removeAction(action.reportActionID);
         this.tellOfAction(reportID, action, null, false);
+    }
+
+    private requireNewAction({reportActionID}: ReportAction): void {
+        if (this.store.getAction(reportActionID)) {
+            throw Refusal.duplicateRecord();
+        }
     }
 
     private tellOfAction(reportID: string, action: ReportAction, value: unknown, shouldNotify: boolean): void {

@@ -1,5 +1,6 @@
 import {randomInt} from 'node:crypto';
 import {CONST} from '@/CONST';
+import {htmlToPlainText} from '@/common/htmlToPlainText';
 import type {Participants, Report, ReportAction} from '@/types';
 
 const {ACTIONS, CHAT_TYPE, MESSAGE, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
@@ -26,7 +27,7 @@ export function buildComment(
     created: string,
     actorAccountID: number,
     html: string,
-    text: string = toPlainText(html),
+    text: string = htmlToPlainText(html),
     reportActionID: string = createID(),
 ): ReportAction {
     return {
@@ -39,6 +40,19 @@ export function buildComment(
         originalMessage: {html, lastModified: created, whisperedTo: []},
         shouldShow: true,
     };
+}
+
+/** An entry of a chat's history about something that happened. The words are plain text. */
+export function buildEvent(
+    created: string,
+    actorAccountID: number,
+    actionName: ReportAction['actionName'],
+    words: string,
+    details?: object,
+    reportActionID?: string,
+): ReportAction {
+    const action: ReportAction = {...buildComment(created, actorAccountID, escapeHTML(words), words, reportActionID), actionName};
+    return details ? {...action, originalMessage: details} : action;
 }
 
 type ChatFields = Partial<Omit<Report, 'participants' | 'reportID'>> & {reportID?: string};
@@ -64,17 +78,6 @@ export function buildChat(created: string, accountIDs: number[], {reportID = cre
 /** The chat in which everybody keeps notes for themselves. */
 export function buildSelfChat(created: string, accountID: number): Report {
     return buildChat(created, [accountID], {chatType: CHAT_TYPE.SELF_DM, ownerAccountID: accountID});
-}
-
-const ENTITIES: Record<string, string> = {'&amp;': '&', '&lt;': '<', '&gt;': '>', '&quot;': '"', '&#x27;': "'", '&#039;': "'", '&nbsp;': ' '};
-
-/** What a message says without its markup. Clients send HTML only. */
-export function toPlainText(html: string): string {
-    return html
-        .replace(/<br\s*\/?>|<\/(h1|p|pre|blockquote)>/gi, '\n')
-        .replace(/<[^>]*>/g, '')
-        .replace(/&(amp|lt|gt|quot|nbsp|#x27|#039);/g, (entity) => ENTITIES[entity] ?? entity)
-        .trim();
 }
 
 export function escapeHTML(text: string): string {

@@ -2,13 +2,14 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {NextStep, Policy, Report, ReportAction, ReportNextStep, Transaction} from '@/types';
-import {createReport} from '../accounts/joinAccount';
-import {buildChat, buildComment, createID} from './builders';
+import {buildChat, buildComment, createID, escapeHTML} from './builders';
+import {convert} from './exchangeRates';
+import type {RecordStore} from './RecordStore';
 import {describeLastMessage, type Records} from './Records';
 import {findViolations} from './violations';
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, STATE_NUM, STATUS_NUM, TYPE, CHAT_TYPE} = CONST.REPORT;
+const {ACTIONS, CHAT_TYPE, STATE_NUM, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 /** Who has to do what with a report next. Nobody, when it is done. */
 type Step = {messageKey: string; verb: string; actorAccountID?: number};
@@ -29,6 +30,10 @@ export type NewExpenseReport = {
 /** Money goes to workspaces in expense reports, and between people in IOU reports. */
 export function isWorkspaceReport({type}: Report): boolean {
     return type === TYPE.EXPENSE || type === TYPE.INVOICE;
+}
+
+export function isMoneyReport(report: Report): boolean {
+    return isWorkspaceReport(report) || report.type === TYPE.IOU;
 }
 
 /** On workspace reports money is kept the other way round. */
@@ -80,10 +85,43 @@ export function createExpenseReport(records: Records, input: NewExpenseReport): 
         childManagerAccountID: managerID,
     };
     // The preview comes first: whoever is told of the report looks for it there.
-    records.saveAction(chat.reportID, preview, {shouldNotify: !isForWorkspace});
-    createReport(records, report, [], input.createdActionID);
+    records.addAction(chat.reportID, preview, {shouldNotify: !isForWorkspace});
+    records.createReport(report, [], input.createdActionID);
     records.merge(memberKey(COLLECTION.REPORT, chat.reportID), {iouReportID: report.reportID});
     return report;
+}
+
+/** Puts an expense that lies somewhere else on a report, or on none, and takes its thread along. */
+export function moveExpense(records: Records, transactionID: string, reportID: string, now: string, reportActionID: string = createID()): void {
+    const {store} = records;
+    const transaction = store.getTransaction(transactionID);
+    const from = store.findActionOfExpense(transactionID);
+    const ownerAccountID = store.getTransactionOwner(transactionID) ?? 0;
+    const isOnReport = reportID !== UNREPORTED_REPORT_ID;
+    const place = isOnReport ? reportID : store.findSelfChat(ownerAccountID);
+    if (!transaction || !from || !place) {
+        throw new Error(`Expense "${transactionID}" has no place to be moved from or to.`);
+    }
+    const {message, originalMessage, childReportID, childType} = from.action;
+    const type = isOnReport ? CONST.IOU.REPORT_ACTION_TYPE.CREATE : CONST.IOU.REPORT_ACTION_TYPE.TRACK;
+    records.removeAction(from);
+    records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {reportID});
+    records.addAction(place, {
+        ...buildComment(now, ownerAccountID, '', '', reportActionID),
+        actionName: ACTIONS.TYPE.IOU,
+        message,
+        // It is the same message about the same expense, only its place is another.
+        originalMessage: {...(originalMessage as object), type, ...(isOnReport && {IOUReportID: reportID})},
+        ...(childReportID && {childReportID, childType}),
+    });
+    if (childReportID && store.getReport(childReportID)) {
+        records.merge(memberKey(COLLECTION.REPORT, childReportID), {parentReportID: place, parentReportActionID: reportActionID});
+    }
+    for (const changed of [transaction.reportID, reportID]) {
+        if (changed && changed !== UNREPORTED_REPORT_ID) {
+            refreshExpenseReport(records, changed, now);
+        }
+    }
 }
 
 export type NewExpense = {
@@ -99,7 +137,7 @@ export function addExpense(records: Records, report: Report, ownerAccountID: num
     const {created, reportActionID, threadCreatedActionID, threadReportID, transaction} = expense;
     const {transactionID, amount, currency, comment} = transaction;
     const action: ReportAction = {
-        ...buildComment(created, ownerAccountID, transaction.merchant, undefined, reportActionID),
+        ...buildComment(created, ownerAccountID, escapeHTML(transaction.merchant), transaction.merchant, reportActionID),
         actionName: ACTIONS.TYPE.IOU,
         originalMessage: {
             type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
@@ -114,7 +152,7 @@ export function addExpense(records: Records, report: Report, ownerAccountID: num
     };
     records.store.setTransactionOwner(transactionID, ownerAccountID);
     records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {...transaction, reportID: report.reportID, inserted: created});
-    records.saveAction(report.reportID, action);
+    records.addAction(report.reportID, action);
     if (threadReportID) {
         const thread = buildChat(created, [ownerAccountID], {
             reportID: threadReportID,
@@ -122,7 +160,7 @@ export function addExpense(records: Records, report: Report, ownerAccountID: num
             parentReportActionID: action.reportActionID,
             policyID: report.policyID,
         });
-        createReport(records, thread, [], threadCreatedActionID);
+        records.createReport(thread, [], threadCreatedActionID);
     }
     refreshExpenseReport(records, report.reportID, created);
     return action;
@@ -145,11 +183,23 @@ export function buildStepAction(
     };
 }
 
+/** The entry for a payment, with what was due. */
+export function buildPayment({accountID, now}: {accountID: number; now: string}, report: Report, paymentMethod: string, reportActionID: string): ReportAction {
+    const {currency = CONST.CURRENCY.USD, reportID, total = 0} = report;
+    const paymentType = Object.values(CONST.IOU.PAYMENT_TYPE).find((known) => known === paymentMethod);
+    return {
+        ...buildStepAction(ACTIONS.TYPE.IOU, accountID, now, report, reportActionID),
+        originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUReportID: reportID, amount: Math.abs(total), currency, paymentType},
+    };
+}
+
+export const REIMBURSED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED, isWaitingOnBankAccount: false};
+
 type Move = Pick<Report, 'managerID' | 'stateNum' | 'statusNum'> & Partial<Report>;
 
 /** Takes a report one step further, or back. */
 export function moveExpenseReport(records: Records, report: Report, move: Move, action: ReportAction): void {
-    records.saveAction(report.reportID, action, {shouldNotify: true});
+    records.addAction(report.reportID, action, {shouldNotify: true});
     const {managerID} = move;
     const isNewManager = managerID && !report.participants?.[managerID];
     records.merge(memberKey(COLLECTION.REPORT, report.reportID), {
@@ -171,7 +221,13 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     }
     const transactions = store.listTransactionsOfReport(reportID).flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
     const sum = (wanted: (transaction: Transaction) => boolean) =>
-        transactions.filter(wanted).reduce((total, transaction) => total + Number(transaction.modifiedAmount || transaction.amount), 0);
+        transactions.filter(wanted).reduce((total, transaction) => total + getShare(store, report, transaction), 0);
+    if (report.type === TYPE.IOU && sum(() => true) < 0) {
+        // Between two people the debt has turned round.
+        records.merge(memberKey(COLLECTION.REPORT, reportID), {ownerAccountID: report.managerID, managerID: report.ownerAccountID});
+        refreshExpenseReport(records, reportID, now);
+        return;
+    }
     const step = findNextStep(records, report, transactions);
     const totals = {
         total: sum(() => true),
@@ -185,6 +241,13 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     refreshViolations(records, report, transactions, now);
     refreshPreview(records, {...report, ...totals}, transactions);
     refreshWaitingMark(records, report);
+}
+
+/** What an expense adds to its report, in the report's currency. What the one who owes has paid for the other counts against the debt. */
+function getShare(store: RecordStore, report: Report, {amount, currency, modifiedAmount, modifiedCurrency, transactionID}: Transaction): number {
+    const paidIn = modifiedCurrency || currency;
+    const share = convert(Number(modifiedAmount || amount), paidIn, report.currency ?? paidIn);
+    return report.type === TYPE.IOU && store.getTransactionOwner(transactionID) !== report.ownerAccountID ? -share : share;
 }
 
 function refreshViolations(records: Records, report: Report, transactions: Transaction[], now: string): void {
@@ -211,7 +274,7 @@ function refreshPreview(records: Records, report: Report, transactions: Transact
     const money = new Intl.NumberFormat('en', {style: 'currency', currency}).format(toStoredAmount(report, total) / 100);
     const text = `${reportName}: ${money}`;
     const action = records.mergeAction(preview, {
-        message: [{type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: text, text}],
+        message: [{type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: escapeHTML(text), text}],
         childReportName: reportName,
         childStateNum: report.stateNum,
         childStatusNum: report.statusNum,

@@ -55,16 +55,15 @@ export function describeTransactions(store: RecordStore, transactionIDs: string[
 }
 
 export function describePeople(store: RecordStore, accountIDs: Iterable<number>): KorundUpdate {
-    const people: PersonalDetailsList = Object.fromEntries([...new Set(accountIDs)].map((accountID) => [accountID, store.getDetails(accountID)]));
+    const people: PersonalDetailsList = Object.fromEntries(store.listDetails([...new Set(accountIDs)]).map((details) => [details.accountID, details]));
     return {...mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, null), value: people};
 }
 
 /** Everything that a person has, for the start of the app. */
 export function describeEverything(store: RecordStore, accountID: number): KorundUpdate[] {
-    const reports = store.listReportsOf(accountID).flatMap((reportID) => store.getFor(accountID, memberKey(COLLECTION.REPORT, reportID)) ?? []);
+    const reports = store.listReportsFor(accountID);
     const reportIDs = reports.map((report) => report.reportID);
     const policyIDs = store.listPoliciesOf(accountID);
-    const transactionIDs = [...reportIDs.flatMap((reportID) => store.listTransactionsOfReport(reportID)), ...store.listUnreportedTransactions(accountID)];
     return [
         describePeople(store, store.listAcquaintances(accountID)),
         ...store.listOwn(accountID).map(({key, value}): KorundUpdate => ({korundMethod: 'merge', key, value})),
@@ -75,7 +74,7 @@ export function describeEverything(store: RecordStore, accountID: number): Korun
         ),
         ...COLLECTIONS_OF_REPORT.slice(1).flatMap((collection) => describeCollection(store, collection as CollectionKey<unknown>, reportIDs)),
         ...describeNewestActions(store, accountID, reports),
-        ...describeTransactions(store, transactionIDs),
+        ...describeTransactions(store, store.listTransactionsFor(accountID)),
     ];
 }
 
@@ -117,14 +116,7 @@ function describeNewestActions(store: RecordStore, accountID: number, reports: R
 }
 
 function describeCollection<Value>(store: RecordStore, collection: CollectionKey<Value>, ids: string[]): KorundUpdate[] {
-    const members: Record<string, Value> = {};
-    for (const id of ids) {
-        const key = memberKey(collection, id);
-        const value = store.get(key);
-        if (value !== undefined) {
-            members[key] = value;
-        }
-    }
+    const members = store.getAll(ids.map((id) => memberKey(collection, id)));
     return Object.keys(members).length > 0 ? [{korundMethod: 'mergecollection', key: collection, value: members}] : [];
 }
 

@@ -3,7 +3,6 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {CustomUnit, Policy, PolicyCategories, PolicyEmployee, Report} from '@/types';
-import {createReport} from '../accounts/joinAccount';
 import {buildChat} from './builders';
 import type {Records} from './Records';
 
@@ -113,7 +112,7 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
     );
     records.merge(memberKey(COLLECTION.POLICY, policyID), policy);
     records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), categories);
-    createReport(records, adminsRoom, [], workspace.adminsCreatedReportActionID);
+    records.createReport(adminsRoom, [], workspace.adminsCreatedReportActionID);
     createExpenseChat(records, policy, owner, created, workspace.expenseChatReportID, workspace.expenseCreatedReportActionID);
     return policy;
 }
@@ -131,7 +130,7 @@ export function createExpenseChat(records: Records, policy: Policy, member: Pers
         policyID: policy.id,
         policyName: policy.name,
     });
-    createReport(records, chat, [], createdActionID);
+    records.createReport(chat, [], createdActionID);
     records.mergeOwn(memberKey(COLLECTION.REPORT, chat.reportID), {isOwnPolicyExpenseChat: true}, member.accountID);
     return chat;
 }

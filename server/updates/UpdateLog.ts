@@ -23,7 +23,7 @@ export class UpdateLog {
         return {lastUpdateID, previousUpdateID, korundData};
     }
 
-    /** Changes after one update up to another, in order. Nothing when the log does not reach back so far. */
+    /** Changes after one update up to another, in order. Nothing when the log does not know the first. */
     read(accountID: number, after: number, upTo: number = this.lastID(accountID)): NumberedUpdate | undefined {
         const lastUpdateID = Math.min(upTo, this.lastID(accountID));
         const rows = this.database.all<{korundData: string}>(
@@ -32,7 +32,8 @@ export class UpdateLog {
             after,
             lastUpdateID,
         );
-        if (rows.length < lastUpdateID - after) {
+        // A number from the future is left from other data, such as those of a demo before it was filled anew.
+        if (after > lastUpdateID || rows.length < lastUpdateID - after) {
             return undefined;
         }
         return {lastUpdateID, previousUpdateID: after, korundData: rows.flatMap(({korundData}) => parseUpdates(korundData))};

@@ -221,6 +221,9 @@ const POLICY = {
         DOWNLOAD_CSV: 'downloadCSV',
     },
 
+    /** What the limit of a category applies to. The values end translation keys. */
+    EXPENSE_LIMIT_TYPES: {EXPENSE: 'expense', DAILY: 'daily'},
+
     RECEIPT_PARTNERS: {
         NAME: {UBER: 'uber'},
         NAME_USER_FRIENDLY: {uber: 'Uber for Business'},

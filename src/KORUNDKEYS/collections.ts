@@ -1,4 +1,6 @@
+import type {KorundUpdate} from '@/korund/types';
 import type {
+    ApiRequest,
     CompanyCardAssignmentFailures,
     ContinuousReconciliation,
     ContinuousReconciliationConnection,
@@ -104,4 +106,8 @@ export const COLLECTION_KEYS = {
     LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION: collection<ContinuousReconciliation>('ledgerraCardUseContinuousReconciliation_'),
     PRIVATE_LEDGERRA_CARD_SETTINGS: collection<LedgerraCardSettings>('private_ledgerraCardSettings_'),
     WORKSPACE_CARDS_LIST: collection<WorkspaceCardsList>('cards_'),
+
+    // What is under way between this device and the server. The IDs of the members order them.
+    HELD_BACK_KORUND_UPDATES: collection<KorundUpdate[]>('heldBackKorundUpdates_'),
+    QUEUED_WRITE: collection<ApiRequest>('queuedWrite_'),
 } as const;

@@ -117,7 +117,6 @@ export const PLAIN_KEYS = {
 
     // Requests and updates
     DEFERRED_KORUND_UPDATES: key<KorundUpdatesFromServer[]>('deferredKorundUpdates'),
-    HELD_BACK_KORUND_UPDATES: key<KorundUpdate[]>('heldBackKorundUpdates'),
     KORUND_UPDATES_FROM_SERVER: key<KorundUpdatesFromServer>('korundUpdatesFromServer'),
     KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT: key<number>('korundUpdatesLastUpdateIDAppliedToClient'),
     LAST_FULL_RECONNECT_TIME: key<string>('lastFullReconnectTime'),

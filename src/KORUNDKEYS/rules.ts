@@ -44,7 +44,7 @@ export const KEY_RULES = {
     IS_SIDEBAR_LOADED: ['keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     LAST_VISITED_PATH: [],
     LAST_ACCESSED_WORKSPACE_POLICY_ID: [],
-    MOBILE_SELECTION_MODE: [],
+    MOBILE_SELECTION_MODE: ['inMemoryOnly'],
     MODAL: ['keptAtReset', 'writtenWhileSignedOut'],
     PREFERRED_THEME: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     SHOULD_SHOW_COMPOSE_INPUT: ['keptAtReset', 'writtenWhileSignedOut'],
@@ -53,14 +53,14 @@ export const KEY_RULES = {
 
     // Requests and updates
     DEFERRED_KORUND_UPDATES: [],
-    HELD_BACK_KORUND_UPDATES: [],
     KORUND_UPDATES_FROM_SERVER: [],
     KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT: [],
     LAST_FULL_RECONNECT_TIME: [],
     NETWORK: ['keptAtSignOutWhileOffline', 'keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     NVP_RECONNECT_APP_IF_FULL_RECONNECT_BEFORE: [],
-    PERSISTED_ONGOING_REQUESTS: [],
-    PERSISTED_REQUESTS: [],
+    // For the screens. The queue itself lies in the collection QUEUED_WRITE.
+    PERSISTED_ONGOING_REQUESTS: ['inMemoryOnly'],
+    PERSISTED_REQUESTS: ['inMemoryOnly'],
     QUEUE_FLUSHED_DATA: [],
 
     // Sign-in and the account
@@ -277,6 +277,8 @@ export const COLLECTION_RULES = {
     LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION: [],
     PRIVATE_LEDGERRA_CARD_SETTINGS: [],
     WORKSPACE_CARDS_LIST: [],
+    HELD_BACK_KORUND_UPDATES: [],
+    QUEUED_WRITE: [],
 } as const satisfies Record<CollectionName, readonly CollectionRule[]>;
 
 // Object.keys forgets what the type of a table says about its names.

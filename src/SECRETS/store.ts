@@ -68,8 +68,7 @@ const REQUEST_PATHS = [
 export const SEALED_FIELDS: SealedFields = {
     ...RECORDS,
     ...Object.fromEntries(WHOLE_VALUES.map((key) => [key, true as const])),
-    [KORUNDKEYS.PERSISTED_ONGOING_REQUESTS]: REQUEST_PATHS,
-    [KORUNDKEYS.PERSISTED_REQUESTS]: REQUEST_PATHS.map((path) => `*.${path}`),
-    [KORUNDKEYS.HELD_BACK_KORUND_UPDATES]: UPDATE_PATHS.map((path) => `*.${path}`),
+    [KORUNDKEYS.COLLECTION.QUEUED_WRITE]: REQUEST_PATHS,
+    [KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES]: UPDATE_PATHS.map((path) => `*.${path}`),
     [KORUNDKEYS.QUEUE_FLUSHED_DATA]: UPDATE_PATHS.map((path) => `*.${path}`),
 };

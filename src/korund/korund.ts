@@ -55,7 +55,7 @@ export type KorundStore = {
      * For records that are computed from others. The value is taken as it is: it has no empty fields, and the parts that did not change
      * are the same objects as before. A large record costs no more than a small one.
      */
-    setComputed: <Value>(key: KorundKey<Value>, value: NoInfer<Value>) => Promise<void>;
+    setComputed: <Value>(key: KorundKey<Value>, value: NoInfer<Value> | undefined) => Promise<void>;
     /** Merges at every depth; a `null` field is removed. */
     merge: <Value>(key: KorundKey<Value>, value: MergeInput<NoInfer<Value>> | null | undefined) => Promise<void>;
     /** Applies a list of changes in order. Subscribers see all of it at once. */

@@ -4,7 +4,6 @@ import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 
-const DEFAULT_COUNTRY_CODE = 1;
 const NO_BREAK_SPACE = '\u00A0';
 
 /** A North American number with the country code typed twice. The library takes it for a possible one. */
@@ -14,7 +13,7 @@ let userCountryCode: number | undefined;
 Korund.connect({
     key: KORUNDKEYS.COUNTRY_CODE,
     callback: (countryCode) => {
-        userCountryCode = countryCode ?? DEFAULT_COUNTRY_CODE;
+        userCountryCode = countryCode ?? CONST.DEFAULT_COUNTRY_CODE;
     },
 });
 

@@ -40,7 +40,9 @@ export function format(locale: Locale | undefined, number: number, options?: Int
 /** The same in typed parts: integer, group, decimal, fraction, minusSign and others. */
 export function formatToParts(locale: Locale | undefined, number: number, options?: Intl.NumberFormatOptions): NumberPart[] {
     const formatter = getFormatter(locale, options);
-    return typeof formatter.formatToParts === 'function'
-        ? formatter.formatToParts(number)
-        : splitIntoParts(formatter.format(number), !Number.isInteger(number));
+    const text = formatter.format(number);
+    const parts = formatter.formatToParts?.(number) ?? [];
+    // Some phones have the function but answer with the bare number in one part.
+    const areComplete = parts.map(({value}) => value).join('') === text;
+    return areComplete ? parts : splitIntoParts(text, !Number.isInteger(number));
 }

@@ -1,6 +1,7 @@
 /**
- * The phone's script engine formats numbers and dates but knows no plural rules and cannot join lists. These are the rules of
- * the app's languages, in the form of the platform's own formatters, reduced to what the app asks of them.
+ * The phone's script engine formats numbers and dates, but it knows no plural rules, cannot join lists and doesn't tell how far
+ * a time zone is from UTC. These are the rules of the app's languages and the missing offsets, in the form of the platform's own
+ * formatters, reduced to what is asked of them.
  */
 
 const languageOf = (locale: string) => locale.split('-')[0] ?? locale;
@@ -89,6 +90,50 @@ export class CardinalPluralRules {
     }
 }
 
+const MINUTE_MS = 60_000;
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** "-05:00", worked out from what a clock in the zone shows. */
+function readOffset(clock: Intl.DateTimeFormat, date: Date): string {
+    const [month = 1, day = 1, year = 0, hour = 0, minute = 0, second = 0] = (clock.format(date).match(/\d+/g) ?? []).map(Number);
+    // Some engines call midnight 24 o'clock.
+    const shown = Date.UTC(year, month - 1, day, hour % 24, minute, second);
+    const offset = Math.round((shown - date.getTime()) / MINUTE_MS);
+    const distance = Math.abs(offset);
+    return `${offset < 0 ? '-' : '+'}${twoDigits(Math.floor(distance / 60))}:${twoDigits(distance % 60)}`;
+}
+
+/** The platform's date formatter, which also understands `timeZoneName: 'longOffset'`. The library of time zones lives on it. */
+export function withZoneOffsets(PlatformFormat: typeof Intl.DateTimeFormat): typeof Intl.DateTimeFormat {
+    return new Proxy(PlatformFormat, {
+        construct(target, [locales, options]: [string | undefined, Intl.DateTimeFormatOptions | undefined]) {
+            if (options?.timeZoneName !== 'longOffset') {
+                return new target(locales, options);
+            }
+            const clock = new target('en-US', {
+                timeZone: options.timeZone,
+                hour12: false,
+                year: 'numeric',
+                month: 'numeric',
+                day: 'numeric',
+                hour: 'numeric',
+                minute: 'numeric',
+                second: 'numeric',
+            });
+            return {format: (date: Date) => `GMT${readOffset(clock, date)}`};
+        },
+    });
+}
+
+function canTellZoneOffsets(): boolean {
+    try {
+        const format = new Intl.DateTimeFormat('en-US', {timeZone: 'America/New_York', timeZoneName: 'longOffset'});
+        return format.format(new Date(Date.UTC(2026, 0, 1))).endsWith('GMT-05:00');
+    } catch {
+        return false;
+    }
+}
+
 function install(name: string, formatter: unknown): void {
     if (!(name in Intl)) {
         Object.defineProperty(Intl, name, {value: formatter, configurable: true, writable: true});
@@ -104,4 +149,7 @@ export function polyfillListFormat(): void {
 export function intlPolyfill(): void {
     polyfillListFormat();
     install('PluralRules', CardinalPluralRules);
+    if (!canTellZoneOffsets()) {
+        Intl.DateTimeFormat = withZoneOffsets(Intl.DateTimeFormat);
+    }
 }

@@ -4,7 +4,9 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 
-export type Page = ComponentType;
+/** What the navigator hands to a page. */
+export type PageProps = {route?: {params?: object}};
+export type Page = ComponentType<PageProps>;
 /** Any page: what it reads from its route is between it and its route's builder. */
 export type GivenPage = ComponentType<never>;
 
@@ -35,7 +37,7 @@ export function later(load: () => Promise<GivenPage>): () => Page {
     const FetchedPage = lazy(fetchPage);
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, when the table of pages is built
-    function LaterPage(props: object) {
+    function LaterPage(props: PageProps) {
         const [ShownPage] = useState(() => loadedPage ?? FetchedPage);
         return (
             <Suspense fallback={<PageOnItsWay />}>

@@ -4,7 +4,7 @@ import {NotFoundPage} from '@/pages/NotFoundPage';
 import {InitialSettingsPage} from '@/pages/settings/InitialSettingsPage';
 import {UnbuiltPage} from '@/pages/UnbuiltPage';
 import {SCREENS, type ScreenName} from '@/SCREENS';
-import {type GivenPage, later, type Page} from './laterPage';
+import {type GivenPage, later, type Page, type PageProps} from './laterPage';
 
 /** A page that is there from the start. */
 const now = (page: GivenPage) => () => page as Page;
@@ -23,6 +23,7 @@ const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     [SCREENS.WORKSPACES_LIST]: later(async () => (await import('@/pages/workspace')).WorkspacesListPage),
 
     [SCREENS.SETTINGS.ROOT]: now(InitialSettingsPage),
+    [SCREENS.SETTINGS.ABOUT]: later(async () => (await import('@/pages/settings/AboutPage')).AboutPage),
     [SCREENS.SETTINGS.PREFERENCES.ROOT]: later(async () => (await import('@/pages/settings/Preferences')).PreferencesPage),
     [SCREENS.SETTINGS.PREFERENCES.LANGUAGE]: later(async () => (await import('@/pages/settings/Preferences')).LanguagePage),
     [SCREENS.SETTINGS.PREFERENCES.THEME]: later(async () => (await import('@/pages/settings/Preferences')).ThemePage),
@@ -72,11 +73,16 @@ export const getSignInPage = later(async () => (await import('@/pages/signin')).
 
 const guardedPages = new Map<string, Page>();
 
+/** A link may lack the query of its page. Pages read what they find in the parameters, so there always are some. */
+function withParams(props: PageProps): PageProps {
+    return props.route && !props.route.params ? {...props, route: {...props.route, params: {}}} : props;
+}
+
 /** A page that fails leaves the tabs and the other pages as they are. */
 function guard(GuardedPage: Page): Page {
-    return (props) => (
+    return (props: PageProps) => (
         <ErrorBoundary errorMessage="Page crash caught by error boundary">
-            <GuardedPage {...props} />
+            <GuardedPage {...withParams(props)} />
         </ErrorBoundary>
     );
 }

@@ -1,14 +1,17 @@
 import {useContext, useEffect, useEffectEvent} from 'react';
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {InitialURLContext} from '@/hooks/useInitialURL';
 import {doneCheckingPublicRoom, saveCurrentPathBeforeBackground} from '@/libs/actions/App';
 import {openReportFromDeepLink} from '@/libs/actions/Link';
 import {hasAuthToken} from '@/libs/actions/Session';
+import {linkingConfig} from '@/libs/Navigation';
 import {addAppStateListener} from '@/platform/appState';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {addURLListener, getLaunchURL} from '@/platform/launchURL';
 import {StartupTimer} from '@/platform/startupTimer';
+import {ROUTES} from '@/ROUTES';
 
 /** What happens once, as soon as it is known whether somebody is signed in. */
 export function useStartUp(isSessionKnown: boolean, isAuthenticated: boolean): void {
@@ -16,6 +19,8 @@ export function useStartUp(isSessionKnown: boolean, isAuthenticated: boolean): v
 
     const start = useEffectEvent(() => {
         StartupTimer.stop();
+        // The patterns of all routes take a moment to prepare, which the first click would otherwise wait for.
+        runAfterInteractions(() => linkingConfig.getStateFromPath(ROUTES.SETTINGS));
         setIsAuthenticatedAtStartup(isAuthenticated);
         getLaunchURL()
             .catch(() => null)

@@ -2,12 +2,12 @@
 import {parseArgs} from 'node:util';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey, memberKey, mergeUpdate} from '@/korund';
 import {createNodeSqliteStorage} from '@/korund/storage/nodeSqlite';
 import {startNetwork} from '@/libs/network';
 import {write} from '@/libs/network/API';
-import {readOnce} from '@/libs/network/readOnce';
+import {readCollectionOnce, readOnce} from '@/libs/network/readOnce';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 
 /** Stands in the store beside the comments, so that a number is used up exactly when its comment is on disk. */
@@ -49,7 +49,12 @@ function pause(): Promise<void> {
 async function main(): Promise<void> {
     // The app's own timers don't keep a program running, and the queue may be waiting for one of them.
     setInterval(() => {}, 60_000);
-    Korund.init({keys: KORUNDKEYS, storage: createNodeSqliteStorage(values.store), initialKeyStates: {[KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA}});
+    Korund.init({
+        keys: KORUNDKEYS,
+        storage: createNodeSqliteStorage(values.store),
+        memoryOnlyKeys: getKeysWithRule('inMemoryOnly'),
+        initialKeyStates: {[KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA},
+    });
     await Korund.set(KORUNDKEYS.SESSION, JSON.parse(values.session));
     await startNetwork();
     const firstNumber = (await readOnce(NEXT_NUMBER)) ?? 1;
@@ -62,18 +67,17 @@ async function main(): Promise<void> {
 
     await waitForIdle();
     const actions = Object.values((await readOnce(actionsKey)) ?? {});
-    const leftovers = await Promise.all([
-        readOnce(KORUNDKEYS.PERSISTED_REQUESTS),
-        readOnce(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS),
-        readOnce(KORUNDKEYS.HELD_BACK_KORUND_UPDATES),
-        readOnce(KORUNDKEYS.DEFERRED_KORUND_UPDATES),
+    const deferred = await readOnce(KORUNDKEYS.DEFERRED_KORUND_UPDATES);
+    const lists = await Promise.all([
+        readCollectionOnce<unknown>(KORUNDKEYS.COLLECTION.QUEUED_WRITE),
+        readCollectionOnce<unknown>(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES),
     ]);
     await Korund.close();
     console.log(
         JSON.stringify({
             written: firstNumber - 1,
             pending: actions.filter((action) => action?.pendingAction || action?.errors).map((action) => action?.reportActionID),
-            leftovers: leftovers.filter((value) => value !== undefined).length,
+            leftovers: (deferred?.length ?? 0) + lists.flatMap(Object.keys).length,
         }),
     );
     process.exit(0);

@@ -18,7 +18,7 @@ const PROGRESS_STEP = 20;
 type Outcome = {written: number; pending: string[]; leftovers: number};
 
 /** How far the write at the head of the queue had come when the app was killed. */
-type Moment = 'nothing to send' | 'before sending' | 'while sending' | 'between answer and store';
+type Moment = 'with nothing to send' | 'before the server had the write' | 'before the answer was in the store';
 
 const {values} = parseArgs({options: {kills: {type: 'string', default: '200'}}});
 const kills = Number(values.kills);
@@ -98,15 +98,15 @@ function readComments(server: RunningServer, reportID: string): number[] {
 /** Reads from the disk of a killed device what it was doing. */
 async function findMoment(storePath: string, comments: number[]): Promise<Moment> {
     const storage = createNodeSqliteStorage(storePath);
-    const records = await storage.readMany([KORUNDKEYS.PERSISTED_REQUESTS, KORUNDKEYS.PERSISTED_ONGOING_REQUESTS]);
+    const {values: records} = await storage.readAll([]);
     await storage.close();
-    const ongoing = records.get(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS);
-    if (ongoing === undefined) {
-        return records.has(KORUNDKEYS.PERSISTED_REQUESTS) ? 'before sending' : 'nothing to send';
+    const [first] = [...records.keys()].filter((key) => key.startsWith(KORUNDKEYS.COLLECTION.QUEUED_WRITE)).sort();
+    if (first === undefined) {
+        return 'with nothing to send';
     }
     // Written by the device's queue.
-    const {data} = JSON.parse(ongoing) as ApiRequest;
-    return comments.includes(Number(data?.reportActionID)) ? 'between answer and store' : 'while sending';
+    const {data} = JSON.parse(records.get(first) ?? '{}') as ApiRequest;
+    return comments.includes(Number(data?.reportActionID)) ? 'before the answer was in the store' : 'before the server had the write';
 }
 
 function findFaults({written, pending, leftovers}: Outcome, comments: number[]): string[] {
@@ -116,7 +116,7 @@ function findFaults({written, pending, leftovers}: Outcome, comments: number[]):
             ? []
             : [`the server has ${comments.length} comments, ${new Set(comments).size} of them different, where ${written} in order were written`]),
         ...(pending.length ? [`${pending.length} comments are still pending on the device: ${pending.slice(0, 10).join(', ')}`] : []),
-        ...(leftovers ? [`${leftovers} lists of requests or updates are not empty`] : []),
+        ...(leftovers ? [`${leftovers} requests or updates are left over`] : []),
     ];
 }
 

@@ -1,5 +1,11 @@
+import {readdirSync} from 'node:fs';
+import {join, parse} from 'node:path';
 import {AxeBuilder} from '@axe-core/playwright';
 import {expect, test} from '@playwright/test';
+
+const FAMILIES = readdirSync(join(__dirname, '../../gallery/families'))
+    .filter((file) => file.endsWith('.tsx'))
+    .map((file) => parse(file).name);
 
 const OTHER_RULES = [
     // About whole pages, and these are parts.
@@ -26,24 +32,16 @@ test.beforeAll(async () => {
 });
 test.afterAll(() => gallery.close());
 
-for (const theme of ['light', 'dark']) {
-    test(`every control can be used with a screen reader (${theme})`, async ({page}) => {
-        test.setTimeout(180_000);
-        await page.goto(gallery.address);
-        const families = await page.locator('[data-family]').evaluateAll((links) => links.map((link) => link.getAttribute('data-family') ?? ''));
-        expect(families.length).toBeGreaterThan(0);
-
-        for (const family of families) {
-            await test.step(family, async () => {
-                await page.goto(`${gallery.address}?family=${family}&theme=${theme}`);
-                await page.locator('[data-ready]').waitFor();
-                // Colours are read once nothing fades any more.
-                await page.waitForTimeout(400);
-                const {violations} = await new AxeBuilder({page}).disableRules(OTHER_RULES).analyze();
-                const found = violations.flatMap(({id, nodes}) => nodes.map(({html, failureSummary}) => ({id, html: html.slice(0, 300), failureSummary})));
-                const unknown = found.filter(({id}) => !KNOWN[family]?.includes(id));
-                expect.soft(unknown, family).toEqual([]);
-            });
+for (const family of FAMILIES) {
+    test(`people who use a screen reader can use these: ${family}`, async ({page}) => {
+        for (const theme of ['light', 'dark']) {
+            await page.goto(`${gallery.address}?family=${family}&theme=${theme}`);
+            await page.getByRole('region', {name: family, exact: true}).locator('[data-ready]').waitFor();
+            // Colours are read once nothing fades any more.
+            await page.waitForTimeout(400);
+            const {violations} = await new AxeBuilder({page}).disableRules([...OTHER_RULES, ...(KNOWN[family] ?? [])]).analyze();
+            const found = violations.flatMap(({id, nodes}) => nodes.map(({html, failureSummary}) => ({id, html: html.slice(0, 300), failureSummary})));
+            expect.soft(found, theme).toEqual([]);
         }
     });
 }

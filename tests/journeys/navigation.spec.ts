@@ -79,7 +79,7 @@ describeSizes('navigation', (size) => {
     test('an address that leads nowhere says so, and the way out works', async ({app}) => {
         const {page} = app;
         await app.open('no/such/page');
-        await expect(page.getByText('We can’t find this page')).toBeVisible();
+        await expect(page.getByText("We can't find this page")).toBeVisible();
         await page.getByText('Go to your inbox').click();
         await expect(page.getByTestId('BaseSidebarScreen')).toBeVisible();
     });

@@ -21,10 +21,12 @@ function loadApp(serverURL: string) {
         channelManager: require('@/libs/network/PusherConnectionManager') as typeof import('@/libs/network/PusherConnectionManager'),
         queue: require('@/libs/network/SequentialQueue') as typeof import('@/libs/network/SequentialQueue'),
         updateID: require('@/libs/network/lastUpdateID') as typeof import('@/libs/network/lastUpdateID'),
-        readOnce: (require('@/libs/network/readOnce') as typeof import('@/libs/network/readOnce')).readOnce,
+        ...(require('@/libs/network/readOnce') as typeof import('@/libs/network/readOnce')),
     });
     let app: ReturnType<typeof load> | undefined;
     jest.isolateModules(() => {
+        // In one process they would count as windows of one browser, of which only one sends.
+        jest.doMock('@/platform/windowLock', () => ({competeForLock: (_name: string, onChange: (isHolder: boolean) => void) => onChange(true)}));
         app = load();
     });
     if (!app) {
@@ -61,9 +63,15 @@ export class TestDevice {
         api.writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.RECONNECT_APP, {updateIDFrom: updateIDFrom || undefined});
     }
 
-    /** Signs somebody in and loads what is theirs. */
+    /** Signs somebody in, listens to what the server tells them and loads what is theirs. */
     async signIn(login: string): Promise<void> {
-        const {Korund, KORUNDKEYS, api, channel, channelManager, startNetwork, subscribeToUserEvents, queue, WRITE_COMMANDS} = this.app;
+        await this.openSession(login);
+        await this.listen();
+        await this.loadData();
+    }
+
+    async openSession(login: string): Promise<void> {
+        const {Korund, KORUNDKEYS, startNetwork} = this.app;
         const client = new TestClient(this.server.url);
         await client.signIn(login);
         this.accountID = client.accountID;
@@ -72,11 +80,19 @@ export class TestDevice {
             [KORUNDKEYS.CREDENTIALS]: client.credentials,
         });
         await startNetwork();
+    }
+
+    /** Resolves when the server has let the device listen, so that nothing is missed from here on. */
+    async listen(): Promise<void> {
+        const {channel, channelManager, subscribeToUserEvents} = this.app;
         channelManager.init();
         channel.init();
         subscribeToUserEvents();
-        // Resolves when the server has let the device listen, so that nothing is missed from here on.
-        await channel.subscribe(`${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${client.accountID}`, 'anything');
+        await channel.subscribe(`${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${this.accountID}`, 'anything');
+    }
+
+    async loadData(): Promise<void> {
+        const {api, queue, WRITE_COMMANDS} = this.app;
         api.write(WRITE_COMMANDS.OPEN_APP, {enablePriorityModeFilter: true});
         await queue.waitForIdle();
     }
@@ -140,12 +156,13 @@ export class TestDevice {
         const keys = [
             KORUNDKEYS.PERSISTED_REQUESTS,
             KORUNDKEYS.PERSISTED_ONGOING_REQUESTS,
-            KORUNDKEYS.HELD_BACK_KORUND_UPDATES,
             KORUNDKEYS.DEFERRED_KORUND_UPDATES,
             KORUNDKEYS.KORUND_UPDATES_FROM_SERVER,
             KORUNDKEYS.QUEUE_FLUSHED_DATA,
         ];
         const values = await Promise.all(keys.map((key) => this.read<unknown>(key as KorundKey<unknown>)));
-        return [...keys.filter((_key, index) => values[index] !== undefined), ...(this.app.queue.isPaused() ? ['paused'] : [])];
+        const {QUEUED_WRITE, HELD_BACK_KORUND_UPDATES} = KORUNDKEYS.COLLECTION;
+        const lists = await Promise.all([this.app.readCollectionOnce<unknown>(QUEUED_WRITE), this.app.readCollectionOnce<unknown>(HELD_BACK_KORUND_UPDATES)]);
+        return [...lists.flatMap(Object.keys), ...keys.filter((_key, index) => values[index] !== undefined), ...(this.app.queue.isPaused() ? ['paused'] : [])];
     }
 }

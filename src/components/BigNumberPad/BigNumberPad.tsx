@@ -31,7 +31,8 @@ export function BigNumberPad({numberPressed, isDisabled = false, testID = 'BigNu
                         <Button
                             key={key}
                             large
-                            style={styles.flex1}
+                            // The same width for all, whatever stands on the key.
+                            style={[styles.flex1, styles.ph0]}
                             text={key === '<' ? '' : toLocaleDigit(key)}
                             icon={key === '<' ? LedgerraIcons.BackArrow : undefined}
                             accessibilityLabel={key === '<' ? translate('common.delete') : undefined}

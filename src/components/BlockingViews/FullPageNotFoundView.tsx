@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {useAbsentPageSpan} from '@/hooks/useAbsentPageSpan';
 import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -40,6 +41,7 @@ export function FullPageNotFoundView({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    useAbsentPageSpan(shouldShow);
     if (!shouldShow) {
         return children;
     }

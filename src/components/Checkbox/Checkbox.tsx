@@ -1,16 +1,9 @@
 import type {Ref} from 'react';
-import {type KeyDownEvent, type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
+import type {KeyDownEvent, PressableInstance, StyleProp, ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
-import {Icon} from '@/components/Icon';
 import {PressableWithFeedback} from '@/components/Pressable';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
-import {useTheme} from '@/hooks/useTheme';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {LedgerraIcons} from '@/styles';
-
-const BOX_SIZE = 20;
-const BOX_RADIUS = 6;
-const MARK_SIZE = 14;
+import {BOX_RADIUS, CheckboxMark} from './CheckboxMark';
 
 export type CheckboxProps = {
     isChecked?: boolean;
@@ -47,9 +40,9 @@ export function Checkbox({
     hasError = false,
     errorID,
     style,
-    containerSize = BOX_SIZE,
+    containerSize,
     containerBorderRadius = BOX_RADIUS,
-    caretSize = MARK_SIZE,
+    caretSize,
     shouldSelectOnPressEnter = false,
     shouldStopMouseDownPropagation = false,
     isPartOfRow = false,
@@ -57,10 +50,7 @@ export function Checkbox({
     testID,
     ref,
 }: CheckboxProps) {
-    const theme = useTheme();
-    const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
-    const isMarked = isChecked || isIndeterminate;
 
     // Enter usually submits the form around the box, so it does not reach the toolkit, which would press the box.
     const keepEnterAway = (event: KeyDownEvent) => {
@@ -93,18 +83,16 @@ export function Checkbox({
             style={[StyleUtils.getCheckboxPressableStyle(containerBorderRadius + 2), style]}
         >
             {({hovered}) => (
-                <View
-                    style={[
-                        StyleUtils.getCheckboxContainerStyle(containerSize, containerBorderRadius),
-                        hovered && !disabled && styles.checkboxHovered,
-                        isMarked && styles.checkboxChecked,
-                        hasError && styles.borderColorDanger,
-                        disabled && styles.buttonOpacityDisabled,
-                    ]}
-                >
-                    {isIndeterminate && <View style={{width: caretSize * 0.65, height: 2.5, borderRadius: 2, backgroundColor: theme.iconOnSuccess}} />}
-                    {isChecked && !isIndeterminate && <Icon src={LedgerraIcons.Checkmark} fill={theme.iconOnSuccess} width={caretSize} height={caretSize} />}
-                </View>
+                <CheckboxMark
+                    isChecked={isChecked}
+                    isIndeterminate={isIndeterminate}
+                    disabled={disabled}
+                    hovered={hovered}
+                    hasError={hasError}
+                    containerSize={containerSize}
+                    containerBorderRadius={containerBorderRadius}
+                    caretSize={caretSize}
+                />
             )}
         </PressableWithFeedback>
     );

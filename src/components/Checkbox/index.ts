@@ -1,1 +1,2 @@
 export {Checkbox, type CheckboxProps} from './Checkbox';
+export {CheckboxMark, type CheckboxMarkProps} from './CheckboxMark';

@@ -2,8 +2,10 @@ import type {ReactNode, Ref} from 'react';
 import {type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Button} from '@/components/Button';
 import {FormHelpMessage} from '@/components/FormHelpMessage';
+import {OfflineIndicator} from '@/components/OfflineIndicator';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useNetwork} from '@/hooks/useNetwork';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 
 export type FormAlertWithSubmitButtonProps = {
@@ -63,6 +65,8 @@ export function FormAlertWithSubmitButton({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const isWaitingForConnection = isOffline && !enabledWhenOffline;
 
     return (
         <View style={containerStyles}>
@@ -73,6 +77,8 @@ export function FormAlertWithSubmitButton({
                     style={[styles.mt0, styles.mb3]}
                 />
             )}
+            {/* On small screens the screen itself says so. */}
+            {isWaitingForConnection && !isSmallScreenWidth && <OfflineIndicator containerStyles={[styles.ph0, styles.mb2]} />}
             {shouldRenderFooterAboveSubmit && footerContent}
             <Button
                 ref={ref}
@@ -82,7 +88,7 @@ export function FormAlertWithSubmitButton({
                 text={buttonText}
                 onPress={onSubmit}
                 isLoading={isLoading}
-                isDisabled={isDisabled || (isOffline && !enabledWhenOffline)}
+                isDisabled={isDisabled || isWaitingForConnection}
                 pressOnEnter={pressOnEnter}
                 shouldPressOnEnterInTextFields={shouldPressOnEnterInTextFields}
                 enterKeyEventListenerPriority={enterKeyEventListenerPriority}

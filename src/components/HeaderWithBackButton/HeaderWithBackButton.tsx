@@ -88,6 +88,7 @@ export function HeaderWithBackButton({
                         accessibilityLabel={translate('common.back')}
                         onPress={() => onBackButtonPress()}
                         hoverStyle={styles.buttonHoveredBG}
+                        focusStyle={styles.focusRingInset}
                         style={[styles.headerIconButton, styles.mr1]}
                         testID="back-button"
                     >
@@ -134,6 +135,7 @@ export function HeaderWithBackButton({
                         accessibilityLabel={translate('common.close')}
                         onPress={() => onCloseButtonPress()}
                         hoverStyle={styles.buttonHoveredBG}
+                        focusStyle={styles.focusRingInset}
                         style={styles.headerIconButton}
                     >
                         <Icon src={LedgerraIcons.Close} fill={theme.icon} />

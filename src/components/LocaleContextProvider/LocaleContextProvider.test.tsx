@@ -22,6 +22,11 @@ function Greeting() {
     return <Text>{`${translate('common.yes')} ${numberFormat(1234.5)} ${preferredLocale}`}</Text>;
 }
 
+function Phone() {
+    const {formatPhoneNumber} = useLocalize();
+    return <Text>{formatPhoneNumber('+4930901820').replaceAll('\u00A0', ' ')}</Text>;
+}
+
 /** Starts the app on a device that is set to a language. */
 async function startApp(deviceLanguage: string) {
     cleanup();
@@ -90,6 +95,26 @@ describe('LocaleContextProvider', () => {
 
         setLocale('en', 'de');
         expect(write).toHaveBeenCalledWith(WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE, {value: 'en'}, expect.anything());
+    });
+
+    it('leaves a choice alone that only other versions of the app can follow', async () => {
+        await Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'fr');
+        await startApp('de-DE');
+        expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
+        expect(await readStoredLocale()).toBe('fr');
+    });
+
+    it("writes phone numbers anew when the user's country becomes known", async () => {
+        render(
+            <LocaleContextProvider>
+                <Phone />
+            </LocaleContextProvider>,
+        );
+        await settle();
+        expect(screen.getByText('+49 30 901820')).toBeTruthy();
+        await act(() => Korund.merge(KORUNDKEYS.COUNTRY_CODE, 49));
+        await settle();
+        expect(screen.getByText('030 901820')).toBeTruthy();
     });
 });
 

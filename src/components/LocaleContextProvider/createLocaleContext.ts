@@ -1,15 +1,16 @@
+import {CONST} from '@/CONST';
 import type {LocaleContextValue} from '@/hooks/useLocalize';
 import {datetimeToCalendarTime, datetimeToRelative, formatTravelDate, getLocalDateFromDatetime} from '@/libs/DateUtils';
 import {fromLocaleDigit, toLocaleDigit, toLocaleOrdinal} from '@/libs/LocaleDigitUtils';
-import {formatPhoneNumber} from '@/libs/LocalePhoneNumber';
+import {formatPhoneNumberWithCountryCode} from '@/libs/LocalePhoneNumber';
 import {translate} from '@/libs/Localize';
 import {format} from '@/libs/NumberFormatUtils';
 import type {Locale} from '@/types';
 
 const COLLATOR_OPTIONS: Intl.CollatorOptions = {usage: 'sort', sensitivity: 'variant', numeric: true, caseFirst: 'upper'};
 
-/** Binds everything to one language and to the user's time zone. All members are new functions, which screens rely on to write their texts anew. */
-export function createLocaleContext(locale: Locale, userTimezone: string | undefined): LocaleContextValue {
+/** Binds everything to one language, and to the user's time zone and country. All members are new functions, which screens rely on to write their texts anew. */
+export function createLocaleContext(locale: Locale, userTimezone: string | undefined, countryCode: number = CONST.DEFAULT_COUNTRY_CODE): LocaleContextValue {
     const collator = new Intl.Collator(locale, COLLATOR_OPTIONS);
     return {
         translate: (key, ...parameters) => translate(locale, key, ...parameters),
@@ -17,7 +18,7 @@ export function createLocaleContext(locale: Locale, userTimezone: string | undef
         getLocalDateFromDatetime: (datetime, timezone = userTimezone) => getLocalDateFromDatetime(datetime, timezone),
         datetimeToRelative: (datetime) => datetimeToRelative(datetime),
         datetimeToCalendarTime: (datetime, includeTimezone, isLowercase) => datetimeToCalendarTime(datetime, userTimezone, includeTimezone, isLowercase),
-        formatPhoneNumber: (login) => formatPhoneNumber(login),
+        formatPhoneNumber: (login) => formatPhoneNumberWithCountryCode(login, countryCode),
         toLocaleDigit: (digit) => toLocaleDigit(locale, digit),
         toLocaleOrdinal: (number, returnWords) => toLocaleOrdinal(locale, number, returnWords),
         fromLocaleDigit: (localeDigit) => fromLocaleDigit(locale, localeDigit),

@@ -2,10 +2,11 @@ import {type ReactNode, useEffect, useMemo, useSyncExternalStore} from 'react';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {LocaleContext} from '@/hooks/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {IntlStore} from '@/languages';
+import {IntlStore, isAvailableLocale} from '@/languages';
 import {setLocale} from '@/libs/actions/Locale';
 import {getDevicePreferredLocale, localeEventCallback} from '@/libs/Localize';
 import {Log} from '@/libs/Log';
+import {TextBasis} from '@/platform/compilerRuntime';
 import type {Locale, PersonalDetailsList} from '@/types';
 import {createLocaleContext} from './createLocaleContext';
 
@@ -25,13 +26,15 @@ function useLocaleSwitching(accountID: number | undefined): void {
     const [storedLocale, {status}] = useKorundWithSnapshot(KORUNDKEYS.NVP_PREFERRED_LOCALE, READ_OPTIONS);
     const [hasLoadedApp] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP, READ_OPTIONS);
 
+    // Another device may have chosen a language that this version of the app doesn't speak yet. The choice stays as it is.
+    const spokenLocale = storedLocale && isAvailableLocale(storedLocale) ? storedLocale : undefined;
     // Before the store has answered, the device's language would replace the one that somebody chose.
-    const localeToApply = status === 'loaded' ? (storedLocale ?? getDevicePreferredLocale()) : undefined;
+    const localeToApply = status === 'loaded' ? (spokenLocale ?? getDevicePreferredLocale()) : undefined;
     // A signed-in account may have a choice that this device has not heard of yet. The server tells it when the app has loaded.
     const isChoiceKnown = !accountID || !!hasLoadedApp;
 
     useEffect(() => {
-        if (localeToApply && isChoiceKnown) {
+        if (localeToApply && !storedLocale && isChoiceKnown) {
             setLocale(localeToApply, storedLocale);
         }
     }, [localeToApply, storedLocale, isChoiceKnown]);
@@ -56,8 +59,14 @@ export function LocaleContextProvider({children}: {children: ReactNode}) {
     const [timezone] = useKorundWithSnapshot(KORUNDKEYS.PERSONAL_DETAILS_LIST, timezoneOptions);
 
     const currentLocale = useSyncExternalStore(IntlStore.subscribe, IntlStore.getCurrentLocale, IntlStore.getCurrentLocale);
-    const context = useMemo(() => currentLocale && createLocaleContext(currentLocale, timezone), [currentLocale, timezone]);
+    // Phone numbers of the own country are written without its code, so they are written anew when it becomes known.
+    const [countryCode] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE, READ_OPTIONS);
+    const context = useMemo(() => currentLocale && createLocaleContext(currentLocale, timezone, countryCode), [currentLocale, timezone, countryCode]);
 
     // Only at the very start there is no language yet. Without this, screens would flash the keys of their texts.
-    return context ? <LocaleContext value={context}>{children}</LocaleContext> : null;
+    return context ? (
+        <TextBasis value={`${currentLocale} ${countryCode}`}>
+            <LocaleContext value={context}>{children}</LocaleContext>
+        </TextBasis>
+    ) : null;
 }

@@ -122,6 +122,8 @@ export function MenuItem(props: MenuItemProps) {
                         {...{'aria-current': isSelected || undefined, 'aria-haspopup': props.hasSubMenuItems ? 'menu' : undefined}}
                         testID={pressableTestID}
                         sentryLabel={sentryLabel}
+                        // Rows reach to the edge of the screen, where a ring around them would be cut off.
+                        focusStyle={styles.focusRingInset}
                         style={({pressed}) =>
                             hasOwnControls ? [styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap3] : getRowStyle(isHovered, pressed)
                         }
@@ -130,7 +132,7 @@ export function MenuItem(props: MenuItemProps) {
                             const state = getButtonState(isHovered || focused, pressed, success, disabled, interactive);
                             const content = (
                                 <>
-                                    {(!!icon || !!secondaryIcon) && <MenuItemIcon {...props} isHovered={isHovered} state={state} />}
+                                    {(!!icon || !!secondaryIcon || !!props.plaidUrl) && <MenuItemIcon {...props} isHovered={isHovered} state={state} />}
                                     <MenuItemTexts {...props} />
                                     <MenuItemRightSide {...props} state={state} />
                                 </>

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {Image, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Avatar} from '@/components/Avatar';
 import {Icon} from '@/components/Icon';
@@ -17,6 +17,7 @@ type MenuItemIconProps = Pick<
     | 'avatarID'
     | 'avatarSize'
     | 'fallbackIcon'
+    | 'plaidUrl'
     | 'iconWidth'
     | 'iconHeight'
     | 'iconStyles'
@@ -41,6 +42,7 @@ export function MenuItemIcon({
     avatarID,
     avatarSize = CONST.AVATAR_SIZE.DEFAULT,
     fallbackIcon,
+    plaidUrl,
     iconWidth = StyleVariables.iconSizeNormal,
     iconHeight = StyleVariables.iconSizeNormal,
     iconStyles,
@@ -65,6 +67,9 @@ export function MenuItemIcon({
     const box = !isAvatar && !shouldIconUseAutoWidthStyle && {minWidth: StyleVariables.iconSizeMedium};
 
     const renderIcon = () => {
+        if (plaidUrl) {
+            return <Image source={{uri: plaidUrl}} style={{width: iconWidth, height: iconHeight}} accessibilityIgnoresInvertColors />;
+        }
         if (isAvatar) {
             return (
                 <Avatar
@@ -87,7 +92,7 @@ export function MenuItemIcon({
 
     return (
         <View style={[styles.flexRow, !shouldStackHorizontally && styles.gap2, styles.alignItemsCenter]}>
-            {!!icon && <View style={[styles.alignItemsCenter, box, iconStyles]}>{renderIcon()}</View>}
+            {(!!icon || !!plaidUrl) && <View style={[styles.alignItemsCenter, box, iconStyles]}>{renderIcon()}</View>}
             {!!secondaryIcon && (
                 <Icon
                     src={secondaryIcon}

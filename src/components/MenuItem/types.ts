@@ -56,6 +56,8 @@ type IconProps = {
     /** A value of `CONST.AVATAR_SIZE`. */
     avatarSize?: string;
     fallbackIcon?: ImageAsset;
+    /** Address of a bank's own sign, in place of `icon`. */
+    plaidUrl?: string;
     iconWidth?: number;
     iconHeight?: number;
     iconStyles?: StyleProp<ViewStyle>;

@@ -12,8 +12,9 @@ import {NAVIGATORS} from '@/SCREENS';
 import {StyleVariables, webStyle} from '@/styles';
 import {TabBarContent} from './TabBarContent';
 
-/** As long as a panel takes to slide in. */
-const FADE = webStyle({transitionProperty: 'opacity', transitionDuration: '220ms'});
+/** In step with the panel, which begins to slide in a moment after it was opened. */
+const FADE_IN = webStyle({transitionProperty: 'opacity', transitionDuration: '220ms', transitionDelay: '60ms'});
+const FADE_OUT = webStyle({transitionProperty: 'opacity', transitionDuration: '160ms'});
 
 const NO_PRESSES = {pointerEvents: 'none'} as const;
 
@@ -41,7 +42,7 @@ export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
                     StyleSheet.absoluteFill,
                     {backgroundColor: theme.overlay, opacity: isBeneathModal ? StyleVariables.overlayOpacity : 0},
                     NO_PRESSES,
-                    FADE,
+                    isBeneathModal ? FADE_IN : FADE_OUT,
                 ]}
             />
             {isBeneathModal && (

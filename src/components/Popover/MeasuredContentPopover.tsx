@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {LayoutChangeEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {Modal} from '@/components/Modal';
@@ -42,6 +42,20 @@ export function MeasuredContentPopover({
             anchorRef?.current?.measureInWindow?.((_x, _y, _width, height) => setAnchorHeight(height));
         }
     }, [isVisible, anchorRef]);
+
+    // The anchor moves with the window, and nobody says where to. A keyboard that rises only makes it lower.
+    const widthWhenOpened = useRef<number>(undefined);
+    const closeWhenMoved = useEffectEvent(() => props.onClose?.());
+    useEffect(() => {
+        if (!isVisible) {
+            widthWhenOpened.current = undefined;
+            return;
+        }
+        widthWhenOpened.current ??= windowWidth;
+        if (widthWhenOpened.current !== windowWidth) {
+            closeWhenMoved();
+        }
+    }, [isVisible, windowWidth]);
 
     const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
         const {width, height} = nativeEvent.layout;

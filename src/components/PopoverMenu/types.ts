@@ -29,7 +29,7 @@ export type PopoverMenuProps = {
     menuItems: readonly PopoverMenuItem[];
     isVisible: boolean;
     onClose: () => void;
-    /** Runs before the item's own action. */
+    /** Runs before the item's own action, and closes the menu. Without it the menu closes itself. */
     onItemSelected?: (selectedItem: PopoverMenuItem, index: number, event?: GestureResponderEvent) => void;
     onModalHide?: () => void;
     /** Stands above the items. */

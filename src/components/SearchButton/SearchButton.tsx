@@ -37,6 +37,7 @@ export function SearchButton({style, shouldUseAutoHitSlop = false}: SearchButton
                 accessibilityLabel={translate('common.search')}
                 shouldUseAutoHitSlop={shouldUseAutoHitSlop}
                 hoverStyle={styles.buttonHoveredBG}
+                focusStyle={styles.focusRingInset}
                 onPress={() => {
                     button.current?.blur();
                     openSearchRouter();

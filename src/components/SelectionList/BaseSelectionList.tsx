@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
 import type {TextInputRef} from '@/components/TextInput';
 import {WindowedList, type WindowedListHandle} from '@/components/WindowedList';
@@ -12,12 +12,13 @@ import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
 import {SearchInput} from './SearchInput';
 import type {ListItem, SelectionListProps} from './types';
+import {useInitialIndex} from './useInitialIndex';
 import {useListKeyboard} from './useListKeyboard';
 
 export type BaseSelectionListProps<Item extends ListItem> = SelectionListProps<Item> & {onScrollBeginDrag?: () => void};
 
 const getKey = (item: ListItem) => item.keyForList;
-const getKind = (item: ListItem) => (item.alternateText ? 'two lines' : 'one line');
+const getKind = (item: ListItem) => (hasErrors(item) ? 'errors' : item.alternateText ? 'two lines' : 'one line');
 const getExpectedLength = (item: ListItem) => (item.alternateText ? StyleVariables.optionRowHeight : StyleVariables.optionRowHeightCompact);
 const STAY_PUT_NEVER = webStyle({overflowAnchor: 'none'});
 
@@ -63,7 +64,6 @@ export function BaseSelectionList<Item extends ListItem>({
     const {singleExecution} = useSingleExecution();
     const list = useRef<WindowedListHandle>(null);
     const input = useRef<TextInputRef>(null);
-    const [initialIndex] = useState(() => (initiallyFocusedItemKey ? data.findIndex(({keyForList}) => keyForList === initiallyFocusedItemKey) : -1));
 
     const selectRow = useStableCallback((item: Item, index: number) => {
         if (shouldUpdateFocusedIndex) {
@@ -77,15 +77,17 @@ export function BaseSelectionList<Item extends ListItem>({
             singleExecution(() => selectRow(item, index))();
         }
     };
-    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver} = useListKeyboard({
+    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver, tabStopIndex, takeCharge} = useListKeyboard({
         list,
         rowCount: data.length,
-        initialFocusedIndex: initialIndex,
+        initialFocusedIndex: initiallyFocusedItemKey ? data.findIndex(({keyForList}) => keyForList === initiallyFocusedItemKey) : -1,
         disabledIndexes: getDisabledIndexes(data),
         isActive: !disableKeyboardShortcuts && !isDisabled,
         shouldStopPropagation,
         selectRowAt,
     });
+
+    const {index: initialIndex, isWaiting} = useInitialIndex(data, initiallyFocusedItemKey, setFocusedIndex);
 
     const searchText = textInputOptions?.value ?? '';
     const focusBestResult = useStableCallback(() => {
@@ -150,6 +152,7 @@ export function BaseSelectionList<Item extends ListItem>({
             alternateTextNumberOfLines={alternateNumberOfSupportedLines}
             wrapperStyle={style?.listItemWrapperStyle}
             titleStyles={style?.listItemTitleStyles}
+            isTabStop={index === tabStopIndex}
             shouldSyncFocus={shouldSyncFocus}
             shouldStopMouseLeavePropagation={false}
             isInPlainList={isPlainList}
@@ -176,6 +179,7 @@ export function BaseSelectionList<Item extends ListItem>({
         }
         return (
             <WindowedList
+                key={isWaiting ? 'waiting' : 'rows'}
                 ref={list}
                 data={data}
                 getKey={getKey}
@@ -204,7 +208,7 @@ export function BaseSelectionList<Item extends ListItem>({
     };
 
     return (
-        <View style={styles.flex1}>
+        <View style={styles.flex1} onFocus={takeCharge}>
             {renderInput(false)}
             {renderContent()}
             <Footer footerContent={footerContent} confirmButtonOptions={confirmButtonOptions} addBottomSafeAreaPadding={addBottomSafeAreaPadding} />

@@ -14,6 +14,7 @@ import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
 import {SearchInput} from './SearchInput';
 import type {ListItem, SelectionListWithSectionsProps} from './types';
+import {useInitialIndex} from './useInitialIndex';
 import {useListKeyboard} from './useListKeyboard';
 
 export type BaseSelectionListWithSectionsProps<Item extends ListItem> = Omit<SelectionListWithSectionsProps<Item>, 'shouldHideKeyboardOnScroll'> & {
@@ -27,6 +28,9 @@ const getKey = <Item extends ListItem>(entry: ListEntry<Item>) => entry.key;
 const getKind = <Item extends ListItem>(entry: ListEntry<Item>) => {
     if (entry.type === 'header') {
         return entry.section.CustomSectionHeader ? 'own header' : 'header';
+    }
+    if (hasErrors(entry.item)) {
+        return 'errors';
     }
     return entry.item.alternateText ? 'two lines' : 'one line';
 };
@@ -111,7 +115,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         [flattened, hasPlainTitles],
     );
     const getEntryIndex = (flatIndex: number) => entries.findIndex((entry) => entry.type === 'row' && entry.flatIndex === flatIndex);
-    const [initialIndex] = useState(() => allOptions.findIndex(({keyForList}) => keyForList === initiallyFocusedOptionKey));
 
     const selectRow = useStableCallback((item: Item, flatIndex: number) => {
         if (shouldUpdateFocusedIndex) {
@@ -125,10 +128,10 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
             singleExecution(() => selectRow(item, flatIndex))();
         }
     };
-    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver} = useListKeyboard({
+    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver, tabStopIndex, takeCharge} = useListKeyboard({
         list,
         rowCount: allOptions.length,
-        initialFocusedIndex: initialIndex,
+        initialFocusedIndex: initiallyFocusedOptionKey ? allOptions.findIndex(({keyForList}) => keyForList === initiallyFocusedOptionKey) : -1,
         disabledIndexes: disabledArrowKeyOptionsIndexes,
         isActive: !disableKeyboardShortcuts,
         shouldStopPropagation,
@@ -136,6 +139,8 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         isFocusedItemKeptAtTop: shouldKeepFocusedItemAtTopOfViewableArea,
         selectRowAt,
     });
+
+    const {index: initialIndex, isWaiting} = useInitialIndex(allOptions, initiallyFocusedOptionKey, setFocusedIndex);
 
     const focusBestResult = useStableCallback(() => {
         setFocusedIndex(textInputValue ? allOptions.findIndex((_item, index) => !disabledArrowKeyOptionsIndexes.includes(index)) : -1);
@@ -217,6 +222,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 wrapperStyle={listItemWrapperStyle}
                 titleStyles={listItemTitleStyles}
                 titleContainerStyles={listItemTitleContainerStyles}
+                isTabStop={flatIndex === tabStopIndex}
                 shouldSyncFocus={shouldSyncFocus}
                 shouldStopMouseLeavePropagation={false}
                 isInPlainList={isPlainList}
@@ -257,6 +263,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         }
         return (
             <WindowedList
+                key={isWaiting ? 'waiting' : 'rows'}
                 ref={list}
                 data={entries}
                 getKey={getKey}
@@ -282,7 +289,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     };
 
     return (
-        <View style={[styles.flex1, containerStyle]}>
+        <View style={[styles.flex1, containerStyle]} onFocus={takeCharge}>
             <SearchInput
                 ref={setInput}
                 options={{

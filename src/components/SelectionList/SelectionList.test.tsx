@@ -1,5 +1,5 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ActiveElementRoleProvider} from '@/components/ActiveElementRoleProvider';
 import {Button} from '@/components/Button';
 import {LocaleContextProvider} from '@/components/LocaleContextProvider';
@@ -34,6 +34,16 @@ function SearchableList(props: Partial<SelectionListProps<ListItem>>) {
     const [value, onChangeText] = useState('');
     const data = rows('Apple', 'Apricot', 'Banana', 'Cherry').filter(({text = ''}) => text.toLowerCase().includes(value));
     return <SelectionList data={data} ListItem={RadioListItem} onSelectRow={onSelectRow} textInputOptions={{label: 'Fruit', value, onChangeText}} {...props} />;
+}
+
+/** Has its rows a moment after it has opened. */
+function LateRows({draw}: {draw: (data: ListItem[]) => React.ReactElement}) {
+    const [data, setData] = useState<ListItem[]>([]);
+    useEffect(() => {
+        const timer = setTimeout(() => setData(rows('One', 'Two', 'Three')), 5);
+        return () => clearTimeout(timer);
+    }, []);
+    return draw(data);
 }
 
 beforeAll(async () => {
@@ -73,11 +83,40 @@ test('disabled rows can neither be pressed nor reached', async () => {
     expect(onSelectRow).toHaveBeenCalledTimes(1);
 });
 
+test('a list whose rows come late still opens with the chosen one', async () => {
+    const draw = (data: ListItem[]) => (
+        <SelectionList data={data} ListItem={RadioListItem} onSelectRow={onSelectRow} initiallyFocusedItemKey="Two" showLoadingPlaceholder={!data.length} />
+    );
+    await show(<LateRows draw={draw} />);
+    fireEvent.keyDown(document.body, {key: 'ArrowDown'});
+    expect(document.activeElement?.textContent).toBe('Three');
+});
+
+test('of two lists the newer one hears the arrow keys, until somebody turns to the other', async () => {
+    await show(
+        <>
+            <SelectionList data={rows('a1', 'a2')} ListItem={RadioListItem} onSelectRow={onSelectRow} />
+            <SelectionList data={rows('b1', 'b2')} ListItem={RadioListItem} onSelectRow={onSelectRow} />
+        </>,
+    );
+    const pressDown = () => {
+        fireEvent.keyDown(document.activeElement ?? document.body, {key: 'ArrowDown'});
+        return document.activeElement?.textContent;
+    };
+    expect([pressDown(), pressDown()]).toEqual(['b1', 'b2']);
+    act(() => screen.getByRole('option', {name: 'a1'}).focus());
+    expect([pressDown(), pressDown()]).toEqual(['a2', 'a1']);
+    // One stop for the Tab key in each.
+    expect(screen.getAllByRole('option').map((row) => row.tabIndex)).toEqual([0, -1, -1, 0]);
+});
+
 test('the boxes of rows choose as the rows do, and only once', async () => {
-    await show(<SelectionList data={rows('One')} ListItem={SingleSelectListItem} onSelectRow={onSelectRow} />);
-    const box = screen.getByRole('option').querySelector('[tabindex="-1"]');
-    fireEvent.click(box ?? document.body);
-    expect(onSelectRow).toHaveBeenCalledTimes(1);
+    for (const isDisabled of [false, true]) {
+        onSelectRow.mockClear();
+        await show(<SelectionList data={[{keyForList: 'a', text: 'One', isDisabled}]} ListItem={SingleSelectListItem} onSelectRow={onSelectRow} />);
+        fireEvent.click(screen.getByRole('option').lastElementChild?.firstElementChild ?? document.body);
+        expect(onSelectRow).toHaveBeenCalledTimes(1);
+    }
 
     await show(
         <SelectionList canSelectMultiple data={[{keyForList: 'a', text: 'One', isSelected: true}]} ListItem={MultiSelectListItem} onSelectRow={onSelectRow} />,

@@ -52,6 +52,8 @@ export type ListItemProps<Item extends ListItem> = {
     onLongPressRow?: (item: Item) => void;
     onDismissError?: (item: Item) => void;
     onFocus?: () => void;
+    /** The Tab key stops here; the arrow keys lead to the other rows. */
+    isTabStop?: boolean;
     /** The browser's focus follows the arrow keys. */
     shouldSyncFocus?: boolean;
     shouldPreventEnterKeySubmit?: boolean;

@@ -6,6 +6,7 @@ import {useArrowKeyFocusManager} from '@/hooks/useArrowKeyFocusManager';
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {useStableCallback} from '@/hooks/useStableCallback';
+import {useListInCharge} from './listInCharge';
 
 type ListKeyboardSettings = {
     list: RefObject<WindowedListHandle | null>;
@@ -39,7 +40,7 @@ export function useListKeyboard({
     const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
     const isScreenFocused = useIsScreenFocused();
     const activeElementRole = useActiveElementRole();
-    const isListening = isActive && isScreenFocused;
+    const {isInCharge: isListening, takeCharge} = useListInCharge(isActive && isScreenFocused && rowCount > 0);
 
     const {focusedIndex, setFocusedIndex, setStartIndex} = useArrowKeyFocusManager({
         maxIndex: rowCount - 1,
@@ -62,6 +63,14 @@ export function useListKeyboard({
         shouldStopPropagation,
     });
 
+    // The Tab key stops once in a list, or what stands below a long one would never be reached.
+    const disabled = new Set(disabledIndexes);
+    let firstIndex = 0;
+    while (disabled.has(firstIndex)) {
+        firstIndex += 1;
+    }
+    const tabStopIndex = focusedIndex >= 0 && focusedIndex < rowCount ? focusedIndex : firstIndex;
+
     const onPointerOver = useStableCallback((index: number | undefined) => setStartIndex(index));
 
     return {
@@ -72,5 +81,7 @@ export function useListKeyboard({
         setIsInputFocused,
         shouldSyncFocus: !isInputFocused && hasKeyBeenPressed,
         onPointerOver,
+        tabStopIndex,
+        takeCharge,
     };
 }

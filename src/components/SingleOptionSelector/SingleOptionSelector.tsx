@@ -48,7 +48,7 @@ export function SingleOptionSelector<Option extends SingleOption>({
                         >
                             <SelectCircle
                                 isChecked={!!selectedOptionKey && isChosen}
-                                selectCircleStyles={[styles.singleOptionSelectorCircle, selectCircleStyles, styles.ml0]}
+                                selectCircleStyles={[styles.singleOptionSelectorCircle, isChosen && styles.borderColorSuccess, selectCircleStyles, styles.ml0]}
                             />
                             <Text style={styles.ml3}>{label}</Text>
                         </PressableWithoutFeedback>

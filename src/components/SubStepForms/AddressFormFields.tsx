@@ -63,18 +63,29 @@ export function AddressFormFields({
                 autoComplete="address-line2"
                 shouldSaveDraft={shouldSaveDraft}
             />
-            <View style={styles.mhn5}>
+            {shouldDisplayCountrySelector ? (
+                // Only one country's states are known by name.
                 <InputWrapper
-                    InputComponent={PushRowWithModal}
+                    InputComponent={TextInput}
                     inputID={inputFieldsIDs.state}
-                    optionsList={states}
-                    description={translate('common.state')}
-                    modalHeaderTitle={translate('common.state')}
-                    searchInputTitle={translate('privatePersonalDetails.searchState')}
+                    label={translate('common.state')}
                     defaultValue={defaultValues.state}
                     shouldSaveDraft={shouldSaveDraft}
                 />
-            </View>
+            ) : (
+                <View style={styles.mhn5}>
+                    <InputWrapper
+                        InputComponent={PushRowWithModal}
+                        inputID={inputFieldsIDs.state}
+                        optionsList={states}
+                        description={translate('common.state')}
+                        modalHeaderTitle={translate('common.state')}
+                        searchInputTitle={translate('privatePersonalDetails.searchState')}
+                        defaultValue={defaultValues.state}
+                        shouldSaveDraft={shouldSaveDraft}
+                    />
+                </View>
+            )}
             <InputWrapper
                 InputComponent={TextInput}
                 inputID={inputFieldsIDs.zipCode}

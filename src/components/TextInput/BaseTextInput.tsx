@@ -172,6 +172,7 @@ export function BaseTextInput({
             // Pages say so of fields that are part of something larger; a field that can be typed into must stay one for screen readers.
             role={role === 'presentation' || role === 'none' ? undefined : role}
             submitBehavior={submitBehavior}
+            rejectResponderTermination={shouldInterceptSwipe}
             value={value}
             defaultValue={value === undefined ? defaultValue : undefined}
             onChangeText={setValue}

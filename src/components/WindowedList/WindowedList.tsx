@@ -5,10 +5,7 @@ import {useLocalize} from '@/hooks/useLocalize';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
 import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from './lengths';
-import {renderNow} from './renderNow';
-
-/** Entries are drawn this many screens above and below what is seen. */
-const SCREENS_AHEAD = 0.75;
+import {renderNow, SCREENS_AHEAD} from './renderNow';
 
 export type WindowedListHandle = {
     /** Brings an entry into view; one that is in view stays where it is, unless it is wanted at the top. */
@@ -115,14 +112,22 @@ export function WindowedList<Item>({
         }
     };
 
-    const onScroll = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
-        scrolledTo.current = event.nativeEvent.contentOffset.y;
-        drawAround(Math.max(0, scrolledTo.current - getHeaderLength()));
+    /** Once for each length of the list, when less than a screen is left of it. */
+    const reportEnd = useStableCallback(() => {
         const isNearEnd = scrolledTo.current + 2 * viewportLength > totalLength;
         if (onEndReached && isNearEnd && endReachedAt.current !== data.length) {
             endReachedAt.current = data.length;
             onEndReached();
         }
+    });
+    // A list that does not fill its place is never scrolled.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: asked again whenever the list has grown
+    useEffect(() => reportEnd(), [reportEnd, data.length]);
+
+    const onScroll = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        scrolledTo.current = event.nativeEvent.contentOffset.y;
+        drawAround(Math.max(0, scrolledTo.current - getHeaderLength()));
+        reportEnd();
     });
 
     const scrollToIndex = useStableCallback((index: number, {animated = false, isAtTop = false}: {animated?: boolean; isAtTop?: boolean} = {}) => {

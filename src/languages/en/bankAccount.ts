@@ -1,7 +1,11 @@
+import {html} from '../html';
+
 export const bankAccount = {
     accountEnding: 'Account ending in',
     addBankAccount: 'Add bank account',
     bankInfo: 'Bank info',
+    hasCurrencyError: ({workspaceRoute}: {workspaceRoute: string}) =>
+        html`Your workspace uses another currency than USD. Please go to <a href="${workspaceRoute}">your workspace settings</a>, change it to USD, and try again.`,
     error: {
         accountNumber: 'Please enter a valid account number.',
         address: 'Please enter a valid address.',

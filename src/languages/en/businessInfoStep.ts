@@ -48,7 +48,7 @@ export const businessInfoStep = {
     registrationNumber: 'Company registration number',
     taxIDEIN: (country: string) => chooseByCountry(country, {US: 'EIN', CA: 'BN', GB: 'VRN', AU: 'ABN', other: 'EU VAT'}),
     whatsTheBusinessName: "What's the business name?",
-    whatsTheBusinessRegistrationNumber: 'What’s the business registration number?',
+    whatsTheBusinessRegistrationNumber: "What's the business registration number?",
     whatsTheBusinessTaxIDEIN: (country: string) =>
         chooseByCountry(country, {
             US: 'What’s the Employer Identification Number (EIN)?',

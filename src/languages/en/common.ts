@@ -87,7 +87,7 @@ export const common = {
     expenses: 'Expenses',
     explore: 'Explore',
     from: 'From',
-    genericErrorMessage: 'Something went wrong and your request couldn’t be completed. Please try again later.',
+    genericErrorMessage: "Something went wrong and your request couldn't be completed. Please try again later.",
     goBack: 'Go back',
     group: 'Group',
     groupCurrency: 'Group currency',

@@ -1,5 +1,5 @@
 export const connectBankAccountStep = {
-    description: 'We’ve sent three small transactions to your bank account. They should arrive within two business days.',
+    description: "We've sent three small transactions to your bank account. They should arrive within two business days.",
     descriptionCTA: 'Enter the amount of each one below, for example 1.51.',
     enable2FAText: 'Your bank account is safer when signing in takes more than a code by email. Please set up two-factor authentication.',
     enable2FATitle: 'Protect your account',

@@ -12,7 +12,7 @@ export const emptyAreas = {
         subtitle: 'Soon you can find, sort and export every expense and report from here.',
     },
     workspaces: {
-        title: 'Workspaces keep a team’s spending together',
+        title: "Workspaces keep a team's spending together",
         subtitle: 'Members, categories and approvals will be set up here.',
     },
 };

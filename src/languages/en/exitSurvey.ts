@@ -32,7 +32,7 @@ export const exitSurvey = {
         [CONST.EXIT_SURVEY.BENEFIT.EVERYTHING_MOBILE]: 'Do everything on your phone',
         [CONST.EXIT_SURVEY.BENEFIT.TRAVEL_EXPENSE]: 'Book travel and expense it as fast as you chat',
     },
-    bookACallTextTop: 'In Ledgerra Classic you can’t:',
+    bookACallTextTop: "In Ledgerra Classic you can't:",
     bookACallTextBottom: 'Tell us what you miss here. We may have a way to do it already.',
     takeMeToLedgerraClassic: 'Take me to Ledgerra Classic',
 };

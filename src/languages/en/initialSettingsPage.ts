@@ -1,7 +1,12 @@
 export const initialSettingsPage = {
     about: 'About',
     aboutPage: {
+        description: "Ledgerra is made by people who talk about expenses all day, so that you don't have to.",
+        privacy: 'Privacy Policy',
+        terms: 'Terms of Service',
+        title: 'About Ledgerra',
         troubleshoot: 'Troubleshoot',
+        viewKeyboardShortcuts: 'View keyboard shortcuts',
     },
     account: 'Account',
     debugConsole: {

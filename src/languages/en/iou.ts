@@ -36,7 +36,7 @@ export const iou = {
             addApprover: 'Add approver',
             addApproverSubtitle: 'Ask one more person to approve this report.',
             bypassApprovers: 'Bypass approvers',
-            bypassApproversSubtitle: 'Make yourself the final approver and skip everyone who hasn’t approved yet.',
+            bypassApproversSubtitle: "Make yourself the final approver and skip everyone who hasn't approved yet.",
         },
         addApprover: {
             subtitle: 'Choose the additional approver for this report.',
@@ -59,6 +59,10 @@ export const iou = {
         `deleted an expense${amount || merchant ? ` (${merchant ? withComment({formattedAmount: amount, comment: merchant}) : amount})` : ''}`,
     didSplitAmount: (details: Comment) => `split ${withComment(details)}`,
     done: 'Done',
+    duplicateTransaction: (isSubmitted: boolean) =>
+        isSubmitted
+            ? 'We found expenses that may be duplicates. Review them to allow approval.'
+            : 'We found expenses that may be duplicates. Review them to allow submission.',
     error: {
         endDateBeforeStartDate: "The end date can't be before the start date.",
         endDateSameAsStartDate: "The end date can't be the same as the start date.",
@@ -218,5 +222,5 @@ export const iou = {
         `started payment, but is waiting for ${submitterDisplayName || 'the submitter'} to add a bank account`,
     waitingOnEnabledWallet: ({submitterDisplayName}: {submitterDisplayName: string}) =>
         `started payment, but is waiting for ${submitterDisplayName || 'the submitter'} to enable their Ledgerra Wallet`,
-    whatIsHoldExplain: 'Put an expense on hold to ask for more details before it’s approved or paid.',
+    whatIsHoldExplain: "Put an expense on hold to ask for more details before it's approved or paid.",
 };

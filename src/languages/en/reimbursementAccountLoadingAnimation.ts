@@ -1,4 +1,4 @@
 export const reimbursementAccountLoadingAnimation = {
     oneMoment: 'One moment',
-    explanationLine: 'We’re checking your information. You can go on in a moment.',
+    explanationLine: "We're checking your information. You can go on in a moment.",
 };

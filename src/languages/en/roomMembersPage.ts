@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 
 export const roomMembersPage = {
     memberNotFound: 'Member not found.',
-    useInviteButton: 'Press the invite button above to add somebody to this chat.',
+    useInviteButton: 'To invite a new member to the chat, please use the invite button above.',
     notAuthorized: `You can't open this page. To join the room, ask one of its members to invite you. For anything else, reach out to ${CONST.EMAIL.DOVETTA}`,
     roomArchived: `This room is archived. For questions, reach out to ${CONST.EMAIL.DOVETTA}.`,
     removeMembersPrompt: ({memberName}: {memberName: string}) => ({

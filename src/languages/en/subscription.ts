@@ -1,7 +1,15 @@
+import {CONST} from '@/CONST';
 import {html} from '../html';
 
 export const subscription = {
     mobileReducedFunctionalityMessage: "You can't make changes to your subscription in the mobile app.",
+    billingBanner: {
+        /** The date and the amount of the charge that failed, when they are known. */
+        subtitle: (date: string, amount: string) =>
+            date && amount
+                ? `Your charge of ${amount} on ${date} didn't go through. Please add a payment card to settle the amount owed.`
+                : 'Please add a payment card to settle the amount owed.',
+    },
     cardSection: {
         cardNextPayment: (nextPaymentDate: string) => `Your next payment date is ${nextPaymentDate}.`,
         cardNotFound: 'No payment card added',
@@ -40,6 +48,10 @@ export const subscription = {
             benefit7: 'Custom insights and reporting',
             benefit8: 'Budgets',
         },
+    },
+    details: {
+        learnMore: ({hasAdminsRoom}: {hasAdminsRoom: boolean}) =>
+            `<muted-text>Learn more on our <a href="${CONST.PRICING}">pricing page</a> or chat with our team in your ${hasAdminsRoom ? '<a href="adminsRoom">#admins room.</a>' : '#admins room.'}</muted-text>`,
     },
     requestEarlyCancellation: {
         preventFutureActivity: ({workspacesListRoute}: {workspacesListRoute: string}) =>

@@ -5,8 +5,8 @@ export const testDrive = {
         takeATwoMinuteTestDrive: 'Take a 2-minute test drive',
     },
     modal: {
-        title: 'Try Ledgerra out',
-        description: 'See in two minutes how Ledgerra works.',
+        title: 'Take us for a test drive',
+        description: 'Take a quick product tour to get up to speed fast.',
         confirmText: 'Start test drive',
         helpText: 'Skip',
         employee: {
@@ -18,7 +18,7 @@ export const testDrive = {
     },
     banner: {
         currentlyTestDrivingLedgerra: "You're currently test driving Ledgerra",
-        readyForTheRealThing: 'Ready to start for real?',
+        readyForTheRealThing: 'Ready for the real thing?',
         getStarted: 'Get started',
     },
     employeeInviteMessage: ({name}: {name: string}) =>

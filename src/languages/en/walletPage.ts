@@ -2,6 +2,7 @@ export const walletPage = {
     addBankAccountFailure: 'An unexpected error occurred while trying to add your bank account. Please try again.',
     assignedCards: 'Assigned cards',
     assignedCardsDescription: 'These are cards assigned by a workspace admin to manage company spend.',
+    balance: 'Balance',
     deleteAccount: 'Delete account',
     deleteConfirmation: 'Are you sure you want to delete this account?',
     enableWallet: 'Enable wallet',

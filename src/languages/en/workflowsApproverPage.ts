@@ -1,3 +1,3 @@
 export const workflowsApproverPage = {
-    genericErrorMessage: "The approver couldn't be changed. Please try again or contact support.",
+    genericErrorMessage: "The approver couldn't be changed. Please try again or ask Dovetta for help.",
 };

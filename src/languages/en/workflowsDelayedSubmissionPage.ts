@@ -1,4 +1,4 @@
 export const workflowsDelayedSubmissionPage = {
-    autoReportingFrequencyErrorMessage: "The submission frequency couldn't be changed. Please try again or contact support.",
-    monthlyOffsetErrorMessage: "The monthly frequency couldn't be changed. Please try again or contact support.",
+    autoReportingFrequencyErrorMessage: "The submission frequency couldn't be changed. Please try again or ask Dovetta for help.",
+    monthlyOffsetErrorMessage: "The monthly frequency couldn't be changed. Please try again or ask Dovetta for help.",
 };

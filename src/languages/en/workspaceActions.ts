@@ -45,6 +45,8 @@ export const workspaceActions = {
     removedForwardsTo: ({approver, previousForwardsTo}: {approver: string; previousForwardsTo?: string}) =>
         `changed the approval workflow for ${approver} to stop forwarding approved reports${previousForwardsTo ? ` (previously forwarded to ${previousForwardsTo})` : ''}`,
     removedReportFieldOption: ({fieldName, optionName}: FieldOption) => `removed the option "${optionName}" from the report field "${fieldName}"`,
+    renamedWorkspaceNameAction: ({oldName, newName}: {oldName: string; newName: string}) =>
+        `changed the name of this workspace to "${newName}" (previously "${oldName}")`,
     updateApprovalMode: ({newValue, oldValue}: Change & {fieldName?: string}) => `changed the approval mode to "${newValue}"${previouslyQuoted(oldValue)}`,
     updateCustomUnit: ({customUnitName, newValue, oldValue, updatedField}: Change & {customUnitName: string; updatedField: string}) =>
         `changed the ${customUnitName} ${updatedField} to "${newValue}"${previouslyQuoted(oldValue)}`,
@@ -120,6 +122,14 @@ export const workspaceActions = {
             ? `changed the “${categoryName}” category GL code to “${newValue}” (previously “${oldValue}“)`
             : `removed the GL code "${oldValue}" from the category "${categoryName}"`;
     },
+    updateCategoryExpenseLimitType: ({categoryName, oldValue, newValue}: Change & {categoryName: string}) =>
+        oldValue
+            ? `changed the "${categoryName}" category expense limit type to ${newValue} (previously ${oldValue})`
+            : `added the expense limit type ${newValue} to the category "${categoryName}"`,
+    updateCategoryMaxAmountNoReceipt: ({categoryName, oldValue, newValue}: Change & {categoryName: string}) =>
+        oldValue
+            ? `changed the "${categoryName}" category receipt requirement to ${newValue} (previously ${oldValue})`
+            : `updated the category "${categoryName}" by setting its receipt requirement to ${newValue}`,
     updateCategoryMaxExpenseAmount: ({categoryName, oldAmount, newAmount}: {categoryName: string; oldAmount?: string; newAmount?: string}) => {
         if (newAmount && !oldAmount) {
             return `added a ${newAmount} max amount to the category "${categoryName}"`;

@@ -18,7 +18,9 @@ const decimalsOfCurrencies = new Map<string, number>();
 export function getCurrencyDecimals(currency: string = CONST.CURRENCY.USD): number {
     let decimals = decimalsOfCurrencies.get(currency);
     if (decimals === undefined) {
-        decimals = new Intl.NumberFormat(CONST.LOCALES.DEFAULT, getCurrencyOptions(currency)).resolvedOptions().maximumFractionDigits ?? 2;
+        // Read from a written amount, because not every phone tells it otherwise.
+        const [, fraction = ''] = format(CONST.LOCALES.DEFAULT, 0, getCurrencyOptions(currency)).split('.');
+        decimals = fraction.length;
         decimalsOfCurrencies.set(currency, decimals);
     }
     return decimals;

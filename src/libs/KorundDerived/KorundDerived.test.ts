@@ -1,6 +1,11 @@
+import {enUS} from 'date-fns/locale/en-US';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey, memberKey} from '@/korund';
+import {IntlStore} from '@/languages';
+import {en} from '@/languages/en';
+import {LANGUAGES} from '@/languages/languages';
+import * as names from '@/libs/ReportNameUtils';
 import * as attributes from '@/libs/ReportUtils/attributes';
 import type {Report, Transaction, TransactionViolations} from '@/types';
 import {checkDisplayNamesChanged, initDerivedValues, prepareReportKeys} from '.';
@@ -109,6 +114,29 @@ test('only the attributes of a changed report and of those that hang from it are
     await Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {7: {pronouns: 'she'}});
     await read(DERIVED.REPORT_ATTRIBUTES);
     expect(computedReports()).toEqual([]);
+});
+
+test('names of reports are written anew when the texts of another language have arrived', async () => {
+    await IntlStore.load('en');
+    await Korund.set(reportKey('1'), anExpenseReport('1'));
+    expect((await read(DERIVED.REPORT_ATTRIBUTES))?.locale).toBe('en');
+
+    let arrive = () => {};
+    const arrived = new Promise<void>((resolve) => {
+        arrive = resolve;
+    });
+    LANGUAGES.de = async () => {
+        await arrived;
+        return {table: en, dates: enUS};
+    };
+    const computeName = jest.spyOn(names, 'computeReportName').mockImplementation(() => `Report in ${IntlStore.getCurrentLocale()}`);
+    await Korund.set(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'de');
+    const loading = IntlStore.load('de');
+    await read(DERIVED.REPORT_ATTRIBUTES);
+    arrive();
+    await loading;
+    expect((await read(DERIVED.REPORT_ATTRIBUTES))?.reports[1]?.reportName).toBe('Report in de');
+    computeName.mockRestore();
 });
 
 test('computed records come back when only they were removed', async () => {

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type Collection, isEqual, memberKey} from '@/korund';
+import {IntlStore} from '@/languages';
 import {computeReportName} from '@/libs/ReportNameUtils';
 import {generateReportAttributes, isArchivedReport, isEmptyReport} from '@/libs/ReportUtils';
 import type {PersonalDetailsList, Report, ReportAttributes, ReportAttributesDerivedValue, Transaction} from '@/types';
@@ -8,7 +9,7 @@ import {ComputedRecord} from './ComputedRecord';
 import {createDerivedValueConfig, type DerivedValueContext} from './createDerivedValueConfig';
 import {ReportLinks} from './ReportLinks';
 
-const {COLLECTION, NVP_PREFERRED_LOCALE, PERSONAL_DETAILS_LIST} = KORUNDKEYS;
+const {ARE_TRANSLATIONS_LOADING, COLLECTION, NVP_PREFERRED_LOCALE, PERSONAL_DETAILS_LIST} = KORUNDKEYS;
 
 let displayNames = new Map<string, string | undefined>();
 let lastPersonalDetails: PersonalDetailsList | undefined;
@@ -84,11 +85,14 @@ export const reportAttributesConfig = createDerivedValueConfig({
         PERSONAL_DETAILS_LIST,
         COLLECTION.POLICY,
         COLLECTION.REPORT_METADATA,
+        // The texts of a language arrive some time after somebody chose it.
+        ARE_TRANSLATIONS_LOADING,
     ],
     compute(
-        [reports = {}, locale, transactionViolations, reportActions, nameValuePairs, transactions = {}, personalDetails, policies],
+        [reports = {}, _preferredLocale, transactionViolations, reportActions, nameValuePairs, transactions = {}, personalDetails, policies],
         {currentValue, changes},
     ): ReportAttributesDerivedValue {
+        const locale = IntlStore.getCurrentLocale();
         const haveNamesChanged = checkDisplayNamesChanged(personalDetails);
         const isAllOutdated = !currentValue || haveNamesChanged || currentValue.locale !== locale;
         if (!currentValue) {

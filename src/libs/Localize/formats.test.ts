@@ -126,10 +126,13 @@ describe.each([
         expect(() => toLocaleDigit(locale, 'a')).toThrow('"a" must be in ["0","1","2","3","4","5","6","7","8","9",".","-",","]');
     });
 
-    it('tells the parts of a number where the platform only gives texts', () => {
+    it.each([
+        ['has no parts', undefined],
+        ['gives the bare number as its only part', (number: number) => [{type: 'integer', value: String(number)}]],
+    ])('tells the parts of a number where the platform %s', (_case, value) => {
         const withParts = formatToParts(locale, -1000000.5);
         const {formatToParts: platformFunction} = Intl.NumberFormat.prototype;
-        Object.defineProperty(Intl.NumberFormat.prototype, 'formatToParts', {value: undefined, configurable: true, writable: true});
+        Object.defineProperty(Intl.NumberFormat.prototype, 'formatToParts', {value, configurable: true, writable: true});
         const ownParts = formatToParts(locale, -1000000.5);
         Intl.NumberFormat.prototype.formatToParts = platformFunction;
         for (const type of ['decimal', 'group', 'minusSign']) {

@@ -6,7 +6,7 @@ import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
 import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
-import {CardinalPluralRules, LongConjunctionFormat} from '@/libs/intlPolyfill';
+import {CardinalPluralRules, LongConjunctionFormat, withZoneOffsets} from '@/libs/intlPolyfill';
 import {Log} from '@/libs/Log';
 import type {Locale} from '@/types';
 import {formatList, formatMessageElementList, translate, translateLocal} from '.';
@@ -96,5 +96,17 @@ describe('what phones lack', () => {
         const own = new CardinalPluralRules(locale);
         const counts = [0, 1, 2, 3, 4, 5, 11, 12, 14, 21, 22, 25, 100, 101, 112, 1.5, -1];
         expect(counts.map((count) => own.select(count))).toEqual(counts.map((count) => browser.select(count)));
+    });
+
+    it('tells how far time zones are from UTC like the browser', () => {
+        const options = {timeZone: '', timeZoneName: 'longOffset'} as const;
+        const own = withZoneOffsets(Intl.DateTimeFormat);
+        const dates = ['2026-01-01T00:00:00Z', '2026-07-01T23:59:59.999Z', '2026-03-29T00:59:00Z', '2026-03-29T01:00:00Z'].map((time) => new Date(time));
+        for (const timeZone of ['Europe/Berlin', 'America/Los_Angeles', 'Asia/Kolkata', 'Asia/Kathmandu', 'Pacific/Kiritimati', 'America/St_Johns']) {
+            const [browserFormat, ownFormat] = [Intl.DateTimeFormat, own].map((Format) => new Format('en-US', {...options, timeZone}));
+            const offsets = (format?: Intl.DateTimeFormat) => dates.map((date) => format?.format(date).split('GMT')[1]);
+            expect(offsets(ownFormat)).toEqual(offsets(browserFormat));
+        }
+        expect(new own('de', {dateStyle: 'long', timeZone: 'UTC'}).format(dates[0])).toBe('1. Januar 2026');
     });
 });

@@ -1,7 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
-import {readCollectionOnce} from './readCollectionOnce';
+import {readCollectionOnce} from '@/libs/network/readOnce';
 
 const FIELDS = ['chatReportIDAdmins', 'chatReportIDAnnounce'] as const;
 

@@ -1,8 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
+import {readCollectionOnce} from '@/libs/network/readOnce';
 import type {Transaction} from '@/types';
-import {readCollectionOnce} from './readCollectionOnce';
 
 type OldTransaction = Transaction & {filename?: string | null};
 

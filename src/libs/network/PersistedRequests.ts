@@ -2,82 +2,80 @@ import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {ApiRequest} from '@/types';
+import {isClientTheLeader} from './ActiveClientManager';
+import {StoredList} from './StoredList';
 
-/** The writes that wait to be sent, in order, and the one that is being sent. Memory is read, the store follows in the same turn. */
-let waitingRequests: ApiRequest[] = [];
+let foreignChangeCallback: () => void = () => {};
+
+/** A request that may have reached the server already. */
+function asTried(request: ApiRequest): ApiRequest {
+    return {...request, isRollback: true};
+}
+
+/** Every write that the server has not answered, in order, those of other windows too. Nobody knows how far a run came that has ended. */
+const writes = new StoredList<ApiRequest>(KORUNDKEYS.COLLECTION.QUEUED_WRITE, noteForeignChange, asTried);
+
+/** One of the writes. */
 let ongoingRequest: ApiRequest | null = null;
 
-let isInitialized = false;
-let initializationCallback: () => void = () => {};
+/** Settles when the last request that came in, or was changed, is on disk. */
+let lastSaving: Promise<void> = Promise.resolve();
 
 /** Every write has a name of its own: by it the queue finds it again and the server recognises it when it comes twice. */
 function withWriteID(request: ApiRequest): ApiRequest {
     return request.writeID ? request : {...request, writeID: rand64()};
 }
 
-/** A request that may have reached the server already. */
-function asRollback(request: ApiRequest): ApiRequest {
-    return {...request, isRollback: true};
+function noteForeignChange(): void {
+    tellScreens();
+    foreignChangeCallback();
 }
 
-function store(): Promise<void> {
-    // What was queued before the stored list has been read is written together with it.
-    if (!isInitialized) {
-        return Promise.resolve();
-    }
-    return Korund.multiSet({
-        [KORUNDKEYS.PERSISTED_REQUESTS]: waitingRequests.length ? waitingRequests : null,
-        [KORUNDKEYS.PERSISTED_ONGOING_REQUESTS]: ongoingRequest,
-    });
+/** Some screens show that the queue is at work. They get it under two keys that never reach the disk. */
+function tellScreens(): void {
+    const waiting = getAll();
+    Korund.setComputed(KORUNDKEYS.PERSISTED_REQUESTS, waiting.length ? [...waiting] : undefined);
+    Korund.setComputed(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS, ongoingRequest ?? undefined);
 }
 
-/** Settles when the last request that came in, or was changed, is on disk. */
-let lastSaving: Promise<void> = Promise.resolve();
-
-let storedOngoing: ApiRequest | undefined;
-
-const ongoingConnection = Korund.connectWithoutView({
-    key: KORUNDKEYS.PERSISTED_ONGOING_REQUESTS,
-    callback: (request) => {
-        Korund.disconnect(ongoingConnection);
-        storedOngoing = request;
-    },
-});
-
-const connection = Korund.connectWithoutView({
-    key: KORUNDKEYS.PERSISTED_REQUESTS,
-    callback: (requests) => {
-        Korund.disconnect(connection);
-        // The app stopped while this one was on its way. Nobody knows how far it came, so it goes first again.
-        const interrupted = storedOngoing ? [asRollback(storedOngoing)] : [];
-        const stored = (requests ?? []).filter((request) => !storedOngoing?.writeID || request.writeID !== storedOngoing.writeID);
-        waitingRequests = [...interrupted, ...stored.map(withWriteID), ...waitingRequests];
-        isInitialized = true;
-        lastSaving = store();
-        initializationCallback();
-    },
-});
+const initialization = writes.whenRead.then(tellScreens);
 
 /** Calls back once the list of the last run has been read; at once when it has been. */
 export function onInitialization(callback: () => void): void {
-    initializationCallback = callback;
-    if (isInitialized) {
-        callback();
-    }
+    initialization.then(callback);
+}
+
+/** Hears when another window has queued a write, or the one that leads has got an answer. */
+export function onForeignChange(callback: () => void): void {
+    foreignChangeCallback = callback;
+}
+
+/** Takes over what the window that led until now has left. */
+export async function takeOver(): Promise<void> {
+    await writes.reload();
+    tellScreens();
 }
 
 /** The waiting requests in queue order, without the one that is being sent. */
 export function getAll(): readonly ApiRequest[] {
-    return waitingRequests;
+    return ongoingRequest ? writes.getAll().filter((request) => request !== ongoingRequest) : writes.getAll();
+}
+
+/**
+ * The waiting requests that a new one may replace or take out. While another window leads there are none: it may be sending any of them at
+ * this moment.
+ */
+export function getChangeable(): readonly ApiRequest[] {
+    return isClientTheLeader() ? getAll() : [];
 }
 
 export function getLength(): number {
-    return waitingRequests.length;
+    return getAll().length;
 }
 
 export function save(request: ApiRequest): void {
-    waitingRequests = [...waitingRequests, withWriteID(request)];
-    lastSaving = store();
+    lastSaving = writes.add(withWriteID(request));
+    tellScreens();
 }
 
 /**
@@ -88,31 +86,46 @@ export function whenSaved(): Promise<void> {
     return lastSaving.catch(() => {});
 }
 
-export function update(index: number, request: ApiRequest): void {
-    waitingRequests = waitingRequests.map((waiting, at) => (at === index ? withWriteID(request) : waiting));
-    lastSaving = store();
+function replace(replacements: ReadonlyMap<ApiRequest, ApiRequest>): void {
+    if (replacements.size === 0) {
+        return;
+    }
+    lastSaving = writes.replace(replacements);
+    tellScreens();
 }
 
-/** Changes every waiting request in one go. */
+export function update(index: number, request: ApiRequest): void {
+    const waiting = getAll()[index];
+    if (waiting) {
+        replace(new Map([[waiting, withWriteID(request)]]));
+    }
+}
+
+/** Changes every waiting request in one go. Those that the change gives back as they are cost nothing. */
 export function updateAll(change: (request: ApiRequest) => ApiRequest): void {
-    waitingRequests = waitingRequests.map(change);
-    store();
+    replace(
+        new Map(
+            getAll().flatMap((request) => {
+                const changed = change(request);
+                return changed === request ? [] : [[request, changed] as const];
+            }),
+        ),
+    );
 }
 
 export function deleteRequestsByIndices(indices: readonly number[]): void {
-    waitingRequests = waitingRequests.filter((_request, index) => !indices.includes(index));
-    store();
+    writes.remove(getAll().filter((_request, index) => indices.includes(index)));
+    tellScreens();
 }
 
-/** Takes the first waiting request out of the list to be sent. */
+/** Takes the first waiting request to be sent. It stays on disk, where it is the first, until it has been answered. */
 export function processNextRequest(): ApiRequest | null {
-    const [next, ...others] = waitingRequests;
+    const [next] = getAll();
     if (!next) {
         return null;
     }
-    waitingRequests = others;
     ongoingRequest = next;
-    store();
+    tellScreens();
     return next;
 }
 
@@ -121,18 +134,21 @@ export function getOngoingRequest(): ApiRequest | null {
 }
 
 export function updateOngoingRequest(request: ApiRequest): void {
-    ongoingRequest = withWriteID(request);
-    store();
+    if (ongoingRequest) {
+        const changed = withWriteID(request);
+        const replacements = new Map([[ongoingRequest, changed]]);
+        ongoingRequest = changed;
+        replace(replacements);
+    }
 }
 
-/** Puts the request that is being sent back at the head of the list. */
+/** Puts the request that is being sent back at the head of the list. It may have reached the server already. */
 export function rollbackOngoingRequest(): void {
-    if (!ongoingRequest) {
-        return;
+    if (ongoingRequest) {
+        const replacements = new Map([[ongoingRequest, asTried(ongoingRequest)]]);
+        ongoingRequest = null;
+        replace(replacements);
     }
-    waitingRequests = [asRollback(ongoingRequest), ...waitingRequests];
-    ongoingRequest = null;
-    store();
 }
 
 /** The request is done with, wherever it is by now. */
@@ -143,12 +159,13 @@ export function endRequestAndRemoveFromQueue({writeID}: ApiRequest): void {
     if (ongoingRequest?.writeID === writeID) {
         ongoingRequest = null;
     }
-    waitingRequests = waitingRequests.filter((request) => request.writeID !== writeID);
-    store();
+    // Sent again, it would get the same answer.
+    writes.removeSoon(writes.getAll().filter((request) => request.writeID === writeID));
+    tellScreens();
 }
 
 export function clear(): void {
-    waitingRequests = [];
     ongoingRequest = null;
-    store();
+    writes.remove(writes.getAll());
+    tellScreens();
 }

@@ -6,8 +6,12 @@ import {type EventCallback, subscribe} from './Pusher';
 
 export {type MultiEventHandler, subscribeToMultiEvent, triggerMultiEventHandler} from './multiEvents';
 
-/** Listens to an event on the channel that only this person may hear. */
-export function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: EventCallback): void {
+/**
+ * Listens to an event on the channel that only this person may hear.
+ *
+ * @param onSubscribed called once, when the server has let this device listen: what happened before has not been heard
+ */
+export function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: EventCallback, onSubscribed: () => void = () => {}): void {
     const pusherChannelName = `${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX}`;
 
     function onPusherEvent(data: unknown): void {
@@ -19,7 +23,7 @@ export function subscribeToPrivateUserChannelEvent(eventName: string, accountID:
         triggerReconnectionCallbacks('Pusher re-subscribed to private user channel');
     }
 
-    subscribe(pusherChannelName, eventName, onPusherEvent, onSubscriptionAgain).catch((error: unknown) => {
+    subscribe(pusherChannelName, eventName, onPusherEvent, onSubscriptionAgain).then(onSubscribed, (error: unknown) => {
         Log.hmmm('Failed to subscribe to Pusher channel', {error, pusherChannelName, eventName});
     });
 }

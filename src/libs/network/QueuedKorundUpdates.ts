@@ -1,6 +1,8 @@
 import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, type KorundUpdate, setUpdate} from '@/korund';
+import {Korund, type KorundUpdate} from '@/korund';
+import {isClientTheLeader} from './ActiveClientManager';
+import {StoredList} from './StoredList';
 
 /** What may still change while nobody is signed in. Everything else would belong to the last user. */
 const KEYS_WITHOUT_ACCOUNT: ReadonlySet<string> = new Set<string>([
@@ -26,7 +28,9 @@ const KEYS_WITHOUT_ACCOUNT: ReadonlySet<string> = new Set<string>([
  * Answers to writes wait here until the write queue has been emptied. Applied one by one, an early answer would undo on the screen
  * what the user has done since. They are on disk too: the requests that they answer are not there any more.
  */
-let heldBackUpdates: KorundUpdate[] = [];
+const heldBackUpdates = new StoredList<KorundUpdate[]>(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES, () => foreignChangeCallback());
+
+let foreignChangeCallback = () => {};
 
 let accountID: number | undefined;
 
@@ -37,45 +41,46 @@ Korund.connectWithoutView({
     },
 });
 
-const initialization = new Promise<void>((resolve) => {
-    const connection = Korund.connectWithoutView({
-        key: KORUNDKEYS.HELD_BACK_KORUND_UPDATES,
-        callback: (storedUpdates) => {
-            Korund.disconnect(connection);
-            heldBackUpdates = [...(storedUpdates ?? []), ...heldBackUpdates];
-            resolve();
-        },
-    });
-});
-
 /** Resolves when the answers of the last run have been read. */
 export function whenRead(): Promise<void> {
-    return initialization;
+    return heldBackUpdates.whenRead;
 }
 
-export function queueKorundUpdates(updates: readonly KorundUpdate[]): Promise<void> {
-    heldBackUpdates = [...heldBackUpdates, ...updates];
-    Korund.set(KORUNDKEYS.HELD_BACK_KORUND_UPDATES, heldBackUpdates);
+/** Hears when the window that leads has applied its answers. */
+export function onForeignChange(callback: () => void): void {
+    foreignChangeCallback = callback;
+}
+
+/** Takes over what the window that led until now has left. */
+export function takeOver(): Promise<void> {
+    return heldBackUpdates.reload();
+}
+
+export function queueKorundUpdates(updates: KorundUpdate[]): Promise<void> {
+    if (updates.length) {
+        // Its request stays on disk for as long, and would be sent and answered again.
+        heldBackUpdates.addSoon(updates);
+    }
     return Promise.resolve();
 }
 
 export function isEmpty(): boolean {
-    return heldBackUpdates.length === 0;
+    return heldBackUpdates.getAll().length === 0;
 }
 
 export function flushQueue(): Promise<void> {
-    if (isEmpty()) {
+    // The answers of another window are its own to apply.
+    if (isEmpty() || !isClientTheLeader()) {
         return Promise.resolve();
     }
+    const {items, updates: removal} = heldBackUpdates.takeAll();
     const isTestBuild = CONFIG.IS_TEST_ENV || CONFIG.E2E_TESTING;
-    const updates = accountID || isTestBuild ? heldBackUpdates : heldBackUpdates.filter(({key}) => KEYS_WITHOUT_ACCOUNT.has(key));
-    heldBackUpdates = [];
-    // One update, so that the disk has either the list or what was in it.
-    return Korund.update([...updates, setUpdate(KORUNDKEYS.HELD_BACK_KORUND_UPDATES, null)]);
+    const updates = accountID || isTestBuild ? items.flat() : items.flat().filter(({key}) => KEYS_WITHOUT_ACCOUNT.has(key));
+    // One update, so that the disk has either the answers or what was in them.
+    return Korund.update([...updates, ...removal]);
 }
 
 /** Forgets what was held back for somebody who is gone. */
 export function clear(): void {
-    heldBackUpdates = [];
-    Korund.set(KORUNDKEYS.HELD_BACK_KORUND_UPDATES, null);
+    heldBackUpdates.remove(heldBackUpdates.getAll());
 }

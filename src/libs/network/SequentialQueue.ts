@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {ApiRequest, ConflictAction} from '@/types';
-import {isClientTheLeader} from './ActiveClientManager';
+import {isClientTheLeader, onTakeOver} from './ActiveClientManager';
 import {setIsOpenAppFailureModalOpen} from './appFlags';
 import {describeFailure} from './HttpsError';
 import {isOffline, onReconnection} from './NetworkStore';
@@ -12,6 +12,7 @@ import * as PersistedRequests from './PersistedRequests';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
+import {saveDelayedUpdates} from './StoredList';
 
 /** Nothing is sent before the network layer has been started. */
 let isStarted = false;
@@ -39,6 +40,7 @@ Korund.connectWithoutView({
     callback: (network) => {
         if (network) {
             shouldFailAllRequests = !!network.shouldFailAllRequests;
+            followLeader();
         }
     },
 });
@@ -46,9 +48,7 @@ Korund.connectWithoutView({
 Korund.connectWithoutView({
     key: KORUNDKEYS.QUEUE_FLUSHED_DATA,
     callback: (storedData) => {
-        if (storedData) {
-            queueFlushedData = storedData;
-        }
+        queueFlushedData = storedData ?? [];
     },
 });
 
@@ -66,6 +66,22 @@ function startWaitingForIdle(): void {
 function becomeIdle(): void {
     isIdle = true;
     tellIdle();
+}
+
+function isEverythingSettled(): boolean {
+    return PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && queueFlushedData.length === 0;
+}
+
+/** While another window sends the writes, those who wait here wait for it. */
+function followLeader(): void {
+    if (!isStarted || isClientTheLeader()) {
+        return;
+    }
+    if (isOffline() || isEverythingSettled()) {
+        becomeIdle();
+    } else {
+        startWaitingForIdle();
+    }
 }
 
 /** What of a request may be logged: its parameters hold what people write. */
@@ -260,6 +276,7 @@ async function applyAnswers(): Promise<void> {
     }
     await QueuedKorundUpdates.flushQueue();
     await applyQueueFlushedData();
+    await saveDelayedUpdates();
 }
 
 async function runQueue(): Promise<void> {
@@ -306,12 +323,13 @@ export function flush(shouldResetPromise = true): void {
         Log.info('[SequentialQueue] Unable to flush. Queue is already running.');
         return;
     }
-    if (PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && queueFlushedData.length === 0) {
+    if (isEverythingSettled()) {
         Log.info('[SequentialQueue] Unable to flush. No requests or queued Korund updates to process.');
         return;
     }
     if (!isClientTheLeader()) {
         Log.info('[SequentialQueue] Unable to flush. Client is not the leader.');
+        followLeader();
         return;
     }
 
@@ -336,6 +354,10 @@ export function flush(shouldResetPromise = true): void {
 
 /** Sends and applies what is left, or tells those who wait that nothing is. A paused queue has answers left that it holds back. */
 function goOn(): void {
+    if (!isClientTheLeader()) {
+        followLeader();
+        return;
+    }
     flush(false);
     if (isStarted && !isQueueRunning && !isQueuePaused) {
         becomeIdle();
@@ -368,7 +390,7 @@ function handleConflictActions(action: ConflictAction, request: ApiRequest): voi
 export function push(newRequest: ApiRequest): void {
     const {checkAndFixConflictingRequest, ...request} = newRequest;
     if (checkAndFixConflictingRequest) {
-        const {conflictAction} = checkAndFixConflictingRequest(PersistedRequests.getAll());
+        const {conflictAction} = checkAndFixConflictingRequest(PersistedRequests.getChangeable());
         Log.info(`[SequentialQueue] Conflict action for command ${request.command} - ${conflictAction.type}:`);
         handleConflictActions(conflictAction, request);
     } else {
@@ -389,6 +411,21 @@ export function push(newRequest: ApiRequest): void {
     flush(true);
 }
 
+/** Sends what another window has queued, or hears that the leading one is done. */
+function noteForeignChange(): void {
+    if (isClientTheLeader() && !isOffline()) {
+        flush(true);
+    } else {
+        followLeader();
+    }
+}
+
+async function takeOver(): Promise<void> {
+    Log.info('[SequentialQueue] Taking over from a client that has ended');
+    await Promise.all([PersistedRequests.takeOver(), QueuedKorundUpdates.takeOver()]);
+    goOn();
+}
+
 /** Begins with what the last run left behind. Reads wait until that has been sent. */
 export function start(): void {
     if (isStarted) {
@@ -397,6 +434,9 @@ export function start(): void {
     isStarted = true;
     startWaitingForIdle();
     onReconnection(flush);
+    PersistedRequests.onForeignChange(noteForeignChange);
+    QueuedKorundUpdates.onForeignChange(noteForeignChange);
+    onTakeOver(takeOver);
     PersistedRequests.onInitialization(() => {
         QueuedKorundUpdates.whenRead().then(goOn);
     });

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {HttpsKorundUpdates, KorundUpdatesFromServer} from '@/types';
+import {isClientTheLeader} from './ActiveClientManager';
 import {getOutcome} from './KorundUpdateManager';
 import {pause, unpause} from './SequentialQueue';
 
@@ -13,8 +14,11 @@ let deferredUpdates: DeferredUpdates = {};
 
 let missingUpdatesPromise: Promise<unknown> | undefined;
 
-/** What a pushed update brings can be fetched again. What an answer settles can't: its request has left the queue. */
+/** What a pushed update brings can be fetched again. What an answer settles can't: its request has left the queue of the client that leads. */
 function store(): void {
+    if (!isClientTheLeader()) {
+        return;
+    }
     const answers = Object.values(deferredUpdates).filter(({type}) => type === CONST.KORUND_UPDATE_TYPES.HTTPS);
     Korund.set(KORUNDKEYS.DEFERRED_KORUND_UPDATES, answers.length ? answers : null);
 }

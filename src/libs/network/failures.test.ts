@@ -11,6 +11,7 @@ import {waitUntil} from '../../../tests/network/waitUntil';
 import {write} from './API';
 import {setAuthToken, setIsAuthenticating} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
+import {readCollectionOnce} from './readOnce';
 import {isPaused} from './SequentialQueue';
 
 const reportKey = memberKey(KORUNDKEYS.COLLECTION.REPORT, '42');
@@ -155,9 +156,10 @@ test.each(cases)('$name', async ({session = SESSION, answers, missing, report, r
 async function expectNothingLeft(): Promise<void> {
     expect(PersistedRequests.getLength()).toBe(0);
     expect(isPaused()).toBe(false);
+    expect(await readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE)).toEqual({});
     expect(await read(KORUNDKEYS.PERSISTED_REQUESTS)).toBeUndefined();
     expect(await read(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS)).toBeUndefined();
-    expect(await read(KORUNDKEYS.HELD_BACK_KORUND_UPDATES)).toBeUndefined();
+    expect(await readCollectionOnce(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES)).toEqual({});
     expect(await read(KORUNDKEYS.DEFERRED_KORUND_UPDATES)).toBeUndefined();
     expect(await read(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER)).toBeUndefined();
 }

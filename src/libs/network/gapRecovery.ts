@@ -4,13 +4,15 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {KorundUpdatesFromServer} from '@/types';
+import {isClientTheLeader, onTakeOver} from './ActiveClientManager';
 import {makeRequestWithSideEffects} from './API';
 import * as Deferred from './deferredUpdates';
 import {getNetworkHandlers} from './handlers';
 import {apply, applyHTTPSKorundUpdates, doesClientNeedToBeUpdated, onUpdateSaved} from './KorundUpdateManager';
 import {getLastUpdateIDAppliedToClient} from './lastUpdateID';
+import {isOffline} from './NetworkStore';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
-import {getCurrentRequest} from './SequentialQueue';
+import {getCurrentRequest, waitForIdle} from './SequentialQueue';
 import {watchSession} from './sessionGuard';
 
 /** Applies updates one after another, in the order of their IDs. */
@@ -135,9 +137,28 @@ export function handleMissingKorundUpdates(updates: KorundUpdatesFromServer): Pr
     return validateAndApplyDeferredUpdates();
 }
 
-/** Watches for updates that were set aside, and takes up those that the last run of the app left. */
-export function startGapRecovery(): void {
-    onUpdateSaved(handleMissingKorundUpdates);
+/**
+ * Asks once for what has happened since the last update that this device has. For moments after which the server tells of every change by
+ * itself, while one from before could have slipped through.
+ */
+export async function fetchUpdatesSinceLast(): Promise<void> {
+    const isSameSession = watchSession();
+    // The app's own data may be on their way.
+    await waitForIdle();
+    const updateIDFrom = getLastUpdateIDAppliedToClient();
+    if (!updateIDFrom || !isSameSession() || isOffline()) {
+        return;
+    }
+    await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES, {updateIDFrom}).catch((error: unknown) => {
+        Log.info('[KorundUpdateManager] Unable to ask for updates, the next one will show what is missing', false, {error});
+    });
+}
+
+/** Takes up the updates that the last run of the app, or the window that led until now, had set aside. */
+function resumeRecovery(): void {
+    if (!isClientTheLeader()) {
+        return;
+    }
     const connection = Korund.connectWithoutView({
         key: KORUNDKEYS.DEFERRED_KORUND_UPDATES,
         callback: (storedUpdates) => {
@@ -147,4 +168,11 @@ export function startGapRecovery(): void {
             });
         },
     });
+}
+
+/** Watches for updates that are set aside. Call it when it is known who leads. */
+export function startGapRecovery(): void {
+    onUpdateSaved(handleMissingKorundUpdates);
+    onTakeOver(resumeRecovery);
+    resumeRecovery();
 }

@@ -1,4 +1,5 @@
 import {registerLogReceivers} from '@/libs/Log';
+import {isReady} from './ActiveClientManager';
 import {startOptimisticReportNames} from './API';
 import {watchFullReconnects} from './fullReconnect';
 import {startGapRecovery} from './gapRecovery';
@@ -30,7 +31,8 @@ export async function startNetwork(): Promise<void> {
     });
     startOptimisticReportNames();
     startReportActionPagination();
-    startGapRecovery();
     watchFullReconnects();
-    await startQueues();
+    await isReady();
+    startGapRecovery();
+    startQueues();
 }

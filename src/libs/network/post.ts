@@ -2,15 +2,13 @@ import {CONST} from '@/CONST';
 import {startInterval} from '@/common/timers';
 import {getAppVersion} from '@/platform/appInfo';
 import type {ApiRequestData, ApiResponse} from '@/types';
-import {isReady} from './ActiveClientManager';
 import * as MainQueue from './MainQueue';
 import * as SequentialQueue from './SequentialQueue';
 
 let stopProcessing: (() => void) | undefined;
 
-/** Starts the two queues, once it is known which client leads. */
-export async function startQueues(): Promise<void> {
-    await isReady();
+/** Starts the two queues. Call it when it is known which client leads. */
+export function startQueues(): void {
     SequentialQueue.start();
     stopProcessing ??= startInterval(MainQueue.process, CONST.NETWORK.PROCESS_REQUEST_DELAY_MS);
 }

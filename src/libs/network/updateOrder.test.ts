@@ -11,6 +11,7 @@ import {applyKorundUpdatesReliably} from './applyKorundUpdatesReliably';
 import {resetSync} from './index';
 import {subscribeToMultiEvent} from './multiEvents';
 import {TYPE} from './Pusher';
+import {readCollectionOnce} from './readOnce';
 import {getCurrentRequest, isPaused} from './SequentialQueue';
 
 const MISSING = SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES;
@@ -49,7 +50,7 @@ async function expectRecovered(lastUpdateID: number): Promise<void> {
     expect(await read(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)).toBe(lastUpdateID);
     expect(await read(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER)).toBeUndefined();
     expect(await read(KORUNDKEYS.DEFERRED_KORUND_UPDATES)).toBeUndefined();
-    expect(await read(KORUNDKEYS.HELD_BACK_KORUND_UPDATES)).toBeUndefined();
+    expect(await readCollectionOnce(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES)).toEqual({});
 }
 
 test('an update that skips a number waits for the missing one', async () => {

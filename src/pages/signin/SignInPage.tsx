@@ -1,16 +1,22 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {CONST} from '@/CONST';
 import {ActivityIndicator} from '@/components/ActivityIndicator';
+import {CustomStatusBarAndBackground} from '@/components/CustomStatusBarAndBackground';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {useHandleBackButton} from '@/hooks/useHandleBackButton';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearSignInData} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
+import {applyColorScheme} from '@/platform/colorScheme';
 import {Visibility} from '@/platform/visibility';
 import {ROUTES} from '@/ROUTES';
+import {themes} from '@/styles';
 import type {LoginFormHandle} from './forms/BaseLoginForm';
 import {ChooseSSOOrMagicCode} from './forms/ChooseSSOOrMagicCode';
 import {EmailDeliveryFailurePage} from './forms/EmailDeliveryFailurePage';
@@ -78,14 +84,22 @@ function SignInPageInner({ref}: SignInPageProps) {
         }
     }, [options.shouldClearSignInData, options.shouldInitiateSAMLLogin]);
 
+    /** One step back among the forms, if there is one. */
+    const leaveForm = (): boolean => {
+        if (options.shouldShowValidateCodeForm) {
+            validateCodeForm.current?.clearSignInData();
+            return true;
+        }
+        if (hasLogin) {
+            clearSignInData();
+            return true;
+        }
+        return false;
+    };
+    useHandleBackButton(leaveForm);
     useImperativeHandle(ref, () => ({
         navigateBack: () => {
-            if (options.shouldShowValidateCodeForm) {
-                validateCodeForm.current?.clearSignInData();
-                return true;
-            }
-            if (hasLogin) {
-                clearSignInData();
+            if (leaveForm()) {
                 return true;
             }
             Navigation.goBack();
@@ -171,8 +185,7 @@ export const SignInPage = WithTheme(function SignInPageContent(props: SignInPage
     );
 });
 
-/** The page as the first screen of signed-out people. */
-export const SignInPageWrapper = WithTheme(function SignInPageScreen(props: SignInPageProps) {
+const SignInScreen = WithTheme(function SignInPageScreen(props: SignInPageProps) {
     const styles = useThemeStyles();
     const {isInNarrowPaneModal} = useResponsiveLayout();
     return (
@@ -184,7 +197,18 @@ export const SignInPageWrapper = WithTheme(function SignInPageScreen(props: Sign
             includePaddingTop={!isInNarrowPaneModal}
             style={styles.signInPage}
         >
+            <CustomStatusBarAndBackground isNested />
             <SignInPage {...props} />
         </ScreenWrapper>
     );
 });
+
+/** The page as the first screen of signed-out people. The system's own parts, such as scroll bars, are dark with it. */
+export function SignInPageWrapper(props: SignInPageProps) {
+    const {statusBarStyle, appBG} = useTheme();
+    useEffect(() => {
+        applyColorScheme('dark', themes[CONST.THEME.DARK].appBG);
+        return () => applyColorScheme(statusBarStyle === 'light-content' ? 'dark' : 'light', appBG);
+    }, [statusBarStyle, appBG]);
+    return <SignInScreen {...props} />;
+}

@@ -1,3 +1,4 @@
+import {applicationId} from 'expo-application';
 import {Platform} from 'react-native';
 import {CONST} from '@/CONST';
 import {version} from '../../../package.json';
@@ -12,4 +13,9 @@ export function getPlatform(): PlatformName {
 /** The app's version, like "1.2.3". */
 export function getAppVersion(): string {
     return version;
+}
+
+/** Under which name the system knows this build. */
+export function getApplicationID(): string {
+    return applicationId ?? '';
 }

@@ -12,3 +12,8 @@ export function getPlatform(): PlatformName {
 export function getAppVersion(): string {
     return version;
 }
+
+/** A page in the browser has no such name. */
+export function getApplicationID(): string {
+    return '';
+}

@@ -1,6 +1,10 @@
-/** A browser shows the page as soon as it is drawn. */
+/** The picture that the page itself shows (public/index.html) until the app has drawn something. */
 export const bootSplash = {
-    hide: (): Promise<void> => Promise.resolve(),
+    hide: async (): Promise<void> => {
+        if (typeof document !== 'undefined') {
+            document.getElementById('boot-splash')?.remove();
+        }
+    },
     logoSizeRatio: undefined as number | undefined,
     navigationBarHeight: undefined as number | undefined,
 };

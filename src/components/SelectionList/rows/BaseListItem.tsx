@@ -31,6 +31,7 @@ export function BaseListItem<Item extends ListItem>({
     onLongPressRow,
     onDismissError,
     onFocus,
+    isTabStop = true,
     shouldSyncFocus = false,
     shouldPreventEnterKeySubmit = false,
     shouldPreventDefaultFocusOnSelectRow = false,
@@ -87,14 +88,13 @@ export function BaseListItem<Item extends ListItem>({
                 onMouseDown={(event) => shouldPreventDefaultFocusOnSelectRow && event.preventDefault()}
                 {...(shouldStopMouseLeavePropagation && {onMouseLeave: (event: {stopPropagation: () => void}) => event.stopPropagation()})}
                 pressDimmingValue={1}
-                // One stop for the Tab key; the arrow keys do the rest.
-                tabIndex={isDisabled ? -1 : 0}
+                tabIndex={isDisabled || !isTabStop ? -1 : 0}
                 testID={testID}
-                style={({hovered, pressed}) => [
+                style={({hovered, pressed, focused}) => [
                     styles.selectionRow,
                     !shouldDisableHoverStyle && (hovered || isShownFocused) && !isDisabled && styles.sidebarLinkHover,
                     item.isSelected && shouldHighlightSelectedItem && styles.sidebarLinkActive,
-                    isShownFocused && styles.selectionRowFocused,
+                    isShownFocused && !focused && styles.selectionRowFocused,
                     pressed && styles.sidebarLinkActive,
                     isDisabled && !item.isSelected && styles.optionRowDisabled,
                     wrapperStyle,

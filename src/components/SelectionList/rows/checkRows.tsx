@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
-import {Checkbox} from '@/components/Checkbox';
+import {Checkbox, CheckboxMark} from '@/components/Checkbox';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import type {ListItem, ListItemProps} from '../types';
 import {RadioListItem, SectionedRadioListItem} from './RadioListItem';
@@ -9,24 +9,28 @@ const ROUND = 999;
 
 type CheckRowProps<Item extends ListItem> = ListItemProps<Item> & {Row: ComponentType<ListItemProps<Item>>};
 
-/** A round check at the right. It stays pressable in a disabled row. */
+/** A round check at the right, pressed with its row. In a disabled row it can still be pressed by itself. */
 function SingleCheckRow<Item extends ListItem>({Row, wrapperStyle, ...props}: CheckRowProps<Item>) {
     const styles = useThemeStyles();
-    const {item, onSelectRow} = props;
+    const {item, onSelectRow, isDisabled} = props;
     return (
         <Row
             {...props}
             wrapperStyle={[wrapperStyle, styles.optionRowCompact]}
             rightHandSideComponent={
                 <View style={styles.ml3}>
-                    <Checkbox
-                        isPartOfRow
-                        shouldSelectOnPressEnter
-                        containerBorderRadius={ROUND}
-                        accessibilityLabel="SingleSelectListItem"
-                        isChecked={!!item.isSelected}
-                        onPress={() => onSelectRow(item)}
-                    />
+                    {isDisabled ? (
+                        <Checkbox
+                            isPartOfRow
+                            shouldSelectOnPressEnter
+                            containerBorderRadius={ROUND}
+                            accessibilityLabel="SingleSelectListItem"
+                            isChecked={!!item.isSelected}
+                            onPress={() => onSelectRow(item)}
+                        />
+                    ) : (
+                        <CheckboxMark containerBorderRadius={ROUND} isChecked={!!item.isSelected} />
+                    )}
                 </View>
             }
         />
@@ -36,7 +40,7 @@ function SingleCheckRow<Item extends ListItem>({Row, wrapperStyle, ...props}: Ch
 /** A checkbox at the right, for any number of choices. */
 function MultiCheckRow<Item extends ListItem>({Row, wrapperStyle, ...props}: CheckRowProps<Item>) {
     const styles = useThemeStyles();
-    const {item, onSelectRow, isDisabled, isAlternateTextMultilineSupported} = props;
+    const {item, isDisabled, isAlternateTextMultilineSupported} = props;
     return (
         <Row
             {...props}
@@ -44,15 +48,7 @@ function MultiCheckRow<Item extends ListItem>({Row, wrapperStyle, ...props}: Che
             wrapperStyle={[wrapperStyle, isAlternateTextMultilineSupported ? styles.optionRowWithPadding : styles.optionRowCompact]}
             rightHandSideComponent={
                 <View style={styles.ml3}>
-                    <Checkbox
-                        isPartOfRow
-                        shouldSelectOnPressEnter
-                        accessibilityLabel={item.text ?? ''}
-                        isChecked={!!item.isSelected}
-                        isIndeterminate={!!item.isIndeterminate}
-                        disabled={!!isDisabled}
-                        onPress={() => onSelectRow(item)}
-                    />
+                    <CheckboxMark isChecked={!!item.isSelected} isIndeterminate={!!item.isIndeterminate} disabled={!!isDisabled} />
                 </View>
             }
         />

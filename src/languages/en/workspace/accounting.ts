@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {html} from '../../html';
 
 const {NAME, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
 const friendlyNames: Readonly<Record<string, string | undefined>> = NAME_USER_FRIENDLY;
@@ -12,6 +13,8 @@ export const accounting = {
     connectPrompt: ({connectionName}: {connectionName: string}) =>
         `Are you sure you want to connect ${nameConnection(connectionName)}? This will remove any existing accounting connections.`,
     disconnect: 'Disconnect',
+    enableContinuousReconciliation: ({connectionName, accountingAdvancedSettingsLink}: {connectionName: string; accountingAdvancedSettingsLink: string}) =>
+        html`<muted-text-label>To use continuous reconciliation, please turn on <a href="${accountingAdvancedSettingsLink}">auto-sync</a> for ${connectionName}.</muted-text-label>`,
     enterCredentials: 'Enter your credentials',
     import: 'Import',
     importAsCategory: 'Imported as categories',

@@ -33,6 +33,6 @@ export const card = {
     deactivateCardModal: {
         deactivate: 'Deactivate',
         deactivateCard: 'Deactivate card',
-        deactivateConfirmation: 'Deactivating this card will decline all future transactions and can’t be undone.',
+        deactivateConfirmation: "Deactivating this card will decline all future transactions and can't be undone.",
     },
 };

@@ -39,7 +39,7 @@ export const categories = {
     updateGLCodeFailureMessage: 'An error occurred while updating the GL code, please try again',
     importCategories: 'Import categories',
     cannotDeleteOrDisableAllCategories: {
-        title: "You can't delete or disable all categories",
+        title: 'Cannot delete or disable all categories',
         description: 'At least one category must remain enabled because your workspace requires categories.',
     },
 };

@@ -36,7 +36,7 @@ export const changeOwner = {
     failedToClearBalanceTitle: 'Failed to clear balance',
     failedToClearBalanceButtonText: 'OK',
     failedToClearBalanceText: 'We were unable to clear the balance. Please try again later.',
-    successTitle: 'Ownership transferred',
+    successTitle: 'Woohoo! All set.',
     successDescription: "You're now the owner of this workspace.",
     errorTitle: 'Ownership not transferred',
     errorDescription:

@@ -3,13 +3,16 @@ import {CONST} from '@/CONST';
 type Connection = {connectionName: string};
 
 const friendlyNames: Readonly<Record<string, string | undefined>> = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY;
-const nameConnection = (connectionName: string) => friendlyNames[connectionName] ?? connectionName;
+/** The name of an accounting connection as people know it. */
+export const nameConnection = (connectionName: string) => friendlyNames[connectionName] ?? connectionName;
 
 export const common = {
     accounting: 'Accounting',
-    authenticationError: (connectionName: string) => `Can’t connect to ${connectionName} due to an authentication error.`,
+    authenticationError: (connectionName: string) => `Can't connect to ${connectionName} due to an authentication error.`,
     categories: 'Categories',
     createNewConnection: 'Create new connection',
+    customField1: 'Custom field 1',
+    customField2: 'Custom field 2',
     delete: 'Delete workspace',
     distanceRates: 'Distance rates',
     duplicateWorkspace: 'Duplicate workspace',
@@ -24,11 +27,12 @@ export const common = {
     notAuthorized: "You don't have access to this page. If you're trying to join this workspace, ask its owner to add you as a member.",
     perDiem: 'Per diem',
     planType: 'Plan type',
+    policyExpenseChatName: ({displayName}: {displayName: string}) => `${displayName}'s expenses`,
     profile: 'Overview',
     reportFields: 'Report fields',
     reports: 'Reports',
     reuseExistingConnection: 'Reuse existing connection',
-    roleName: (role = '') => {
+    roleName: ({role}: {role?: string} = {}) => {
         switch (role) {
             case CONST.POLICY.ROLE.ADMIN:
                 return 'Admin';

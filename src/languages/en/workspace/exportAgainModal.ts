@@ -5,7 +5,7 @@ const friendlyNames: Readonly<Record<string, string | undefined>> = CONST.POLICY
 export const exportAgainModal = {
     title: 'Careful!',
     description: ({connectionName, reportName}: {connectionName: string; reportName: string}) =>
-        `${reportName ? `"${reportName}"` : 'This report'} has already been exported to ${friendlyNames[connectionName] ?? connectionName}. Do you want to export it again?`,
+        `The following reports have already been exported to ${friendlyNames[connectionName] ?? connectionName}:\n\n${reportName}\n\nDo you want to export them again?`,
     confirmText: 'Yes, export again',
     cancelText: 'Cancel',
 };

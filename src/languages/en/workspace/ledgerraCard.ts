@@ -22,7 +22,7 @@ export const ledgerraCard = {
     replacedCard: (assignee: string) => `${assignee} replaced their Ledgerra Card. The new card will arrive in 2-3 business days.`,
     replacedVirtualCard: ({assignee, link}: IssuedCard) => `${assignee} replaced their virtual Ledgerra Card! The ${link} can be used right away.`,
     replacementCard: 'replacement card',
-    verifyingBankAccount: 'Verifying bank account…',
+    verifyingBankAccount: 'Verifying bank account...',
     verifyingBankAccountDescription: 'Please wait while we check that this account can be used to issue Ledgerra Cards.',
     verifyingHeader: 'Verifying',
     virtual: 'Virtual',

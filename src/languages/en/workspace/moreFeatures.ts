@@ -12,5 +12,18 @@ export const moreFeatures = {
     perDiem: {title: 'Per diem'},
     rules: {title: 'Rules'},
     tags: {title: 'Tags'},
+    travel: {
+        title: 'Travel',
+        getStarted: {
+            title: 'Travel with Ledgerra',
+            subtitle: 'Tell us a little about your company, and your members can book their trips here.',
+            ctaText: 'Get started',
+        },
+        reviewingRequest: {
+            title: 'We have your request',
+            subtitle: "We're checking your company's details and will let you know as soon as you can book.",
+            ctaText: 'Request sent',
+        },
+    },
     workflows: {title: 'Workflows'},
 };

@@ -4,6 +4,20 @@ export const netsuite = {
     advancedConfig: {
         defaultApprovalAccount: 'NetSuite default',
     },
+    tokenInput: {
+        title: 'NetSuite setup',
+        formSteps: {
+            enterCredentials: {
+                title: 'Enter your token',
+                formInputs: {
+                    netSuiteAccountID: 'NetSuite account ID',
+                    netSuiteTokenID: 'Token ID',
+                    netSuiteTokenSecret: 'Token secret',
+                },
+                netSuiteAccountIDDescription: 'In NetSuite, you find it under *Setup > Company > Company Information*.',
+            },
+        },
+    },
     import: {
         customersOrJobs: {
             customers: 'customers',

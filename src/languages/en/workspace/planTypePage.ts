@@ -2,7 +2,7 @@ export const planTypePage = {
     planTypes: {
         team: {
             label: 'Tavrin',
-            description: 'For teams that want to keep their spend in order.',
+            description: 'For teams looking to automate their processes.',
         },
         corporate: {
             label: 'Vorrant',

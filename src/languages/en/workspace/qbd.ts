@@ -45,7 +45,7 @@ export const qbd = {
     exportVendorBillDescription:
         "We'll create an itemized vendor bill for each Ledgerra report and add it to the account below. If this period is closed, we'll post to the 1st of the next open period.",
     outOfPocketTaxEnabledDescription:
-        "QuickBooks Desktop doesn't support taxes on journal entry exports. As taxes are enabled on your workspace, this export option is unavailable.",
+        "QuickBooks Desktop doesn't support taxes on journal entry exports. As you have taxes enabled on your workspace, this export option is unavailable.",
     outOfPocketTaxEnabledError: JOURNAL_ENTRY_TAX_ERROR,
     accounts: {
         [NON_REIMBURSABLE.CREDIT_CARD]: 'Credit card',
@@ -67,7 +67,7 @@ export const qbd = {
     qbdSetup: 'QuickBooks Desktop setup',
     requiredSetupDevice: {
         title: "Can't connect from this device",
-        body1: "You'll need to set up this connection from the computer that hosts your QuickBooks Desktop company file.",
+        body1: "You'll need to setup this connection from the computer that hosts your QuickBooks Desktop company file.",
         body2: "Once you're connected, you'll be able to sync and export from anywhere.",
     },
     setupPage: {

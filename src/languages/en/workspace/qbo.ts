@@ -7,6 +7,12 @@ const NON_REIMBURSABLE = CONST.QUICKBOOKS_NON_REIMBURSABLE_EXPORT_ACCOUNT_TYPE;
 
 /** QuickBooks Online */
 export const qbo = {
+    account: 'Account',
+    accountsPayable: 'Accounts payable',
+    bankAccount: 'Bank account',
+    creditCardAccount: 'Credit card account',
+    outOfPocketTaxEnabledDescription:
+        "QuickBooks Online doesn't support taxes on journal entry exports. As you have taxes enabled on your workspace, this export option is unavailable.",
     accounts: {
         [NON_REIMBURSABLE.DEBIT_CARD]: 'Debit card',
         [NON_REIMBURSABLE.CREDIT_CARD]: 'Credit card',

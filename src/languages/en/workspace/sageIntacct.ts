@@ -44,17 +44,18 @@ export const sageIntacct = {
         `Set a default vendor that will apply to ${isReimbursable ? '' : 'non-'}reimbursable expenses that don't have a matching vendor in Sage Intacct.`,
     exportDescription: 'Configure how Ledgerra data exports to Sage Intacct.',
     exportPreferredExporterNote:
-        'The preferred exporter can be any workspace admin, but must also be a domain admin if you set different export accounts for individual company cards in the domain settings.',
+        'The preferred exporter can be any workspace admin, but must also be a Domain Admin if you set different export accounts for individual company cards in Domain Settings.',
     exportPreferredExporterSubNote: 'Once set, the preferred exporter will see reports for export in their account.',
     noAccountsFound: 'No accounts found',
     noAccountsFoundDescription: 'Please add the account in Sage Intacct and sync the connection again.',
     autoSync: 'Auto-sync',
     autoSyncDescription: 'Ledgerra will automatically sync with Sage Intacct every day.',
     inviteEmployees: 'Invite employees',
-    inviteEmployeesDescription: 'Import Sage Intacct employee records and invite employees to this workspace.',
+    inviteEmployeesDescription:
+        'Import Sage Intacct employee records and invite employees to this workspace. Your approval workflow will default to manager approval and can be furthered configured on the Members page.',
     syncReimbursedReports: 'Sync reimbursed reports',
     syncReimbursedReportsDescription:
-        'Any time a report is paid in Ledgerra, the corresponding bill payment will be created in the Sage Intacct account below.',
+        'Any time a report is paid using Ledgerra ACH, the corresponding bill payment will be created in the Sage Intacct account below.',
     paymentAccount: 'Sage Intacct payment account',
     accountingMethods,
 };

@@ -10,7 +10,7 @@ import {openApp} from './openApp';
 export const KEYS_TO_PRESERVE: readonly string[] = getKeysWithRule('keptAtReset');
 
 /** Writes that wait stay where they are, so that none is lost when the app is ended in the middle of this, and none is sent twice. */
-const WAITING_WRITES: readonly string[] = [KORUNDKEYS.PERSISTED_REQUESTS, KORUNDKEYS.PERSISTED_ONGOING_REQUESTS];
+const WAITING_WRITES: readonly string[] = [KORUNDKEYS.COLLECTION.QUEUED_WRITE, KORUNDKEYS.PERSISTED_REQUESTS, KORUNDKEYS.PERSISTED_ONGOING_REQUESTS];
 
 /** Throws away what this device knows and loads it again. */
 export async function clearKorundAndResetApp(shouldNavigateHome = false): Promise<void> {

@@ -3,8 +3,9 @@ import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
-import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
+import {isClientTheLeader, onTakeOver} from '@/libs/network/ActiveClientManager';
 import {applyKorundUpdatesReliably} from '@/libs/network/applyKorundUpdatesReliably';
+import {fetchUpdatesSinceLast} from '@/libs/network/gapRecovery';
 import {getNetworkHandlers} from '@/libs/network/handlers';
 import {triggerNotifications} from '@/libs/network/KorundUpdateManager';
 import {keepKnownUpdates} from '@/libs/network/knownUpdates';
@@ -68,12 +69,21 @@ async function applyUpdates(data: unknown): Promise<void> {
     triggerNotifications(updates);
 }
 
+/** From now on this client applies what the server pushes. Another one did until now, and may not have heard the last of it. */
+function takeOver(): void {
+    if (accountID) {
+        initializePusherPingPong();
+        fetchUpdatesSinceLast();
+    }
+}
+
 /** Listens to everything that the server tells the signed-in person. Call it once the real-time client is there. */
 export function subscribeToUserEvents(): void {
     if (!accountID) {
         return;
     }
-    subscribeToPrivateUserChannelEvent(TYPE.MULTIPLE_EVENTS, String(accountID), (message) => {
+    onTakeOver(takeOver);
+    const applyMessage = (message: unknown) => {
         if (!isClientTheLeader()) {
             Log.info('[Pusher] Received updates, but ignoring it since this is not the active client');
             return;
@@ -85,6 +95,12 @@ export function subscribeToUserEvents(): void {
         }
         Log.info('[subscribeToUserEvents] Applying Korund updates');
         applyKorundUpdatesReliably(updates);
+    };
+    // Between the answer that brought the app's data and this subscription something may have changed.
+    subscribeToPrivateUserChannelEvent(TYPE.MULTIPLE_EVENTS, String(accountID), applyMessage, () => {
+        if (isClientTheLeader()) {
+            //X fetchUpdatesSinceLast();
+        }
     });
     subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, applyUpdates);
     subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.RECONNECT_APP, async () => {

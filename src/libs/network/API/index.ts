@@ -87,7 +87,7 @@ function prepareRequest(
     conflictOptions: ConflictOptions = {},
 ): ApiRequest {
     Log.info('[API] Preparing request', false, {command, type});
-    const isIgnored = conflictOptions.checkAndFixConflictingRequest?.(PersistedRequests.getAll()).conflictAction.type === 'noAction';
+    const isIgnored = conflictOptions.checkAndFixConflictingRequest?.(PersistedRequests.getChangeable()).conflictAction.type === 'noAction';
     const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
 
     const {optimisticData, ...laterData} = isIgnored ? korundData : withReportNames(command, korundData);

@@ -24,13 +24,14 @@ export function MenuSectionRows({section, isExecuting, singleExecution}: MenuSec
     const shownScreen = useRootNavigationState(
         (state) => state?.routes.findLast(({name}) => name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR)?.state?.routes.at(-1)?.name,
     );
-    const menuItems = section.items.map(({translationKey, icon, link, screenName, action}) => ({
+    const menuItems = section.items.map(({translationKey, icon, link, screenName, brickRoadIndicator, action}) => ({
         key: translationKey,
         title: translate(translationKey),
         icon: icons[icon],
         link,
         iconRight: icons.NewWindow,
         shouldShowRightIcon: !!link,
+        brickRoadIndicator,
         isPaneMenu: true,
         focused: !shouldUseNarrowLayout && !!screenName && screenName === shownScreen,
         disabled: isExecuting,

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {useAccountTabIndicatorStatus} from '@/hooks/useAccountTabIndicatorStatus';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {PlainTranslationKey} from '@/languages';
@@ -7,6 +8,7 @@ import {hasStashedSession, isSupportAuthToken} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
+import type {ValueOf} from '@/types';
 
 export const MENU_ICONS = [
     'CreditCard',
@@ -30,6 +32,8 @@ export type MenuRow = {
     screenName?: string;
     /** The row leads out of the app to this address. */
     link?: string;
+    /** A dot: something there needs the user. */
+    brickRoadIndicator?: ValueOf<typeof CONST.BRICK_ROAD_INDICATOR_STATUS>;
     action: () => unknown;
 };
 
@@ -72,9 +76,17 @@ const GENERAL_ROWS: readonly MenuRow[] = [
 
 const READ_OPTIONS = {canBeMissing: true};
 
+function getProfileIndicator(status: string | undefined): MenuRow['brickRoadIndicator'] {
+    if (!status) {
+        return undefined;
+    }
+    return status === CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO ? CONST.BRICK_ROAD_INDICATOR_STATUS.INFO : CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR;
+}
+
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
     const [subscription] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION, READ_OPTIONS);
+    const {status} = useAccountTabIndicatorStatus();
     const isSupportSession = isSupportAuthToken() && hasStashedSession();
     const signOutRow: MenuRow = {
         translationKey: isSupportSession ? 'initialSettingsPage.restoreStashed' : 'initialSettingsPage.signOut',
@@ -84,7 +96,7 @@ export function useMenuSections(signOut: () => unknown): MenuSection[] {
     return [
         {
             sectionTranslationKey: 'initialSettingsPage.account',
-            items: [PROFILE_ROW, ...(subscription ? [SUBSCRIPTION_ROW] : []), ...OTHER_ACCOUNT_ROWS],
+            items: [{...PROFILE_ROW, brickRoadIndicator: getProfileIndicator(status)}, ...(subscription ? [SUBSCRIPTION_ROW] : []), ...OTHER_ACCOUNT_ROWS],
         },
         {sectionTranslationKey: 'initialSettingsPage.general', items: [...GENERAL_ROWS, signOutRow]},
     ];

@@ -1,11 +1,9 @@
-import {View} from 'react-native';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@/components/MenuItem';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {ScrollView} from '@/components/ScrollView';
-import {Text} from '@/components/Text';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -13,9 +11,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {LOCALE_TO_LANGUAGE_STRING} from '@/languages';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
+import {LottieAnimations} from '@/styles';
+import {SettingsCard} from '../SettingsCard';
 import {getThemeTextKey} from './themes';
 
-const ICONS = ['Gear'] as const;
+const PICTURES = ['Puzzle'] as const;
 const READ_OPTIONS = {canBeMissing: true};
 
 /** How the app looks and which language it speaks. */
@@ -23,37 +23,38 @@ export function PreferencesPage() {
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const {Puzzle} = useMemoizedLazyIllustrations(PICTURES);
     const [theme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME, READ_OPTIONS);
     return (
         <ScreenWrapper testID="PreferencesPage">
             <HeaderWithBackButton
                 title={translate('common.preferences')}
-                icon={icons.Gear}
+                icon={Puzzle}
                 shouldUseHeadlineHeader
                 shouldShowBackButton={shouldUseNarrowLayout}
                 onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS)}
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
-                <View style={styles.settingsCard}>
-                    <Text style={styles.accountSettingsSectionTitle}>{translate('preferencesPage.appSection')}</Text>
-                    <View style={styles.mt3}>
-                        <MenuItemWithTopDescription
-                            shouldShowRightIcon
-                            description={translate('languagePage.language')}
-                            title={preferredLocale && LOCALE_TO_LANGUAGE_STRING[preferredLocale]}
-                            wrapperStyle={styles.sectionMenuItemTopDescription}
-                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_LANGUAGE)}
-                        />
-                        <MenuItemWithTopDescription
-                            shouldShowRightIcon
-                            description={translate('preferencesPage.theme')}
-                            title={translate(getThemeTextKey(theme))}
-                            wrapperStyle={styles.sectionMenuItemTopDescription}
-                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_THEME)}
-                        />
-                    </View>
-                </View>
+                <SettingsCard
+                    illustration={LottieAnimations.PreferencesDJ}
+                    title={translate('preferencesPage.appSection')}
+                    subtitle={translate('preferencesPage.appSectionSubtitle')}
+                >
+                    <MenuItemWithTopDescription
+                        shouldShowRightIcon
+                        description={translate('languagePage.language')}
+                        title={preferredLocale && LOCALE_TO_LANGUAGE_STRING[preferredLocale]}
+                        wrapperStyle={styles.sectionMenuItemTopDescription}
+                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_LANGUAGE)}
+                    />
+                    <MenuItemWithTopDescription
+                        shouldShowRightIcon
+                        description={translate('preferencesPage.theme')}
+                        title={translate(getThemeTextKey(theme))}
+                        wrapperStyle={styles.sectionMenuItemTopDescription}
+                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_THEME)}
+                    />
+                </SettingsCard>
             </ScrollView>
         </ScreenWrapper>
     );

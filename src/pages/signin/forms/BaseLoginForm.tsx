@@ -13,9 +13,12 @@ import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
+import {setDefaultData} from '@/libs/actions/CloseAccount';
 import {beginSignIn, clearAccountMessages, clearSessionErrors, clearSignInData} from '@/libs/actions/Session';
 import {canFocusInputOnScreenFocus} from '@/libs/canFocusInputOnScreenFocus';
 import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {isInputAutoFilled} from '@/platform/autofill';
+import {SafariFormWrapper} from '@/platform/safariForm';
 import {useLogin} from '../loginContext';
 import {OtherWaysToSignIn} from '../services/OtherWaysToSignIn';
 import {readLogin} from './readLogin';
@@ -42,6 +45,7 @@ export function BaseLoginForm({isVisible, ref}: BaseLoginFormProps) {
     const {login, setLogin} = useLogin();
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const [session] = useKorund(KORUNDKEYS.SESSION);
+    const [closeAccountForm] = useKorund(KORUNDKEYS.FORMS.CLOSE_ACCOUNT_FORM);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorund(KORUNDKEYS.COUNTRY_CODE);
 
     const field = useRef<TextInputRef>(null);
@@ -92,11 +96,18 @@ export function BaseLoginForm({isVisible, ref}: BaseLoginFormProps) {
             clearAccountMessages();
             clearSessionErrors();
         }
+        // A browser that fills in the login of the closed account must not take the message away before it is read.
+        if (closeAccountForm?.success && !isInputAutoFilled(field.current)) {
+            setDefaultData();
+        }
     };
 
     const submit = () => {
         if (isOffline || isLoading || isSubmitting.current) {
             return;
+        }
+        if (closeAccountForm?.success) {
+            setDefaultData();
         }
         setShouldValidateWhileTyping(true);
         const reading = readLogin(login, countryCode);
@@ -107,31 +118,34 @@ export function BaseLoginForm({isVisible, ref}: BaseLoginFormProps) {
         }
     };
 
+    const notice = account?.message || closeAccountForm?.success;
     const serverError = getLatestErrorMessage(account) || getLatestErrorMessage(session);
 
     return (
-        <View style={styles.gap4}>
-            <TextInput
-                ref={field}
-                label={translate('loginForm.emailOrPhone')}
-                value={login}
-                onChangeText={onChangeText}
-                onSubmitEditing={submit}
-                errorText={error}
-                inputMode="email"
-                autoComplete="username"
-                textContentType="username"
-                autoCapitalize="none"
-                autoCorrect={false}
-                spellCheck={false}
-                enterKeyHint="go"
-                maxLength={CONST.LOGIN_CHARACTER_LIMIT}
-                testID="username"
-            />
-            {!!account?.message && <DotIndicatorMessage type="success" messages={{message: account.message}} />}
-            {!error && !!serverError && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
-            <Button success large text={translate('common.continue')} isLoading={isLoading} isDisabled={isOffline} onPress={submit} />
-            <OtherWaysToSignIn isDisabled={isLoading} />
-        </View>
+        <SafariFormWrapper>
+            <View style={styles.gap4}>
+                <TextInput
+                    ref={field}
+                    label={translate('loginForm.emailOrPhone')}
+                    value={login}
+                    onChangeText={onChangeText}
+                    onSubmitEditing={submit}
+                    errorText={error}
+                    inputMode="email"
+                    autoComplete="username"
+                    textContentType="username"
+                    autoCapitalize="none"
+                    autoCorrect={false}
+                    spellCheck={false}
+                    enterKeyHint="go"
+                    maxLength={CONST.LOGIN_CHARACTER_LIMIT}
+                    testID="username"
+                />
+                {!!notice && <DotIndicatorMessage type="success" messages={{notice}} />}
+                {!error && !!serverError && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
+                <Button success large text={translate('common.continue')} isLoading={isLoading} isDisabled={isOffline} onPress={submit} />
+                <OtherWaysToSignIn isDisabled={isLoading} />
+            </View>
+        </SafariFormWrapper>
     );
 }

@@ -15,6 +15,7 @@ import type {PlainTranslationKey} from '@/languages';
 import {clearAccountMessages, clearSignInData, resendValidateCode, signIn, signInWithValidateCode} from '@/libs/actions/Session';
 import {getLatestErrorMessage} from '@/libs/ErrorUtils';
 import {isValidRecoveryCode, isValidTwoFactorCode, isValidValidateCode} from '@/libs/ValidationUtils';
+import {SafariFormWrapper} from '@/platform/safariForm';
 import {ChangeLedgerraLoginLink} from './ChangeLedgerraLoginLink';
 
 export type SignInValidateCodeFormHandle = {
@@ -122,58 +123,60 @@ export function SignInValidateCodeForm({isUsingRecoveryCode, setIsUsingRecoveryC
     }, [hasError, field]);
 
     return (
-        <View style={styles.gap4}>
-            {field === 'recoveryCode' ? (
-                <TextInput
-                    key={field}
-                    label={translate('recoveryCodeForm.recoveryCode')}
-                    value={codes.recoveryCode}
-                    onChangeText={changeCode}
-                    onSubmitEditing={() => submit()}
-                    errorText={formError.recoveryCode}
-                    maxLength={CONST.FORM_CHARACTER_LIMIT}
-                    autoCapitalize="none"
-                    autoCorrect={false}
-                    autoFocus
-                    testID="recoveryCode"
-                />
-            ) : (
-                <MagicCodeInput
-                    key={field}
-                    ref={codeInput}
-                    value={codes[field]}
-                    onChangeText={changeCode}
-                    onFulfill={submit}
-                    errorText={formError[field]}
-                    hasError={hasError}
-                    autoComplete={field === 'validateCode' ? 'sms-otp' : 'one-time-code'}
-                    accessibilityLabel={translate(field === 'validateCode' ? 'validateCodeForm.magicCode' : 'validateCodeForm.twoFactorCode')}
-                    autoFocus
-                    testID={field}
-                />
-            )}
-            {hasError && !formError[field] && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
-            {field === 'validateCode' ? (
-                <RequestCodeLink onRequestCode={() => resendValidateCode()} isDisabled={isOffline || isSubmitting} />
-            ) : (
+        <SafariFormWrapper>
+            <View style={styles.gap4}>
+                {field === 'recoveryCode' ? (
+                    <TextInput
+                        key={field}
+                        label={translate('recoveryCodeForm.recoveryCode')}
+                        value={codes.recoveryCode}
+                        onChangeText={changeCode}
+                        onSubmitEditing={() => submit()}
+                        errorText={formError.recoveryCode}
+                        maxLength={CONST.FORM_CHARACTER_LIMIT}
+                        autoCapitalize="none"
+                        autoCorrect={false}
+                        autoFocus
+                        testID="recoveryCode"
+                    />
+                ) : (
+                    <MagicCodeInput
+                        key={field}
+                        ref={codeInput}
+                        value={codes[field]}
+                        onChangeText={changeCode}
+                        onFulfill={submit}
+                        errorText={formError[field]}
+                        hasError={hasError}
+                        autoComplete={field === 'validateCode' ? 'sms-otp' : 'one-time-code'}
+                        accessibilityLabel={translate(field === 'validateCode' ? 'validateCodeForm.magicCode' : 'validateCodeForm.twoFactorCode')}
+                        autoFocus
+                        testID={field}
+                    />
+                )}
+                {hasError && !formError[field] && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
+                {field === 'validateCode' ? (
+                    <RequestCodeLink onRequestCode={() => resendValidateCode()} isDisabled={isOffline || isSubmitting} />
+                ) : (
+                    <Button
+                        link
+                        small
+                        style={styles.alignSelfStart}
+                        text={translate(isUsingRecoveryCode ? 'validateCodeForm.useTwoFactorCode' : 'validateCodeForm.useRecoveryCode')}
+                        isDisabled={isSubmitting}
+                        onPress={switchSecondFactor}
+                    />
+                )}
                 <Button
-                    link
-                    small
-                    style={styles.alignSelfStart}
-                    text={translate(isUsingRecoveryCode ? 'validateCodeForm.useTwoFactorCode' : 'validateCodeForm.useRecoveryCode')}
-                    isDisabled={isSubmitting}
-                    onPress={switchSecondFactor}
+                    success
+                    large
+                    text={translate(isTwoFactorStep ? 'validateCodeForm.verify' : 'validateCodeForm.signIn')}
+                    isLoading={isSubmitting}
+                    isDisabled={isOffline}
+                    onPress={() => submit()}
                 />
-            )}
-            <Button
-                success
-                large
-                text={translate(isTwoFactorStep ? 'validateCodeForm.verify' : 'validateCodeForm.signIn')}
-                isLoading={isSubmitting}
-                isDisabled={isOffline}
-                onPress={() => submit()}
-            />
-            <ChangeLedgerraLoginLink onPress={clearSignInData} />
-        </View>
+                <ChangeLedgerraLoginLink onPress={clearSignInData} />
+            </View>
+        </SafariFormWrapper>
     );
 }

@@ -1,0 +1,207 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Receipt, Report, Transaction} from '@/types';
+import {isPolicyAdmin} from '../records/access';
+import {buildChat, createID} from '../records/builders';
+import {canConvert} from '../records/exchangeRates';
+import {createExpenseReport, findFirstApprover, isMoneyReport, isWorkspaceReport, refreshExpenseReport, toStoredAmount} from '../records/expenseReports';
+import type {Call} from './command';
+import {amount, anyText, currency, day, file, flag, html, id, optional, type ParametersOf, type Upload} from './parameters';
+import {Refusal} from './Refusal';
+
+// Steps that the commands about expenses have in common.
+
+const {COLLECTION} = KORUNDKEYS;
+const {CHAT_TYPE, STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {RECEIPT_STATE} = CONST.IOU;
+
+const SCAN_DURATION_MS = 2500;
+
+/** What everybody enters about an expense. */
+export const enteredFields = {
+    amount,
+    currency,
+    created: day,
+    merchant: optional(anyText),
+    comment: optional(html),
+    category: optional(anyText),
+    tag: optional(anyText),
+    taxCode: optional(anyText),
+    taxAmount: optional(amount),
+    billable: optional(flag),
+    reimbursable: optional(flag),
+    receipt: optional(file),
+};
+
+/** IDs that the app has given an expense which it has shown already. */
+export const expenseIDs = {
+    transactionID: id,
+    reportActionID: id,
+    chatReportID: optional(id),
+    iouReportID: optional(id),
+    createdChatReportActionID: optional(id),
+    createdIOUReportActionID: optional(id),
+    reportPreviewReportActionID: optional(id),
+    transactionThreadReportID: optional(id),
+    createdReportActionIDForThread: optional(id),
+};
+
+type EnteredFields = ParametersOf<typeof enteredFields>;
+export type EnteredExpense = Partial<EnteredFields> & Pick<EnteredFields, 'amount' | 'created' | 'currency'> & {transactionID: string};
+export type SentIDs = Partial<ParametersOf<typeof expenseIDs>>;
+
+// Making one
+
+export function saveReceipt(call: Call, receipt: Upload, reportID: string, state: Receipt['state']): Receipt {
+    const source = `/${call.files.save(receipt, call.accountID, {reportID})}`;
+    return {receiptID: createID(), source, filename: receipt.name, state};
+}
+
+export function buildTransaction(call: Call, report: Report | undefined, entered: EnteredExpense): Omit<Transaction, 'reportID'> {
+    if (call.store.getTransaction(entered.transactionID)) {
+        throw Refusal.duplicateRecord();
+    }
+    const {transactionID, amount: entire, comment = '', created, merchant, receipt} = entered;
+    const {billable = false, category, currency: paidIn, reimbursable = true, tag, taxAmount, taxCode} = entered;
+    requireConvertible(report, paidIn);
+    if (report && !isWorkspaceReport(report) && entire < 0) {
+        throw new Refusal('Between people only an amount above zero can be owed.');
+    }
+    // A picture alone still has to be read.
+    const isScan = receipt !== undefined && entire === 0;
+    return {
+        transactionID,
+        amount: report ? toStoredAmount(report, entire) : -entire,
+        currency: paidIn,
+        created,
+        merchant: merchant || (isScan ? CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT : CONST.TRANSACTION.DEFAULT_MERCHANT),
+        comment: {comment},
+        category,
+        tag,
+        taxAmount,
+        taxCode,
+        billable,
+        reimbursable,
+        ...(receipt && {
+            receipt: saveReceipt(call, receipt, report?.reportID ?? UNREPORTED_REPORT_ID, isScan ? RECEIPT_STATE.SCANNING : RECEIPT_STATE.OPEN),
+            filename: receipt.name,
+        }),
+    };
+}
+
+export function requireConvertible(report: Report | undefined, paidIn: string): void {
+    const {currency: wanted = paidIn} = report ?? {};
+    if (!canConvert(paidIn, wanted)) {
+        throw new Refusal(`This server has no exchange rate between ${paidIn} and ${wanted}.`);
+    }
+}
+
+/** This server cannot read pictures. It makes up what a receipt says, so that the way there can be tried. */
+export function scanLater(call: Call, {transactionID, receipt}: Omit<Transaction, 'reportID'>): void {
+    if (receipt?.state !== RECEIPT_STATE.SCANNING) {
+        return;
+    }
+    const {accountID} = call;
+    call.later(SCAN_DURATION_MS, (recordsOf, now) => {
+        const records = recordsOf(accountID);
+        const transaction = records.store.getTransaction(transactionID);
+        if (transaction?.receipt?.state !== RECEIPT_STATE.SCANNING) {
+            return;
+        }
+        const report = transaction.reportID ? records.store.getReport(transaction.reportID) : undefined;
+        const read = 1280;
+        records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {
+            amount: report ? toStoredAmount(report, read) : -read,
+            merchant: 'Corner Coffee',
+            receipt: {state: RECEIPT_STATE.SCAN_COMPLETE},
+        });
+        if (report) {
+            refreshExpenseReport(records, report.reportID, now);
+        }
+    });
+}
+
+export type Place = {chat: Report; ownerAccountID: number; managerID: number};
+
+/** Where an expense belongs: the chat that the app has named, or the one with the person who owes it. */
+export function findPlace(call: Call, chatReportID: string | undefined, createdChatActionID: string | undefined, debtorID: number | undefined): Place {
+    const known = chatReportID ? call.store.getReport(chatReportID) : undefined;
+    if (known) {
+        const chat = call.records.reportToWriteIn(known.reportID);
+        const policy = chat.policyID && chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? call.store.getPolicy(chat.policyID) : undefined;
+        if (policy) {
+            const ownerAccountID = chat.ownerAccountID || call.accountID;
+            return {chat, ownerAccountID, managerID: findFirstApprover(call.records, policy, ownerAccountID)};
+        }
+        const others = call.store.listReportMembers(chat.reportID).filter((accountID) => accountID !== call.accountID);
+        const managerID = debtorID ?? (others.length === 1 ? others[0] : undefined);
+        if (!managerID || !others.includes(managerID)) {
+            throw new Refusal(`Nobody in chat "${chat.reportID}" was named who owes the expense.`);
+        }
+        return {chat, ownerAccountID: call.accountID, managerID};
+    }
+    if (!debtorID || debtorID === call.accountID) {
+        throw new Refusal('The expense needs a chat as "chatReportID" or somebody else who owes it.');
+    }
+    const chat = buildChat(call.now, [call.accountID, debtorID], {reportID: chatReportID});
+    call.records.createReport(chat, [], createdChatActionID);
+    return {chat, ownerAccountID: call.accountID, managerID: debtorID};
+}
+
+/** The report that an expense goes to: the one that the app has named, while it can still take some, or a new one. */
+export function findExpenseReport(call: Call, place: Place, sent: SentIDs & {currency: string}): Report {
+    const known = sent.iouReportID ? call.store.getReport(sent.iouReportID) : undefined;
+    if (known) {
+        const report = call.records.report(known.reportID);
+        if (!isMoneyReport(report) || report.chatReportID !== place.chat.reportID) {
+            throw new Refusal(`Report "${report.reportID}" is no expense report of that chat.`);
+        }
+        if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED) {
+            throw Refusal.notAllowed(`Report "${report.reportID}" is closed for new expenses.`);
+        }
+        return report;
+    }
+    return createExpenseReport(call.records, {
+        ...place,
+        currency: place.chat.policyID ? (call.store.getPolicy(place.chat.policyID)?.outputCurrency ?? sent.currency) : sent.currency,
+        created: call.now,
+        reportID: sent.iouReportID,
+        createdActionID: sent.createdIOUReportActionID,
+        previewActionID: sent.reportPreviewReportActionID,
+    });
+}
+
+// Changing one
+
+type Right = 'edit' | 'hold' | 'delete';
+
+/** An expense that this person may still change in the given way. */
+export function findExpense(call: Call, transactionID: string, right: Right): {transaction: Transaction; report: Report | undefined} {
+    const transaction = call.records.transaction(transactionID);
+    const report = transaction.reportID ? call.store.getReport(transaction.reportID) : undefined;
+    const isOwn = call.store.getTransactionOwner(transactionID) === call.accountID;
+    const isApprover = report !== undefined && (report.managerID === call.accountID || isPolicyAdmin(call.store, call.accountID, report.policyID));
+    const isAllowed = {
+        // Whoever owes money to a friend may not decide how much.
+        edit: isOwn || (isApprover && isWorkspaceReport(report)),
+        hold: isOwn || isApprover,
+        delete: isOwn,
+    }[right];
+    if (!isAllowed) {
+        throw Refusal.notAllowed(`It is not for you to ${right} expense "${transactionID}".`);
+    }
+    if ((report?.statusNum ?? 0) > STATUS_NUM.SUBMITTED) {
+        throw Refusal.notAllowed(`Expense "${transactionID}" is on a report that has been approved, closed or paid.`);
+    }
+    return {transaction, report};
+}
+
+export type ExpenseChange = Partial<Record<keyof Transaction, unknown>>;
+
+export function changeExpense(call: Call, {transactionID, reportID}: Transaction, change: ExpenseChange): void {
+    call.records.mergeExpense(transactionID, change);
+    if (reportID && reportID !== UNREPORTED_REPORT_ID) {
+        refreshExpenseReport(call.records, reportID, call.now);
+    }
+}

@@ -1,0 +1,232 @@
+import type {Command} from '@/COMMANDS';
+import type {ApiResponse} from '@/types';
+import {COMMANDS} from './commands/index';
+import {createID} from './records/builders';
+import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+
+// Every command there is, with the IDs of other people's records wherever it takes an ID.
+
+const POLICY_ID = 'A1B2C3D4E5F60718';
+const ENDS_SIGN_IN = new Set(['CloseAccount', 'LogOut', 'MergeIntoAccountAndLogIn', 'DisconnectAsDelegate']);
+/** Asks the admins in their own room, which is what an invitation is for. */
+const WRITES_TO_STRANGERS = new Set(['JoinPolicyViaInviteLink']);
+
+const MEMBER_COMMANDS = [...COMMANDS.values()]
+    .filter((command) => !command.isPublic)
+    .toSorted((one, other) => Number(ENDS_SIGN_IN.has(one.name)) - Number(ENDS_SIGN_IN.has(other.name)));
+
+let server: RunningServer;
+let maya: TestClient;
+/** Of a chat between Maya and Tomas, and of an expense of Tomas. */
+let foreign: {reportID: string; actionID: string; transactionID: string; moneyReportID: string};
+
+/** A chat and a workspace of the one who tries. */
+type OwnPlaces = {reportID: string; policyID: string};
+/** Where a new ID lets a command come as far as the other IDs that the app makes. */
+const TAKES_NEW_ID: Record<string, string> = {CreateWorkspace: 'policyID', OpenReport: 'reportID'};
+
+type Report = {reportID: string; type?: string; chatType?: string; participants?: object; ownerAccountID?: number};
+
+async function findReport(client: TestClient, isWanted: (report: Report) => boolean): Promise<string> {
+    const reports = Object.values(findValue(await client.send('OpenApp'), 'report_')) as Report[];
+    return reports.find(isWanted)?.reportID ?? '';
+}
+
+beforeEach(async () => {
+    server = await startServer({isDev: true});
+    maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    const reportID = await findReport(maya, ({participants = {}, chatType}) => !chatType && Object.keys(participants).join() === '101,102');
+    const [actionID, transactionID, moneyReportID] = [createID(), createID(), createID()];
+    await maya.send('AddComment', {reportID, reportActionID: actionID, reportComment: 'Between us'});
+    await tomas.send('RequestMoney', {
+        chatReportID: await findReport(tomas, ({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === tomas.accountID),
+        iouReportID: moneyReportID,
+        transactionID,
+        reportActionID: createID(),
+        transactionThreadReportID: createID(),
+        amount: 4711,
+        currency: 'USD',
+        created: '2026-12-01',
+        merchant: 'Between us',
+    });
+    foreign = {reportID, actionID, transactionID, moneyReportID};
+});
+afterEach(() => server.close());
+
+const SENT_BY_NAME: Record<string, unknown> = {
+    accountID: 101,
+    accountIDList: '101,102',
+    amount: 100,
+    attendees: '[]',
+    billable: true,
+    channel_name: 'private-user-accountID-101',
+    created: '2026-12-01',
+    createdAt: '2026-12-01 10:00:00.000',
+    currency: 'USD',
+    delegateEmail: 'maya@example.com',
+    dismissedMethod: 'click',
+    dob: '1990-01-01',
+    email: 'maya@example.com',
+    emailList: 'maya@example.com,tomas@example.com',
+    emojiCode: 'smile',
+    engagementChoice: 'lookingAround',
+    isSubscribed: true,
+    memberRoles: '{"101": "member"}',
+    newIOUReportDetails: '{"total": 100, "currency": "USD"}',
+    notificationPreference: 'always',
+    paymentMethodType: 'elsewhere',
+    pinnedValue: true,
+    pingTimestamp: 1,
+    lastReadTime: '2026-12-01 10:00:00.000',
+    platformToMute: 'web',
+    reimbursable: true,
+    resolution: 'nothing',
+    response: 'positive',
+    role: 'all',
+    severity: 'spam',
+    taxAmount: 1,
+    timezone: '{"selected": "Europe/Oslo"}',
+    updateIDFrom: 1,
+    visibility: 'public',
+    waypoints: '{}',
+    writeCapability: 'all',
+};
+
+/** A value for a parameter, from what its name says. */
+function guess(name: string): unknown {
+    if (name in SENT_BY_NAME) {
+        return SENT_BY_NAME[name];
+    }
+    if (name === 'policyID') {
+        return POLICY_ID;
+    }
+    if (name === 'transactionList' || name === 'transactionIDList' || /transactionID$/i.test(name)) {
+        return foreign.transactionID;
+    }
+    if (/iouReportID|moneyRequest\w*ReportID/i.test(name)) {
+        return foreign.moneyReportID;
+    }
+    if (/ActionID/.test(name)) {
+        return foreign.actionID;
+    }
+    if (/ReportID|^reportID/.test(name)) {
+        return foreign.reportID;
+    }
+    return /email|login|assignee$|partnerUserID|^to$|inviteeEmails/i.test(name) ? 'maya@example.com' : undefined;
+}
+
+/** With own places a command gets through to the IDs that the app makes, and those are other people's. */
+function guessPlace(command: (typeof MEMBER_COMMANDS)[number], name: string, own: OwnPlaces | undefined): unknown {
+    if (own && TAKES_NEW_ID[command.name] === name) {
+        return createID();
+    }
+    if (!own || command.knownBy === name) {
+        return undefined;
+    }
+    return {policyID: own.policyID, reportID: own.reportID, chatReportID: own.reportID, parentReportID: own.reportID}[name];
+}
+
+/** The first value that a parameter takes: what its name says, or one of these. */
+function choose(command: (typeof MEMBER_COMMANDS)[number], name: string, own: OwnPlaces | undefined): unknown {
+    const candidates = [guessPlace(command, name, own), guess(name), '1', 'en', 'dark', 'default', 'true', '{}', '[]', new File(['x'], 'x.png')];
+    return candidates.find((value) => {
+        try {
+            const isFile = value instanceof File;
+            command.parameters[name]?.read(
+                isFile ? {name: 'x.png', type: 'image/png', content: new Uint8Array(1)} : value === undefined ? undefined : String(value),
+            );
+            return value !== undefined;
+        } catch {
+            return false;
+        }
+    });
+}
+
+function send(client: TestClient, command: (typeof MEMBER_COMMANDS)[number], own?: OwnPlaces): Promise<ApiResponse> {
+    const parameters = Object.keys(command.parameters)
+        .filter((name) => name !== 'authToken')
+        .map((name) => [name, choose(command, name, own)]);
+    return client.send(command.name as Command, Object.fromEntries(parameters));
+}
+
+/** What was there at the start and concerns others, so that a change to it shows. */
+function takeStock(isOwn: (row: string) => boolean): Set<string> {
+    const {database} = server.services;
+    const queries = [
+        "SELECT 'record' AS kind, key, value FROM records",
+        "SELECT 'action' AS kind, actionID, reportID, value FROM actions",
+        "SELECT 'owner' AS kind, transactionID, reportID, ownerID FROM transactionReports",
+        "SELECT 'member' AS kind, reportID, group_concat(accountID) FROM (SELECT * FROM reportMembers ORDER BY reportID, accountID) GROUP BY reportID",
+        "SELECT 'employee' AS kind, policyID, group_concat(accountID || role) FROM (SELECT * FROM policyMembers ORDER BY policyID, accountID) GROUP BY policyID",
+        "SELECT 'messages' AS kind, reportID, count(*) FROM actions GROUP BY reportID",
+        "SELECT 'account' AS kind, accountID, login, isClosed, isLocked, details FROM accounts",
+        "SELECT 'delegate' AS kind, * FROM delegates",
+    ];
+    return new Set(queries.flatMap((query) => database.all(query).map((row) => JSON.stringify(row))).filter((row) => !isOwn(row)));
+}
+
+async function signUpStranger(): Promise<TestClient> {
+    const stranger = new TestClient(server.url);
+    stranger.remember(await stranger.send('SignUpUser', {email: 'stranger@example.com'}));
+    return stranger;
+}
+
+/** Somebody of the same workspace, who has no part in what is between the others. */
+async function signInColleague(): Promise<TestClient> {
+    const priya = new TestClient(server.url);
+    await priya.signIn('priya@example.com');
+    return priya;
+}
+
+async function makeOwnPlaces(client: TestClient): Promise<OwnPlaces> {
+    const own = {reportID: createID(), policyID: createID()};
+    await client.send('OpenReport', {reportID: own.reportID, createdReportActionID: createID(), emailList: 'friend@example.com'});
+    await client.send('CreateWorkspace', {policyID: own.policyID, policyName: 'Mine'});
+    return own;
+}
+
+test.each([
+    ['stranger with all IDs of others', signUpStranger, false, WRITES_TO_STRANGERS],
+    ['stranger with places of their own', signUpStranger, true, WRITES_TO_STRANGERS],
+    ['colleague with all IDs of others', signInColleague, false, new Set(['AddWorkspaceRoom', 'CloseAccount', 'LeavePolicy'])],
+] as const)('a %s changes nothing of others and reads nothing of theirs', async (_name, signIn, hasOwnPlaces, allowed) => {
+    const client = await signIn();
+    const own = hasOwnPlaces ? await makeOwnPlaces(client) : undefined;
+    const isOwn = (row: string) => row.includes(`"accountID":${client.accountID}`) || row.includes(`"${client.accountID}":{`);
+    const faults: string[] = [];
+    let stock = takeStock(isOwn);
+    for (const command of MEMBER_COMMANDS) {
+        const answer = await send(client, command, own);
+        const now = takeStock(isOwn);
+        const lost = [...stock].filter((row) => !now.has(row));
+        if (lost.length > 0 && !allowed.has(command.name)) {
+            faults.push(`${command.name} changed ${lost.join().slice(0, 300)}`);
+        }
+        if (JSON.stringify(answer.korundData ?? []).includes('Between us')) {
+            faults.push(`${command.name} told what is between others`);
+        }
+        if (answer.jsonCode === 500 || /needs .* as "/.test(answer.message ?? '')) {
+            faults.push(`${command.name} was not tried in earnest: ${answer.message}`);
+        }
+        stock = now;
+    }
+    expect(faults).toEqual([]);
+});
+
+test('without a valid token no command runs', async () => {
+    const [closed, expired, nobody] = [new TestClient(server.url), new TestClient(server.url), new TestClient(server.url)];
+    await closed.signIn('leo@example.com');
+    expect((await closed.send('CloseAccount')).jsonCode).toBe(200);
+    await expired.signIn('priya@example.com');
+    await control(server.url, {do: 'expireTokens', login: 'priya@example.com'});
+    const codes = new Set<unknown>();
+    for (const command of MEMBER_COMMANDS) {
+        for (const client of [closed, expired, nobody]) {
+            codes.add((await send(client, command)).jsonCode);
+        }
+    }
+    expect([...codes]).toEqual([407]);
+});

@@ -1,0 +1,88 @@
+import {request} from 'node:http';
+import {makeHTMLSafe} from './records/safeHTML';
+import {findValue, type RunningServer, startServer, TestClient} from './testing';
+
+let server: RunningServer;
+
+beforeAll(async () => {
+    server = await startServer({isDev: true});
+});
+afterAll(() => server.close());
+
+/** `fetch` would set these headers and clean these paths by itself. */
+function ask(path: string, {headers = {}, method = 'GET', body}: {headers?: Record<string, string>; method?: string; body?: Uint8Array} = {}) {
+    const {hostname, port} = new URL(server.url);
+    return new Promise<number>((resolve, reject) => {
+        const call = request({hostname, port, path, method, headers}, (response) => {
+            response.resume();
+            resolve(response.statusCode ?? 0);
+        });
+        call.on('error', reject);
+        call.on('upgrade', (_response, socket) => {
+            socket.destroy();
+            resolve(101);
+        });
+        call.end(body);
+    });
+}
+
+const port = () => new URL(server.url).port;
+
+test.each([
+    ['the app itself', () => ({}), 200],
+    ['the development server of the app', () => ({origin: 'http://localhost:8081'}), 200],
+    ['a phone in the same network', () => ({host: '192.168.1.20:8080'}), 200],
+    ['a page of another site', () => ({origin: 'https://evil.example'}), 403],
+    ['a page without an address', () => ({origin: 'null'}), 403],
+    ["another site's name for this machine", () => ({host: `evil.example:${port()}`}), 403],
+    ['its page', () => ({host: `evil.example:${port()}`, origin: `http://evil.example:${port()}`}), 403],
+])('codes are shown to %s or not', async (_name, buildHeaders, status) => {
+    expect(await ask('/dev/inbox.json', {headers: buildHeaders()})).toBe(status);
+    const upgrade = {connection: 'Upgrade', upgrade: 'websocket', 'sec-websocket-version': '13', 'sec-websocket-key': 'dGhlIHNhbXBsZSBub25jZQ=='};
+    expect(await ask('/app/ledgerra-local', {headers: {...upgrade, ...buildHeaders()}})).toBe(status === 200 ? 101 : 404);
+});
+
+test('requests that make no sense are answered, and the server lives on', async () => {
+    const form = {'content-type': 'application/x-www-form-urlencoded'};
+    expect(await ask('//')).toBe(404);
+    expect(await ask('//', {headers: {connection: 'Upgrade', upgrade: 'websocket'}})).toBe(404);
+    expect(await ask('/files/..%2f..%2fserver.db')).toBe(404);
+    expect(await ask('/api/OpenApp', {method: 'POST', headers: {'content-type': 'application/json'}, body: Buffer.from('{}')})).toBe(415);
+    expect(await ask('/api/OpenApp', {method: 'GET'})).toBe(405);
+    expect(await ask('/dev/control', {method: 'POST', body: Buffer.from('no JSON')})).toBe(400);
+    expect(await ask('/api/OpenApp', {method: 'POST', headers: {...form, 'transfer-encoding': 'chunked'}, body: new Uint8Array(65 * 1024 * 1024)})).toBe(413);
+    expect(await ask('/dev/identity/saml', {method: 'POST', headers: form, body: Buffer.from('accountID=101&returnTo=http://localhost//evil.example/')})).toBe(
+        400,
+    );
+    expect(await ask('/api/Ping')).toBe(200);
+});
+
+test.each([
+    // As people write in the app: unchanged
+    ['a &lt; b &amp; c<br /><strong>bold</strong> <a href="https://example.com/?a=1&amp;b=2" target="_blank" rel="noreferrer noopener">link</a>', undefined],
+    ['<mention-user accountID="5"></mention-user> <mention-report>#design</mention-report> <emoji>🍋</emoji>', undefined],
+    ['<blockquote><h1>Old</h1></blockquote><pre>if (a &lt; b)</pre>', undefined],
+    // As nobody does
+    ['<script>alert(1)</script>Hi', 'Hi'],
+    ['<img src="x" onerror="alert(1)">', '<img src="x" />'],
+    ['<a href="javascript:alert(1)">x</a>', '<a>x</a>'],
+    ['<a href="java&#115;cript:alert(1)">x</a>', '<a>x</a>'],
+    ["<a href=' JavaScript:alert(1)'>x</a>", '<a>x</a>'],
+    ['<svg onload=alert(1)><iframe src="https://evil.example">y</iframe>z', 'z'],
+    ['<a title=\'"><script>alert(1)</script>\' href="/r/1">x</a>', '<a href="/r/1">x</a>'],
+    ['a < b <unknown>c</unknown> <b>open', 'a &lt; b c <b>open</b>'],
+])('of %s a chat keeps what is safe', (html, safe = html) => {
+    expect(makeHTMLSafe(html)).toBe(safe);
+});
+
+test('names are text, wherever they are told', async () => {
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const name = `<img src=x onerror=alert(1)>'; DROP TABLE accounts; --`;
+    await maya.send('UpdateDisplayName', {firstName: name, lastName: ''});
+    const reports = Object.values(findValue(await maya.send('OpenApp'), 'report_')) as {reportID: string; reportName?: string}[];
+    const reportID = reports.find(({reportName}) => reportName === '#design')?.reportID;
+    const renamed = await maya.send('UpdatePolicyRoomName', {reportID, policyRoomName: `#${name}`});
+    expect(JSON.stringify(findValue(renamed, `reportActions_${reportID}`))).toContain('&#60;img');
+    expect(findValue(await maya.send('OpenApp'), 'personalDetailsList')).toMatchObject({101: {displayName: name}});
+});

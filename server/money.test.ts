@@ -1,0 +1,219 @@
+import type {ApiResponse, Report, Transaction} from '@/types';
+import {createID} from './records/builders';
+import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+
+// Who may move money, how much, and how often.
+
+let server: RunningServer;
+const people = {} as Record<'maya' | 'tomas' | 'priya' | 'leo', TestClient>;
+let chatReportID: string;
+
+beforeAll(async () => {
+    server = await startServer({isDev: true});
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+    await control(server.url, {do: 'reset'});
+    for (const name of ['maya', 'tomas', 'priya', 'leo'] as const) {
+        people[name] = new TestClient(server.url);
+        await people[name].signIn(`${name}@example.com`);
+    }
+    const reports = Object.values(findValue(await people.priya.send('OpenApp'), 'report_')) as Report[];
+    chatReportID = reports.find(({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === people.priya.accountID)?.reportID ?? '';
+});
+
+const buildExpense = (changes: Parameters<TestClient['send']>[1] = {}) => ({
+    transactionID: createID(),
+    reportActionID: createID(),
+    iouReportID: createID(),
+    transactionThreadReportID: createID(),
+    chatReportID,
+    amount: 2500,
+    currency: 'USD',
+    created: '2026-12-01',
+    merchant: 'Paper & Co',
+    category: 'Office Supplies',
+    ...changes,
+});
+
+async function read(client: TestClient, reportID: string): Promise<Report> {
+    return findValue(await client.send('OpenReport', {reportID}), `report_${reportID}`) as Report;
+}
+
+/** A report of Priya with one expense, taken as far as asked. */
+async function makeReport(until: 'open' | 'submitted' | 'approved' = 'open', changes = {}): Promise<string> {
+    const expense = buildExpense(changes);
+    expect((await people.priya.send('RequestMoney', expense)).jsonCode).toBe(200);
+    const reportID = expense.iouReportID;
+    if (until !== 'open') {
+        await people.priya.send('SubmitReport', {reportID, reportActionID: createID()});
+    }
+    if (until === 'approved') {
+        await people.maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
+    }
+    return reportID;
+}
+
+const approve = (client: TestClient, reportID: string) => client.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
+const pay = (client: TestClient, reportID: string, more = {}) =>
+    client.send('PayMoneyRequest', {iouReportID: reportID, chatReportID, reportActionID: createID(), paymentMethodType: 'elsewhere', full: true, ...more});
+
+test.each([
+    ['approve', 'open', 'maya', 403, 'its owner has not submitted it'],
+    ['approve', 'submitted', 'priya', 403, 'it is her own and goes to Maya'],
+    ['approve', 'submitted', 'tomas', 403, 'an admin has to take it over first'],
+    ['approve', 'submitted', 'leo', 404, 'he is a stranger'],
+    ['approve', 'submitted', 'maya', 200, 'it was sent to her'],
+    ['approve', 'approved', 'maya', 403, 'she has done so'],
+    ['pay', 'submitted', 'maya', 403, 'nobody has approved it'],
+    ['pay', 'approved', 'priya', 403, 'only admins pay'],
+    ['pay', 'approved', 'leo', 404, 'he is a stranger'],
+    ['pay', 'approved', 'tomas', 200, 'he is an admin'],
+] as const)('%s a report that is %s: %s gets %i, because %s', async (step, state, name, jsonCode) => {
+    const reportID = await makeReport(state);
+    expect((await (step === 'approve' ? approve : pay)(people[name], reportID)).jsonCode).toBe(jsonCode);
+});
+
+test('nothing is paid twice, and only what the payer has seen', async () => {
+    const reportID = await makeReport('approved');
+    expect(await pay(people.maya, reportID, {amount: 100})).toMatchObject({jsonCode: 400, message: expect.stringContaining('comes to 2500')});
+    const payment = {reportActionID: createID(), amount: 2500};
+    const first = await pay(people.maya, reportID, payment);
+    expect(first.jsonCode).toBe(200);
+    expect(await pay(people.maya, reportID, payment)).toEqual(first);
+    expect((await pay(people.tomas, reportID)).jsonCode).toBe(403);
+    const actions = Object.values(findValue(await people.maya.send('OpenReport', {reportID}), `reportActions_${reportID}`));
+    expect(actions.filter((action) => JSON.stringify(action).includes('"type":"pay"'))).toHaveLength(1);
+});
+
+test.each([
+    [{amount: 12.5}, 'whole hundredths'],
+    [{amount: '1e99'}, 'whole hundredths'],
+    [{amount: 'much'}, 'a number'],
+    [{currency: 'XYZ'}, 'the three letters of a currency'],
+    [{currency: 'FKP'}, 'no exchange rate'],
+    [{created: 'yesterday'}, 'a date'],
+    [{created: '2026-13-45'}, 'a date'],
+    [{chatReportID: undefined, debtorEmail: 'nobody'}, 'e-mail address'],
+    [{chatReportID: undefined, debtorEmail: 'priya@example.com'}, 'somebody else who owes it'],
+    [{chatReportID: undefined, debtorEmail: 'leo@example.com', amount: -100}, 'above zero'],
+])('an expense with %j is refused', async (changes, message) => {
+    expect(await people.priya.send('RequestMoney', buildExpense(changes))).toMatchObject({jsonCode: 400, message: expect.stringContaining(message)});
+});
+
+test('a delegate with limited access submits but approves nothing, and a locked account pays nothing', async () => {
+    const {maya, tomas} = people;
+    await maya.send('ResendValidateCode');
+    const code = await maya.readCode('maya@example.com');
+    await maya.send('AddDelegate', {delegateEmail: 'tomas@example.com', role: 'submitter', validateCode: code});
+    const delegate = new TestClient(server.url);
+    delegate.authToken = String((await tomas.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
+    const reportID = await makeReport('submitted');
+    expect(await approve(delegate, reportID)).toMatchObject({jsonCode: 403, message: expect.stringContaining('limited access')});
+    expect((await delegate.send('OpenReport', {reportID})).jsonCode).toBe(200);
+
+    expect((await approve(maya, reportID)).jsonCode).toBe(200);
+    await maya.send('LockAccount', {accountID: maya.accountID});
+    expect(await pay(maya, reportID)).toMatchObject({jsonCode: 403, message: expect.stringContaining('unlocked')});
+});
+
+test('expenses on hold stay behind when the others are approved', async () => {
+    const {maya, priya} = people;
+    const held = buildExpense({amount: 900});
+    const reportID = await makeReport('open');
+    await priya.send('RequestMoney', {...held, iouReportID: reportID});
+    await priya.send('SubmitReport', {reportID, reportActionID: createID()});
+    await maya.send('HoldMoneyRequest', {
+        transactionID: held.transactionID,
+        comment: 'Which project?',
+        reportActionID: createID(),
+        commentReportActionID: createID(),
+    });
+    const restID = createID();
+    const heldActionID = createID();
+    const ids = JSON.stringify([{optimisticReportActionID: heldActionID, oldReportActionID: held.reportActionID}]);
+    await maya.send('ApproveMoneyRequest', {
+        reportID,
+        approvedReportActionID: createID(),
+        full: false,
+        optimisticHoldReportID: restID,
+        optimisticHoldActionID: createID(),
+        optimisticHoldReportExpenseActionIDs: ids,
+    });
+    expect(await read(priya, reportID)).toMatchObject({total: -2500, statusNum: 3});
+    expect(await read(priya, restID)).toMatchObject({total: -900, statusNum: 1, managerID: maya.accountID});
+    expect(findValue(await priya.send('OpenReport', {reportID: restID}), `reportActions_${restID}`)).toHaveProperty(heldActionID);
+    expect(await read(priya, held.transactionThreadReportID)).toMatchObject({parentReportID: restID, parentReportActionID: heldActionID});
+});
+
+test('between friends debts count against each other, and turn round', async () => {
+    const {leo, priya} = people;
+    const first = buildExpense({chatReportID: createID(), debtorEmail: 'leo@example.com', category: undefined});
+    const {chatReportID: chat, iouReportID} = first;
+    await priya.send('RequestMoney', first);
+    const back = buildExpense({chatReportID: chat, iouReportID, amount: 4000, category: undefined});
+    expect((await leo.send('RequestMoney', back)).jsonCode).toBe(200);
+    expect(await read(priya, iouReportID)).toMatchObject({total: 1500, ownerAccountID: leo.accountID, managerID: priya.accountID});
+    // Whoever owes may not decide how much.
+    expect((await priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: back.transactionID, amount: 1})).jsonCode).toBe(403);
+    expect((await pay(leo, iouReportID)).jsonCode).toBe(403);
+    expect((await pay(priya, iouReportID, {amount: 1500})).jsonCode).toBe(200);
+});
+
+test('money that was sent is settled at once', async () => {
+    const {leo, priya} = people;
+    const chat = createID();
+    await priya.send('OpenReport', {reportID: chat, createdReportActionID: createID(), emailList: 'tomas@example.com'});
+    const iouReportID = createID();
+    const gift = {
+        chatReportID: chat,
+        iouReportID,
+        reportActionID: createID(),
+        paymentMethodType: 'elsewhere',
+        transactionID: createID(),
+        reportPreviewReportActionID: createID(),
+        newIOUReportDetails: JSON.stringify({total: 700, currency: 'EUR'}),
+    };
+    expect((await leo.send('SendMoneyElsewhere', gift)).jsonCode).toBe(404);
+    expect((await priya.send('SendMoneyElsewhere', gift)).jsonCode).toBe(200);
+    expect(await read(people.tomas, iouReportID)).toMatchObject({total: 700, currency: 'EUR', statusNum: 4, ownerAccountID: people.tomas.accountID});
+});
+
+describe('what an expense comes to', () => {
+    const findExpense = (answer: ApiResponse, transactionID: string) => findValue(answer, 'transactions_')[`transactions_${transactionID}`] as Transaction;
+
+    test('other currencies are converted into that of the report', async () => {
+        const reportID = await makeReport('open', {currency: 'EUR', amount: 8600});
+        expect(await read(people.priya, reportID)).toMatchObject({currency: 'USD', total: -10_000});
+    });
+
+    test('a way costs its length at the rate of the workspace, and another one when it changes', async () => {
+        const {priya} = people;
+        const waypoints = (longitude: number) => JSON.stringify({waypoint0: {lat: 0, lng: 0, name: 'A'}, waypoint1: {lat: 0, lng: longitude, name: 'B'}});
+        const expense = buildExpense({amount: 0, merchant: undefined, waypoints: waypoints(0.1)});
+        const created = await priya.send('CreateDistanceRequest', expense);
+        // 11.12 kilometres are 6.91 miles.
+        expect(findExpense(created, expense.transactionID)).toMatchObject({amount: -501, comment: {customUnit: {quantity: 6.91, distanceUnit: 'mi'}}});
+        const {transactionID} = expense;
+        await priya.send('UpdateMoneyRequestDistance', {transactionID, waypoints: waypoints(0.2), reportActionID: createID()});
+        expect(await read(priya, expense.iouReportID)).toMatchObject({total: -1002});
+    });
+
+    test('two entries of one expense become one, and a tracked one can go on a report', async () => {
+        const {priya} = people;
+        const [reported, tracked] = [buildExpense(), buildExpense({chatReportID: undefined, iouReportID: undefined, amount: 2600})];
+        await priya.send('RequestMoney', reported);
+        await priya.send('TrackExpense', tracked);
+        const {transactionID, iouReportID: reportID} = reported;
+        const found = await priya.send('GetTransactionsForMerging', {transactionID});
+        expect(JSON.stringify(found.korundData)).toContain(tracked.transactionID);
+        expect((await people.maya.send('MergeTransaction', {transactionID: tracked.transactionID, transactionIDList: transactionID})).jsonCode).toBe(404);
+        await priya.send('MergeTransaction', {transactionID, transactionIDList: tracked.transactionID, amount: 2600});
+        expect(await read(priya, reportID)).toMatchObject({total: -2600, transactionCount: 1});
+
+        const later = buildExpense({chatReportID: undefined, iouReportID: undefined, amount: 100});
+        await priya.send('TrackExpense', later);
+        await priya.send('ChangeTransactionsReport', {transactionList: later.transactionID, reportID});
+        expect(await read(priya, reportID)).toMatchObject({total: -2700, transactionCount: 2});
+    });
+});

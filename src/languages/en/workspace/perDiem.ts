@@ -1,0 +1,3 @@
+export const perDiem = {
+    deleteRates: () => ({one: 'Delete rate', other: 'Delete rates'}),
+};
