@@ -1,5 +1,5 @@
-// Two kinds of tests. Plain logic (*.test.ts) runs in Node without the toolkit and starts fast.
-// Components (*.test.tsx) run on the toolkit's web build.
+// Three kinds of tests. Plain logic (*.test.ts) runs in Node without the toolkit and starts fast.
+// Components (*.test.tsx) run on the toolkit's web build. The whole app as a phone loads it (*.phone.tsx) runs on the toolkit's own code.
 const ignored = ['/node_modules/', '/dist/', '/android/', '/ios/', '/tests/journeys/'];
 
 const logic = {

@@ -69,7 +69,7 @@ test.each([
     ['pay', 'approved', 'priya', 403, 'only admins pay'],
     ['pay', 'approved', 'leo', 404, 'he is a stranger'],
     ['pay', 'approved', 'tomas', 200, 'he is an admin'],
-] as const)('%s a report that is %s: %s gets %i, because %s', async (step, state, name, jsonCode) => {
+] as const)('%s a report that is %s: %s gets %i, because %s', async (step, state, name, jsonCode, _reason) => {
     const reportID = await makeReport(state);
     expect((await (step === 'approve' ? approve : pay)(people[name], reportID)).jsonCode).toBe(jsonCode);
 });

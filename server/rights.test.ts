@@ -97,6 +97,53 @@ test('opening a chat between the same people leads to the one they have', async 
     expect((await maya.send('OpenReport', {reportID: fresh})).jsonCode).toBe(404);
 });
 
+describe('questions with buttons', () => {
+    type Question = {reportActionID: string; actionName: string; originalMessage: {resolution?: string; choice?: string; reportNames?: string[]}};
+    const findQuestion = async (client: TestClient, reportID: string, name: string) =>
+        (Object.values(findValue(await client.send('OpenReport', {reportID}), `reportActions_${reportID}`)) as Question[]).findLast(
+            ({actionName}) => actionName === name,
+        );
+
+    test('who mentions somebody from outside a room is asked, alone, and can invite them', async () => {
+        const {leo, maya, priya} = people;
+        const reportID = await findReport(maya, ({reportName}) => reportName === '#design');
+        const reportComment = 'Ask <mention-user>@leo@example.com</mention-user>, or <mention-report>#printing</mention-report>';
+        await maya.send('AddComment', {reportID, reportActionID: createID(), reportComment});
+        expect(await findQuestion(priya, reportID, 'ACTIONABLE_MENTION_WHISPER')).toBeUndefined();
+        const question = await findQuestion(maya, reportID, 'ACTIONABLE_MENTION_WHISPER');
+        const answer = {reportActionID: question?.reportActionID, resolution: 'invited'};
+        expect((await priya.send('ResolveActionableMentionWhisper', answer)).jsonCode).toBe(404);
+        expect((await leo.send('OpenReport', {reportID})).jsonCode).toBe(404);
+        expect((await maya.send('ResolveActionableMentionWhisper', answer)).jsonCode).toBe(200);
+        expect((await leo.send('OpenReport', {reportID})).jsonCode).toBe(200);
+        expect((await maya.send('ResolveActionableMentionWhisper', answer)).jsonCode).toBe(400);
+
+        const roomQuestion = await findQuestion(maya, reportID, 'ACTIONABLE_REPORT_MENTION_WHISPER');
+        await maya.send('ResolveActionableReportMentionWhisper', {reportActionID: roomQuestion?.reportActionID, resolution: 'created'});
+        expect(await findReport(maya, ({reportName}) => reportName === '#printing')).not.toBe('none');
+    });
+
+    test('who asks to join a workspace waits for an admin, and is out again when removed', async () => {
+        const {leo, maya, priya} = people;
+        const policyID = 'A1B2C3D4E5F60718';
+        await leo.send('JoinPolicyViaInviteLink', {policyID, inviterEmail: 'maya@example.com'});
+        const adminsRoom = await findReport(maya, ({chatType}) => chatType === 'policyAdmins');
+        const question = await findQuestion(maya, adminsRoom, 'ACTIONABLE_JOIN_REQUEST');
+        const request = {accountID: leo.accountID, adminsRoomMessageReportActionID: question?.reportActionID};
+        const requests = JSON.stringify({[policyID]: {requests: [request]}});
+        expect((await priya.send('AcceptJoinRequest', {requests})).jsonCode).toBe(403);
+        expect((await leo.send('OpenWorkspace', {policyID})).jsonCode).toBe(404);
+        expect((await maya.send('AcceptJoinRequest', {requests})).jsonCode).toBe(200);
+        expect((await leo.send('OpenWorkspace', {policyID})).jsonCode).toBe(200);
+
+        const room = await findReport(maya, ({reportName}) => reportName === '#design');
+        expect((await priya.send('DeleteMembersFromWorkspace', {policyID, emailList: 'leo@example.com'})).jsonCode).toBe(403);
+        await maya.send('DeleteMembersFromWorkspace', {policyID, emailList: 'leo@example.com'});
+        expect((await leo.send('OpenWorkspace', {policyID})).jsonCode).toBe(404);
+        expect((await leo.send('OpenReport', {reportID: room})).jsonCode).toBe(404);
+    });
+});
+
 test('whoever has the link of a public room reads there without an account, and nothing else', async () => {
     const {maya} = people;
     const publicRoom = await findReport(maya, ({reportName}) => reportName === '#open-studio');

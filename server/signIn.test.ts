@@ -96,6 +96,41 @@ test('two-factor authentication asks for a second code, and takes a recovery cod
     expect((await client.send('DisableTwoFactorAuth', {twoFactorAuthCode: recoveryCode})).jsonCode).toBe(401);
 });
 
+test('codes of authenticator apps and recovery codes cannot be tried out', async () => {
+    await client.signIn(MAYA);
+    const account = findValue(await client.send('EnableTwoFactorAuth'), 'account');
+    const readCode = () => getTwoFactorCode(String(account.twoFactorAuthSecretKey), server.services.clock.now());
+    await client.send('TwoFactorAuth_Validate', {twoFactorAuthCode: readCode()});
+    for (let tries = 0; tries < 10; tries += 1) {
+        expect((await client.send('DisableTwoFactorAuth', {twoFactorAuthCode: `wrong${tries}`})).message).toContain('Incorrect');
+    }
+    const [recoveryCode] = String(account.recoveryCodes).split(', ');
+    expect(await client.send('DisableTwoFactorAuth', {twoFactorAuthCode: recoveryCode})).toMatchObject({
+        jsonCode: 401,
+        message: expect.stringContaining('Too many'),
+    });
+    await control(server.url, {do: 'moveClock', milliseconds: 61 * 60 * 1000});
+    expect((await client.send('DisableTwoFactorAuth', {twoFactorAuthCode: readCode()})).jsonCode).toBe(200);
+});
+
+test('whoever signs in again and again is not locked out', async () => {
+    for (let times = 0; times < 12; times += 1) {
+        expect((await client.signIn(MAYA)).jsonCode).toBe(200);
+    }
+});
+
+test('who closes an account leaves the workspace, and another admin looks after it', async () => {
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    await client.signIn(MAYA);
+    expect((await client.send('CloseAccount')).jsonCode).toBe(200);
+    const policy = findValue(await tomas.send('OpenWorkspace', {policyID: 'A1B2C3D4E5F60718'}), 'policy_A1B2C3D4E5F60718');
+    expect(policy).toMatchObject({owner: 'tomas@example.com', role: 'admin'});
+    expect(Object.keys(policy.employeeList ?? {}).toSorted()).toEqual(['priya@example.com', 'tomas@example.com']);
+    // The address is free again, and opens nothing that was theirs.
+    expect(findValue(await client.send('BeginSignIn', {email: MAYA}), 'account')).toMatchObject({accountExists: false});
+});
+
 test('a device renews its expired token by itself, until it is signed out', async () => {
     await client.signIn(MAYA);
     await control(server.url, {do: 'expireTokens'});

@@ -19,9 +19,9 @@ const SHOWN_LOCALES = ['en', 'de', 'ja', 'pt-BR'] as const;
 /** Small tables, so that a switch can be seen whichever languages the app has. Only the word for a total is translated. */
 function bringSampleLanguages(): void {
     const withTotal = (total: string) => ({...en, common: {...en.common, total}});
-    LANGUAGES.de ??= async () => ({table: withTotal('Gesamt'), dates: (await import('date-fns/locale/de')).de});
-    LANGUAGES.ja ??= async () => ({table: withTotal('合計'), dates: (await import('date-fns/locale/ja')).ja});
-    LANGUAGES['pt-BR'] ??= async () => ({table: withTotal('Total geral'), dates: (await import('date-fns/locale/pt-BR')).ptBR});
+    LANGUAGES.de = async () => ({table: withTotal('Gesamt'), dates: (await import('date-fns/locale/de')).de});
+    LANGUAGES.ja = async () => ({table: withTotal('合計'), dates: (await import('date-fns/locale/ja')).ja});
+    LANGUAGES['pt-BR'] = async () => ({table: withTotal('Total geral'), dates: (await import('date-fns/locale/pt-BR')).ptBR});
 }
 
 /** Knows nothing of languages, as most components that show an amount. */

@@ -41,7 +41,7 @@ const people: ListItem[] = PEOPLE.map(([text, alternateText], index) => ({
 }));
 
 /** A list whose choice can be tried out. */
-function LiveList({
+export function LiveList({
     data: startData,
     height = 320,
     isMultiple = false,
@@ -223,18 +223,4 @@ export const selectionLists: Family = {
             ),
         },
     ],
-};
-
-const waiting: ListItem[] = [
-    {keyForList: 'settled', text: 'Known to the server'},
-    {keyForList: 'added', text: 'Added', pendingAction: 'add'},
-    {keyForList: 'renamed', text: 'Renamed', pendingAction: 'update', isSelected: true},
-    {keyForList: 'deleted', text: 'Deleted', pendingAction: 'delete'},
-    {keyForList: 'refused', text: 'Refused', pendingAction: 'update', errors: {1: 'This name is taken. Choose another one.'}},
-];
-
-export const selectionListsOffline: Family = {
-    name: 'SelectionListsOffline',
-    isOffline: true,
-    examples: [{name: 'Changes that wait', render: () => <LiveList height={360} data={waiting} ListItem={RadioListItem} onDismissError={nothing} />}],
 };

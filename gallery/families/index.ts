@@ -1,5 +1,6 @@
 import type {Family} from '../types';
 import {animations} from './Animations';
+import {appStates} from './AppStates';
 import {avatarPicker} from './AvatarPicker';
 import {avatars} from './Avatars';
 import {badges} from './Badges';
@@ -21,7 +22,8 @@ import {menuItems} from './MenuItems';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
-import {selectionLists, selectionListsOffline} from './SelectionLists';
+import {selectionLists} from './SelectionLists';
+import {selectionListsOffline} from './SelectionListsOffline';
 import {steps} from './Steps';
 import {tables} from './Tables';
 import {tabs} from './Tabs';
@@ -60,4 +62,5 @@ export const families: readonly Family[] = [
     codes,
     steps,
     languages,
+    appStates,
 ];

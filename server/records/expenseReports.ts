@@ -48,8 +48,9 @@ function policyOf({store}: Records, {policyID}: Report): Policy | undefined {
 /** The one to whom somebody's reports go first. */
 export function findFirstApprover(records: Records, policy: Policy, ownerAccountID: number): number {
     const {login} = records.store.accounts.get(ownerAccountID);
-    const approver = policy.employeeList?.[login]?.submitsTo ?? policy.approver ?? policy.owner;
-    return records.accountIDOf(approver);
+    const {approver, employeeList = {}, owner} = policy;
+    // The one who was meant may have left.
+    return records.accountIDOf([employeeList[login]?.submitsTo, approver].find((wanted) => wanted && employeeList[wanted]) ?? owner);
 }
 
 export function createExpenseReport(records: Records, input: NewExpenseReport): Report {

@@ -57,6 +57,8 @@ const KEYBOARD_SHORTCUTS = {
         trigger: {DEFAULT: {input: KEY_INPUT.ARROW_RIGHT}},
         type: 'navigationShortcut',
     },
+    HOME: {shortcutKey: 'Home', modifiers: [], descriptionKey: null, type: 'navigationShortcut'},
+    END: {shortcutKey: 'End', modifiers: [], descriptionKey: null, type: 'navigationShortcut'},
     // Known by name only: inputs deal with these keys themselves
     SPACE: {shortcutKey: ' ', modifiers: [], descriptionKey: null, type: 'navigationShortcut'},
     TAB: {shortcutKey: 'Tab', modifiers: [], descriptionKey: null, type: 'navigationShortcut'},

@@ -109,6 +109,7 @@ export const PLAIN_KEYS = {
     IS_SIDEBAR_LOADED: key<boolean>('isSidebarLoaded'),
     LAST_VISITED_PATH: key<string>('lastVisitedPath'),
     LAST_ACCESSED_WORKSPACE_POLICY_ID: key<string>('lastAccessedWorkspacePolicyID'),
+    MIGRATED_VERSION: key<string>('migratedVersion'),
     MOBILE_SELECTION_MODE: key<boolean>('mobileSelectionMode'),
     MODAL: key<ModalState>('modal'),
     PREFERRED_THEME: key<ThemePreference>('preferredTheme'),

@@ -44,6 +44,7 @@ export const KEY_RULES = {
     IS_SIDEBAR_LOADED: ['keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     LAST_VISITED_PATH: [],
     LAST_ACCESSED_WORKSPACE_POLICY_ID: [],
+    MIGRATED_VERSION: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset'],
     MOBILE_SELECTION_MODE: ['inMemoryOnly'],
     MODAL: ['keptAtReset', 'writtenWhileSignedOut'],
     PREFERRED_THEME: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],

@@ -4,7 +4,7 @@ import {type ArrowKeyGrid, getIndexAbove, getIndexBelow, getIndexBeside} from '@
 import {useKeyboardShortcut} from './useKeyboardShortcut';
 import {useStableCallback} from './useStableCallback';
 
-const {ARROW_UP, ARROW_DOWN, ARROW_LEFT, ARROW_RIGHT} = CONST.KEYBOARD_SHORTCUTS;
+const {ARROW_UP, ARROW_DOWN, ARROW_LEFT, ARROW_RIGHT, HOME, END} = CONST.KEYBOARD_SHORTCUTS;
 const MULTILINE_FIELDS = ['TEXTAREA'];
 
 export type ArrowKeyFocusSettings = {
@@ -46,9 +46,9 @@ export function useArrowKeyFocusManager({
         const disabled = new Set(disabledIndexes);
         return {maxIndex, isDisabled: (index) => disabled.has(index), itemsPerRow, isCyclic: !disableCyclicTraversal, allowNegativeIndexes};
     };
-    const moveVertically = (getIndex: typeof getIndexAbove) => {
+    const moveVertically = (getIndex: typeof getIndexAbove, from = startIndex.current ?? focusedIndex) => {
         setHasKeyBeenPressed?.();
-        const nextIndex = getIndex(startIndex.current ?? focusedIndex, getGrid());
+        const nextIndex = getIndex(from, getGrid());
         startIndex.current = undefined;
         setFocusedIndex(nextIndex);
         onFocusedIndexChange?.(nextIndex);
@@ -58,14 +58,20 @@ export function useArrowKeyFocusManager({
     // Stable, so that the keys keep their place among the subscribers while the index changes.
     const moveUp = useStableCallback(() => moveVertically(getIndexAbove));
     const moveDown = useStableCallback(() => moveVertically(getIndexBelow));
+    const moveToStart = useStableCallback(() => moveVertically(getIndexBelow, -1));
+    const moveToEnd = useStableCallback(() => moveVertically(getIndexAbove, maxIndex + itemsPerRow));
     const moveLeft = useStableCallback(() => moveHorizontally(-1));
     const moveRight = useStableCallback(() => moveHorizontally(1));
 
     const isListening = isActive && maxIndex >= 0;
     const verticalOptions = {isActive: isListening, excludedNodes: shouldIncludeMultilineFields ? CONST.EMPTY_ARRAY : MULTILINE_FIELDS};
+    // In a text field these keys move the caret.
+    const edgeOptions = {isActive: isListening, captureOnInputs: false};
     const horizontalOptions = {isActive: isListening && allowHorizontalArrowKeys};
     useKeyboardShortcut(ARROW_UP, moveUp, verticalOptions);
     useKeyboardShortcut(ARROW_DOWN, moveDown, verticalOptions);
+    useKeyboardShortcut(HOME, moveToStart, edgeOptions);
+    useKeyboardShortcut(END, moveToEnd, edgeOptions);
     useKeyboardShortcut(ARROW_LEFT, moveLeft, horizontalOptions);
     useKeyboardShortcut(ARROW_RIGHT, moveRight, horizontalOptions);
 

@@ -20,7 +20,7 @@ export type BottomPaddingOptions = {
 
 /** Adds to a length that a style has already. */
 function addToLength(style: StyleProp<ViewStyle>, property: PaddingProperty, padding: number): StyleProp<ViewStyle> {
-    const length = (StyleSheet.flatten(style) ?? {})[property];
+    const length = StyleSheet.flatten(style)?.[property];
     if (length === undefined) {
         return [style, {[property]: padding}];
     }

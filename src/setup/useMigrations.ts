@@ -1,9 +1,16 @@
 import {useEffect, useEffectEvent, useState} from 'react';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {PushNotification} from '@/libs/actions/PushNotification';
 import {migrateKorund} from '@/libs/migrations';
+import {getAppVersion} from '@/platform/appInfo';
 
-/** True once the records of older versions have their present form. Pages know no other. */
+const CAN_BE_MISSING = {canBeMissing: true};
+
+/** True once the records of older versions have their present form. Pages know no other. Only the first start of a version waits for it. */
 export function useMigrations(isSessionKnown: boolean, isAuthenticated: boolean): boolean {
+    const [migratedVersion] = useKorundWithSnapshot(KORUNDKEYS.MIGRATED_VERSION, CAN_BE_MISSING);
     const [isMigrated, setIsMigrated] = useState(false);
 
     const migrate = useEffectEvent(async () => {
@@ -12,6 +19,7 @@ export function useMigrations(isSessionKnown: boolean, isAuthenticated: boolean)
             PushNotification.clearNotifications();
         }
         setIsMigrated(true);
+        Korund.set(KORUNDKEYS.MIGRATED_VERSION, getAppVersion());
     });
 
     useEffect(() => {
@@ -20,5 +28,5 @@ export function useMigrations(isSessionKnown: boolean, isAuthenticated: boolean)
         }
     }, [isSessionKnown]);
 
-    return isMigrated;
+    return isMigrated || migratedVersion === getAppVersion();
 }

@@ -12,26 +12,32 @@ const paths = new Set(
         .filter((path) => !SIGN_IN_PATHS.test(path)),
 );
 
-test('every address of the app opens a page that does not fail', async ({app}) => {
-    test.setTimeout(240_000);
-    const {page} = app;
-    await app.signIn('maya@example.com');
-    const failures: string[] = [];
-    for (const path of paths) {
-        // As the browser's own buttons do, without loading the app anew
-        await page.evaluate((address) => {
-            history.pushState(null, '', address);
-            dispatchEvent(new PopStateEvent('popstate', {state: null}));
-        }, `/${path}`);
-        const hasPage = await page
-            .waitForFunction((address) => location.pathname.startsWith(address.slice(0, 3)) && document.querySelector('[data-testid$=Page], [data-testid$=Screen]'), `/${path}`)
-            .then(
-                () => true,
-                () => false,
-            );
-        if (!hasPage || (await page.getByTestId('ErrorPage').count()) > 0) {
-            failures.push(path);
+/** Runs in the page: goes from one address to the next as the browser's own buttons do, without loading the app anew. */
+async function openAll(addresses: readonly string[]): Promise<string[]> {
+    const failures = new Set<string>();
+    let current = '';
+    // A page may fail a moment after it was opened
+    new MutationObserver(() => {
+        if (document.querySelector('[data-testid=GenericErrorPage]')) {
+            failures.add(current);
+        }
+    }).observe(document.body, {childList: true, subtree: true});
+
+    for (const address of addresses) {
+        current = address;
+        history.pushState(null, '', `/${address}`);
+        dispatchEvent(new PopStateEvent('popstate', {state: null}));
+        await new Promise((resolve) => setTimeout(resolve, 30));
+        if (!document.querySelector('[data-testid$=Page], [data-testid$=Screen]')) {
+            failures.add(address);
         }
     }
-    expect(failures).toEqual([]);
+    return [...failures];
+}
+
+test('every address of the app opens a page that does not fail', async ({app}) => {
+    test.setTimeout(180_000);
+    const {page} = app;
+    await app.signIn('maya@example.com');
+    expect(await page.evaluate(openAll, [...paths])).toEqual([]);
 });

@@ -22,6 +22,7 @@ const OTHER_RULES = [
 const KNOWN: Readonly<Record<string, readonly string[]>> = {
     // The error of a row, with the button that dismisses it, stands below its row and so inside the list.
     SelectionLists: ['aria-required-children'],
+    SelectionListsOffline: ['aria-required-children'],
 };
 
 let gallery: {address: string; close: () => void};
@@ -31,6 +32,14 @@ test.beforeAll(async () => {
     gallery = await serveGallery();
 });
 test.afterAll(() => gallery.close());
+
+test('each family of the gallery is a file of that name', async ({page}) => {
+    await page.goto(gallery.address);
+    const links = page.locator('[data-family]');
+    await links.first().waitFor();
+    const shown = await links.evaluateAll((elements) => elements.map((element) => element.getAttribute('data-family')));
+    expect(shown.sort()).toEqual(FAMILIES.sort());
+});
 
 for (const family of FAMILIES) {
     test(`people who use a screen reader can use these: ${family}`, async ({page}) => {

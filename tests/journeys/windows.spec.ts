@@ -1,7 +1,9 @@
 import {randomBytes} from 'node:crypto';
 import type {Page} from '@playwright/test';
+import {type RunningServer, TestClient} from '../../server/testing';
+import {KORUNDKEYS} from '../../src/KORUNDKEYS';
 import type {Korund} from '../../src/korund';
-import {expect, test} from './app';
+import {type App, expect, test} from './app';
 
 const NAME_KEY = 'personalDetailsList';
 
@@ -32,6 +34,122 @@ function rename(page: Page, displayName: string): Promise<void> {
         [NAME_KEY, displayName] as const,
     );
 }
+
+/** Reads a record in a window, as the console would. */
+function readRecord(page: Page, key: string): Promise<unknown> {
+    return page.evaluate(
+        (recordKey) =>
+            new Promise<unknown>((resolve) => {
+                const {Korund: store} = window as unknown as {Korund: typeof Korund};
+                const connection = store.connect({
+                    key: recordKey as never,
+                    callback: (value: unknown) => {
+                        store.disconnect(connection);
+                        resolve(value);
+                    },
+                });
+            }),
+        key,
+    );
+}
+
+async function expectOffline(isOffline: boolean, ...pages: Page[]): Promise<void> {
+    for (const page of pages) {
+        await expect.poll(() => readRecord(page, 'network')).toMatchObject({isOffline});
+    }
+}
+
+async function openSecondWindow(app: App): Promise<Page> {
+    const second = await app.page.context().newPage();
+    await second.goto(app.server.url);
+    await expect(second.getByTestId('NavigationTabBar')).toBeVisible();
+    return second;
+}
+
+/** Leaves messages in the queue of a window, in the form in which a write waits. */
+function queueComments(page: Page, reportID: string, texts: readonly string[]): Promise<void> {
+    return page.evaluate(
+        async ([report, comments]) => {
+            const {Korund: store} = window as unknown as {Korund: typeof Korund};
+            for (const reportComment of comments) {
+                const id = String(Math.floor(Math.random() * 1e15));
+                const data = {reportID: report, reportActionID: id, reportComment, apiRequestType: 'write', shouldRetry: true, canCancel: true};
+                await store.multiSet({[`queuedWrite_${Date.now() * 1000}-${id}`]: {command: 'AddComment', data, writeID: id}});
+            }
+        },
+        [reportID, texts] as const,
+    );
+}
+
+/** The test's messages on the server, in the order in which they came. */
+function readComments(server: RunningServer, reportID: string): string[] {
+    const rows = server.services.database.all<{value: string}>('SELECT value FROM actions WHERE reportID = ? ORDER BY rowid', reportID);
+    return rows.flatMap(({value}) => /(first|second) window \d/.exec(value)?.[0] ?? []);
+}
+
+/** Signs in and gives the account with a chat of it. */
+async function start(app: App): Promise<{accountID: number; reportID: string}> {
+    await app.signIn('maya@example.com');
+    const {accounts, store} = app.server.services;
+    const accountID = accounts.findByLogin('maya@example.com')?.accountID ?? 0;
+    return {accountID, reportID: store.listReportsOf(accountID)[0] ?? ''};
+}
+
+for (const closed of ['neither', 'the first', 'the second'] as const) {
+    test(`what two windows write offline arrives once and in order, when ${closed} is closed meanwhile`, async ({app, server}) => {
+        const {accountID, reportID} = await start(app);
+        const first = app.page;
+        const second = await openSecondWindow(app);
+
+        await app.goOffline();
+        await expectOffline(true, first, second);
+        await queueComments(first, reportID, ['first window 1', 'first window 2']);
+        await queueComments(second, reportID, ['second window 1', 'second window 2']);
+        await Promise.all([queueComments(first, reportID, ['first window 3', 'first window 4']), queueComments(second, reportID, ['second window 3'])]);
+        // A person's own way to write something.
+        await second.evaluate(() => {
+            window.history.pushState(null, '', '/settings/preferences/theme');
+            window.dispatchEvent(new PopStateEvent('popstate'));
+        });
+        await second.getByText('Dark', {exact: true}).click();
+        await expect.poll(() => readRecord(second, 'preferredTheme')).toBe('dark');
+
+        if (closed !== 'neither') {
+            await (closed === 'the first' ? first : second).close();
+        }
+        expect(readComments(server, reportID)).toEqual([]);
+        await app.goOnline();
+
+        const written = ['first window 1', 'first window 2', 'first window 3', 'first window 4', 'second window 1', 'second window 2', 'second window 3'];
+        await expect.poll(() => readComments(server, reportID).toSorted()).toEqual(written);
+        const remaining = closed === 'the first' ? second : first;
+        await expect.poll(() => readRecord(remaining, 'persistedRequests')).toBeUndefined();
+        const comments = readComments(server, reportID);
+        expect(comments.filter((text) => text.startsWith('first'))).toEqual(written.slice(0, 4));
+        expect(comments.filter((text) => text.startsWith('second'))).toEqual(written.slice(4));
+        expect(server.services.store.getOwn(accountID, KORUNDKEYS.PREFERRED_THEME)).toBe('dark');
+    });
+}
+
+test('when the window that sends is closed in the middle, the other one goes on', async ({app, server}) => {
+    const {reportID} = await start(app);
+    const second = await openSecondWindow(app);
+    await app.order({do: 'delay', command: 'AddComment', milliseconds: 300});
+    const written = [1, 2, 3, 4, 5, 6].map((number) => `second window ${number}`);
+    await queueComments(second, reportID, written);
+    await expect.poll(() => readComments(server, reportID).length, {intervals: [20]}).toBeGreaterThanOrEqual(2);
+    await app.page.close();
+    expect(readComments(server, reportID).length).toBeLessThan(written.length);
+    await expect.poll(() => readComments(server, reportID)).toEqual(written);
+    await expect.poll(() => readRecord(second, 'persistedRequests')).toBeUndefined();
+    expect(readComments(server, reportID)).toEqual(written);
+
+    // It also takes over what the server tells by itself.
+    const phone = new TestClient(server.url);
+    await phone.signIn('maya@example.com');
+    await phone.send('UpdateTheme', {value: 'dark'});
+    await expect.poll(() => readRecord(second, 'preferredTheme')).toBe('dark');
+});
 
 test('two windows of one browser stay in step, and a new one is signed in', async ({app, server}) => {
     await app.signIn('maya@example.com');

@@ -104,13 +104,16 @@ test('a message that is lost on its way comes with the next one', async () => {
 
 test('what happens between the loading of the data and the first word of the channel comes by itself', async () => {
     const phone = new TestDevice(server);
-    await phone.openSession(MAYA);
-    await phone.loadData();
-    const early = say(priya, 'You are quick');
-    await priya.app.queue.waitForIdle();
-    await phone.listen();
-    expect(await hear(phone, early)).toBeLessThan(1000);
-    phone.stop();
+    try {
+        await phone.openSession(MAYA);
+        await phone.loadData();
+        const early = say(priya, 'You are quick');
+        await priya.app.queue.waitForIdle();
+        await phone.listen();
+        expect(await hear(phone, early)).toBeLessThan(1000);
+    } finally {
+        phone.stop();
+    }
 });
 
 test('a broken connection to the channel is mended, and what was missed is fetched', async () => {

@@ -1,11 +1,12 @@
-import {addMonths, endOfMonth, isSameDay, setYear, startOfDay, startOfMonth, subMonths} from 'date-fns';
-import {type ComponentType, useState} from 'react';
+import {addDays, addMonths, endOfMonth, getDaysInMonth, isSameDay, setYear, startOfDay, startOfMonth, subMonths} from 'date-fns';
+import {type ComponentType, useLayoutEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import Animated, {useAnimatedStyle, useDerivedValue, withTiming} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/Icon';
 import {PressableWithFeedback, PressableWithoutFeedback} from '@/components/Pressable';
 import {Text} from '@/components/Text';
+import {useControlGroupKeys} from '@/hooks/useControlGroupKeys';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -17,6 +18,7 @@ import {generateMonthMatrix} from './generateMonthMatrix';
 import {getYearEntries, YearPickerModal} from './YearPickerModal';
 
 const RESIZE_MS = 150;
+const DAYS_IN_WEEK = 7;
 
 export type CalendarPickerProps = {
     value?: string | Date;
@@ -57,6 +59,27 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
         requestAnimationFrame(() => setIsYearPickerVisible(false));
     };
 
+    // The arrow keys lead on into the month before and the month after.
+    const dayToFocus = useRef<number>(undefined);
+    const {getControlProps, focusControl} = useControlGroupKeys({
+        count: getDaysInMonth(dateInView),
+        itemsPerRow: DAYS_IN_WEEK,
+        onLeave: (index) => {
+            const date = addDays(startOfMonth(dateInView), index);
+            if (date >= startOfDay(limits.minDate) && date <= startOfDay(limits.maxDate)) {
+                dayToFocus.current = date.getDate();
+                setDateInView(date);
+            }
+        },
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the days of another month are there after the change
+    useLayoutEffect(() => {
+        if (dayToFocus.current !== undefined) {
+            focusControl(dayToFocus.current - 1);
+            dayToFocus.current = undefined;
+        }
+    }, [dateInView, focusControl]);
+
     const getDate = (day: number) => {
         const date = startOfMonth(dateInView);
         date.setDate(day);
@@ -78,6 +101,7 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
         return (
             <PressableWithoutFeedback
                 key={key}
+                {...getControlProps(day - 1)}
                 role="button"
                 accessibilityLabel={String(day)}
                 aria-selected={isSelected}

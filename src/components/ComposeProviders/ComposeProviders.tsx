@@ -8,5 +8,9 @@ type ComposeProvidersProps = {
 
 /** Wraps the children in every provider of a list, which reads better than a staircase of elements. */
 export function ComposeProviders({components, children}: ComposeProvidersProps): ReactNode {
-    return components.reduceRight((wrapped, Provider) => <Provider>{wrapped}</Provider>, children);
+    let wrapped = children;
+    for (const Provider of [...components].reverse()) {
+        wrapped = <Provider>{wrapped}</Provider>;
+    }
+    return wrapped;
 }

@@ -6,6 +6,7 @@ import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {openTextLink} from '@/libs/linkOpener';
+import {PICTURE_SIZE} from './pictureSize';
 
 const PICTURES = ['Telescope'] as const;
 
@@ -16,8 +17,14 @@ export function DesktopAppRetiredPage() {
 
     return (
         <View style={[styles.flex1, styles.appBG]} testID="DesktopAppRetiredPage">
-            <BlockingView icon={illustrations.Telescope} title={translate('desktopAppRetiredPage.title')} subtitle={translate('desktopAppRetiredPage.body')}>
-                <Button success text={translate('desktopAppRetiredPage.goToWeb')} onPress={() => openTextLink(CONST.NEW_LEDGERRA_URL)} />
+            <BlockingView
+                icon={illustrations.Telescope}
+                iconWidth={PICTURE_SIZE}
+                iconHeight={PICTURE_SIZE}
+                title={translate('desktopAppRetiredPage.title')}
+                subtitle={translate('desktopAppRetiredPage.body')}
+            >
+                <Button success style={styles.mt5} text={translate('desktopAppRetiredPage.goToWeb')} onPress={() => openTextLink(CONST.NEW_LEDGERRA_URL)} />
             </BlockingView>
         </View>
     );

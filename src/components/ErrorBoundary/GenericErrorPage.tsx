@@ -10,6 +10,7 @@ import {usePageRefresh} from '@/hooks/usePageRefresh';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {ErrorBodyText} from './ErrorBodyText';
+import {PICTURE_SIZE} from './pictureSize';
 
 const PICTURES = ['Puzzle'] as const;
 
@@ -23,15 +24,15 @@ export function GenericErrorPage() {
 
     return (
         <View style={[styles.flex1, styles.appBG]} testID="GenericErrorPage">
-            <BlockingView icon={illustrations.Puzzle} title={translate('genericErrorPage.title')}>
-                <View style={[styles.alignItemsCenter, styles.gap2]}>
+            <BlockingView icon={illustrations.Puzzle} iconWidth={PICTURE_SIZE} iconHeight={PICTURE_SIZE} title={translate('genericErrorPage.title')}>
+                <View style={[styles.alignItemsCenter, styles.gap2, styles.mt2]}>
                     <ErrorBodyText />
-                    <Text style={styles.textSupporting}>
+                    <Text style={[styles.textSupporting, styles.textAlignCenter]}>
                         {`${translate('genericErrorPage.body.helpTextDovetta')} `}
                         <TextLink href={`mailto:${CONST.EMAIL.DOVETTA}`}>{CONST.EMAIL.DOVETTA}</TextLink>
                     </Text>
                 </View>
-                <View style={[styles.flexRow, styles.gap3]}>
+                <View style={[styles.flexRow, styles.gap3, styles.mt5]}>
                     {canGoBack && <Button text={translate('common.goBack')} onPress={() => Navigation.goBack()} />}
                     <Button success text={translate('genericErrorPage.refresh')} onPress={refresh} />
                 </View>

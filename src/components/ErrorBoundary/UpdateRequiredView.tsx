@@ -5,6 +5,7 @@ import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {openAppUpdate} from '@/platform/appUpdate';
+import {PICTURE_SIZE} from './pictureSize';
 
 const PICTURES = ['UpdateScene'] as const;
 
@@ -16,8 +17,14 @@ export function UpdateRequiredView() {
 
     return (
         <View style={[styles.flex1, styles.appBG]} testID="UpdateRequiredView">
-            <BlockingView icon={illustrations.UpdateScene} title={translate('updateRequiredView.title')} subtitle={translate('updateRequiredView.body')}>
-                <Button success text={translate('updateRequiredView.update')} onPress={openAppUpdate} />
+            <BlockingView
+                icon={illustrations.UpdateScene}
+                iconWidth={PICTURE_SIZE}
+                iconHeight={PICTURE_SIZE}
+                title={translate('updateRequiredView.title')}
+                subtitle={translate('updateRequiredView.body')}
+            >
+                <Button success style={styles.mt5} text={translate('updateRequiredView.update')} onPress={openAppUpdate} />
             </BlockingView>
         </View>
     );

@@ -8,18 +8,19 @@ import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {StyleVariables} from '@/styles';
 
 const PICTURES = ['HandsScene'] as const;
+const PICTURE_SIZE = 140;
 
 type ProactiveAppReviewModalProps = {
     isVisible: boolean;
     onPositive: () => void;
     onNegative: () => void;
     onSkip: () => void;
+    onModalHide?: () => void;
 };
 
-export function ProactiveAppReviewModal({isVisible, onPositive, onNegative, onSkip}: ProactiveAppReviewModalProps) {
+export function ProactiveAppReviewModal({isVisible, onPositive, onNegative, onSkip, onModalHide}: ProactiveAppReviewModalProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
@@ -32,10 +33,11 @@ export function ProactiveAppReviewModal({isVisible, onPositive, onNegative, onSk
             role="dialog"
             accessibilityLabel={translate('appReviewModal.title')}
             onClose={onSkip}
+            onModalHide={onModalHide}
         >
             <View style={[styles.p5, styles.gap5]}>
                 <View style={styles.alignItemsCenter}>
-                    <Icon src={illustrations.HandsScene} width={StyleVariables.iconSizeSuperLarge} height={StyleVariables.iconSizeSuperLarge} />
+                    <Icon src={illustrations.HandsScene} width={PICTURE_SIZE} height={PICTURE_SIZE} />
                 </View>
                 <View style={[styles.gap2, styles.alignItemsCenter]}>
                     <Text role={CONST.ROLE.HEADER} style={[styles.textHeadline, styles.textAlignCenter]}>

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {CONST} from '@/CONST';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useProactiveAppReview} from '@/hooks/useProactiveAppReview';
@@ -16,11 +17,18 @@ export function ProactiveAppReviewModalManager() {
     const {shouldShowModal, proactiveAppReview} = useProactiveAppReview();
     const [dovettaReportID] = useKorundWithSnapshot(KORUNDKEYS.DOVETTA_REPORT_ID, CAN_BE_MISSING);
 
-    const respond = (response: 'positive' | 'negative') => {
-        respondToProactiveAppReview(response, proactiveAppReview, APP_REVIEW_REPLIES[response], dovettaReportID);
-        if (dovettaReportID) {
-            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(dovettaReportID));
+    // A page that opens while the dialog is still there would close together with it.
+    const reportToOpen = useRef<string | undefined>(undefined);
+    const openChat = () => {
+        if (reportToOpen.current) {
+            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportToOpen.current));
+            reportToOpen.current = undefined;
         }
+    };
+
+    const respond = (response: 'positive' | 'negative') => {
+        reportToOpen.current = dovettaReportID;
+        respondToProactiveAppReview(response, proactiveAppReview, APP_REVIEW_REPLIES[response], dovettaReportID);
     };
 
     return (
@@ -31,6 +39,7 @@ export function ProactiveAppReviewModalManager() {
                 requestReview();
             }}
             onNegative={() => respond('negative')}
+            onModalHide={openChat}
             onSkip={() => respondToProactiveAppReview('skip', proactiveAppReview)}
         />
     );

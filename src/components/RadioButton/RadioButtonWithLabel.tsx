@@ -22,6 +22,10 @@ export type RadioButtonWithLabelProps = {
     /** Keeps its full colour while pressed, since the row around it changes its own. */
     shouldBlendOpacity?: boolean;
     forwardedFSClass?: string;
+    /** -1: the Tab key passes by, because the group around it has another way to this choice. */
+    tabIndex?: 0 | -1;
+    onFocus?: () => void;
+    onBlur?: () => void;
     ref?: Ref<PressableInstance>;
 };
 
@@ -39,6 +43,9 @@ export function RadioButtonWithLabel({
     shouldShowRadioAfterLabel = false,
     shouldBlendOpacity = false,
     forwardedFSClass,
+    tabIndex,
+    onFocus,
+    onBlur,
     ref,
 }: RadioButtonWithLabelProps) {
     const theme = useTheme();
@@ -67,6 +74,9 @@ export function RadioButtonWithLabel({
                 disabledStyle={styles.buttonOpacityDisabled}
                 pressDimmingValue={shouldBlendOpacity ? 1 : undefined}
                 onPress={onPress}
+                onFocus={onFocus}
+                onBlur={onBlur}
+                tabIndex={tabIndex}
                 shouldUseAutoHitSlop
                 style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, wrapperStyle]}
             >

@@ -3,6 +3,7 @@ import {type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-nat
 import {CONST} from '@/CONST';
 import {FormHelpMessage} from '@/components/FormHelpMessage';
 import {RadioButtonWithLabel} from '@/components/RadioButton';
+import {useControlGroupKeys} from '@/hooks/useControlGroupKeys';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 
 export type Choice = {
@@ -24,7 +25,7 @@ export type RadioButtonsProps = {
     ref?: Ref<ViewInstance>;
 };
 
-/** All choices at once, of which exactly one holds. */
+/** All choices at once, of which exactly one holds. The Tab key stops once, and the arrow keys choose. */
 export function RadioButtons({
     items,
     onPress,
@@ -46,10 +47,27 @@ export function RadioButtons({
         setCheckedValue(formValue);
     }
 
+    const checkedIndex = items.findIndex((item) => item.value === checkedValue);
+
+    const choose = (chosenValue: string) => {
+        setCheckedValue(chosenValue);
+        onInputChange(chosenValue);
+        onPress(chosenValue);
+    };
+    const {getControlProps} = useControlGroupKeys({
+        count: items.length,
+        onMove: (index) => {
+            const item = items[index];
+            if (item) {
+                choose(item.value);
+            }
+        },
+    });
+
     return (
         <>
             <View ref={ref} role={CONST.ROLE.RADIOGROUP} accessibilityLabel={accessibilityLabel} style={styles.mt3}>
-                {items.map((item) => (
+                {items.map((item, index) => (
                     <RadioButtonWithLabel
                         key={item.value}
                         isChecked={item.value === checkedValue}
@@ -57,11 +75,9 @@ export function RadioButtons({
                         style={[styles.mb4, radioButtonStyle]}
                         hasError={!!errorText}
                         forwardedFSClass={forwardedFSClass}
-                        onPress={() => {
-                            setCheckedValue(item.value);
-                            onInputChange(item.value);
-                            onPress(item.value);
-                        }}
+                        {...getControlProps(index)}
+                        tabIndex={index === Math.max(checkedIndex, 0) ? 0 : -1}
+                        onPress={() => choose(item.value)}
                     />
                 ))}
             </View>

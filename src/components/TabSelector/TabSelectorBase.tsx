@@ -1,6 +1,7 @@
 import {type ReactElement, useCallback, useEffect, useRef, useState} from 'react';
 import {View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
+import {useControlGroupKeys} from '@/hooks/useControlGroupKeys';
 import {useIsResizing} from '@/hooks/useIsResizing';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useTheme} from '@/hooks/useTheme';
@@ -52,6 +53,8 @@ export function TabSelectorBase({
     const [affectedTabs, setAffectedTabs] = useState(() => getIndexes(tabs.length));
     const [{parentX, parentWidth}, setPlace] = useState({parentX: 0, parentWidth: 0});
     const row = useRef<ViewInstance>(null);
+    // The keyboard only looks at the tabs; Enter opens one, since every page that opens has its cost.
+    const {getControlProps} = useControlGroupKeys({count: tabs.length});
 
     // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs anew after each change of the chosen tab
     useEffect(() => {
@@ -103,6 +106,8 @@ export function TabSelectorBase({
                         parentWidth={parentWidth}
                         equalWidth={equalWidth}
                         isStacked={isStacked}
+                        tabIndex={tabIndex === Math.max(activeIndex, 0) ? 0 : -1}
+                        {...getControlProps(tabIndex)}
                     />
                 );
             })}

@@ -1,5 +1,5 @@
-import {type ReactElement, useEffect, useRef, useState} from 'react';
-import {Animated, StyleSheet, View, type ViewInstance} from 'react-native';
+import {type ReactElement, type Ref, useEffect, useRef, useState} from 'react';
+import {Animated, type PressableInstance, StyleSheet, View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {EducationalTooltip} from '@/components/EducationalTooltip';
 import {Icon} from '@/components/Icon';
@@ -68,6 +68,10 @@ export type TabSelectorItemProps = Opacities & {
     /** Where the row of tabs is in the window: on a phone the tooltip stands below its middle. */
     parentX?: number;
     parentWidth?: number;
+    tabIndex?: 0 | -1;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    ref?: Ref<PressableInstance>;
 };
 
 /** One tab. Its two looks lie over each other and fade as the pages move. */
@@ -87,6 +91,10 @@ export function TabSelectorItem({
     renderProductTrainingTooltip,
     parentX = 0,
     parentWidth = 0,
+    tabIndex,
+    onFocus,
+    onBlur,
+    ref,
 }: TabSelectorItemProps) {
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
@@ -106,10 +114,14 @@ export function TabSelectorItem({
 
     const tab = (
         <PressableWithFeedback
+            ref={ref}
             role="tab"
             accessibilityLabel={title}
             aria-selected={isActive}
             onPress={onPress}
+            tabIndex={tabIndex}
+            onFocus={onFocus}
+            onBlur={onBlur}
             testID={testID}
             style={({hovered}) => [styles.tabSelectorButton, isStacked && styles.tabSelectorButtonStacked, hovered && !isActive && styles.hoveredComponentBG]}
         >

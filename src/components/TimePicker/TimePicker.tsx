@@ -1,10 +1,11 @@
 import {Fragment, type Ref, useRef, useState} from 'react';
-import {TextInput as PlainTextInput, type TextInputInstance, View} from 'react-native';
+import {TextInput as PlainTextInput, type StyleProp, type TextInputInstance, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {BigNumberPad} from '@/components/BigNumberPad';
 import {Button} from '@/components/Button';
 import {FormHelpMessage} from '@/components/FormHelpMessage';
 import {Text} from '@/components/Text';
+import {useControlGroupKeys} from '@/hooks/useControlGroupKeys';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useTheme} from '@/hooks/useTheme';
@@ -136,6 +137,15 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
     };
 
     const {styleForAM, styleForPM} = StyleUtils.getStatusAMandPMButtonStyle(period);
+    const periods: readonly {text: Period; style: StyleProp<ViewStyle>}[] = [
+        {text: CONST.TIME_PERIOD.AM, style: styleForAM},
+        {text: CONST.TIME_PERIOD.PM, style: styleForPM},
+    ];
+    const choosePeriod = (chosenPeriod: Period) => {
+        setPeriod(chosenPeriod);
+        setHasError(false);
+    };
+    const {getControlProps} = useControlGroupKeys({count: periods.length, onMove: (index) => choosePeriod(periods[index]?.text ?? period)});
     const renderField = (field: Field) => (
         <Fragment key={field}>
             {!!SEPARATORS[field] && (
@@ -177,10 +187,7 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
                 <View style={[styles.flexRow, styles.alignItemsCenter]}>{fields.map(renderField)}</View>
                 {hasError && <FormHelpMessage message={translate('common.error.invalidTimeShouldBeFuture')} />}
                 <View style={[styles.flexRow, styles.gap2]} role="radiogroup">
-                    {[
-                        {text: CONST.TIME_PERIOD.AM, style: styleForAM},
-                        {text: CONST.TIME_PERIOD.PM, style: styleForPM},
-                    ].map(({text, style}) => (
+                    {periods.map(({text, style}, index) => (
                         <Button
                             key={text}
                             medium
@@ -188,10 +195,9 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
                             aria-checked={period === text}
                             text={text}
                             style={style}
-                            onPress={() => {
-                                setPeriod(text);
-                                setHasError(false);
-                            }}
+                            {...getControlProps(index)}
+                            tabIndex={period === text ? 0 : -1}
+                            onPress={() => choosePeriod(text)}
                             onMouseDown={(event) => event.preventDefault()}
                         />
                     ))}

@@ -4,6 +4,7 @@ import {ScrollView, type ScrollViewProps, type ScrollViewRef} from '@/components
 import {useLocalize} from '@/hooks/useLocalize';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {StyleVariables} from '@/styles';
 import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from './lengths';
 import {renderNow, SCREENS_AHEAD} from './renderNow';
 
@@ -65,7 +66,8 @@ export function WindowedList<Item>({
 }: WindowedListProps<Item>) {
     const {translate} = useLocalize();
     const {windowHeight} = useWindowDimensions();
-    const [viewportLength, setViewportLength] = useState(windowHeight || 800);
+    // Until the list has been measured: a page has its header above.
+    const [viewportLength, setViewportLength] = useState((windowHeight || 800) - StyleVariables.contentHeaderHeight);
     const [lengths, setLengths] = useState(NO_LENGTHS);
     const offsets = useMemo(
         () =>
@@ -85,10 +87,12 @@ export function WindowedList<Item>({
     const [initialOffset] = useState(() => getCenteredOffset(initialIndex));
     const [drawnAround, setDrawnAround] = useState(initialOffset);
     const offset = Math.min(drawnAround, Math.max(0, totalLength - viewportLength));
-    // The list opens with what is seen. The rest follows when that has been painted.
+    // The list opens with what is seen. The rest follows when that has been painted, which the next frame but one says for sure.
     const [hasOpened, setHasOpened] = useState(false);
     useEffect(() => {
-        const frame = requestAnimationFrame(() => startTransition(() => setHasOpened(true)));
+        let frame = requestAnimationFrame(() => {
+            frame = requestAnimationFrame(() => startTransition(() => setHasOpened(true)));
+        });
         return () => cancelAnimationFrame(frame);
     }, []);
     const margin = hasOpened ? viewportLength * SCREENS_AHEAD : 0;

@@ -1,5 +1,5 @@
 import type {PlainTranslationKey} from '@/languages';
-import type {ApiResponse, Errors} from '@/types';
+import type {ApiResponse, ErrorFields, Errors, ReceiptError} from '@/types';
 
 const TOO_MANY_REQUESTS = 429;
 
@@ -21,8 +21,10 @@ export function getMicroSecondKorundErrorWithMessage(message: string): Errors {
     return {[createErrorKey()]: message};
 }
 
-function getLatestKey(errors: Errors | null | undefined): string | undefined {
+/** Errors that have been cleared leave a key without a message behind. */
+function getLatestKey(errors: Errors<unknown> | null | undefined): string | undefined {
     return Object.keys(errors ?? {})
+        .filter((key) => errors?.[key])
         .sort()
         .at(-1);
 }
@@ -31,6 +33,45 @@ function getLatestKey(errors: Errors | null | undefined): string | undefined {
 export function getLatestErrorMessage(record: {errors?: Errors | null} | null | undefined): string {
     const key = getLatestKey(record?.errors);
     return (key !== undefined && record?.errors?.[key]) || '';
+}
+
+/** The same as `getMicroSecondKorundErrorWithTranslationKey`, for records whose errors are always translated. */
+export function getMicroSecondTranslationErrorWithTranslationKey(key: PlainTranslationKey): Errors {
+    return getMicroSecondKorundErrorWithTranslationKey(key);
+}
+
+/** Only the newest of some errors. */
+export function getLatestError<Message>(errors: Errors<Message> | null | undefined): Errors<Message> {
+    const key = getLatestKey(errors);
+    const message = key === undefined ? undefined : errors?.[key];
+    return key === undefined || !message ? {} : {[key]: message};
+}
+
+/** Only the newest error of a record. */
+export function getLatestErrorMessageField<Message>(record: {errors?: Errors<Message> | null} | null | undefined): Errors<Message> {
+    return getLatestError(record?.errors);
+}
+
+/** Only the newest error of one field of a record. */
+export function getLatestErrorField<Field extends string>(record: {errorFields?: ErrorFields<Field> | null} | null | undefined, field: Field): Errors {
+    return getLatestError(record?.errorFields?.[field]);
+}
+
+/** Only the newest error of all fields of a record. */
+export function getLatestErrorFieldForAnyField(record: {errorFields?: ErrorFields | null} | null | undefined): Errors {
+    return getLatestError(Object.assign({}, ...Object.values(record?.errorFields ?? {})));
+}
+
+/** Whether an error is a receipt that could not be sent, rather than a text. */
+export function isReceiptError(error: unknown): error is ReceiptError {
+    return typeof error === 'object' && error !== null && 'source' in error && 'filename' in error;
+}
+
+/** Adds what is wrong with an input to the errors of a form. An input may have several faults, a line for each. */
+export function addErrorMessage<InputID extends string>(errors: Partial<Record<InputID, string>>, inputID: InputID, message: string | undefined): void {
+    if (message) {
+        errors[inputID] = errors[inputID] ? `${errors[inputID]}\n${message}` : message;
+    }
 }
 
 /** What somebody is told whose device could not sign itself in again. */

@@ -1,2 +1,5 @@
 /** On a phone a tap elsewhere ends a selection by itself. */
 export function clearSelectedText(): void {}
+
+/** A long press selects no text on a phone unless the text allows it. */
+export function setTextSelectionBlocked(_isBlocked: boolean): void {}

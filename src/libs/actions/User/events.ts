@@ -99,7 +99,7 @@ export function subscribeToUserEvents(): void {
     // Between the answer that brought the app's data and this subscription something may have changed.
     subscribeToPrivateUserChannelEvent(TYPE.MULTIPLE_EVENTS, String(accountID), applyMessage, () => {
         if (isClientTheLeader()) {
-            //X fetchUpdatesSinceLast();
+            fetchUpdatesSinceLast();
         }
     });
     subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, applyUpdates);

@@ -116,7 +116,7 @@ function toSubscriptionError(data: unknown, channelName: string): SubscriptionEr
 /**
  * Listens to an event on a channel.
  *
- * @param onResubscribe called when the connection has been lost and the channel is subscribed anew: events may have been missed
+ * @param onResubscribe called when the channel is subscribed after the connection was lost, or after a refusal: events may have been missed
  * @returns rejects with a `SubscriptionError` when the server refuses
  */
 export function subscribe(
@@ -132,20 +132,28 @@ export function subscribe(
         }
         const channel = client.channel(channelName) ?? client.subscribe(channelName);
         let isSubscribed = channel.subscribed;
+        let isSettled = isSubscribed;
         if (isSubscribed) {
             bindEventToChannel(channelName, eventName, eventCallback);
             resolve();
         }
         channel.bind('pusher:subscription_succeeded', () => {
-            if (isSubscribed) {
+            if (!isSubscribed) {
+                isSubscribed = true;
+                bindEventToChannel(channelName, eventName, eventCallback);
+            }
+            // The client tries again by itself after a refusal too, and has missed as much by then.
+            if (isSettled) {
                 onResubscribe();
                 return;
             }
-            isSubscribed = true;
-            bindEventToChannel(channelName, eventName, eventCallback);
+            isSettled = true;
             resolve();
         });
-        channel.bind('pusher:subscription_error', (data: unknown) => reject(toSubscriptionError(data, channelName)));
+        channel.bind('pusher:subscription_error', (data: unknown) => {
+            isSettled = true;
+            reject(toSubscriptionError(data, channelName));
+        });
     });
 }
 

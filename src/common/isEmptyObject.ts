@@ -1,0 +1,11 @@
+const EMPTY_OBJECT = Object.freeze({});
+
+/** True for what is absent, and for an object without fields of its own. */
+export function isEmptyObject(value: unknown): boolean {
+    return value === null || value === undefined || (typeof value === 'object' && Object.keys(value).length === 0);
+}
+
+/** One shared empty object, so that a missing record never counts as a change. */
+export function getEmptyObject<Record extends object>(): Partial<Record> {
+    return EMPTY_OBJECT;
+}

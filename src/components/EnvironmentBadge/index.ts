@@ -1,0 +1,1 @@
+export {EnvironmentBadge} from './EnvironmentBadge';

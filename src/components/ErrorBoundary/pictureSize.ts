@@ -1,0 +1,2 @@
+/** These pages have the whole screen to themselves. */
+export const PICTURE_SIZE = 120;

@@ -1,0 +1,7 @@
+import {setTextSelectionBlocked} from '@/platform/textSelection';
+
+/** Rows call `block` when a press with a finger begins, and `unblock` when it ends. */
+export const SelectionBlocker = {
+    block: (): void => setTextSelectionBlocked(true),
+    unblock: (): void => setTextSelectionBlocked(false),
+};

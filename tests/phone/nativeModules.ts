@@ -1,0 +1,99 @@
+// Stand-ins for what is written in the phone's own languages and does real work here: the database, the key store and encryption.
+// The toolkit's test preset brings quiet ones for everything else.
+import {DatabaseSync, type StatementSync} from 'node:sqlite';
+import type {ReactElement} from 'react';
+import {AppState, NativeModules} from 'react-native';
+
+type Parameters = Record<string, string | number | null>;
+
+/** SQLite as the phone has it, under the library's own script. All connections to one path are one database. */
+class NativeDatabase {
+    private readonly database = new DatabaseSync(':memory:');
+
+    async initAsync() {}
+
+    async closeAsync() {
+        this.database.close();
+    }
+
+    async prepareAsync(statement: NativeStatement, source: string) {
+        statement.prepared = this.database.prepare(source);
+        statement.prepared.setReturnArrays(true);
+        return statement;
+    }
+}
+
+class NativeStatement {
+    prepared: StatementSync | undefined;
+
+    private rows: unknown[][] = [];
+
+    async runAsync(_database: NativeDatabase, parameters: Parameters) {
+        // The library names parameters by their place, beginning with 0.
+        this.rows = (this.prepared?.all(...Object.values(parameters)) ?? []) as unknown as unknown[][];
+        return {lastInsertRowId: 0, changes: 0, firstRowValues: this.rows.shift() ?? []};
+    }
+
+    async getAllAsync() {
+        return this.rows;
+    }
+
+    async getColumnNamesAsync() {
+        return (this.prepared?.columns() ?? []).map(({name}) => name);
+    }
+
+    async finalizeAsync() {
+        this.prepared = undefined;
+    }
+}
+
+const keyChain = new Map<string, string>();
+
+class AudioPlayer {
+    replace() {}
+    setPlaybackRate() {}
+    play() {}
+    remove() {}
+    async seekTo() {}
+}
+
+class AudioRecorder {
+    async prepareToRecordAsync() {}
+}
+
+Object.assign(globalThis.expo.modules, {
+    ExpoSQLite: {NativeDatabase, NativeStatement, defaultDatabaseDirectory: '/data', ensureDatabasePathExistsAsync: async () => {}},
+    ExpoSecureStore: {
+        AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 3,
+        getValueWithKeyAsync: async (key: string) => keyChain.get(key) ?? null,
+        setValueWithKeyAsync: async (value: string, key: string) => void keyChain.set(key, value),
+    },
+    ExpoAudio: {AudioPlayer, AudioRecorder},
+});
+
+// The same encryption by the browser's interface, which Node has too.
+jest.mock('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES.web'));
+
+/** What the phone says of its connection. The app's own test of the server decides whether it is online. */
+export const connection = {type: 'wifi', isConnected: true, details: {}};
+
+NativeModules.RNCNetInfo = {
+    configure: () => {},
+    getCurrentState: async () => ({...connection}),
+    addListener: () => {},
+    removeListeners: () => {},
+};
+
+AppState.currentState = 'active';
+
+jest.requireActual('react-native-gesture-handler/jestSetup');
+jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
+
+/** Where the phone would draw, the test takes what it is given. */
+export const mockScreen: {element?: ReactElement} = {};
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+    ...jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation'),
+    renderElement: ({element}: {element: ReactElement}) => {
+        mockScreen.element = element;
+    },
+}));
