@@ -1,5 +1,6 @@
 import {type ComponentType, lazy, Suspense, useEffect, useState} from 'react';
 import {View} from 'react-native';
+import {retryLoading} from '@/common/retryLoading';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -29,7 +30,7 @@ const fetchers = new Set<() => Promise<unknown>>();
 export function later(load: () => Promise<GivenPage>): () => Page {
     let loadedPage: Page | undefined;
     const fetchPage = async () => {
-        loadedPage = (await load()) as Page;
+        loadedPage = (await retryLoading(load)) as Page;
         fetchers.delete(fetchPage);
         return {default: loadedPage};
     };

@@ -1,15 +1,15 @@
-import {useEffect} from 'react';
-import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/AppModals';
+import {type ComponentType, lazy, Suspense, useEffect, useState} from 'react';
+import {retryLoading} from '@/common/retryLoading';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {ComposeProviders} from '@/components/ComposeProviders';
 import {DelegateNoAccessModalProvider} from '@/components/DelegateNoAccessModalProvider';
 import {UpdateRequiredView} from '@/components/ErrorBoundary';
-import {GrowlNotification} from '@/components/GrowlNotification';
 import {LockedAccountModalProvider} from '@/components/LockedAccountModalProvider';
-import {ProactiveAppReviewModalManager} from '@/components/ProactiveAppReviewModal';
 import {SidePanel} from '@/components/SidePanel';
 import {TendaraPermissionDeniedModalProvider} from '@/components/TendaraPermissionDeniedModalProvider';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Log} from '@/libs/Log';
 import {subscribeToNetInfo} from '@/libs/network/NetworkConnection';
 import {NavigationRoot} from '@/navigators';
 import type {Session} from '@/types';
@@ -24,6 +24,16 @@ const ACCOUNT_ID = {selector: (session: Session | undefined) => session?.account
 /** They tell people why they may not do something, and every page can ask them. */
 const ACCOUNT_DIALOGS = [LockedAccountModalProvider, DelegateNoAccessModalProvider, TendaraPermissionDeniedModalProvider];
 
+/** Without them the app still works, so a failure to fetch them ends nothing. */
+const AppWidgets = lazy<ComponentType<{isAuthenticated: boolean}>>(async () => {
+    try {
+        return {default: (await retryLoading(() => import('./AppWidgets'))).AppWidgets};
+    } catch (error) {
+        Log.hmmm('[AppWidgets] Could not be loaded', {error});
+        return {default: () => null};
+    }
+});
+
 /** The app inside its providers. */
 export function Ledgerra() {
     const [isAuthenticated = false, {status}] = useKorundWithSnapshot(KORUNDKEYS.SESSION, IS_SIGNED_IN);
@@ -33,7 +43,10 @@ export function Ledgerra() {
     const isSessionKnown = status === 'loaded';
     const isMigrated = useMigrations(isSessionKnown, isAuthenticated);
 
+    const [hasStarted, setHasStarted] = useState(false);
+
     useEffect(() => subscribeToNetInfo(accountID), [accountID]);
+    useEffect(() => runAfterInteractions(() => setHasStarted(true)), []);
 
     useStartUp(isSessionKnown, isAuthenticated);
     useBootSplash(isSessionKnown && isMigrated, {updateRequired, isSidebarLoaded, isAuthenticated});
@@ -46,14 +59,10 @@ export function Ledgerra() {
             <ComposeProviders components={ACCOUNT_DIALOGS}>
                 <SidePanel>{isMigrated && <NavigationRoot />}</SidePanel>
             </ComposeProviders>
-            <GrowlNotification />
-            <UpdateAppModal />
-            <OpenConfirmNavigateLedgerraClassicModal />
-            {isAuthenticated && (
-                <>
-                    <OpenAppFailureModal />
-                    <ProactiveAppReviewModalManager />
-                </>
+            {hasStarted && (
+                <Suspense fallback={null}>
+                    <AppWidgets isAuthenticated={isAuthenticated} />
+                </Suspense>
             )}
         </>
     );

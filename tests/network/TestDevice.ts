@@ -25,8 +25,6 @@ function loadApp(serverURL: string) {
     });
     let app: ReturnType<typeof load> | undefined;
     jest.isolateModules(() => {
-        // In one process they would count as windows of one browser, of which only one sends.
-        jest.doMock('@/platform/windowLock', () => ({competeForLock: (_name: string, onChange: (isHolder: boolean) => void) => onChange(true)}));
         app = load();
     });
     if (!app) {

@@ -1,10 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/Button';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {Modal} from '@/components/Modal';
 import {NumberWithSymbolForm, type NumberWithSymbolFormHandle, type NumberWithSymbolFormProps} from '@/components/NumberWithSymbolForm';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {PanelModal} from '@/components/PanelModal';
 import {ScrollView} from '@/components/ScrollView';
 import type {TextInputRef} from '@/components/TextInput';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -35,36 +33,19 @@ export function AmountSelectorModal({value = '', description = '', isVisible, on
     }, [isVisible]);
 
     return (
-        <Modal
-            isVisible={isVisible}
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-            accessibilityLabel={description}
-            onClose={onClose}
-            onModalHide={onClose}
-            shouldHandleNavigationBack
-            enableEdgeToEdgeBottomSafeAreaPadding
-        >
-            <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID="AmountSelectorModal" shouldEnableMaxHeight>
-                <HeaderWithBackButton title={description} onBackButtonPress={onClose} />
-                <ScrollView contentContainerStyle={styles.flexGrow1} addBottomSafeAreaPadding keyboardShouldPersistTaps="handled">
-                    <NumberWithSymbolForm
-                        accessibilityLabel={description}
-                        {...formProps}
-                        value={value}
-                        ref={inputRef}
-                        numberFormRef={form}
-                        footer={
-                            <Button
-                                success
-                                large
-                                pressOnEnter
-                                text={translate('common.save')}
-                                onPress={() => onValueSelected?.(form.current?.getNumber() ?? '')}
-                            />
-                        }
-                    />
-                </ScrollView>
-            </ScreenWrapper>
-        </Modal>
+        <PanelModal title={description} isVisible={isVisible} onClose={onClose} onModalHide={onClose} shouldEnableMaxHeight testID="AmountSelectorModal">
+            <ScrollView contentContainerStyle={styles.flexGrow1} addBottomSafeAreaPadding keyboardShouldPersistTaps="handled">
+                <NumberWithSymbolForm
+                    accessibilityLabel={description}
+                    {...formProps}
+                    value={value}
+                    ref={inputRef}
+                    numberFormRef={form}
+                    footer={
+                        <Button success large pressOnEnter text={translate('common.save')} onPress={() => onValueSelected?.(form.current?.getNumber() ?? '')} />
+                    }
+                />
+            </ScrollView>
+        </PanelModal>
     );
 }

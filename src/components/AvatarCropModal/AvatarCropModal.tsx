@@ -4,10 +4,8 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/Button';
 import {FixedFooter} from '@/components/FixedFooter';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {Icon} from '@/components/Icon';
-import {Modal} from '@/components/Modal';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {PanelModal} from '@/components/PanelModal';
 import {Text} from '@/components/Text';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -67,54 +65,45 @@ export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWo
     };
 
     return (
-        <Modal
-            isVisible={isVisible}
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-            onClose={onClose}
-            shouldHandleNavigationBack
-            accessibilityLabel={translate('avatarCropModal.title')}
-        >
-            <ScreenWrapper testID="AvatarCropModal" includePaddingTop={false} includeSafeAreaPaddingBottom={false}>
-                <HeaderWithBackButton title={translate('avatarCropModal.title')} onBackButtonPress={onClose} />
-                <GestureHandlerRootView style={styles.flex1}>
-                    <View style={[styles.flex1, styles.ph5, styles.gap5]}>
-                        <Text style={styles.textSupporting}>{translate('avatarCropModal.description')}</Text>
-                        <View style={styles.w100} onLayout={({nativeEvent}) => crop.resizeContainer(nativeEvent.layout.width)}>
-                            <ImageCropView
-                                {...crop.values}
-                                imageUri={imageUri}
-                                containerSize={crop.imageContainerSize}
-                                panGesture={crop.panGesture}
-                                maskRadius={isWorkspace ? WORKSPACE_RADIUS : crop.imageContainerSize / 2}
-                            />
-                        </View>
-                        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
-                            <Icon src={icons.Zoom} fill={theme.icon} />
-                            <Pressable
-                                accessible={false}
-                                tabIndex={-1}
-                                style={[styles.flex1, styles.h10, styles.justifyContentCenter]}
-                                onLayout={({nativeEvent}) => crop.resizeSlider(nativeEvent.layout.width)}
-                                onPressIn={({nativeEvent}) => crop.pressSlider(nativeEvent.locationX)}
-                            >
-                                <View style={[styles.w100, {height: 8}]}>
-                                    <Slider sliderValue={crop.translateSlider} gestureCallbacks={crop.gestureCallbacks} onStep={crop.stepSlider} />
-                                </View>
-                            </Pressable>
-                            <Button
-                                medium
-                                icon={icons.CircularArrowBackwards}
-                                accessibilityLabel={translate('avatarCropModal.rotate')}
-                                onPress={crop.rotate}
-                                testID="avatar-crop-rotate"
-                            />
-                        </View>
+        <PanelModal title={translate('avatarCropModal.title')} isVisible={isVisible} onClose={onClose} testID="AvatarCropModal">
+            <GestureHandlerRootView style={styles.flex1}>
+                <View style={[styles.flex1, styles.ph5, styles.gap5]}>
+                    <Text style={styles.textSupporting}>{translate('avatarCropModal.description')}</Text>
+                    <View style={styles.w100} onLayout={({nativeEvent}) => crop.resizeContainer(nativeEvent.layout.width)}>
+                        <ImageCropView
+                            {...crop.values}
+                            imageUri={imageUri}
+                            containerSize={crop.imageContainerSize}
+                            panGesture={crop.panGesture}
+                            maskRadius={isWorkspace ? WORKSPACE_RADIUS : crop.imageContainerSize / 2}
+                        />
                     </View>
-                    <FixedFooter addBottomSafeAreaPadding>
-                        <Button success large pressOnEnter text={translate('common.save')} onPress={save} isLoading={isBusy} isDisabled={!crop.isImageReady} />
-                    </FixedFooter>
-                </GestureHandlerRootView>
-            </ScreenWrapper>
-        </Modal>
+                    <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
+                        <Icon src={icons.Zoom} fill={theme.icon} />
+                        <Pressable
+                            accessible={false}
+                            tabIndex={-1}
+                            style={[styles.flex1, styles.h10, styles.justifyContentCenter]}
+                            onLayout={({nativeEvent}) => crop.resizeSlider(nativeEvent.layout.width)}
+                            onPressIn={({nativeEvent}) => crop.pressSlider(nativeEvent.locationX)}
+                        >
+                            <View style={[styles.w100, {height: 8}]}>
+                                <Slider sliderValue={crop.translateSlider} gestureCallbacks={crop.gestureCallbacks} onStep={crop.stepSlider} />
+                            </View>
+                        </Pressable>
+                        <Button
+                            medium
+                            icon={icons.CircularArrowBackwards}
+                            accessibilityLabel={translate('avatarCropModal.rotate')}
+                            onPress={crop.rotate}
+                            testID="avatar-crop-rotate"
+                        />
+                    </View>
+                </View>
+                <FixedFooter addBottomSafeAreaPadding>
+                    <Button success large pressOnEnter text={translate('common.save')} onPress={save} isLoading={isBusy} isDisabled={!crop.isImageReady} />
+                </FixedFooter>
+            </GestureHandlerRootView>
+        </PanelModal>
     );
 }

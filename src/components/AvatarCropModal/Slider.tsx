@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {type KeyDownEvent, View} from 'react-native';
+import {type FocusEvent, type KeyDownEvent, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import Animated, {type SharedValue, useAnimatedReaction, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {isKeyboardFocus} from '@/components/Pressable';
 import {Tooltip} from '@/components/Tooltip';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -23,6 +24,18 @@ export function Slider({sliderValue, gestureCallbacks, onStep}: SliderProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isTooltipAllowed, setIsTooltipAllowed] = useState(true);
+    const [isKeyboardFocused, setIsKeyboardFocused] = useState(false);
+    const trackLength = useSharedValue(1);
+    const [percentage, setPercentage] = useState(0);
+
+    useAnimatedReaction(
+        () => Math.round((sliderValue.get() / trackLength.get()) * 100),
+        (next, previous) => {
+            if (next !== previous) {
+                scheduleOnRN(setPercentage, next);
+            }
+        },
+    );
 
     const pan = Gesture.Pan()
         .minDistance(LEAST_MOVE)
@@ -52,7 +65,13 @@ export function Slider({sliderValue, gestureCallbacks, onStep}: SliderProps) {
 
     return (
         <View
-            style={[styles.sliderBar, styles.w100]}
+            style={[styles.sliderBar, styles.w100, isKeyboardFocused ? styles.focusRing : styles.noOutline]}
+            onLayout={({nativeEvent}) => trackLength.set(nativeEvent.layout.width || 1)}
+            onFocus={(event: FocusEvent) => setIsKeyboardFocused(isKeyboardFocus(event))}
+            onBlur={() => setIsKeyboardFocused(false)}
+            aria-valuemin={0}
+            aria-valuemax={100}
+            aria-valuenow={percentage}
             role="slider"
             aria-label={translate('common.zoom')}
             {...{tabIndex: 0, onKeyDown: moveByKey}}

@@ -1,8 +1,6 @@
 import {useState} from 'react';
 import {CONST} from '@/CONST';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {Modal} from '@/components/Modal';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {PanelModal} from '@/components/PanelModal';
 import {type ListItem, RadioListItem, SelectionList} from '@/components/SelectionList';
 import {useLocalize} from '@/hooks/useLocalize';
 import {softKeyboard} from '@/platform/softKeyboard';
@@ -35,42 +33,36 @@ export function YearPickerModal({isVisible, years, currentYear = new Date().getF
     const data = years.filter(({text}) => text.includes(searchText)).sort((a, b) => b.value - a.value);
 
     return (
-        <Modal
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
+        <PanelModal
+            title={translate('yearPickerPage.year')}
             isVisible={isVisible}
             onClose={onClose}
-            onBackdropPress={onClose}
             onModalHide={() => {
                 setSearchText('');
                 onClose();
             }}
-            shouldHandleNavigationBack
-            enableEdgeToEdgeBottomSafeAreaPadding
-            accessibilityLabel={translate('yearPickerPage.year')}
+            testID="YearPickerModal"
         >
-            <ScreenWrapper testID="YearPickerModal" includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding>
-                <HeaderWithBackButton title={translate('yearPickerPage.year')} onBackButtonPress={onClose} />
-                <SelectionList
-                    data={data}
-                    ListItem={RadioListItem}
-                    onSelectRow={({value}) => {
-                        softKeyboard.dismiss();
-                        onYearChange(value);
-                    }}
-                    textInputOptions={{
-                        label: translate('yearPickerPage.selectYear'),
-                        value: searchText,
-                        onChangeText: (text) => setSearchText(text.replace(CONST.REGEX.NON_NUMERIC, '').trim()),
-                        headerMessage: data.length > 0 ? '' : translate('common.noResultsFound'),
-                        maxLength: MOST_DIGITS,
-                        inputMode: CONST.INPUT_MODE.NUMERIC,
-                    }}
-                    initiallyFocusedItemKey={String(currentYear)}
-                    disableMaintainingScrollPosition
-                    shouldStopPropagation
-                    addBottomSafeAreaPadding
-                />
-            </ScreenWrapper>
-        </Modal>
+            <SelectionList
+                data={data}
+                ListItem={RadioListItem}
+                onSelectRow={({value}) => {
+                    softKeyboard.dismiss();
+                    onYearChange(value);
+                }}
+                textInputOptions={{
+                    label: translate('yearPickerPage.selectYear'),
+                    value: searchText,
+                    onChangeText: (text) => setSearchText(text.replace(CONST.REGEX.NON_NUMERIC, '').trim()),
+                    headerMessage: data.length > 0 ? '' : translate('common.noResultsFound'),
+                    maxLength: MOST_DIGITS,
+                    inputMode: CONST.INPUT_MODE.NUMERIC,
+                }}
+                initiallyFocusedItemKey={String(currentYear)}
+                disableMaintainingScrollPosition
+                shouldStopPropagation
+                addBottomSafeAreaPadding
+            />
+        </PanelModal>
     );
 }

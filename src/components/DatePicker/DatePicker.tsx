@@ -110,6 +110,8 @@ export function DatePicker({
         }
     });
     const close = () => {
+        // The Tab key goes on from where the focus was last.
+        input.current?.focus();
         input.current?.blur();
         setIsVisible(false);
     };
@@ -168,6 +170,7 @@ export function DatePicker({
                 />
             </View>
             <DatePickerModal
+                accessibilityLabel={label}
                 inputID={inputID}
                 minDate={minDate}
                 maxDate={maxDate}

@@ -28,6 +28,7 @@ export type DatePickerModalProps = {
     shouldCloseWhenBrowserNavigationChanged?: boolean;
     /** The anchor is the upper edge of the calendar, not the lower one. */
     shouldPositionFromTop?: boolean;
+    accessibilityLabel?: string;
     forwardedFSClass?: string;
 };
 
@@ -48,6 +49,7 @@ export function DatePickerModal({
     anchorPosition,
     shouldCloseWhenBrowserNavigationChanged = false,
     shouldPositionFromTop = false,
+    accessibilityLabel,
     forwardedFSClass,
 }: DatePickerModalProps) {
     const styles = useThemeStyles();
@@ -87,6 +89,7 @@ export function DatePickerModal({
             shouldCloseWhenBrowserNavigationChanged={shouldCloseWhenBrowserNavigationChanged}
             shouldEnableNewFocusManagement
             shouldDisplayBelowModals
+            accessibilityLabel={accessibilityLabel}
             forwardedFSClass={forwardedFSClass}
             testID="date-picker-calendar"
         >

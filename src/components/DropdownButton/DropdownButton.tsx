@@ -76,7 +76,7 @@ export function DropdownButton({label, value, PopoverComponent, testID}: Dropdow
                 onClose={close}
                 anchorPosition={anchorPosition}
                 anchorAlignment={ALIGNMENT}
-                restoreFocusType={CONST.MODAL.RESTORE_FOCUS_TYPE.DELETE}
+                accessibilityLabel={label}
                 shouldEnableNewFocusManagement
                 shouldSwitchPositionIfOverflow
             >

@@ -1,6 +1,7 @@
-import {memo, type ReactNode, useEffect, useState} from 'react';
+import {memo, type ReactNode, useEffect, useMemo, useState} from 'react';
 import {KeyboardAvoidingView} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {CONST} from '@/CONST';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets';
@@ -79,6 +80,11 @@ export function BaseModal({
         ? getModalInAnimation(animationIn ?? animations.animationIn, inMs)
         : getModalOutAnimation(animationOut ?? animations.animationOut, outMs);
 
+    // What the panel keeps off the device's bars is clear of them for everything inside. The end of a full-height panel is its content's business,
+    // which may scroll under the bar.
+    const isEndClear = !touches.bottom || !touches.top || enableEdgeToEdgeBottomSafeAreaPadding;
+    const innerInsets = useMemo(() => ({...insets, top: 0, bottom: isEndClear ? 0 : insets.bottom}), [insets, isEndClear]);
+
     // A finger can pull a sheet away. Those with a mouse press beside it.
     const isDraggable = type === MODAL_TYPE.BOTTOM_DOCKED && isSmallScreenWidth && hasTouchScreen;
     const renderPanel = (handle?: ReactNode) => (
@@ -86,16 +92,18 @@ export function BaseModal({
             onLayout={onPanelLayout}
             style={[
                 panel,
-                // Screens inside a panel keep off the device's bars themselves.
-                touches.bottom && (!touches.top || enableEdgeToEdgeBottomSafeAreaPadding) && {paddingBottom: insets.bottom},
+                touches.top && {paddingTop: insets.top},
+                touches.bottom && isEndClear && {paddingBottom: insets.bottom},
                 innerContainerStyle,
                 isReadyToShow ? motion : styles.opacity0,
             ]}
         >
             {handle}
-            <NarrowPaneContext value={isInNarrowPaneModal || type === MODAL_TYPE.RIGHT_DOCKED}>
-                <Picture isFrozen={!isVisible}>{children}</Picture>
-            </NarrowPaneContext>
+            <SafeAreaInsetsContext value={innerInsets}>
+                <NarrowPaneContext value={isInNarrowPaneModal || type === MODAL_TYPE.RIGHT_DOCKED}>
+                    <Picture isFrozen={!isVisible}>{children}</Picture>
+                </NarrowPaneContext>
+            </SafeAreaInsetsContext>
         </Animated.View>
     );
 

@@ -44,6 +44,7 @@ export type ModalProps = {
     /** The layer of a modal always covers the whole window. */
     fullscreen?: boolean;
     popoverAnchorPosition?: PopoverAnchorPosition;
+    /** For a panel of full height whose content does not keep clear of the device's lower bar itself. */
     enableEdgeToEdgeBottomSafeAreaPadding?: boolean;
     /** False: the modal is laid out but not shown yet, because it must be measured first. */
     isReadyToShow?: boolean;

@@ -1,8 +1,5 @@
 import {useMemo} from 'react';
-import {CONST} from '@/CONST';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {Modal} from '@/components/Modal';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {PanelModal} from '@/components/PanelModal';
 import {RadioListItem, SelectionList} from '@/components/SelectionList';
 import {useDebouncedState} from '@/hooks/useDebouncedState';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -37,31 +34,21 @@ export function PushRowModal({isVisible, selectedOption, onOptionChange, onClose
     };
 
     return (
-        <Modal
-            isVisible={isVisible}
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-            accessibilityLabel={headerTitle}
-            onClose={onClose}
-            onModalHide={() => setSearchValue('')}
-            shouldHandleNavigationBack
-        >
-            <ScreenWrapper includePaddingTop={false} includeSafeAreaPaddingBottom={false} testID="PushRowModal">
-                <HeaderWithBackButton title={headerTitle} onBackButtonPress={onClose} />
-                <SelectionList
-                    data={found}
-                    ListItem={RadioListItem}
-                    onSelectRow={choose}
-                    textInputOptions={{
-                        label: searchInputTitle,
-                        value: searchValue,
-                        onChangeText: setSearchValue,
-                        headerMessage: wanted && found.length === 0 ? translate('common.noResultsFound') : '',
-                    }}
-                    shouldShowTextInput
-                    initiallyFocusedItemKey={selectedOption}
-                    addBottomSafeAreaPadding
-                />
-            </ScreenWrapper>
-        </Modal>
+        <PanelModal title={headerTitle} isVisible={isVisible} onClose={onClose} onModalHide={() => setSearchValue('')} testID="PushRowModal">
+            <SelectionList
+                data={found}
+                ListItem={RadioListItem}
+                onSelectRow={choose}
+                textInputOptions={{
+                    label: searchInputTitle,
+                    value: searchValue,
+                    onChangeText: setSearchValue,
+                    headerMessage: wanted && found.length === 0 ? translate('common.noResultsFound') : '',
+                }}
+                shouldShowTextInput
+                initiallyFocusedItemKey={selectedOption}
+                addBottomSafeAreaPadding
+            />
+        </PanelModal>
     );
 }

@@ -5,6 +5,7 @@ import {EducationalTooltip} from '@/components/EducationalTooltip';
 import {Icon} from '@/components/Icon';
 import {PressableWithFeedback} from '@/components/Pressable';
 import {Text} from '@/components/Text';
+import {Tooltip} from '@/components/Tooltip';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -112,7 +113,8 @@ export function TabSelectorItem({
         return () => clearTimeout(timer);
     }, [shouldShowProductTrainingTooltip, isSmallScreenWidth, parentX, parentWidth]);
 
-    const tab = (
+    const hasLabel = shouldShowLabelWhenInactive || isActive;
+    const button = (
         <PressableWithFeedback
             ref={ref}
             role="tab"
@@ -129,12 +131,17 @@ export function TabSelectorItem({
                 <>
                     <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor}, hovered && !isActive && styles.opacity0]} />
                     <TabIcon icon={icon} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} />
-                    {(shouldShowLabelWhenInactive || isActive) && (
-                        <TabLabel title={title} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} hasIcon={!!icon && !isStacked} />
-                    )}
+                    {hasLabel && <TabLabel title={title} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} hasIcon={!!icon && !isStacked} />}
                 </>
             )}
         </PressableWithFeedback>
+    );
+    const tab = shouldShowLabelWhenInactive ? (
+        button
+    ) : (
+        <Tooltip text={title} shouldRender={!hasLabel}>
+            {button}
+        </Tooltip>
     );
     return (
         <View ref={container} style={[equalWidth || isStacked ? styles.flex1 : styles.flexGrow1, styles.flexShrink1]}>

@@ -2,9 +2,7 @@ import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {FormProvider, InputWrapper} from '@/components/Form';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {Modal} from '@/components/Modal';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {PanelModal} from '@/components/PanelModal';
 import {Text} from '@/components/Text';
 import {TextInput, type TextInputProps, type TextInputRef} from '@/components/TextInput';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -78,42 +76,31 @@ export function TextSelectorModal({
     }, [isVisible, autoGrowHeight]);
 
     return (
-        <Modal
-            isVisible={isVisible}
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-            accessibilityLabel={description}
-            onClose={onClose}
-            onModalHide={onClose}
-            shouldHandleNavigationBack
-            enableEdgeToEdgeBottomSafeAreaPadding
-        >
-            <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID="TextSelectorModal" shouldEnableMaxHeight>
-                <HeaderWithBackButton title={description} onBackButtonPress={onClose} />
-                <FormProvider
-                    formID={KORUNDKEYS.FORMS.TEXT_PICKER_MODAL_FORM}
-                    validate={(values, translateText) => validateText(values, {inputID, maxLength, required, customValidate}, translateText)}
-                    onSubmit={(values) => onValueSelected?.(values[inputID] ?? '')}
-                    submitButtonText={translate('common.save')}
-                    style={[styles.mh5, styles.flex1]}
-                    enabledWhenOffline={enabledWhenOffline}
-                    allowHTML={allowHTML}
-                    shouldHideFixErrorsAlert
-                    addBottomSafeAreaPadding
-                >
-                    <View style={styles.pb4}>{!!subtitle && <Text style={styles.textSupporting}>{subtitle}</Text>}</View>
-                    <InputWrapper
-                        {...inputProps}
-                        InputComponent={TextInput}
-                        inputID={inputID}
-                        ref={inputRef}
-                        defaultValue={startText}
-                        shouldUseDefaultValue
-                        // Too long a text can be typed, so that nothing of a pasted one is lost unseen.
-                        maxLength={undefined}
-                        autoGrowHeight={autoGrowHeight}
-                    />
-                </FormProvider>
-            </ScreenWrapper>
-        </Modal>
+        <PanelModal title={description} isVisible={isVisible} onClose={onClose} onModalHide={onClose} shouldEnableMaxHeight testID="TextSelectorModal">
+            <FormProvider
+                formID={KORUNDKEYS.FORMS.TEXT_PICKER_MODAL_FORM}
+                validate={(values, translateText) => validateText(values, {inputID, maxLength, required, customValidate}, translateText)}
+                onSubmit={(values) => onValueSelected?.(values[inputID] ?? '')}
+                submitButtonText={translate('common.save')}
+                style={[styles.mh5, styles.flex1]}
+                enabledWhenOffline={enabledWhenOffline}
+                allowHTML={allowHTML}
+                shouldHideFixErrorsAlert
+                addBottomSafeAreaPadding
+            >
+                <View style={styles.pb4}>{!!subtitle && <Text style={styles.textSupporting}>{subtitle}</Text>}</View>
+                <InputWrapper
+                    {...inputProps}
+                    InputComponent={TextInput}
+                    inputID={inputID}
+                    ref={inputRef}
+                    defaultValue={startText}
+                    shouldUseDefaultValue
+                    // Too long a text can be typed, so that nothing of a pasted one is lost unseen.
+                    maxLength={undefined}
+                    autoGrowHeight={autoGrowHeight}
+                />
+            </FormProvider>
+        </PanelModal>
     );
 }

@@ -1,7 +1,4 @@
-import {CONST} from '@/CONST';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {Modal} from '@/components/Modal';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {PanelModal} from '@/components/PanelModal';
 import type {ValueSelectionListProps} from './types';
 import {ValueSelectionList} from './ValueSelectionList';
 
@@ -22,25 +19,16 @@ export function ValueSelectorModal({
     ...listProps
 }: ValueSelectorModalProps) {
     return (
-        <Modal
+        <PanelModal
+            title={label}
             isVisible={isVisible}
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-            accessibilityLabel={label}
             onClose={onClose}
             onModalHide={onClose}
             onBackdropPress={onBackdropPress}
-            shouldHandleNavigationBack
-            enableEdgeToEdgeBottomSafeAreaPadding
+            shouldEnableKeyboardAvoidingView={shouldEnableKeyboardAvoidingView}
+            testID="ValueSelectorModal"
         >
-            <ScreenWrapper
-                includePaddingTop={false}
-                enableEdgeToEdgeBottomSafeAreaPadding
-                shouldEnableKeyboardAvoidingView={shouldEnableKeyboardAvoidingView}
-                testID="ValueSelectorModal"
-            >
-                <HeaderWithBackButton title={label} onBackButtonPress={onClose} />
-                <ValueSelectionList {...listProps} />
-            </ScreenWrapper>
-        </Modal>
+            <ValueSelectionList {...listProps} />
+        </PanelModal>
     );
 }

@@ -7,7 +7,7 @@ import type {AirshipEvent, ApiRequest, ApiResponse, KorundUpdatesFromServer, Pus
 import {getNetworkHandlers} from './handlers';
 import {keepKnownUpdates} from './knownUpdates';
 import {getLastUpdateIDAppliedToClient, takeOnUpdate} from './lastUpdateID';
-import {triggerMultiEventHandler} from './multiEvents';
+import {triggerMultiEventHandler} from './PusherUtils';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';
 import {watchSession} from './sessionGuard';

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {ApiRequest} from '@/types';
 import {isClientTheLeader} from './ActiveClientManager';
+import {dropFilesOf, keepFilesOf} from './queuedFiles';
 import {StoredList} from './StoredList';
 
 let foreignChangeCallback: () => void = () => {};
@@ -19,7 +20,7 @@ const writes = new StoredList<ApiRequest>(KORUNDKEYS.COLLECTION.QUEUED_WRITE, no
 let ongoingRequest: ApiRequest | null = null;
 
 /** Settles when the last request that came in, or was changed, is on disk. */
-let lastSaving: Promise<void> = Promise.resolve();
+let lastSaving: Promise<unknown> = Promise.resolve();
 
 /** Every write has a name of its own: by it the queue finds it again and the server recognises it when it comes twice. */
 function withWriteID(request: ApiRequest): ApiRequest {
@@ -73,8 +74,9 @@ export function getLength(): number {
     return getAll().length;
 }
 
-export function save(request: ApiRequest): void {
-    lastSaving = writes.add(withWriteID(request));
+export function save(newRequest: ApiRequest): void {
+    const {request, saving} = keepFilesOf(withWriteID(newRequest));
+    lastSaving = Promise.all([writes.add(request), saving]);
     tellScreens();
 }
 
@@ -82,8 +84,8 @@ export function save(request: ApiRequest): void {
  * Resolves when every request is on disk under the name by which the server will know it. Sent any sooner, one could reach the server
  * and be forgotten here. A disk that refuses doesn't keep a request from being sent.
  */
-export function whenSaved(): Promise<void> {
-    return lastSaving.catch(() => {});
+export async function whenSaved(): Promise<void> {
+    await lastSaving.catch(() => {});
 }
 
 function replace(replacements: ReadonlyMap<ApiRequest, ApiRequest>): void {
@@ -97,7 +99,10 @@ function replace(replacements: ReadonlyMap<ApiRequest, ApiRequest>): void {
 export function update(index: number, request: ApiRequest): void {
     const waiting = getAll()[index];
     if (waiting) {
-        replace(new Map([[waiting, withWriteID(request)]]));
+        const {request: changed, saving} = keepFilesOf(withWriteID(request));
+        replace(new Map([[waiting, changed]]));
+        lastSaving = Promise.all([lastSaving, saving]);
+        dropFilesOf([waiting], writes.getAll());
     }
 }
 
@@ -114,7 +119,9 @@ export function updateAll(change: (request: ApiRequest) => ApiRequest): void {
 }
 
 export function deleteRequestsByIndices(indices: readonly number[]): void {
-    writes.remove(getAll().filter((_request, index) => indices.includes(index)));
+    const removed = getAll().filter((_request, index) => indices.includes(index));
+    writes.remove(removed);
+    dropFilesOf(removed, writes.getAll());
     tellScreens();
 }
 
@@ -160,12 +167,15 @@ export function endRequestAndRemoveFromQueue({writeID}: ApiRequest): void {
         ongoingRequest = null;
     }
     // Sent again, it would get the same answer.
-    writes.removeSoon(writes.getAll().filter((request) => request.writeID === writeID));
+    const ended = writes.getAll().filter((request) => request.writeID === writeID);
+    writes.removeSoon(ended);
+    dropFilesOf(ended, writes.getAll());
     tellScreens();
 }
 
 export function clear(): void {
     ongoingRequest = null;
+    dropFilesOf(writes.getAll(), []);
     writes.remove(writes.getAll());
     tellScreens();
 }

@@ -4,8 +4,6 @@ import {Log} from '@/libs/Log';
 import {triggerReconnectionCallbacks} from './NetworkConnection';
 import {type EventCallback, subscribe} from './Pusher';
 
-export {type MultiEventHandler, subscribeToMultiEvent, triggerMultiEventHandler} from './multiEvents';
-
 /**
  * Listens to an event on the channel that only this person may hear.
  *
@@ -26,4 +24,23 @@ export function subscribeToPrivateUserChannelEvent(eventName: string, accountID:
     subscribe(pusherChannelName, eventName, onPusherEvent, onSubscriptionAgain).then(onSubscribed, (error: unknown) => {
         Log.hmmm('Failed to subscribe to Pusher channel', {error, pusherChannelName, eventName});
     });
+}
+
+/** Gets the data of one entry of a message. The next entry waits for its promise. */
+export type MultiEventHandler = (data: unknown) => Promise<void>;
+
+const multiEventHandlers = new Map<string, MultiEventHandler>();
+
+/** Registering a type again replaces its handler. */
+export function subscribeToMultiEvent(eventType: string, handler: MultiEventHandler): void {
+    multiEventHandlers.set(eventType, handler);
+}
+
+export function triggerMultiEventHandler(eventType: string, data: unknown): Promise<void> {
+    const handler = multiEventHandlers.get(eventType);
+    if (!handler) {
+        Log.warn('[PusherUtils] Received unexpected multi-event', {eventType});
+        return Promise.resolve();
+    }
+    return handler(data);
 }

@@ -6,7 +6,7 @@ import {Log} from '@/libs/Log';
 import type {KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader, onTakeOver} from './ActiveClientManager';
 import {makeRequestWithSideEffects} from './API';
-import * as Deferred from './deferredUpdates';
+import * as Deferred from './DeferredKorundUpdates';
 import {getNetworkHandlers} from './handlers';
 import {apply, applyHTTPSKorundUpdates, doesClientNeedToBeUpdated, onUpdateSaved} from './KorundUpdateManager';
 import {getLastUpdateIDAppliedToClient} from './lastUpdateID';

@@ -1,6 +1,5 @@
 import {Log} from '@/libs/Log';
-import {readFileAsync, toUploadFile} from '@/platform/localFiles';
-import {checkFileExists} from './checkFileExists';
+import {isExistingFile, isKeptFile, readFileAsync, toUploadFile} from '@/platform/localFiles';
 
 type FileRecord = {source?: string; uri?: string; name?: string; type?: string};
 
@@ -10,6 +9,26 @@ function isRecord(value: unknown): value is Record<string, unknown> {
 
 function isFileRecord(value: unknown): value is FileRecord & {source: string} {
     return isRecord(value) && typeof value.source === 'string' && value.source !== '';
+}
+
+function decodePath(path: string): string {
+    try {
+        return decodeURIComponent(path);
+    } catch {
+        return path;
+    }
+}
+
+/** Whether a regular file lies under a local path. Never fails. */
+export async function checkFileExists(path: string | undefined): Promise<boolean> {
+    if (!path) {
+        return false;
+    }
+    try {
+        return await isExistingFile(decodePath(path));
+    } catch {
+        return false;
+    }
 }
 
 /** A plain object reaches the server as "[object Object]": the caller has forgotten to write it as JSON. */
@@ -22,6 +41,9 @@ function validateFormDataParameter(command: string, key: string, value: unknown)
 
 /** The file as a form takes it, or nothing when it is gone: the command is worth sending without it. */
 async function toFormValue(key: string, value: unknown, initiatedOffline: boolean): Promise<unknown> {
+    if (isKeptFile(value)) {
+        return (await checkFileExists(value.source)) ? toUploadFile(value) : undefined;
+    }
     if (key === 'receipt' && isFileRecord(value)) {
         return (await checkFileExists(value.source)) ? toUploadFile(value) : undefined;
     }

@@ -7,8 +7,11 @@ import {read, server, settle, setUpTestApp} from '../../../tests/network/testApp
 import {waitUntil} from '../../../tests/network/waitUntil';
 import {makeRequestWithSideEffects, paginate, read as sendRead, write} from './API';
 import {post} from './index';
+import {setIsOffline} from './NetworkActions';
 import {onReconnect} from './NetworkConnection';
-import {setAuthToken} from './NetworkStore';
+import {isOffline, setAuthToken} from './NetworkStore';
+import * as PersistedRequests from './PersistedRequests';
+import {readCollectionOnce} from './readOnce';
 
 const {COLLECTION} = KORUNDKEYS;
 const {NOT_AUTHENTICATED, UNABLE_TO_RETRY} = CONST.JSON_CODE;
@@ -114,4 +117,33 @@ test('when a new chat turns out to exist, what waits for it goes to the real one
     await settle();
     expect(server.requests.map(({parameters}) => parameters.reportID)).toEqual(['100', '42', '42']);
     expect(await read(KORUNDKEYS.PERSONAL_DETAILS_LIST)).toEqual({});
+});
+
+test('a file that was picked in a browser is sent after the page has been closed', async () => {
+    const cache = new Map<string, Response>();
+    const open = async () => ({
+        put: async (address: string, answer: Response) => void cache.set(address, new Response(await answer.arrayBuffer(), {headers: answer.headers})),
+        match: async (address: string) => cache.get(address)?.clone(),
+        delete: async (address: string) => cache.delete(address),
+    });
+    Object.assign(globalThis, {caches: {open}, location: {origin: 'http://localhost'}});
+    try {
+        setIsOffline(true);
+        await waitUntil('the device is offline', isOffline);
+        write(WRITE_COMMANDS.UPDATE_USER_AVATAR, {file: new File(['picture'], 'me.png', {type: 'image/png'})});
+        await PersistedRequests.whenSaved();
+        const [stored] = Object.values(await readCollectionOnce(COLLECTION.QUEUED_WRITE));
+        const kept = JSON.parse(JSON.stringify(stored?.data?.file));
+        expect(kept).toMatchObject({name: 'me.png', type: 'image/png'});
+        expect(await cache.get(kept.source)?.clone().text()).toBe('picture');
+
+        setIsOffline(false);
+        await waitUntil('the file has been sent', () => server.requests.length === 1);
+        await settle();
+        expect(server.requests[0]?.parameters.file).toBe('[file me.png]');
+        expect(cache.size).toBe(0);
+    } finally {
+        Reflect.deleteProperty(globalThis, 'caches');
+        Reflect.deleteProperty(globalThis, 'location');
+    }
 });

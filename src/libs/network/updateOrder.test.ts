@@ -9,8 +9,8 @@ import {waitUntil} from '../../../tests/network/waitUntil';
 import {read as sendRead, write} from './API';
 import {applyKorundUpdatesReliably} from './applyKorundUpdatesReliably';
 import {resetSync} from './index';
-import {subscribeToMultiEvent} from './multiEvents';
 import {TYPE} from './Pusher';
+import {subscribeToMultiEvent} from './PusherUtils';
 import {readCollectionOnce} from './readOnce';
 import {getCurrentRequest, isPaused} from './SequentialQueue';
 

@@ -3,6 +3,9 @@ import {File as LocalFile} from 'expo-file-system';
 /** What the network layer of the phone takes as a file: it reads the content itself while sending. */
 export type UploadFile = {uri: string; name: string; type: string};
 
+/** A file as a record that can be stored. */
+export type KeptFile = {source: string; uri: string; name: string; type: string};
+
 type FileRecord = {uri?: string; source?: string; name?: string; type?: string};
 
 const UNKNOWN_TYPE = 'application/octet-stream';
@@ -41,4 +44,17 @@ export async function readFileAsync(
         onFailure(error);
         return undefined;
     }
+}
+
+/** Files of a phone lie on its disk already. */
+export function keepFile(_file: unknown, _id: string): {record: KeptFile; saving: Promise<void>} | undefined {
+    return undefined;
+}
+
+export function isKeptFile(_value: unknown): _value is KeptFile {
+    return false;
+}
+
+export function dropKeptFile(_file: KeptFile): Promise<void> {
+    return Promise.resolve();
 }

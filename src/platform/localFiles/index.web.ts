@@ -7,10 +7,47 @@ function isBlob(value: unknown): value is Blob {
     return typeof Blob !== 'undefined' && value instanceof Blob;
 }
 
-/** A browser has no paths: files lie behind the addresses that it gives to them while the page is open. */
+const KEPT_FILES = 'kept-files';
+
+/** The files that this page has put there. It has them also when the browser has no room for them. */
+const filesOfThisPage = new Map<string, Blob>();
+
+/** A file as a record that can be stored. */
+export type KeptFile = {source: string; uri: string; name: string; type: string};
+
+function isKeptAddress(address: string): boolean {
+    return address.startsWith(`${globalThis.location?.origin}/${KEPT_FILES}/`);
+}
+
+/** Keeps a file for longer than the page is open, and for the other windows. Gives nothing for what is no file. */
+export function keepFile(file: unknown, id: string): {record: KeptFile; saving: Promise<void>} | undefined {
+    if (!isBlob(file) || typeof caches === 'undefined') {
+        return undefined;
+    }
+    // Stands for no page: only the browser's own cache knows it.
+    const address = `${globalThis.location.origin}/${KEPT_FILES}/${id}`;
+    filesOfThisPage.set(address, file);
+    const saving = caches.open(KEPT_FILES).then((cache) => cache.put(address, new Response(file)));
+    return {record: {source: address, uri: address, name: file instanceof File ? file.name : '', type: file.type}, saving};
+}
+
+export function isKeptFile(value: unknown): value is KeptFile {
+    return typeof value === 'object' && value !== null && 'source' in value && typeof value.source === 'string' && isKeptAddress(value.source);
+}
+
+export async function dropKeptFile({source}: KeptFile): Promise<void> {
+    filesOfThisPage.delete(source);
+    await (await caches.open(KEPT_FILES)).delete(source);
+}
+
+/** A browser has no paths: files lie behind the addresses that it gives to them while the page is open, or behind those of kept ones. */
 async function readBlob(address: string): Promise<Blob> {
-    const answer = await fetch(address);
-    if (!answer.ok) {
+    const ownFile = filesOfThisPage.get(address);
+    if (ownFile) {
+        return ownFile;
+    }
+    const answer = isKeptAddress(address) ? await (await caches.open(KEPT_FILES)).match(address) : await fetch(address);
+    if (!answer?.ok) {
         throw new Error('There is no file at this address any more.');
     }
     return answer.blob();

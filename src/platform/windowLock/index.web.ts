@@ -9,8 +9,8 @@ export function competeForLock(name: string, onChange: (isHolder: boolean) => vo
         onChange(true);
         return new Promise<void>(() => {});
     };
-    // Missing on pages that come over an insecure connection: there every window acts for itself.
-    if (typeof navigator === 'undefined' || !navigator.locks) {
+    // Pages that come over an insecure connection have no locks: there every window acts for itself. Without a document there are no windows.
+    if (typeof document === 'undefined' || !navigator.locks) {
         onChange(true);
         return;
     }

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/Log';
+import {getOriginalMessage} from '@/libs/ReportActionsUtils';
 import {playSound, SOUNDS, type SoundName} from '@/libs/Sound';
 import {Visibility} from '@/platform/visibility';
 import type {ReportAction, ReportActions} from '@/types';
@@ -38,7 +39,8 @@ export function findSound(reportActions: readonly ReportAction[]): SoundName | u
     if (reportActions.some(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.TASK_COMPLETED)) {
         return SOUNDS.SUCCESS;
     }
-    for (const {originalMessage} of reportActions) {
+    for (const reportAction of reportActions) {
+        const originalMessage = getOriginalMessage(reportAction);
         const sound = originalMessage ? findSoundOf(originalMessage) : undefined;
         if (sound) {
             return sound;

@@ -1,0 +1,1 @@
+export {PanelModal, type PanelModalProps} from './PanelModal';

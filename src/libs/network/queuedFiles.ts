@@ -1,0 +1,35 @@
+import {rand64} from '@/common/NumberUtils';
+import {dropKeptFile, isKeptFile, type KeptFile, keepFile} from '@/platform/localFiles';
+import type {ApiRequest} from '@/types';
+
+/** A request that can be stored with everything that belongs to it. A browser's files would otherwise be gone with their page. */
+export function keepFilesOf(request: ApiRequest): {request: ApiRequest; saving: Promise<unknown>} {
+    const data = {...request.data};
+    const savings: Promise<void>[] = [];
+    for (const [name, value] of Object.entries(data)) {
+        const kept = keepFile(value, rand64());
+        if (kept) {
+            data[name] = kept.record;
+            savings.push(kept.saving);
+        }
+    }
+    return savings.length ? {request: {...request, data}, saving: Promise.all(savings)} : {request, saving: Promise.resolve()};
+}
+
+function findKeptFiles(requests: readonly ApiRequest[]): KeptFile[] {
+    return requests.flatMap(({data}) => Object.values(data ?? {}).filter(isKeptFile));
+}
+
+/** Lets go of the files of requests that are done with, except those that another one still needs. */
+export function dropFilesOf(requests: readonly ApiRequest[], remaining: readonly ApiRequest[]): void {
+    const files = findKeptFiles(requests);
+    if (files.length) {
+        const needed = new Set(findKeptFiles(remaining).map(({source}) => source));
+        files
+            .filter(({source}) => !needed.has(source))
+            .forEach((file) => {
+                // What stays behind takes room, and does no harm.
+                dropKeptFile(file).catch(() => {});
+            });
+    }
+}
