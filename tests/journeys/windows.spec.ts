@@ -81,6 +81,18 @@ function queueComments(page: Page, reportID: string, texts: readonly string[]): 
     );
 }
 
+/** Leaves a new profile picture in the queue of a window, with the file where files of waiting writes lie. */
+function queuePicture(page: Page): Promise<void> {
+    return page.evaluate(async () => {
+        const {Korund: store} = window as unknown as {Korund: typeof Korund};
+        const address = `${location.origin}/kept-files/1`;
+        await (await caches.open('kept-files')).put(address, new Response(new Blob(['picture'], {type: 'image/png'})));
+        const file = {source: address, uri: address, name: 'me.png', type: 'image/png'};
+        const data = {file, apiRequestType: 'write', shouldRetry: true, canCancel: true};
+        await store.multiSet({[`queuedWrite_${Date.now() * 1000}-picture`]: {command: 'UpdateUserAvatar', data, writeID: '1'}});
+    });
+}
+
 /** The test's messages on the server, in the order in which they came. */
 function readComments(server: RunningServer, reportID: string): string[] {
     const rows = server.services.database.all<{value: string}>('SELECT value FROM actions WHERE reportID = ? ORDER BY rowid', reportID);
@@ -106,6 +118,7 @@ for (const closed of ['neither', 'the first', 'the second'] as const) {
         await queueComments(first, reportID, ['first window 1', 'first window 2']);
         await queueComments(second, reportID, ['second window 1', 'second window 2']);
         await Promise.all([queueComments(first, reportID, ['first window 3', 'first window 4']), queueComments(second, reportID, ['second window 3'])]);
+        await queuePicture(second);
         // A person's own way to write something.
         await second.evaluate(() => {
             window.history.pushState(null, '', '/settings/preferences/theme');
@@ -128,6 +141,8 @@ for (const closed of ['neither', 'the first', 'the second'] as const) {
         expect(comments.filter((text) => text.startsWith('first'))).toEqual(written.slice(0, 4));
         expect(comments.filter((text) => text.startsWith('second'))).toEqual(written.slice(4));
         expect(server.services.store.getOwn(accountID, KORUNDKEYS.PREFERRED_THEME)).toBe('dark');
+        await expect.poll(() => readRecord(remaining, 'personalDetailsList')).toMatchObject({[accountID]: {originalFileName: 'me.png'}});
+        expect(await remaining.evaluate(async () => (await (await caches.open('kept-files')).keys()).length)).toBe(0);
     });
 }
 
@@ -149,6 +164,18 @@ test('when the window that sends is closed in the middle, the other one goes on'
     await phone.signIn('maya@example.com');
     await phone.send('UpdateTheme', {value: 'dark'});
     await expect.poll(() => readRecord(second, 'preferredTheme')).toBe('dark');
+});
+
+test('a second sign-in page goes on when the first is closed', async ({app}) => {
+    await app.open();
+    await expect(app.page.getByLabel('Email or phone number')).toBeVisible();
+    const second = await app.page.context().newPage();
+    await second.goto(app.server.url);
+    const notice = second.getByText('You are signing in on another page.');
+    await expect(notice).toBeVisible();
+    await app.page.close();
+    await expect(notice).toBeHidden();
+    await expect(second.getByLabel('Email or phone number')).toBeVisible();
 });
 
 test('two windows of one browser stay in step, and a new one is signed in', async ({app, server}) => {

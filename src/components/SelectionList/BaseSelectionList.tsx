@@ -1,9 +1,7 @@
-import {useEffect, useImperativeHandle, useRef} from 'react';
+import {useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
 import type {TextInputRef} from '@/components/TextInput';
-import {WindowedList, type WindowedListHandle} from '@/components/WindowedList';
-import {useSingleExecution} from '@/hooks/useSingleExecution';
-import {useStableCallback} from '@/hooks/useStableCallback';
+import {WindowedList} from '@/components/WindowedList';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StyleVariables, webStyle} from '@/styles';
 import {Footer} from './Footer';
@@ -12,8 +10,7 @@ import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
 import {SearchInput} from './SearchInput';
 import type {ListItem, SelectionListProps} from './types';
-import {useInitialIndex} from './useInitialIndex';
-import {useListKeyboard} from './useListKeyboard';
+import {useListBody} from './useListBody';
 
 export type BaseSelectionListProps<Item extends ListItem> = SelectionListProps<Item> & {onScrollBeginDrag?: () => void};
 
@@ -61,46 +58,19 @@ export function BaseSelectionList<Item extends ListItem>({
     ...rowOptions
 }: BaseSelectionListProps<Item>) {
     const styles = useThemeStyles();
-    const {singleExecution} = useSingleExecution();
-    const list = useRef<WindowedListHandle>(null);
     const input = useRef<TextInputRef>(null);
 
-    const selectRow = useStableCallback((item: Item, index: number) => {
-        if (shouldUpdateFocusedIndex) {
-            setFocusedIndex(index);
-        }
-        onSelectRow(item);
-    });
-    const selectRowAt = (index: number) => {
-        const item = data[index];
-        if (item && !isDisabled && !item.isDisabled) {
-            singleExecution(() => selectRow(item, index))();
-        }
-    };
-    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver, tabStopIndex, takeCharge} = useListKeyboard({
-        list,
-        rowCount: data.length,
-        initialFocusedIndex: initiallyFocusedItemKey ? data.findIndex(({keyForList}) => keyForList === initiallyFocusedItemKey) : -1,
+    const {list, initialIndex, isWaiting, focusedIndex, tabStopIndex, selectFocusedRow, setIsInputFocused, takeCharge, rowProps} = useListBody({
+        rows: data,
         disabledIndexes: getDisabledIndexes(data),
-        isActive: !disableKeyboardShortcuts && !isDisabled,
+        onSelectRow,
+        isDisabled,
+        shouldUpdateFocusedIndex,
+        initiallyFocusedKey: initiallyFocusedItemKey,
+        searchText: textInputOptions?.value ?? '',
+        isActive: !disableKeyboardShortcuts,
         shouldStopPropagation,
-        selectRowAt,
     });
-
-    const {index: initialIndex, isWaiting} = useInitialIndex(data, initiallyFocusedItemKey, setFocusedIndex);
-
-    const searchText = textInputOptions?.value ?? '';
-    const focusBestResult = useStableCallback(() => {
-        setFocusedIndex(searchText ? data.findIndex((item) => !item.isDisabled) : -1);
-        list.current?.scrollToIndex(0, {isAtTop: true});
-    });
-    const lastSearchText = useRef(searchText);
-    useEffect(() => {
-        if (lastSearchText.current !== searchText) {
-            lastSearchText.current = searchText;
-            focusBestResult();
-        }
-    }, [searchText, focusBestResult]);
 
     useImperativeHandle(
         ref,
@@ -109,7 +79,7 @@ export function BaseSelectionList<Item extends ListItem>({
             focusTextInput: () => input.current?.focus(),
             clearInputAfterSelect: () => textInputOptions?.onChangeText?.(''),
         }),
-        [textInputOptions],
+        [textInputOptions, list],
     );
 
     /** Drawn in one of two places, which the caller chooses. */
@@ -133,27 +103,23 @@ export function BaseSelectionList<Item extends ListItem>({
     const renderRow = (item: Item, index: number) => (
         <ListItemRenderer
             {...rowOptions}
+            {...rowProps}
             ListItem={Row}
             item={item}
             keyForList={item.keyForList}
             index={index}
             normalizedIndex={index}
-            selectRow={selectRow}
-            setFocusedIndex={setFocusedIndex}
-            onPointerOver={onPointerOver}
             isFocused={index === focusedIndex && (!isDisabled || !!item.isSelected)}
             isDisabled={isDisabled || !!item.isDisabled}
             showTooltip={shouldShowTooltips}
             canSelectMultiple={canSelectMultiple}
             shouldSingleExecuteRowSelect={shouldSingleExecuteRowSelect}
-            singleExecution={singleExecution}
             isMultilineSupported={isRowMultilineSupported}
             isAlternateTextMultilineSupported={alternateNumberOfSupportedLines > 1}
             alternateTextNumberOfLines={alternateNumberOfSupportedLines}
             wrapperStyle={style?.listItemWrapperStyle}
             titleStyles={style?.listItemTitleStyles}
             isTabStop={index === tabStopIndex}
-            shouldSyncFocus={shouldSyncFocus}
             shouldStopMouseLeavePropagation={false}
             isInPlainList={isPlainList}
         />

@@ -1,8 +1,7 @@
 import {useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {View} from 'react-native';
 import type {TextInputRef} from '@/components/TextInput';
-import {WindowedList, type WindowedListHandle} from '@/components/WindowedList';
-import {useSingleExecution} from '@/hooks/useSingleExecution';
+import {WindowedList} from '@/components/WindowedList';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StyleVariables} from '@/styles';
@@ -14,8 +13,7 @@ import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
 import {SearchInput} from './SearchInput';
 import type {ListItem, SelectionListWithSectionsProps} from './types';
-import {useInitialIndex} from './useInitialIndex';
-import {useListKeyboard} from './useListKeyboard';
+import {useListBody} from './useListBody';
 
 export type BaseSelectionListWithSectionsProps<Item extends ListItem> = Omit<SelectionListWithSectionsProps<Item>, 'shouldHideKeyboardOnScroll'> & {
     onScrollBeginDrag?: () => void;
@@ -102,8 +100,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     ...rowOptions
 }: BaseSelectionListWithSectionsProps<Item>) {
     const styles = useThemeStyles();
-    const {singleExecution} = useSingleExecution();
-    const list = useRef<WindowedListHandle>(null);
     const input = useRef<TextInputRef>(null);
     const [highlightedKeys, setHighlightedKeys] = useState<ReadonlySet<string>>(new Set());
 
@@ -116,43 +112,18 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     );
     const getEntryIndex = (flatIndex: number) => entries.findIndex((entry) => entry.type === 'row' && entry.flatIndex === flatIndex);
 
-    const selectRow = useStableCallback((item: Item, flatIndex: number) => {
-        if (shouldUpdateFocusedIndex) {
-            setFocusedIndex(flatIndex);
-        }
-        onSelectRow(item);
-    });
-    const selectRowAt = (flatIndex: number) => {
-        const item = allOptions[flatIndex];
-        if (item && !disabledArrowKeyOptionsIndexes.includes(flatIndex) && !item.isDisabled) {
-            singleExecution(() => selectRow(item, flatIndex))();
-        }
-    };
-    const {focusedIndex, setFocusedIndex, selectFocusedRow, setIsInputFocused, shouldSyncFocus, onPointerOver, tabStopIndex, takeCharge} = useListKeyboard({
-        list,
-        rowCount: allOptions.length,
-        initialFocusedIndex: initiallyFocusedOptionKey ? allOptions.findIndex(({keyForList}) => keyForList === initiallyFocusedOptionKey) : -1,
+    const {list, initialIndex, isWaiting, focusedIndex, tabStopIndex, selectFocusedRow, setIsInputFocused, takeCharge, rowProps} = useListBody({
+        rows: allOptions,
         disabledIndexes: disabledArrowKeyOptionsIndexes,
+        onSelectRow,
+        shouldUpdateFocusedIndex,
+        initiallyFocusedKey: initiallyFocusedOptionKey,
+        searchText: textInputValue,
         isActive: !disableKeyboardShortcuts,
         shouldStopPropagation,
         getEntryIndex: (flatIndex) => (flatIndex === 0 ? 0 : getEntryIndex(flatIndex)),
         isFocusedItemKeptAtTop: shouldKeepFocusedItemAtTopOfViewableArea,
-        selectRowAt,
     });
-
-    const {index: initialIndex, isWaiting} = useInitialIndex(allOptions, initiallyFocusedOptionKey, setFocusedIndex);
-
-    const focusBestResult = useStableCallback(() => {
-        setFocusedIndex(textInputValue ? allOptions.findIndex((_item, index) => !disabledArrowKeyOptionsIndexes.includes(index)) : -1);
-        list.current?.scrollToIndex(0, {isAtTop: true});
-    });
-    const lastSearchText = useRef(textInputValue);
-    useEffect(() => {
-        if (lastSearchText.current !== textInputValue) {
-            lastSearchText.current = textInputValue;
-            focusBestResult();
-        }
-    }, [textInputValue, focusBestResult]);
 
     const highlightTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(highlightTimer.current), []);
@@ -197,6 +168,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         return (
             <ListItemRenderer
                 {...rowOptions}
+                {...rowProps}
                 ListItem={Row}
                 item={item}
                 isSelected={entry.isSelected}
@@ -204,9 +176,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 keyForList={item.keyForList}
                 index={index}
                 normalizedIndex={flatIndex}
-                selectRow={selectRow}
-                setFocusedIndex={setFocusedIndex}
-                onPointerOver={onPointerOver}
                 isFocused={flatIndex === focusedIndex && (!entry.isDisabled || entry.isSelected)}
                 isDisabled={entry.isDisabled}
                 showTooltip={shouldShowTooltips}
@@ -214,7 +183,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 onCheckboxPress={onCheckboxPress}
                 onLongPressRow={onLongPressRow}
                 shouldSingleExecuteRowSelect={shouldSingleExecuteRowSelect}
-                singleExecution={singleExecution}
                 isMultilineSupported={isRowMultilineSupported}
                 isAlternateTextMultilineSupported={isAlternateTextMultilineSupported}
                 alternateTextNumberOfLines={alternateTextNumberOfLines}
@@ -223,7 +191,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 titleStyles={listItemTitleStyles}
                 titleContainerStyles={listItemTitleContainerStyles}
                 isTabStop={flatIndex === tabStopIndex}
-                shouldSyncFocus={shouldSyncFocus}
                 shouldStopMouseLeavePropagation={false}
                 isInPlainList={isPlainList}
             />

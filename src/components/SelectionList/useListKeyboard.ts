@@ -8,7 +8,7 @@ import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useListInCharge} from './listInCharge';
 
-type ListKeyboardSettings = {
+export type ListKeyboardSettings = {
     list: RefObject<WindowedListHandle | null>;
     rowCount: number;
     initialFocusedIndex: number;
@@ -77,7 +77,6 @@ export function useListKeyboard({
         focusedIndex,
         setFocusedIndex,
         selectFocusedRow,
-        isInputFocused,
         setIsInputFocused,
         shouldSyncFocus: !isInputFocused && hasKeyBeenPressed,
         onPointerOver,

@@ -7,7 +7,7 @@ import {competeForLock} from '@/platform/windowLock';
 let isLeader = true;
 
 let hasStarted = false;
-const takeOverCallbacks = new Set<() => void>();
+const changeCallbacks = new Set<() => void>();
 let resolveReadiness: () => void = () => {};
 const readiness = new Promise<void>((resolve) => {
     resolveReadiness = resolve;
@@ -20,11 +20,11 @@ export function init(): void {
     }
     hasStarted = true;
     competeForLock('ledgerra-leader', (isElected) => {
-        const isTakingOver = isElected && !isLeader;
+        const hasChanged = isElected !== isLeader;
         isLeader = isElected;
         resolveReadiness();
-        if (isTakingOver) {
-            for (const callback of takeOverCallbacks) {
+        if (hasChanged) {
+            for (const callback of changeCallbacks) {
                 callback();
             }
         }
@@ -42,7 +42,10 @@ export function isReady(): Promise<void> {
     return readiness;
 }
 
-/** Calls back when this client leads in the place of another one that has ended. Registering a function again changes nothing. */
-export function onTakeOver(callback: () => void): void {
-    takeOverCallbacks.add(callback);
+/** Hears when this client turns out not to lead, and when it takes over. Returns what ends that. */
+export function onLeadershipChange(callback: () => void): () => void {
+    changeCallbacks.add(callback);
+    return () => {
+        changeCallbacks.delete(callback);
+    };
 }

@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {ApiRequest, ConflictAction} from '@/types';
-import {isClientTheLeader, onTakeOver} from './ActiveClientManager';
+import {isClientTheLeader, onLeadershipChange} from './ActiveClientManager';
 import {setIsOpenAppFailureModalOpen} from './appFlags';
 import {describeFailure} from './HttpsError';
 import {isOffline, onReconnection} from './NetworkStore';
@@ -421,6 +421,9 @@ function noteForeignChange(): void {
 }
 
 async function takeOver(): Promise<void> {
+    if (!isClientTheLeader()) {
+        return;
+    }
     Log.info('[SequentialQueue] Taking over from a client that has ended');
     await Promise.all([PersistedRequests.takeOver(), QueuedKorundUpdates.takeOver()]);
     goOn();
@@ -436,7 +439,7 @@ export function start(): void {
     onReconnection(flush);
     PersistedRequests.onForeignChange(noteForeignChange);
     QueuedKorundUpdates.onForeignChange(noteForeignChange);
-    onTakeOver(takeOver);
+    onLeadershipChange(takeOver);
     PersistedRequests.onInitialization(() => {
         QueuedKorundUpdates.whenRead().then(goOn);
     });

@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {KorundUpdatesFromServer} from '@/types';
-import {isClientTheLeader, onTakeOver} from './ActiveClientManager';
+import {isClientTheLeader, onLeadershipChange} from './ActiveClientManager';
 import {makeRequestWithSideEffects} from './API';
 import * as Deferred from './DeferredKorundUpdates';
 import {getNetworkHandlers} from './handlers';
@@ -173,6 +173,6 @@ function resumeRecovery(): void {
 /** Watches for updates that are set aside. Call it when it is known who leads. */
 export function startGapRecovery(): void {
     onUpdateSaved(handleMissingKorundUpdates);
-    onTakeOver(resumeRecovery);
+    onLeadershipChange(resumeRecovery);
     resumeRecovery();
 }

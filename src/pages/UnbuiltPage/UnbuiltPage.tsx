@@ -16,7 +16,7 @@ export function UnbuiltPage() {
     const icons = useMemoizedLazyLedgerraIcons(AREA_ICONS);
     const {title, icon} = describeScreen(useRoute().name);
     return (
-        <ScreenWrapper testID="UnbuiltPage">
+        <ScreenWrapper testID="UnbuiltPage" shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton title={title} shouldShowBackButton={shouldUseNarrowLayout} />
             <BlockingView icon={icons[icon]} iconColor={theme.icon} title={title} subtitle={translate('unbuiltPage.subtitle')} />
         </ScreenWrapper>

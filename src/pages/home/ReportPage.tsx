@@ -17,7 +17,7 @@ export function ReportPage() {
         return <UnbuiltPage />;
     }
     return (
-        <ScreenWrapper testID="ReportPage">
+        <ScreenWrapper testID="ReportPage" shouldShowOfflineIndicatorInWideScreen>
             <BlockingView
                 icon={illustrations.Mailbox}
                 iconWidth={120}

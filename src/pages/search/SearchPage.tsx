@@ -13,7 +13,7 @@ export function SearchPage() {
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
     return (
-        <ScreenWrapper testID="SearchPage" bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.SEARCH} />}>
+        <ScreenWrapper testID="SearchPage" shouldShowOfflineIndicatorInWideScreen bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.SEARCH} />}>
             <TopBar breadcrumbLabel={translate('common.reports')} />
             <BlockingView
                 icon={illustrations.ReceiptUpload}

@@ -4,6 +4,7 @@ import {ActivityIndicator} from '@/components/ActivityIndicator';
 import {CustomStatusBarAndBackground} from '@/components/CustomStatusBarAndBackground';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {useHandleBackButton} from '@/hooks/useHandleBackButton';
+import {useIsClientTheLeader} from '@/hooks/useIsClientTheLeader';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useTheme} from '@/hooks/useTheme';
@@ -12,7 +13,6 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearSignInData} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
-import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import {applyColorScheme} from '@/platform/colorScheme';
 import {Visibility} from '@/platform/visibility';
 import {ROUTES} from '@/ROUTES';
@@ -52,6 +52,8 @@ function SignInPageInner({ref}: SignInPageProps) {
     const [hasInitiatedSAMLLogin, setHasInitiatedSAMLLogin] = useState(false);
     const [isUsingRecoveryCode, setIsUsingRecoveryCode] = useState(false);
 
+    const isLeader = useIsClientTheLeader();
+
     const login = credentials?.login ?? '';
     const hasLogin = !!login;
     const options = getRenderOptions({
@@ -61,7 +63,7 @@ function SignInPageInner({ref}: SignInPageProps) {
         isPrimaryLogin: !account?.primaryLogin || account.primaryLogin === login,
         isUsingMagicCode,
         hasInitiatedSAMLLogin,
-        shouldShowAnotherLoginPageOpenedMessage: Visibility.isVisible() && !isClientTheLeader(),
+        shouldShowAnotherLoginPageOpenedMessage: Visibility.isVisible() && !isLeader,
         credentials,
         isAccountValidated: !!account?.validated,
     });

@@ -13,7 +13,11 @@ export function WorkspacesListPage() {
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
     return (
-        <ScreenWrapper testID="WorkspacesListPage" bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.WORKSPACES} />}>
+        <ScreenWrapper
+            testID="WorkspacesListPage"
+            shouldShowOfflineIndicatorInWideScreen
+            bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.WORKSPACES} />}
+        >
             <TopBar breadcrumbLabel={translate('common.workspaces')} />
             <BlockingView
                 icon={illustrations.FolderOpen}

@@ -3,7 +3,7 @@ import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
-import {isClientTheLeader, onTakeOver} from '@/libs/network/ActiveClientManager';
+import {isClientTheLeader, onLeadershipChange} from '@/libs/network/ActiveClientManager';
 import {applyKorundUpdatesReliably} from '@/libs/network/applyKorundUpdatesReliably';
 import {fetchUpdatesSinceLast} from '@/libs/network/gapRecovery';
 import {getNetworkHandlers} from '@/libs/network/handlers';
@@ -71,7 +71,7 @@ async function applyUpdates(data: unknown): Promise<void> {
 
 /** From now on this client applies what the server pushes. Another one did until now, and may not have heard the last of it. */
 function takeOver(): void {
-    if (accountID) {
+    if (accountID && isClientTheLeader()) {
         initializePusherPingPong();
         fetchUpdatesSinceLast();
     }
@@ -82,7 +82,7 @@ export function subscribeToUserEvents(): void {
     if (!accountID) {
         return;
     }
-    onTakeOver(takeOver);
+    onLeadershipChange(takeOver);
     const applyMessage = (message: unknown) => {
         if (!isClientTheLeader()) {
             Log.info('[Pusher] Received updates, but ignoring it since this is not the active client');

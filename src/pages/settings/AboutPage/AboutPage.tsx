@@ -46,7 +46,7 @@ export function AboutPage() {
         link(translate('initialSettingsPage.aboutPage.privacy'), 'Lock', CONST.VETUS_PUBLIC_URLS.PRIVACY_URL),
     ];
     return (
-        <ScreenWrapper testID="AboutPage">
+        <ScreenWrapper testID="AboutPage" shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton
                 title={translate('initialSettingsPage.about')}
                 icon={TreasureChest}

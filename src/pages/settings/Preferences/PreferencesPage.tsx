@@ -26,7 +26,7 @@ export function PreferencesPage() {
     const {Puzzle} = useMemoizedLazyIllustrations(PICTURES);
     const [theme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME, READ_OPTIONS);
     return (
-        <ScreenWrapper testID="PreferencesPage">
+        <ScreenWrapper testID="PreferencesPage" shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton
                 title={translate('common.preferences')}
                 icon={Puzzle}

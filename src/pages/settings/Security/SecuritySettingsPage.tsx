@@ -30,7 +30,7 @@ export function SecuritySettingsPage() {
     useEffect(() => openSecuritySettingsPage(), []);
 
     return (
-        <ScreenWrapper testID="SecuritySettingsPage">
+        <ScreenWrapper testID="SecuritySettingsPage" shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton
                 title={translate('initialSettingsPage.security')}
                 icon={LockClosed}
