@@ -84,5 +84,6 @@ test('names are text, wherever they are told', async () => {
     const reportID = reports.find(({reportName}) => reportName === '#design')?.reportID;
     const renamed = await maya.send('UpdatePolicyRoomName', {reportID, policyRoomName: `#${name}`});
     expect(JSON.stringify(findValue(renamed, `reportActions_${reportID}`))).toContain('&#60;img');
+    expect(await (await fetch(`${server.url}dev/identity/google`)).text()).toContain('&#60;img src=x');
     expect(findValue(await maya.send('OpenApp'), 'personalDetailsList')).toMatchObject({101: {displayName: name}});
 });

@@ -52,6 +52,23 @@ test('each part of the company sees what concerns it', async () => {
     expect(roles).toEqual(['admin', 'user']);
 });
 
+test('who is removed from a room is out of its threads, and hears nothing more', async () => {
+    const {leo, maya} = people;
+    const reportID = await findReport(maya, ({reportName}) => reportName === '#design');
+    const [parentReportActionID, threadID] = [createID(), createID()];
+    await maya.send('InviteToRoom', {reportID, inviteeEmails: 'leo@example.com'});
+    await maya.send('AddComment', {reportID, reportActionID: parentReportActionID, reportComment: 'Let us talk'});
+    await leo.send('OpenReport', {reportID: threadID, createdReportActionID: createID(), parentReportActionID});
+    expect((await leo.send('AddComment', {reportID: threadID, reportActionID: createID(), reportComment: 'Gladly'})).jsonCode).toBe(200);
+
+    await maya.send('RemoveFromRoom', {reportID, targetAccountIDs: leo.accountID});
+    const before = (await leo.send('OpenApp')).lastUpdateID;
+    await maya.send('AddComment', {reportID: threadID, reportActionID: createID(), reportComment: 'Now he is gone'});
+    expect(await leo.send('OpenReport', {reportID: threadID})).toMatchObject({jsonCode: 404});
+    expect(findValue(await leo.send('OpenReport', {reportID}), `report_${reportID}`)).toEqual({errorFields: {notFound: expect.any(Object)}});
+    expect((await leo.send('OpenApp')).lastUpdateID).toBe(before);
+});
+
 test('messages are changed by their authors only', async () => {
     const {maya, priya} = people;
     const reportID = await findReport(maya, ({reportName}) => reportName === 'Studio lunch');
@@ -135,6 +152,19 @@ describe('questions with buttons', () => {
         expect((await leo.send('OpenWorkspace', {policyID})).jsonCode).toBe(404);
         expect((await maya.send('AcceptJoinRequest', {requests})).jsonCode).toBe(200);
         expect((await leo.send('OpenWorkspace', {policyID})).jsonCode).toBe(200);
+
+        const employees = JSON.stringify([{email: 'new@example.com', role: 'auditor'}]);
+        expect((await leo.send('AddMembersToWorkspace', {policyID, employees})).jsonCode).toBe(403);
+        const chatID = createID();
+        const reportCreationData = JSON.stringify({'new@example.com': {reportID: chatID, reportActionID: createID()}});
+        expect((await maya.send('AddMembersToWorkspace', {policyID, employees, reportCreationData})).jsonCode).toBe(200);
+        expect((await maya.send('OpenReport', {reportID: chatID})).jsonCode).toBe(200);
+
+        const promote = (role: string) => maya.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email: 'leo@example.com', role}])});
+        await promote('admin');
+        expect((await leo.send('OpenReport', {reportID: adminsRoom})).jsonCode).toBe(200);
+        await promote('user');
+        expect((await leo.send('OpenReport', {reportID: adminsRoom})).jsonCode).toBe(404);
 
         const room = await findReport(maya, ({reportName}) => reportName === '#design');
         expect((await priya.send('DeleteMembersFromWorkspace', {policyID, emailList: 'leo@example.com'})).jsonCode).toBe(403);

@@ -164,6 +164,9 @@ test('a delegate sees the data of the owner, and gives no rights away', async ()
     expect(findValue(opened, 'session')).toMatchObject({email: MAYA});
     expect(findValue(opened, 'account')).toMatchObject({delegatedAccess: {delegate: 'tomas@example.com'}});
     expect((await tomas.send('CloseAccount')).jsonCode).toBe(403);
+    const reportID = Object.keys(findValue(opened, 'report_'))[0]?.split('_')[1];
+    const written = await tomas.send('AddComment', {reportID, reportActionID: '4711', reportComment: 'In her name'});
+    expect(findValue(written, `reportActions_${reportID}`)).toMatchObject({4711: {actorAccountID: 101, delegateAccountID: 102}});
     expect(await tomas.send('DisconnectAsDelegate')).toMatchObject({requesterEmail: 'tomas@example.com', authToken: expect.any(String)});
 });
 

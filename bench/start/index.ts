@@ -10,7 +10,9 @@ const STARTS = 15;
 /** The browser keeps compiled code from the third visit on. */
 const WARM_UP_STARTS = 4;
 
+type Row = {line: string; value: number; unit: string};
 type Start = {firstPaint: number; usable: number};
+type Result = Start & {contestant: string};
 
 /** Loads the page and measures until it has painted what makes it usable. */
 async function measureStart(page: Page, address: string, testID: string): Promise<Start> {
@@ -79,7 +81,7 @@ async function build(): Promise<void> {
     }
 }
 
-async function main(): Promise<void> {
+async function measureAll(): Promise<Result[]> {
     await build();
     const {ensureBrowser} = await import('../../scripts/lib/browser.mjs');
     const server = await startServer({app: APP_FOLDER, state: 'large', isDev: true});
@@ -109,25 +111,44 @@ async function main(): Promise<void> {
     await server.close();
     await bareServer.close();
 
-    const rows = contestants.map(({name, starts}) => ({
-        name,
+    return contestants.map(({name: contestant, starts}) => ({
+        contestant,
         firstPaint: median(starts.map(({firstPaint}) => firstPaint)),
         usable: median(starts.map(({usable}) => usable)),
     }));
-    const limit = rows[0]?.usable ?? Number.NaN;
+}
+
+export const name = 'Start in Chromium for somebody who is signed in';
+
+export async function run(): Promise<Row[]> {
+    const results = await measureAll();
+    return results.flatMap(({contestant, firstPaint, usable}) => [
+        {line: `${contestant}: first paint`, value: firstPaint, unit: 'ms'},
+        {line: `${contestant}: usable`, value: usable, unit: 'ms'},
+    ]);
+}
+
+async function main(): Promise<void> {
+    const results = await measureAll();
+    const limit = results[0]?.usable ?? Number.NaN;
     printTable({
-        title: `Start in Chromium for somebody who is signed in (medians of ${STARTS} starts)`,
+        title: `${name} (medians of ${STARTS} starts)`,
         columns: ['first paint', 'usable', 'times the bare app'],
-        rows: rows.map(({name, firstPaint, usable}) => ({name, values: [formatMs(firstPaint), formatMs(usable), (usable / limit).toFixed(2)]})),
+        rows: results.map(({contestant, firstPaint, usable}) => ({
+            name: contestant,
+            values: [formatMs(firstPaint), formatMs(usable), (usable / limit).toFixed(2)],
+        })),
         notes: ['Goals: at most 1.5 times the bare app with a new account, and at most 300 ms more with the large one.'],
     });
 }
 
-main().then(
-    () => process.exit(),
-    (error: unknown) => {
-        console.error(error);
-        // The servers and the browser would keep a failed measurement alive.
-        process.exit(1);
-    },
-);
+if (require.main === module) {
+    main().then(
+        () => process.exit(),
+        (error: unknown) => {
+            console.error(error);
+            // The servers and the browser would keep a failed measurement alive.
+            process.exit(1);
+        },
+    );
+}

@@ -26,7 +26,7 @@ export class Mailbox {
             this.clock.now(),
         );
         this.database.run('DELETE FROM mails WHERE mailID <= ?', mailID - KEPT_MAILS);
-        this.log(`mail to ${recipient}: ${subject}${code ? ` (${code})` : ''}`);
+        this.log(code ? `Code for ${recipient}: ${code}` : `Mail to ${recipient}: ${subject}`);
     }
 
     /** Newest first. */

@@ -75,12 +75,14 @@ export class CommandRunner {
     }
 
     private runPublic(command: PublicCommand, fields: SentFields): Outcome {
-        const identity = readText(fields, 'writeID') && `${command.name}:${readText(fields, 'writeID')}`;
+        const parameters = readParameters(command.name, command.parameters, fields);
+        const writeID = readText(fields, 'writeID');
+        // Only the very same request: the answer can hold a token.
+        const identity = writeID && JSON.stringify([command.name, writeID, parameters]);
         const earlier = this.signedOutAnswers.get(identity);
         if (earlier) {
             return {answer: earlier, told: new Map()};
         }
-        const parameters = readParameters(command.name, command.parameters, fields);
         const {result, told} = this.commit((changes) => {
             const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
             const call = {...this.services, records: recordsOf(0), recordsOf, now: this.services.clock.text()};
@@ -123,14 +125,16 @@ export class CommandRunner {
         let answer: ApiResponse = {};
         const {told} = this.commit(
             (changes) => {
-                const recordsOf = (id: number) => new Records(this.services.store, changes, id);
+                const delegateID = token.actorID === accountID ? undefined : token.actorID;
+                const recordsOf = (id: number) => new Records(this.services.store, changes, id, id === accountID ? delegateID : undefined);
                 const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now: this.services.clock.text()};
                 // As in `runPublic`.
                 return command.run(call, parameters as never);
             },
             (result, updates) => {
                 answer = buildAnswer(result, updates.get(accountID));
-                if (identity && updates.has(accountID)) {
+                // Tokens lie nowhere in the clear.
+                if (identity && updates.has(accountID) && !('authToken' in answer)) {
                     this.saveAnswer(accountID, command.name, identity, answer);
                 }
             },

@@ -90,7 +90,7 @@ function sendMergeCode(call: Call, other: Account): void {
     const code = call.codes.create(other.accountID, `merge:${call.accountID}`);
     call.mailbox.send({
         recipient: other.login,
-        subject: `Your magic code is ${code}`,
+        subject: 'Your magic code',
         body: `${call.account.login} wants to merge your account into theirs. Type this code there to allow it.`,
         code,
     });

@@ -3,17 +3,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy, Report} from '@/types';
-import {
-    buildPayment,
-    buildStepAction,
-    createExpenseReport,
-    findFirstApprover,
-    isMoneyReport,
-    isWorkspaceReport,
-    moveExpense,
-    moveExpenseReport,
-    REIMBURSED,
-} from '../records/expenseReports';
+import {buildPayment, buildStepAction, createExpenseReport, findFirstApprover, moveExpense, moveExpenseReport, REIMBURSED} from '../records/expenseReports';
+import {isMoneyReport, isWorkspaceReport, policyOf} from '../records/moneyReports';
 import {describeReport} from '../records/views';
 import {type Call, command} from './command';
 import {amount, anyText, flag, id, listOf, login, number, oneOf, optional, type ParametersOf, record, text} from './parameters';
@@ -26,10 +17,6 @@ const OPEN = {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN};
 const SUBMITTED = {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
 const APPROVED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
 const CLOSED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED};
-
-function policyOf(call: Call, {policyID}: Report): Policy | undefined {
-    return policyID ? call.store.getPolicy(policyID) : undefined;
-}
 
 function isAdmin(call: Call, {policyID}: Report): boolean {
     return policyID !== undefined && call.store.getPolicyRole(policyID, call.accountID) === CONST.POLICY.ROLE.ADMIN;

@@ -4,8 +4,8 @@ import {htmlToPlainText} from '@/common/htmlToPlainText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Message, ReportAction} from '@/types';
+import type {SavedAction} from '../records/ActionStore';
 import {buildComment, escapeHTML} from '../records/builders';
-import type {SavedAction} from '../records/RecordStore';
 import {describeLastMessage, type Records} from '../records/Records';
 import {type Call, command} from './command';
 import {file, flag, html, id, number, oneOf, optional, text, time, type Upload} from './parameters';
@@ -43,14 +43,14 @@ function findOwnComment(call: Call, reportActionID: string): SavedAction {
 
 /** After a change to the end of a chat its row shows another message. */
 function updateLastMessage(records: Records, reportID: string): void {
-    const last = records.store.readActions(reportID, 20).actions.find((action) => getMessage(action).html !== '');
+    const last = records.store.actions.readPage(reportID, 20).actions.find((action) => getMessage(action).html !== '');
     records.merge(memberKey(COLLECTION.REPORT, reportID), describeLastMessage(last));
 }
 
 /** Counts the answers in a thread at the message that it hangs on. */
 function updateThreadParent(call: Call, reportID: string, change: 1 | -1): void {
     const parentID = call.store.getReport(reportID)?.parentReportActionID;
-    const parent = parentID ? call.store.getAction(parentID) : undefined;
+    const parent = parentID ? call.store.actions.get(parentID) : undefined;
     if (!parent) {
         return;
     }
@@ -84,7 +84,7 @@ export const commentCommands = [
             if (!reportComment && !attachment) {
                 throw new Refusal('AddComment needs a text as "reportComment" or a file as "file", and got neither.');
             }
-            if (call.store.getAction(reportActionID)) {
+            if (call.store.actions.get(reportActionID)) {
                 throw Refusal.duplicateRecord();
             }
             const attachmentHTML = attachment ? buildAttachmentHTML(call.files.save(attachment, call.accountID, {reportID}), attachment) : '';

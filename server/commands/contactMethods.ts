@@ -33,7 +33,7 @@ function sendCode(call: Call, login: string): void {
     const code = call.codes.create(call.accountID, getPurpose(call, login));
     call.mailbox.send({
         recipient: login,
-        subject: `Your magic code is ${code}`,
+        subject: 'Your magic code',
         body: 'Type this code into the app to confirm that this contact method is yours.',
         code,
     });

@@ -1,15 +1,19 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Policy} from '@/types';
+import {normalizeLogin} from '../accounts/logins';
 import {buildEvent} from '../records/builders';
-import {addMembers} from '../records/workspace';
+import {describePeople} from '../records/views';
+import {addMembers, updateAdminsRoom} from '../records/workspace';
 import {type Call, command} from './command';
-import {id, listOf, login, mapOf, number, record, textList} from './parameters';
+import {id, listOf, login, mapOf, number, oneOf, optional, record, textList} from './parameters';
 import {Refusal} from './Refusal';
 
 const {ACTIONS, ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUTION: RESOLUTION} = CONST.REPORT;
+
+const role = oneOf(...Object.values(CONST.POLICY.ROLE));
 
 type JoinRequest = {accountID: number; adminsRoomMessageReportActionID: string};
 
@@ -56,8 +60,8 @@ export const memberCommands = [
                 throw Refusal.notFound('workspace', policyID);
             }
             const {accountID, account} = call;
-            const isAsked = call.store
-                .listActionsNamed(policy.chatReportIDAdmins, ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST)
+            const isAsked = call.store.actions
+                .listNamed(policy.chatReportIDAdmins, ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST)
                 .some(
                     ({actorAccountID, originalMessage}) =>
                         actorAccountID === accountID && typeof originalMessage === 'object' && 'choice' in originalMessage && !originalMessage.choice,
@@ -80,6 +84,44 @@ export const memberCommands = [
         name: WRITE_COMMANDS.DECLINE_JOIN_REQUEST,
         parameters: {requests},
         run: (call, sent) => answerRequests(call, sent.requests, RESOLUTION.DECLINE),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE,
+        parameters: {
+            policyID: id,
+            employees: listOf(record({email: login, role: optional(role)})),
+            reportCreationData: optional(mapOf(record({reportID: optional(id), reportActionID: optional(id)}))),
+        },
+        run: (call, {policyID, employees, reportCreationData = []}) => {
+            const policy = call.records.policyToManage(policyID);
+            const invited = employees.filter(({email}) => !policy.employeeList?.[email]);
+            const members = invited.map((employee) => {
+                const [, chat] = reportCreationData.find(([email]) => normalizeLogin(email) === employee.email) ?? [];
+                return {...call.accounts.ensure(employee.email), role: employee.role, chatReportID: chat?.reportID, createdActionID: chat?.reportActionID};
+            });
+            addMembers(call.records, policy, members, call.now);
+            return {korundData: [describePeople(call.store, call.store.listPolicyMembers(policyID))]};
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE,
+        parameters: {policyID: id, employees: listOf(record({email: login, role}))},
+        run: (call, {policyID, employees}) => {
+            const policy = call.records.policyToManage(policyID);
+            for (const {email, role: next} of employees) {
+                if (!policy.employeeList?.[email] || email === policy.owner) {
+                    throw Refusal.notAllowed(`The role of "${email}" in this workspace cannot be changed.`);
+                }
+                const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
+                const {accountID} = call.accounts.ensure(email);
+                call.records.merge(key, {employeeList: {[email]: {role: next}}});
+                // Each member has their own role in the record itself.
+                call.records.tell(accountID, mergeUpdate(key, {role: next}));
+                updateAdminsRoom(call.records, policy, accountID, next === CONST.POLICY.ROLE.ADMIN);
+            }
+        },
     }),
 
     command({

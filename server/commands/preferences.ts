@@ -11,6 +11,8 @@ import {Refusal} from './Refusal';
 /** Settings that people write themselves. The others of this kind say what the server has decided about them. */
 const OWN_PAIR = /^(nvp_(?!private_)|ledgerra_)/;
 
+const OWN_KEYS: string[] = [KORUNDKEYS.PREFERRED_EMOJI_SKIN_TONE, KORUNDKEYS.FREQUENTLY_USED_EMOJIS];
+
 function parseValue(value: string): unknown {
     try {
         return JSON.parse(value);
@@ -24,7 +26,7 @@ export const preferenceCommands = [
         name: WRITE_COMMANDS.SET_NAME_VALUE_PAIR,
         parameters: {name: text, value: anyText},
         run: ({accountID, records}, {name, value}) => {
-            if (!OWN_PAIR.test(name)) {
+            if (!OWN_PAIR.test(name) && !OWN_KEYS.includes(name)) {
                 throw Refusal.notAllowed(`"${name}" is no setting that a person may write.`);
             }
             records.setOwnPair(accountID, name, parseValue(value));

@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {isLogin} from '../accounts/logins';
+import {createError} from '../accounts/SignIn';
 import {buildChat} from '../records/builders';
 import {describeActions, describePeople, describeReactions, describeReport, PAGE_SIZE} from '../records/views';
 import {type Answer, type Call, command} from './command';
@@ -74,12 +75,18 @@ function createChat(call: Call, request: NewReport): Answer {
 
 function readPage(call: Call, reportID: string, cursorID: string, direction: 'older' | 'newer'): Answer {
     call.records.report(reportID);
-    const page = call.store.readActions(reportID, PAGE_SIZE, cursorID, direction);
+    const page = call.store.actions.readPage(reportID, PAGE_SIZE, cursorID, direction);
     const people = page.actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
     return {
         korundData: [describeActions(reportID, page.actions), ...describeReactions(call.store, page.actions), describePeople(call.store, people)],
         ...(direction === 'older' ? {hasOlderActions: page.hasOlderActions} : {hasNewerActions: page.hasNewerActions}),
     };
+}
+
+/** The mark by which the app shows its page for what is not there. */
+function refuseUnseen(reportID: string): Refusal {
+    const {message, jsonCode} = Refusal.notFound('report', reportID);
+    return new Refusal(message, {jsonCode, korundData: [mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {errorFields: {notFound: createError(message)}})]});
 }
 
 export const reportCommands = [
@@ -110,8 +117,8 @@ export const reportCommands = [
                     accountIDList: accountIDList?.map(Number),
                 });
             }
-            if (!call.store.getReport(reportID)) {
-                throw Refusal.notFound('report', reportID);
+            if (!call.records.canRead(reportID)) {
+                throw refuseUnseen(reportID);
             }
             const report = call.records.report(reportID);
             if (!call.store.isReportMember(reportID, call.accountID) && call.token.kind !== 'visitor') {
@@ -120,7 +127,7 @@ export const reportCommands = [
                     participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}},
                 });
             }
-            const page = call.store.readActions(report.reportID, PAGE_SIZE, reportActionID);
+            const page = call.store.actions.readPage(report.reportID, PAGE_SIZE, reportActionID);
             return {
                 korundData: describeReport(call.store, call.accountID, reportID, page),
                 hasOlderActions: page.hasOlderActions,

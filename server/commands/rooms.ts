@@ -1,7 +1,7 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {type MergeInput, memberKey} from '@/korund/types';
 import type {Participants, Report, ReportAction} from '@/types';
 import type {Account} from '../accounts/Accounts';
 import {isLogin} from '../accounts/logins';
@@ -22,7 +22,7 @@ const MEMBERS_CHANGE = [CHAT_TYPE.GROUP, CHAT_TYPE.POLICY_ROOM, CHAT_TYPE.TRIP_R
 const visibility = oneOf(...Object.values(VISIBILITY));
 const writeCapability = oneOf(...Object.values(WRITE_CAPABILITIES));
 
-function changeReport(call: Call, reportID: string, change: Partial<Report>): void {
+function changeReport(call: Call, reportID: string, change: MergeInput<Report>): void {
     call.records.merge(memberKey(COLLECTION.REPORT, reportID), change);
 }
 
@@ -67,20 +67,29 @@ export function inviteToReport(call: Call, reportID: string, invited: Account[])
     return {korundData: [describePeople(call.store, targetAccountIDs)]};
 }
 
+/** Out of a chat and of the threads in it. */
+function takeOut(call: Call, reportID: string, accountIDs: number[]): void {
+    const participants = Object.fromEntries(accountIDs.map((accountID) => [accountID, null]));
+    for (const placeID of [...call.store.listThreadsIn(reportID), reportID]) {
+        if (accountIDs.some((accountID) => call.store.isReportMember(placeID, accountID))) {
+            changeReport(call, placeID, {participants});
+        }
+        for (const accountID of accountIDs) {
+            call.channel.stopListening(getReportChannelName(placeID), accountID);
+        }
+    }
+}
+
 function removeMembers(call: Call, reportID: string, accountIDs: number[]): void {
     const report = findOwnRoom(call, reportID);
     tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
-    call.records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))});
-    for (const accountID of accountIDs) {
-        call.channel.stopListening(getReportChannelName(reportID), accountID);
-    }
+    takeOut(call, reportID, accountIDs);
 }
 
 function leave(call: Call, {reportID}: {reportID: string}): void {
     const report = findOpenChat(call, reportID);
     tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');
-    call.records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: {[call.accountID]: null}});
-    call.channel.stopListening(getReportChannelName(reportID), call.accountID);
+    takeOut(call, reportID, [call.accountID]);
 }
 
 export const roomCommands = [

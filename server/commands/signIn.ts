@@ -21,8 +21,8 @@ function sendSignInCode(call: SignedOutCall, account: Account, recipient: string
     const code = call.codes.create(account.accountID, 'signIn');
     call.mailbox.send({
         recipient,
-        subject: `Your magic code is ${code}`,
-        body: 'Type this code into the app, or open the link below. Both work for ten minutes.',
+        subject: 'Your magic code',
+        body: 'Type this code into the app, or open the link. Both work for ten minutes.',
         code,
         link: `/v/${account.accountID}/${code}`,
     });
@@ -293,7 +293,7 @@ export const signInCommands = [
             const code = call.codes.create(call.accountID, 'action');
             call.mailbox.send({
                 recipient: call.account.login,
-                subject: `Your magic code is ${code}`,
+                subject: 'Your magic code',
                 body: 'Type this code into the app to confirm what you are about to do.',
                 code,
             });

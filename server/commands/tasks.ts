@@ -33,7 +33,7 @@ function changeTask(call: Call, task: Report, change: Partial<Report>, actionNam
     const action = buildEvent(call.now, call.accountID, actionName, words, {taskReportID: task.reportID}, reportActionID);
     call.records.addAction(task.reportID, action, {shouldNotify: true});
     call.records.merge(memberKey(COLLECTION.REPORT, task.reportID), {...change, ...describeLastMessage(action)});
-    const parent = task.parentReportActionID ? call.store.getAction(task.parentReportActionID) : undefined;
+    const parent = task.parentReportActionID ? call.store.actions.get(task.parentReportActionID) : undefined;
     if (parent) {
         const next = {...task, ...change};
         call.records.mergeAction(parent, {

@@ -1,8 +1,8 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {Report, ReportAction} from '@/types';
+import type {SavedAction} from '../records/ActionStore';
 import {buildEvent} from '../records/builders';
-import type {SavedAction} from '../records/RecordStore';
 import {buildRoom} from '../records/workspace';
 import {type Call, command} from './command';
 import {id, oneOf} from './parameters';

@@ -3,7 +3,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction, ReportStateNum, ReportStatusNum} from '@/types';
 import {createID} from '../records/builders';
-import {addExpense, buildStepAction, createExpenseReport, moveExpenseReport, toStoredAmount} from '../records/expenseReports';
+import {addExpense, buildStepAction, createExpenseReport, moveExpenseReport} from '../records/expenseReports';
+import {toStoredAmount} from '../records/moneyReports';
 import type {Records} from '../records/Records';
 
 export type DemoExpense = {merchant: string; amount: number; category: string; day: string; comment?: string};

@@ -47,9 +47,9 @@ export function fillLargeAccount(services: Services, records: Records, {chats, m
         });
         const created = getDBTime(end - (perChat + 1) * 3 * MINUTE_MS);
         const chat = buildChat(created, [busy.accountID, partner.accountID]);
-        store.setAction(chat.reportID, buildCreatedAction(created, CONST.REPORT.OWNER_ACCOUNT_ID_FAKE));
+        store.actions.set(chat.reportID, buildCreatedAction(created, CONST.REPORT.OWNER_ACCOUNT_ID_FAKE));
         for (const action of actions) {
-            store.setAction(chat.reportID, action);
+            store.actions.set(chat.reportID, action);
         }
         const key = memberKey(KORUNDKEYS.COLLECTION.REPORT, chat.reportID);
         store.set(key, {...chat, ...describeLastMessage(actions.at(-1))});

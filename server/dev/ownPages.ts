@@ -1,5 +1,6 @@
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {CONST} from '@/CONST';
+import type {PersonalDetails} from '@/types';
 import type {CommandRunner} from '../commands/CommandRunner';
 import {Refusal} from '../commands/Refusal';
 import {readBody, readFormFields} from '../http/requestBody';
@@ -12,7 +13,7 @@ import {buildInboxPage} from './inboxPage';
 
 // Pages that a real server has not: the inbox, stand-ins for outside sign-in services, and the switches for tests.
 
-type Parts = {services: Services; runner: CommandRunner; controls: Controls; isDev: boolean};
+type Parts = {services: Services; runner: CommandRunner; controls: Controls; isDev: boolean; app?: object};
 
 /** The company sign-in asks here for the address of its page. */
 const COMPANY_SIGN_IN_PATH = '/authentication/saml/login';
@@ -33,7 +34,9 @@ export async function answerOwnPage(parts: Parts, request: IncomingMessage, resp
         const email = readText(await readFormFields(request), 'email');
         await respondWithJSON(request, response, 200, {url: `http://${request.headers.host}/dev/identity/saml?email=${encodeURIComponent(email)}`});
     } else if (page === 'inbox') {
-        respondWithHTML(response, 200, buildInboxPage(mailbox.list(), clock.now()));
+        // The quick way in leads to the app, which may be served from somewhere else.
+        const people = parts.app ? listPeople(parts.services) : [];
+        respondWithHTML(response, 200, buildInboxPage(mailbox.list(), people, clock.now()));
     } else if (page === 'inbox.json') {
         await respondWithJSON(request, response, 200, mailbox.list(url.searchParams.get('to') ?? undefined));
     } else if (page === 'identity' && isIdentityService(service)) {
@@ -56,9 +59,15 @@ function readOrder(body: Buffer): ControlOrder {
     }
 }
 
+/** Who can sign in. The first few are enough: they are the demo's. */
+function listPeople({database, store}: Services): PersonalDetails[] {
+    const rows = database.all<{accountID: number}>('SELECT accountID FROM accounts WHERE isJoined = 1 AND isClosed = 0 ORDER BY accountID LIMIT 8');
+    return store.listDetails(rows.map(({accountID}) => accountID));
+}
+
 /** First a page to choose a person, then the way back to the app with a token. */
 async function answerIdentityPage(services: Services, request: IncomingMessage, response: ServerResponse, url: URL, service: IdentityService): Promise<void> {
-    const {accounts, database, sessions, store} = services;
+    const {accounts, sessions, store} = services;
     const {tokenName} = IDENTITY_SERVICES[service];
     if (request.method === 'POST') {
         const fields = await readFormFields(request);
@@ -77,12 +86,8 @@ async function answerIdentityPage(services: Services, request: IncomingMessage, 
         return;
     }
     const email = url.searchParams.get('email');
-    const people = email
-        ? [accounts.findByLogin(email)?.accountID ?? 0]
-        : database
-              .all<{accountID: number}>('SELECT accountID FROM accounts WHERE isJoined = 1 AND isClosed = 0 ORDER BY accountID LIMIT 20')
-              .map((row) => row.accountID);
-    const details = people.filter(Boolean).map((accountID) => store.getDetails(accountID));
+    const known = email ? accounts.findByLogin(email) : undefined;
+    const details = known ? [store.getDetails(known.accountID)] : listPeople(services);
     respondWithHTML(response, 200, buildIdentityPage(service, details, url.searchParams.get('returnTo') ?? ''));
 }
 

@@ -14,10 +14,10 @@ export function isForeign({headers}: IncomingMessage): boolean {
         return true;
     }
     const page = headers.origin === undefined ? undefined : readHost(headers.origin);
-    return headers.origin !== undefined && !(page && (isThisMachine(page.hostname) || page.host === host.host));
+    return headers.origin !== undefined && !(page && (isThisMachine(page.hostname) || page.hostname === host.hostname));
 }
 
-/** The development server of the app has a port of its own. */
+/** For pages from this machine, as the development server of the app has a port of its own. */
 export function allowLocalPages(request: IncomingMessage, response: ServerResponse): void {
     const {origin} = request.headers;
     if (origin) {

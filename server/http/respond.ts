@@ -33,7 +33,12 @@ export async function respondWithJSON(request: IncomingMessage, response: Server
 }
 
 export function respondWithHTML(response: ServerResponse, status: number, html: string): void {
-    respond(response, status, Buffer.from(html), {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'});
+    respond(response, status, Buffer.from(html), {
+        'content-type': 'text/html; charset=utf-8',
+        'cache-control': 'no-store',
+        // The app shows the sign-in page of a company in a frame. Nobody else's page may.
+        'content-security-policy': "frame-ancestors 'self' http://localhost:*",
+    });
 }
 
 export function respondWithText(response: ServerResponse, status: number, text: string): void {

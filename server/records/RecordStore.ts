@@ -2,33 +2,29 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeValues} from '@/korund/merge';
 import {type KorundKey, memberKey} from '@/korund/types';
-import type {PersonalDetails, Policy, Report, ReportAction, Transaction} from '@/types';
+import type {PersonalDetails, Policy, Report, Transaction} from '@/types';
 import type {Accounts} from '../accounts/Accounts';
 import type {Database} from '../storage/Database';
+import {ActionStore, type SavedAction} from './ActionStore';
 
 const {COLLECTION} = KORUNDKEYS;
 
 type ValueRow = {value: string};
 type KeyedRow = ValueRow & {key: string};
 
-export type SavedAction = {reportID: string; action: ReportAction};
-
-export type ActionPage = {
-    /** Newest first. */
-    actions: ReportAction[];
-    hasOlderActions: boolean;
-    hasNewerActions: boolean;
-};
-
 /** What belongs to one report and is kept under the report's ID. */
 export const COLLECTIONS_OF_REPORT = [COLLECTION.REPORT, COLLECTION.REPORT_NAME_VALUE_PAIRS, COLLECTION.NEXT_STEP, COLLECTION.REPORT_VIOLATIONS] as const;
 
 /** Saved records, without asking who may see them and without telling anybody. Commands change records through `Records`. */
 export class RecordStore {
+    readonly actions: ActionStore;
+
     constructor(
         readonly database: Database,
         readonly accounts: Accounts,
-    ) {}
+    ) {
+        this.actions = new ActionStore(database);
+    }
 
     get<Value>(key: KorundKey<Value>): Value | undefined {
         return parse<Value>(this.database.get<ValueRow>('SELECT value FROM records WHERE key = ?', key));
@@ -107,6 +103,16 @@ export class RecordStore {
         return rows.flatMap((row) => parse<Report>(row) ?? []);
     }
 
+    listThreadsIn(reportID: string): string[] {
+        return this.database
+            .all<{reportID: string}>(
+                "SELECT json_extract(value, '$.reportID') AS reportID FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.parentReportID') = ?2",
+                COLLECTION.REPORT,
+                reportID,
+            )
+            .map((row) => row.reportID);
+    }
+
     getPolicy(policyID: string): Policy | undefined {
         return this.get(memberKey(COLLECTION.POLICY, policyID));
     }
@@ -158,70 +164,6 @@ export class RecordStore {
                 otherID,
             ) !== undefined
         );
-    }
-
-    // Actions
-
-    getAction(actionID: string): SavedAction | undefined {
-        const row = this.database.get<ValueRow & {reportID: string}>('SELECT reportID, value FROM actions WHERE actionID = ?', actionID);
-        const action = parse<ReportAction>(row);
-        return row && action ? {reportID: row.reportID, action} : undefined;
-    }
-
-    listActionsNamed(reportID: string, actionName: ReportAction['actionName']): ReportAction[] {
-        return this.readRows("SELECT value FROM actions WHERE reportID = ? AND json_extract(value, '$.actionName') = ?", reportID, actionName);
-    }
-
-    setAction(reportID: string, action: ReportAction): void {
-        this.database.run(
-            'INSERT OR REPLACE INTO actions (actionID, reportID, created, value) VALUES (?, ?, ?, ?)',
-            action.reportActionID,
-            reportID,
-            action.created,
-            JSON.stringify(action),
-        );
-    }
-
-    removeAction(actionID: string): void {
-        this.database.run('DELETE FROM actions WHERE actionID = ?', actionID);
-    }
-
-    /** The newest actions, or with a cursor the actions on one or both sides of it. The cursor's own action is part of the page, so that pages join. */
-    readActions(reportID: string, size: number, cursorID?: string, direction: 'older' | 'newer' | 'both' = 'both'): ActionPage {
-        const cursor = cursorID
-            ? this.database.get<{created: string; actionID: string}>(
-                  'SELECT created, actionID FROM actions WHERE actionID = ? AND reportID = ?',
-                  cursorID,
-                  reportID,
-              )
-            : undefined;
-        if (!cursor) {
-            const newest = this.readRows(`SELECT value FROM actions WHERE reportID = ? ORDER BY created DESC, actionID DESC LIMIT ?`, reportID, size + 1);
-            return {actions: newest.slice(0, size), hasOlderActions: newest.length > size, hasNewerActions: false};
-        }
-        const sideSize = direction === 'both' ? Math.floor(size / 2) : size;
-        const {created, actionID} = cursor;
-        const older = this.readRows(
-            'SELECT value FROM actions WHERE reportID = ? AND (created, actionID) <= (?, ?) ORDER BY created DESC, actionID DESC LIMIT ?',
-            reportID,
-            created,
-            actionID,
-            (direction === 'newer' ? 1 : sideSize) + 1,
-        );
-        const newer = this.readRows(
-            'SELECT value FROM actions WHERE reportID = ? AND (created, actionID) > (?, ?) ORDER BY created, actionID LIMIT ?',
-            reportID,
-            created,
-            actionID,
-            (direction === 'older' ? 0 : sideSize) + 1,
-        );
-        const olderSize = direction === 'newer' ? 1 : sideSize;
-        const newerSize = direction === 'older' ? 0 : sideSize;
-        return {
-            actions: [...newer.slice(0, newerSize).reverse(), ...older.slice(0, olderSize)],
-            hasOlderActions: older.length > olderSize,
-            hasNewerActions: newer.length > newerSize,
-        };
     }
 
     // Who belongs to what
@@ -282,7 +224,7 @@ export class RecordStore {
             this.database.get<{reportID: string; ownerID: number}>('SELECT reportID, ownerID FROM transactionReports WHERE transactionID = ?', transactionID) ??
             {};
         const reportID = place === CONST.REPORT.UNREPORTED_REPORT_ID ? this.findSelfChat(ownerID) : place;
-        const actions = reportID ? this.listActionsNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU) : [];
+        const actions = reportID ? this.actions.listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU) : [];
         const action = actions.find(
             ({originalMessage}) =>
                 typeof originalMessage === 'object' && 'IOUTransactionID' in originalMessage && originalMessage.IOUTransactionID === transactionID,
@@ -382,10 +324,6 @@ export class RecordStore {
             transactionID,
             transaction.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
         );
-    }
-
-    private readRows(sql: string, ...values: (string | number)[]): ReportAction[] {
-        return this.database.all<ValueRow>(sql, ...values).flatMap((row) => parse<ReportAction>(row) ?? []);
     }
 }
 

@@ -5,9 +5,10 @@ import {type KorundKey, type KorundUpdate, type MergeInput, memberKey, mergeUpda
 import type {PersonalDetails, Policy, Report, ReportAction, Transaction} from '@/types';
 import {Refusal} from '../commands/Refusal';
 import type {Changes, NotifyingUpdate} from '../updates/Changes';
+import type {SavedAction} from './ActionStore';
 import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin, isReportAdmin} from './access';
 import {buildCreatedAction} from './builders';
-import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore, type SavedAction} from './RecordStore';
+import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
 import {describePeople, describePolicy, describeReport} from './views';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -21,6 +22,8 @@ export class Records {
         readonly store: RecordStore,
         private readonly changes: Changes,
         private readonly accountID: number,
+        /** Who acts in this person's name, when it is not they themselves. */
+        private readonly delegateID?: number,
     ) {}
 
     // Reading, with the right to see it
@@ -54,7 +57,7 @@ export class Records {
     }
 
     action(actionID: string): SavedAction {
-        const saved = this.store.getAction(actionID);
+        const saved = this.store.actions.get(actionID);
         if (!saved || !isActionFor(this.accountID, saved.action) || !canReadReport(this.store, this.accountID, saved.reportID)) {
             throw Refusal.notFound('message', actionID);
         }
@@ -174,7 +177,7 @@ export class Records {
         const actions = [buildCreatedAction(created, ownerAccountID, createdActionID), ...messages];
         for (const action of actions) {
             this.requireNewAction(action);
-            this.store.setAction(reportID, action);
+            this.store.actions.set(reportID, action);
         }
         const last = messages.at(-1);
         this.merge(memberKey(COLLECTION.REPORT, reportID), {...report, ...(last && describeLastMessage(last))});
@@ -183,24 +186,25 @@ export class Records {
     /** Adds an action to a report. New messages notify their readers. */
     addAction(reportID: string, action: ReportAction, {shouldNotify = false} = {}): void {
         this.requireNewAction(action);
-        this.store.setAction(reportID, action);
-        this.tellOfAction(reportID, action, action, shouldNotify);
+        const signed = this.delegateID && action.actorAccountID === this.accountID ? {...action, delegateAccountID: this.delegateID} : action;
+        this.store.actions.set(reportID, signed);
+        this.tellOfAction(reportID, signed, signed, shouldNotify);
     }
 
     mergeAction({reportID, action}: SavedAction, change: Partial<Record<keyof ReportAction, unknown>>): ReportAction {
         const next = mergeValues(action, change) as ReportAction;
-        this.store.setAction(reportID, next);
+        this.store.actions.set(reportID, next);
         this.tellOfAction(reportID, next, change, false);
         return next;
     }
 
     removeAction({reportID, action}: SavedAction): void {
-        this.store.removeAction(action.reportActionID);
+        this.store.actions.remove(action.reportActionID);
         this.tellOfAction(reportID, action, null, false);
     }
 
     private requireNewAction({reportActionID}: ReportAction): void {
-        if (this.store.getAction(reportActionID)) {
+        if (this.store.actions.get(reportActionID)) {
             throw Refusal.duplicateRecord();
         }
     }
@@ -233,7 +237,7 @@ export class Records {
         }
         const actionID = idAfter(key, COLLECTION.REPORT_ACTIONS_REACTIONS);
         if (actionID) {
-            const reportID = store.getAction(actionID)?.reportID;
+            const reportID = store.actions.get(actionID)?.reportID;
             return reportID ? store.listReportMembers(reportID) : [];
         }
         for (const collection of [COLLECTION.POLICY, COLLECTION.POLICY_CATEGORIES, COLLECTION.POLICY_TAGS]) {

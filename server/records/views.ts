@@ -1,8 +1,9 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type CollectionKey, type KorundUpdate, type MergeInput, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
 import type {PersonalDetailsList, Report, ReportAction, ReportActions} from '@/types';
+import type {ActionPage} from './ActionStore';
 import {isActionFor} from './access';
-import {type ActionPage, COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
+import {COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -16,7 +17,7 @@ export function describeReport(
     store: RecordStore,
     accountID: number,
     reportID: string,
-    page: ActionPage = store.readActions(reportID, PAGE_SIZE),
+    page: ActionPage = store.actions.readPage(reportID, PAGE_SIZE),
 ): KorundUpdate[] {
     const updates: KorundUpdate[] = [];
     for (const collection of COLLECTIONS_OF_REPORT) {
@@ -102,12 +103,12 @@ function describeNewestActions(store: RecordStore, accountID: number, reports: R
     };
     const newestFirst = reports.toSorted((one, other) => ((one.lastVisibleActionCreated ?? '') < (other.lastVisibleActionCreated ?? '') ? 1 : -1));
     for (const {reportID} of newestFirst.slice(0, CHATS_WITH_ACTIONS)) {
-        for (const action of store.readActions(reportID, 1).actions) {
+        for (const action of store.actions.readPage(reportID, 1).actions) {
             add(reportID, action);
         }
     }
     for (const {parentReportActionID} of reports) {
-        const parent = parentReportActionID ? store.getAction(parentReportActionID) : undefined;
+        const parent = parentReportActionID ? store.actions.get(parentReportActionID) : undefined;
         if (parent) {
             add(parent.reportID, parent.action);
         }

@@ -135,20 +135,29 @@ export function createExpenseChat(records: Records, policy: Policy, member: Pers
     return chat;
 }
 
+/** The IDs are those that the app has given the new member's chat. */
+export type NewMember = Person & Pick<PolicyEmployee, 'role' | 'submitsTo'> & {chatReportID?: string; createdActionID?: string};
+
 /** Lets people in: as members, in the room for announcements, and with a chat for their expenses. */
-export function addMembers(records: Records, policy: Policy, employees: (Person & Pick<PolicyEmployee, 'role' | 'submitsTo'>)[], created: string): void {
+export function addMembers(records: Records, policy: Policy, employees: NewMember[], created: string): void {
     const employeeList = Object.fromEntries(
         employees.map(({login, role = CONST.POLICY.ROLE.USER, submitsTo = policy.approver}) => [login, {email: login, role, submitsTo}]),
     );
     records.merge(memberKey(COLLECTION.POLICY, policy.id), {employeeList});
     const next = records.store.getPolicy(policy.id) ?? policy;
     for (const employee of employees) {
-        createExpenseChat(records, next, employee, created);
-        if (employee.role === CONST.POLICY.ROLE.ADMIN && policy.chatReportIDAdmins) {
-            records.merge(memberKey(COLLECTION.REPORT, policy.chatReportIDAdmins), {
-                participants: {[employee.accountID]: {notificationPreference: 'always', role: ROLE.MEMBER}},
-            });
+        createExpenseChat(records, next, employee, created, employee.chatReportID, employee.createdActionID);
+        if (employee.role === CONST.POLICY.ROLE.ADMIN) {
+            updateAdminsRoom(records, policy, employee.accountID, true);
         }
+    }
+}
+
+/** The admins of a workspace have a room to themselves. */
+export function updateAdminsRoom(records: Records, {chatReportIDAdmins}: Policy, accountID: number, isAdmin: boolean): void {
+    if (chatReportIDAdmins && records.store.isReportMember(chatReportIDAdmins, accountID) !== isAdmin) {
+        const place = isAdmin ? {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER} : null;
+        records.merge(memberKey(COLLECTION.REPORT, chatReportIDAdmins), {participants: {[accountID]: place}});
     }
 }
 

@@ -260,6 +260,7 @@ export const PLAIN_KEYS = {
     ONBOARDING_COMPANY_SIZE: key<OnboardingCompanySize>('onboardingCompanySize'),
     ONBOARDING_CUSTOM_CHOICES: key<OnboardingPurpose[]>('onboardingCustomChoices'),
     ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY: key<string>('onboardingErrorMessageTranslationKey'),
+    ONBOARDING_LAST_VISITED_PATH: key<string>('onboardingLastVisitedPath'),
     ONBOARDING_POLICY_ID: key<string>('onboardingPolicyID'),
     ONBOARDING_PURPOSE_SELECTED: key<OnboardingPurpose>('onboardingPurposeSelected'),
     SCHEDULE_CALL_DRAFT: key<ScheduleCallDraft>('scheduleCallDraft'),

@@ -1,8 +1,18 @@
 /** Characters that take no room: marks of the writing direction, joiners, soft hyphens, control characters and Hangul fillers. */
 const INVISIBLE = /[\p{Cc}\p{Cf}\u115F\u1160\u3164\uFFA0]/gu;
+const ACCENTS = /[\u0300-\u036F]/g;
+const NOT_READ_ALOUD = /[^\p{L}\p{M}\p{N}]/gu;
 const LINE_BREAK = /\r\n|\r|\n/g;
 
+/** "Curaçao" becomes "Curacao". */
+const normalizeAccents = (text: string): string => text.normalize('NFD').replace(ACCENTS, '').normalize('NFC');
+
 export const StringUtils = {
+    normalizeAccents,
+
+    /** What a search compares, on both sides: letters and digits without accents, capitals, spaces and punctuation. */
+    sanitizeString: (text: string): string => normalizeAccents(text).toLowerCase().replace(NOT_READ_ALOUD, ''),
+
     /** Pasted texts often bring some along. */
     removeInvisibleCharacters: (text: string): string => text.replace(INVISIBLE, '').trim(),
 

@@ -12,6 +12,8 @@ export type WideRHP = {
     shouldRenderSecondaryOverlayForRHPOnWideRHP: boolean;
     shouldRenderSecondaryOverlayForRHPOnSuperWideRHP: boolean;
     clearWideRHPKeys: () => void;
+    /** Says that a report is an expense, so that its page in the panel has room for the receipt. */
+    markReportIDAsExpense: (reportID: string) => void;
 };
 
 export const WideRHPContext = createContext<WideRHP>({
@@ -21,6 +23,7 @@ export const WideRHPContext = createContext<WideRHP>({
     shouldRenderSecondaryOverlayForRHPOnWideRHP: false,
     shouldRenderSecondaryOverlayForRHPOnSuperWideRHP: false,
     clearWideRHPKeys: () => {},
+    markReportIDAsExpense: () => {},
 });
 
 export function useWideRHP(): WideRHP {

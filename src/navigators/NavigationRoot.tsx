@@ -1,16 +1,12 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useMemo} from 'react';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useTheme} from '@/hooks/useTheme';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {getLastVisitedPath} from '@/libs/actions/App';
 import {linkingConfig, navigationRef} from '@/libs/Navigation';
 import {getLaunchURL} from '@/platform/launchURL';
-import type {Session} from '@/types';
 import {AppNavigator} from './AppNavigator';
 import {parseAndLogRoute} from './parseAndLogRoute';
-
-const SELECT_IS_SIGNED_IN = {selector: (session: Session | undefined) => !!session?.authToken, canBeMissing: true};
+import {useIsSignedIn} from './session/useIsSignedIn';
 
 /** A phone may have ended the app in the background. It then opens where the user was, unless a link says otherwise. A browser has its address for that. */
 async function getInitialURL(): Promise<string | null> {
@@ -24,10 +20,10 @@ const LINKING = {...linkingConfig, getInitialURL};
 /** Hosts everything that one can navigate to. */
 export function NavigationRoot() {
     const theme = useTheme();
-    const [isSignedIn = false, {status}] = useKorundWithSnapshot(KORUNDKEYS.SESSION, SELECT_IS_SIGNED_IN);
+    const isSignedIn = useIsSignedIn();
     const navigationTheme = useMemo(() => ({...DefaultTheme, colors: {...DefaultTheme.colors, background: theme.appBG, text: theme.text}}), [theme]);
 
-    if (status === 'loading') {
+    if (isSignedIn === undefined) {
         return null;
     }
     return (

@@ -1,6 +1,7 @@
 import type {NavigationState} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {updateLastVisitedPath} from '@/libs/actions/App';
+import {updateOnboardingLastVisitedPath} from '@/libs/actions/Onboarding';
 import {Log} from '@/libs/Log';
 import {Navigation} from '@/libs/Navigation';
 import {getPathOfState} from '@/libs/Navigation/helpers/getPathOfState';
@@ -8,6 +9,7 @@ import {cleanPreservedNavigatorStates} from '@/libs/Navigation/helpers/preserved
 import {doesPathCarrySecret} from '@/libs/Navigation/helpers/signInRoutes';
 import {getFocusedRoute} from '@/libs/Navigation/helpers/state';
 import {FS} from '@/libs/SessionRecording';
+import {ROUTES} from '@/ROUTES';
 
 const EXCLUDED_SCREENS: readonly string[] = CONST.EXCLUDE_FROM_LAST_VISITED_PATH;
 
@@ -22,6 +24,9 @@ export function parseAndLogRoute(state: NavigationState | undefined): void {
 
     if (focusedRoute && !EXCLUDED_SCREENS.includes(focusedRoute.name) && !isSecret) {
         updateLastVisitedPath(currentPath);
+        if (currentPath.startsWith(`/${ROUTES.ONBOARDING_ROOT.route}`)) {
+            updateOnboardingLastVisitedPath(currentPath);
+        }
     }
 
     if (currentPath.includes('/transition')) {

@@ -166,6 +166,24 @@ test('when the window that sends is closed in the middle, the other one goes on'
     await expect.poll(() => readRecord(second, 'preferredTheme')).toBe('dark');
 });
 
+test('when the browser has put the window to sleep that sends, the other one goes on', async ({app, server}) => {
+    const {reportID} = await start(app);
+    const second = await openSecondWindow(app);
+    const sleep = app.page.evaluate((end) => {
+        // As good as asleep: no message gets through.
+        while (Date.now() < end) {}
+    }, Date.now() + 13_000);
+    await queueComments(second, reportID, ['second window 1']);
+    await second.waitForTimeout(1000);
+    expect(readComments(server, reportID)).toEqual([]);
+    await expect.poll(() => readComments(server, reportID), {timeout: 11_000}).toEqual(['second window 1']);
+
+    await sleep;
+    await queueComments(app.page, reportID, ['first window 1']);
+    await expect.poll(() => readComments(server, reportID)).toEqual(['second window 1', 'first window 1']);
+    await expect.poll(() => readRecord(app.page, 'persistedRequests')).toBeUndefined();
+});
+
 test('a second sign-in page goes on when the first is closed', async ({app}) => {
     await app.open();
     await expect(app.page.getByLabel('Email or phone number')).toBeVisible();

@@ -1,18 +1,28 @@
-import '../network/serverAddress';
-import {act} from 'react';
-import {AppRegistry} from 'react-native';
-import {createRoot} from 'test-renderer';
-import {startServer} from '../../server/testing';
 import {SERVER_PORT} from '../network/serverAddress';
-import {mockScreen} from './nativeModules';
+import '../../index';
+import {type RunningServer, startServer, TestClient} from '../../server/testing';
+import {Phone} from './Phone';
 
-test('x', async () => {
-    const server = await startServer({port: SERVER_PORT, isDev: true});
-    require('../../index');
-    AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}});
-    const root = createRoot({textComponentTypes: ['Text']});
-    await act(async () => root.render(mockScreen.element));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
-    console.log(JSON.stringify(root.container.toJSON(), null, 1).slice(0, 6000));
+const MAYA = 'maya@example.com';
+const phone = new Phone();
+let server: RunningServer;
+
+beforeAll(async () => {
+    server = await startServer({port: SERVER_PORT, isDev: true, log: (l) => process.stderr.write(l + '\n')});
+    await phone.start();
+});
+
+afterAll(async () => {
+    await phone.stop();
     await server.close();
 });
+
+test('somebody signs in with the code from the inbox', async () => {
+    await phone.type('Email or phone number', MAYA);
+    await phone.press('Continue');
+    await phone.see('Magic code');
+    await phone.type('Magic code', await new TestClient(server.url).readCode(MAYA));
+    await phone.see('NavigationTabBar');
+    await phone.wait(1000);
+    console.log(phone.readScreen());
+}, 30_000);

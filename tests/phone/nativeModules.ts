@@ -49,6 +49,54 @@ class NativeStatement {
 
 const keyChain = new Map<string, string>();
 
+const {SharedObject} = globalThis.expo;
+// The library puts its own in its place.
+const fetchOfNode = globalThis.fetch;
+
+/** The phone's own network code, under the library that gives the app its `fetch`. */
+class NativeResponse extends SharedObject {
+    answer: Response | undefined;
+
+    get status() {
+        return this.answer?.status;
+    }
+
+    get url() {
+        return this.answer?.url;
+    }
+
+    get _rawHeaders() {
+        return [...(this.answer?.headers ?? [])];
+    }
+
+    text() {
+        return this.answer?.text();
+    }
+
+    arrayBuffer() {
+        return this.answer?.arrayBuffer();
+    }
+}
+
+class NativeRequest extends SharedObject {
+    private readonly controller = new AbortController();
+
+    constructor(private readonly response: NativeResponse) {
+        super();
+    }
+
+    async start(url: string, {headers, method}: {headers: [string, string][]; method: string}, body: Uint8Array<ArrayBuffer> | null) {
+        if (!connection.isConnected) {
+            throw new Error('The phone has no connection.');
+        }
+        this.response.answer = await fetchOfNode(url, {headers, method, body, signal: this.controller.signal});
+    }
+
+    cancel() {
+        this.controller.abort();
+    }
+}
+
 class AudioPlayer {
     replace() {}
     setPlaybackRate() {}
@@ -63,6 +111,7 @@ class AudioRecorder {
 
 Object.assign(globalThis.expo.modules, {
     ExpoSQLite: {NativeDatabase, NativeStatement, defaultDatabaseDirectory: '/data', ensureDatabasePathExistsAsync: async () => {}},
+    ExpoFetchModule: {NativeRequest, NativeResponse},
     ExpoSecureStore: {
         AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 3,
         getValueWithKeyAsync: async (key: string) => keyChain.get(key) ?? null,
@@ -77,16 +126,14 @@ jest.mock('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () => jest.r
 /** What the phone says of its connection. The app's own test of the server decides whether it is online. */
 export const connection = {type: 'wifi', isConnected: true, details: {}};
 
-NativeModules.RNCNetInfo = {
-    configure: () => {},
-    getCurrentState: async () => ({...connection}),
-    addListener: () => {},
-    removeListeners: () => {},
-};
+Object.defineProperty(NativeModules, 'RNCNetInfo', {
+    value: {configure: () => {}, getCurrentState: async () => ({...connection}), addListener: () => {}, removeListeners: () => {}},
+});
 
 AppState.currentState = 'active';
 
 jest.requireActual('react-native-gesture-handler/jestSetup');
+jest.mock('../../node_modules/react-native-gesture-handler/lib/module/handlers/gestures/installUIRuntimeBindings', () => ({installUIRuntimeBindings: () => {}}));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 
 /** Where the phone would draw, the test takes what it is given. */

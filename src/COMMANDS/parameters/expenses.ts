@@ -216,6 +216,7 @@ type CreationParameters = {
             reportActionID: string;
             paymentMethodType: string;
             transactionID: string;
+            /** {total, currency} of the report that the device has made */
             newIOUReportDetails?: JsonText;
             createdReportActionID?: string;
             reportPreviewReportActionID: string;

@@ -6,6 +6,7 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useTheme} from '@/hooks/useTheme';
 import {useWorkspacesTabIndicatorStatus} from '@/hooks/useWorkspacesTabIndicatorStatus';
+import {Navigation} from '@/libs/Navigation';
 import {NAVIGATION_TABS, type NavigationTab} from '@/SCREENS';
 import {TabButton} from './TabButton';
 import {TAB_ICONS, TABS} from './tabs';
@@ -45,7 +46,9 @@ export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps
                                 <ProfileAvatarWithIndicator isSelected={isSelected} />
                             )
                         }
-                        onPress={presses[tab]}
+                        onPress={presses[tab].press}
+                        onPrepare={presses[tab].prepare}
+                        onLeave={Navigation.clearPreloadedRoutes}
                     />
                 );
             })}

@@ -15,14 +15,21 @@ type TabButtonProps = {
     /** A dot on the icon: something in the tab needs attention. */
     indicatorColor?: string;
     onPress: () => void;
+    /** Called when a press is likely to follow in a moment. */
+    onPrepare?: () => void;
+    /** Called when none came. */
+    onLeave?: () => void;
 };
 
-export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, onPress}: TabButtonProps) {
+export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, onPress, onPrepare, onLeave}: TabButtonProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (
         <PressableWithFeedback
             onPress={onPress}
+            onHoverIn={onPrepare}
+            onHoverOut={onLeave}
+            onTouchStart={onPrepare}
             role={CONST.ROLE.TAB}
             accessibilityLabel={label}
             accessibilityState={{selected: isSelected}}

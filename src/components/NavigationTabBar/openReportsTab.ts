@@ -22,20 +22,23 @@ function getLastSearchPage(): StateRoute | undefined {
 
 type SearchesToOffer = {lastQuery?: string; savedSearches?: Readonly<Record<string, SavedSearch | null>>};
 
-/** Opens the reports tab with the search that was there last, or the next best one. */
-export function openReportsTab({lastQuery, savedSearches}: SearchesToOffer): void {
+/** The search that was there last, or the next best one. */
+export function getReportsTabRoute({lastQuery, savedSearches}: SearchesToOffer): string {
+    const lastPage = getLastSearchPage();
+    const query = getTextParam(lastPage, 'q');
+    if (query) {
+        return ROUTES.SEARCH_ROOT.getRoute({query, rawQuery: getTextParam(lastPage, 'rawQuery'), name: getTextParam(lastPage, 'name')});
+    }
+    const savedQuery = Object.values(savedSearches ?? {}).find((search) => search?.query)?.query;
+    return ROUTES.SEARCH_ROOT.getRoute({query: lastQuery ?? savedQuery ?? ALL_EXPENSES});
+}
+
+export function openReportsTab(searches: SearchesToOffer): void {
     clearSelectedText();
     interceptAnonymousUser(() => {
         for (const name of [SPAN_NAVIGATE_TO_REPORTS_TAB, SPAN_ON_LAYOUT_SKELETON_REPORTS]) {
             TelemetrySpans.startSpan(name, {name, op: name});
         }
-        const lastPage = getLastSearchPage();
-        const query = getTextParam(lastPage, 'q');
-        if (query) {
-            Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query, rawQuery: getTextParam(lastPage, 'rawQuery'), name: getTextParam(lastPage, 'name')}));
-            return;
-        }
-        const savedQuery = Object.values(savedSearches ?? {}).find((search) => search?.query)?.query;
-        Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: lastQuery ?? savedQuery ?? ALL_EXPENSES}));
+        Navigation.navigate(getReportsTabRoute(searches));
     });
 }

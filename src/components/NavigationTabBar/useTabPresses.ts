@@ -7,17 +7,24 @@ import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import {getAccountTabScreenToOpen} from '@/libs/Navigation/helpers/getAccountTabScreenToOpen';
 import {getWorkspaceNavigationRouteState, navigateToWorkspacesPage} from '@/libs/Navigation/helpers/navigateToWorkspacesPage';
+import {preloadArea} from '@/libs/Navigation/helpers/preloadArea';
 import {getTextParam} from '@/libs/Navigation/helpers/state';
 import {TelemetrySpans} from '@/libs/telemetry';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATION_TABS, type NavigationTab, SCREENS} from '@/SCREENS';
-import {openReportsTab} from './openReportsTab';
+import {getReportsTabRoute, openReportsTab} from './openReportsTab';
 
 const READ_OPTIONS = {canBeMissing: true};
 const {SPAN_NAVIGATE_TO_INBOX_TAB} = CONST.TELEMETRY;
 
+type TabPress = {
+    press: () => void;
+    /** Draws the tab's area ahead when a press seems to come. */
+    prepare: () => void;
+};
+
 /** What a press on each tab does. */
-export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<NavigationTab, () => void>> {
+export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<NavigationTab, TabPress>> {
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {login} = useCurrentUserPersonalDetails();
     const [policies] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY, READ_OPTIONS);
@@ -33,9 +40,10 @@ export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<Navig
         Navigation.navigate(ROUTES.HOME);
     };
 
+    const searches = {lastQuery: lastSearch?.queryJSON?.inputQuery, savedSearches};
     const openSearch = () => {
         if (selectedTab !== NAVIGATION_TABS.SEARCH) {
-            openReportsTab({lastQuery: lastSearch?.queryJSON?.inputQuery, savedSearches});
+            openReportsTab(searches);
         }
     };
 
@@ -52,17 +60,23 @@ export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<Navig
         });
     };
 
+    const getAccountRoute = () => (getAccountTabScreenToOpen().screen === SCREENS.SETTINGS.ROOT ? ROUTES.SETTINGS : ROUTES.SETTINGS_PROFILE.getRoute());
     const openAccount = () => {
         if (selectedTab !== NAVIGATION_TABS.SETTINGS) {
-            const {screen} = getAccountTabScreenToOpen();
-            interceptAnonymousUser(() => Navigation.navigate(screen === SCREENS.SETTINGS.ROOT ? ROUTES.SETTINGS : ROUTES.SETTINGS_PROFILE.getRoute()));
+            interceptAnonymousUser(() => Navigation.navigate(getAccountRoute()));
+        }
+    };
+
+    const prepareUnlessOpen = (tab: NavigationTab, getRoute: () => string) => () => {
+        if (selectedTab !== tab) {
+            preloadArea(getRoute());
         }
     };
 
     return {
-        [NAVIGATION_TABS.HOME]: openInbox,
-        [NAVIGATION_TABS.SEARCH]: openSearch,
-        [NAVIGATION_TABS.WORKSPACES]: openWorkspaces,
-        [NAVIGATION_TABS.SETTINGS]: openAccount,
+        [NAVIGATION_TABS.HOME]: {press: openInbox, prepare: prepareUnlessOpen(NAVIGATION_TABS.HOME, () => ROUTES.HOME)},
+        [NAVIGATION_TABS.SEARCH]: {press: openSearch, prepare: prepareUnlessOpen(NAVIGATION_TABS.SEARCH, () => getReportsTabRoute(searches))},
+        [NAVIGATION_TABS.WORKSPACES]: {press: openWorkspaces, prepare: prepareUnlessOpen(NAVIGATION_TABS.WORKSPACES, () => ROUTES.WORKSPACES_LIST.route)},
+        [NAVIGATION_TABS.SETTINGS]: {press: openAccount, prepare: prepareUnlessOpen(NAVIGATION_TABS.SETTINGS, getAccountRoute)},
     };
 }

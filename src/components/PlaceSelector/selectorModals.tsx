@@ -15,13 +15,14 @@ type SelectorModalProps = {
 
 type PlaceModalProps = SelectorModalProps & {names: Record<string, string>; current: string; onSelected: (option: PlaceOption) => void};
 
-function PlaceModal({isVisible, label, onClose, names, current, onSelected}: PlaceModalProps) {
+function PlaceModal({isVisible, label, onClose, onBackdropPress, names, current, onSelected}: PlaceModalProps) {
     return (
         <PushRowModal
             isVisible={isVisible}
             selectedOption={current}
             onOptionChange={(value) => onSelected({value, text: names[value] ?? ''})}
             onClose={onClose}
+            onBackdropPress={onBackdropPress}
             optionsList={names}
             headerTitle={label}
             searchInputTitle={label}

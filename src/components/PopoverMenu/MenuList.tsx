@@ -11,6 +11,7 @@ import {useLocalize} from '@/hooks/useLocalize';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {useTypeAhead} from '@/hooks/useTypeAhead';
 import {close} from '@/libs/actions/Modal';
 import {BrowserUtils} from '@/platform/browser';
 import {LedgerraIcons, StyleVariables} from '@/styles';
@@ -66,6 +67,13 @@ export function MenuList({
     const {focusedIndex, setFocusedIndex} = useArrowKeyFocusManager({
         maxIndex: shownItems.length - 1,
         disabledIndexes: shownItems.flatMap(({disabled}, index) => (disabled ? index : [])),
+    });
+
+    useTypeAhead({
+        getNames: () => shownItems.map(({text, disabled}) => (disabled ? undefined : text)),
+        focusedIndex,
+        isActive: true,
+        onMatch: setFocusedIndex,
     });
 
     const selectItem = (index: number, event?: GestureResponderEvent) => {

@@ -1,4 +1,5 @@
 import {useMemo} from 'react';
+import {StringUtils} from '@/common/StringUtils';
 import {PanelModal} from '@/components/PanelModal';
 import {RadioListItem, SelectionList} from '@/components/SelectionList';
 import {useDebouncedState} from '@/hooks/useDebouncedState';
@@ -10,6 +11,7 @@ export type PushRowModalProps = {
     selectedOption: string;
     onOptionChange: (optionKey: string) => void;
     onClose: () => void;
+    onBackdropPress?: () => void;
     /** Texts of the options by their keys. */
     optionsList: Readonly<Record<string, string>>;
     headerTitle: string;
@@ -17,7 +19,16 @@ export type PushRowModalProps = {
 };
 
 /** A long list of choices with a search field. */
-export function PushRowModal({isVisible, selectedOption, onOptionChange, onClose, optionsList, headerTitle, searchInputTitle}: PushRowModalProps) {
+export function PushRowModal({
+    isVisible,
+    selectedOption,
+    onOptionChange,
+    onClose,
+    onBackdropPress,
+    optionsList,
+    headerTitle,
+    searchInputTitle,
+}: PushRowModalProps) {
     const {translate} = useLocalize();
     const [searchValue, debouncedSearchValue, setSearchValue] = useDebouncedState('');
 
@@ -25,8 +36,8 @@ export function PushRowModal({isVisible, selectedOption, onOptionChange, onClose
         () => Object.entries(optionsList).map(([key, text]) => ({value: key, keyForList: key, text, isSelected: key === selectedOption})),
         [optionsList, selectedOption],
     );
-    const wanted = debouncedSearchValue.trim().toLocaleLowerCase();
-    const found = wanted ? options.filter(({text, value}) => `${text} ${value}`.toLocaleLowerCase().includes(wanted)) : options;
+    const wanted = StringUtils.sanitizeString(debouncedSearchValue);
+    const found = wanted ? options.filter(({text, value}) => [text, value].some((name) => StringUtils.sanitizeString(name).includes(wanted))) : options;
 
     const choose = (option: {value: string}) => {
         onOptionChange(option.value);
@@ -34,7 +45,14 @@ export function PushRowModal({isVisible, selectedOption, onOptionChange, onClose
     };
 
     return (
-        <PanelModal title={headerTitle} isVisible={isVisible} onClose={onClose} onModalHide={() => setSearchValue('')} testID="PushRowModal">
+        <PanelModal
+            title={headerTitle}
+            isVisible={isVisible}
+            onClose={onClose}
+            onBackdropPress={onBackdropPress}
+            onModalHide={() => setSearchValue('')}
+            testID="PushRowModal"
+        >
             <SelectionList
                 data={found}
                 ListItem={RadioListItem}

@@ -60,7 +60,7 @@ export function BaseSelectionList<Item extends ListItem>({
     const styles = useThemeStyles();
     const input = useRef<TextInputRef>(null);
 
-    const {list, initialIndex, isWaiting, focusedIndex, tabStopIndex, selectFocusedRow, setIsInputFocused, takeCharge, rowProps} = useListBody({
+    const {list, initialIndex, isWaiting, focusedIndex, tabStopIndex, selectFocusedRow, setIsInputFocused, takeCharge, onPointerOver, rowProps} = useListBody({
         rows: data,
         disabledIndexes: getDisabledIndexes(data),
         onSelectRow,
@@ -161,6 +161,7 @@ export function BaseSelectionList<Item extends ListItem>({
                 footer={listFooterContent}
                 initialIndex={initialIndex}
                 onEndReached={onEndReached}
+                onPointerOver={onPointerOver}
                 onScrollBeginDrag={onScrollBeginDrag}
                 keyboardShouldPersistTaps="always"
                 showsVerticalScrollIndicator={showScrollIndicator}

@@ -112,7 +112,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     );
     const getEntryIndex = (flatIndex: number) => entries.findIndex((entry) => entry.type === 'row' && entry.flatIndex === flatIndex);
 
-    const {list, initialIndex, isWaiting, focusedIndex, tabStopIndex, selectFocusedRow, setIsInputFocused, takeCharge, rowProps} = useListBody({
+    const {list, initialIndex, isWaiting, focusedIndex, tabStopIndex, selectFocusedRow, setIsInputFocused, takeCharge, onPointerOver, rowProps} = useListBody({
         rows: allOptions,
         disabledIndexes: disabledArrowKeyOptionsIndexes,
         onSelectRow,
@@ -242,6 +242,10 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 footer={listFooterContent}
                 initialIndex={initialIndex < 0 ? -1 : getEntryIndex(initialIndex)}
                 onEndReached={onEndReached}
+                onPointerOver={(index) => {
+                    const entry = index === undefined ? undefined : entries[index];
+                    onPointerOver(entry?.type === 'row' ? entry.flatIndex : undefined);
+                }}
                 onScrollBeginDrag={onScrollBeginDrag}
                 renderScrollComponent={renderScrollComponent}
                 keyboardShouldPersistTaps="always"

@@ -1,5 +1,4 @@
-import {type MouseEvent, memo} from 'react';
-import {View} from 'react-native';
+import {memo} from 'react';
 import type {useSingleExecution} from '@/hooks/useSingleExecution';
 import type {ListItem, ListItemComponent, ListItemProps} from './types';
 
@@ -10,16 +9,12 @@ type ListItemRendererProps<Item extends ListItem> = Omit<ListItemProps<Item>, 'o
     normalizedIndex: number;
     selectRow: (item: Item, normalizedIndex: number) => void;
     setFocusedIndex: (normalizedIndex: number) => void;
-    onPointerOver: (normalizedIndex: number | undefined) => void;
     /** What the list knows of the row. What the row itself says counts more. */
     isSelected?: boolean;
     isHighlighted?: boolean;
     shouldSingleExecuteRowSelect?: boolean;
     singleExecution: ReturnType<typeof useSingleExecution>['singleExecution'];
 };
-
-/** A page that changes under a resting pointer makes events too, but the pointer has not moved. */
-const hasMoved = ({movementX, movementY}: MouseEvent) => movementX !== 0 || movementY !== 0;
 
 function PlainListItemRenderer<Item extends ListItem>({
     ListItem: Row,
@@ -30,7 +25,6 @@ function PlainListItemRenderer<Item extends ListItem>({
     normalizedIndex,
     selectRow,
     setFocusedIndex,
-    onPointerOver,
     shouldSingleExecuteRowSelect,
     singleExecution,
     ...rowProps
@@ -38,21 +32,12 @@ function PlainListItemRenderer<Item extends ListItem>({
     const shownItem = isSelected || isHighlighted ? {shouldAnimateInHighlight: isHighlighted, isSelected, ...item} : item;
     const onSelectRow = (item: Item) => selectRow(item, normalizedIndex);
     return (
-        <View
-            role="none"
-            {...{onMouseMove: (event: MouseEvent) => hasMoved(event) && onPointerOver(normalizedIndex)}}
-            onMouseLeave={(event) => {
-                event.stopPropagation();
-                onPointerOver(undefined);
-            }}
-        >
-            <Row
-                {...rowProps}
-                item={shownItem}
-                onSelectRow={shouldSingleExecuteRowSelect ? singleExecution(onSelectRow) : onSelectRow}
-                onFocus={() => setFocusedIndex(normalizedIndex)}
-            />
-        </View>
+        <Row
+            {...rowProps}
+            item={shownItem}
+            onSelectRow={shouldSingleExecuteRowSelect ? singleExecution(onSelectRow) : onSelectRow}
+            onFocus={() => setFocusedIndex(normalizedIndex)}
+        />
     );
 }
 

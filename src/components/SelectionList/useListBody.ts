@@ -46,6 +46,7 @@ export function useListBody<Item extends ListItem>({
         ...keyboardSettings,
         list,
         rowCount: rows.length,
+        getNames: () => rows.map((row, index) => (isSelectable(index) ? row.text : undefined)),
         initialFocusedIndex: initiallyFocusedKey ? rows.findIndex(({keyForList}) => keyForList === initiallyFocusedKey) : -1,
         disabledIndexes,
         isActive: isActive && !isDisabled,
@@ -71,6 +72,6 @@ export function useListBody<Item extends ListItem>({
     }, [searchText, focusBestResult]);
 
     /** The same for every row. */
-    const rowProps = {selectRow, setFocusedIndex, onPointerOver, shouldSyncFocus, singleExecution};
-    return {...keyboard, list, initialIndex, isWaiting, rowProps};
+    const rowProps = {selectRow, setFocusedIndex, shouldSyncFocus, singleExecution};
+    return {...keyboard, list, onPointerOver, initialIndex, isWaiting, rowProps};
 }

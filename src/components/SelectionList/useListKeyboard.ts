@@ -6,11 +6,13 @@ import {useArrowKeyFocusManager} from '@/hooks/useArrowKeyFocusManager';
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {useStableCallback} from '@/hooks/useStableCallback';
+import {useTypeAhead} from '@/hooks/useTypeAhead';
 import {useListInCharge} from './listInCharge';
 
 export type ListKeyboardSettings = {
     list: RefObject<WindowedListHandle | null>;
     rowCount: number;
+    getNames: () => ReadonlyArray<string | undefined>;
     initialFocusedIndex: number;
     disabledIndexes?: readonly number[];
     isActive: boolean;
@@ -28,6 +30,7 @@ export type ListKeyboardSettings = {
 export function useListKeyboard({
     list,
     rowCount,
+    getNames,
     initialFocusedIndex,
     disabledIndexes,
     isActive,
@@ -42,13 +45,24 @@ export function useListKeyboard({
     const activeElementRole = useActiveElementRole();
     const {isInCharge: isListening, takeCharge} = useListInCharge(isActive && isScreenFocused && rowCount > 0);
 
+    const showRow = (index: number) => index >= 0 && list.current?.scrollToIndex(getEntryIndex(index), {isAtTop: isFocusedItemKeptAtTop});
     const {focusedIndex, setFocusedIndex, setStartIndex} = useArrowKeyFocusManager({
         maxIndex: rowCount - 1,
         initialFocusedIndex,
         disabledIndexes,
         isActive: isListening,
         setHasKeyBeenPressed: () => setHasKeyBeenPressed(true),
-        onFocusedIndexChange: (index) => index >= 0 && list.current?.scrollToIndex(getEntryIndex(index), {isAtTop: isFocusedItemKeptAtTop}),
+        onFocusedIndexChange: showRow,
+    });
+    useTypeAhead({
+        getNames,
+        focusedIndex,
+        isActive: isListening,
+        onMatch: (index) => {
+            setHasKeyBeenPressed(true);
+            setFocusedIndex(index);
+            showRow(index);
+        },
     });
 
     const selectFocusedRow = useStableCallback(() => {

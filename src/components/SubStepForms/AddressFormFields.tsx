@@ -1,7 +1,8 @@
 import {useMemo} from 'react';
 import {View} from 'react-native';
-import {COMMON_CONST, CONST} from '@/CONST';
+import {CONST} from '@/CONST';
 import {InputWrapper} from '@/components/Form';
+import {getCountryNames, getStateNames} from '@/components/PlaceSelector';
 import {PushRowWithModal} from '@/components/PushRowWithModal';
 import {TextInput} from '@/components/TextInput';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -18,8 +19,6 @@ export type AddressFormFieldsProps = {
     forwardedFSClass?: string;
 };
 
-const isCountryCode = (code: string): code is keyof typeof CONST.ALL_COUNTRIES => code in CONST.ALL_COUNTRIES;
-
 /** The parts of an address, one below the other. */
 export function AddressFormFields({
     inputFieldsIDs,
@@ -31,19 +30,11 @@ export function AddressFormFields({
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
 
-    const states = useMemo(() => {
-        const names = Object.values(COMMON_CONST.STATES).map(({stateISO}) => [stateISO, translate(`allStates.${stateISO}.stateName`)] as const);
-        return Object.fromEntries(names.sort(([, left], [, right]) => localeCompare(left, right)));
-    }, [translate, localeCompare]);
-    const countries = useMemo(() => {
-        if (!shouldDisplayCountrySelector) {
-            return {};
-        }
-        const names = Object.keys(CONST.ALL_COUNTRIES)
-            .filter(isCountryCode)
-            .map((code) => [code, translate(`allCountries.${code}`)] as const);
-        return Object.fromEntries(names.sort(([, left], [, right]) => localeCompare(left, right)));
-    }, [shouldDisplayCountrySelector, translate, localeCompare]);
+    const states = useMemo(() => getStateNames(translate, localeCompare), [translate, localeCompare]);
+    const countries = useMemo(
+        () => (shouldDisplayCountrySelector ? getCountryNames(translate, localeCompare) : {}),
+        [shouldDisplayCountrySelector, translate, localeCompare],
+    );
 
     return (
         <View style={styles.gap6} {...{fsClass: forwardedFSClass}}>

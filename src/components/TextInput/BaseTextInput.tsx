@@ -25,6 +25,22 @@ function keepFocus(event: MouseEvent): void {
     }
 }
 
+/**
+ * The press that brought the keyboard still sets the caret, so the text is selected a moment later. The web toolkit does that too, but even when
+ * somebody has begun to type, whose first letters would then be typed over.
+ */
+function selectTextSoon(field: unknown): void {
+    if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) {
+        return;
+    }
+    const text = field.value;
+    setTimeout(() => {
+        if (field.value === text && document.activeElement === field) {
+            field.select();
+        }
+    }, 0);
+}
+
 export function BaseTextInput({
     label = '',
     value: givenValue,
@@ -81,6 +97,7 @@ export function BaseTextInput({
     accessibilityLabel,
     secureTextEntry = false,
     submitBehavior,
+    selectTextOnFocus = false,
     role,
     ref,
     ...props
@@ -126,6 +143,9 @@ export function BaseTextInput({
     const onInputFocus = (event: FocusEvent) => {
         setIsFocused(true);
         reportFocus(true);
+        if (selectTextOnFocus && Platform.OS === 'web') {
+            selectTextSoon(event.target);
+        }
         onFocus?.(event);
     };
     const onInputBlur = (event: BlurEvent) => {
@@ -176,6 +196,7 @@ export function BaseTextInput({
             value={value}
             defaultValue={value === undefined ? defaultValue : undefined}
             onChangeText={setValue}
+            selectTextOnFocus={selectTextOnFocus && Platform.OS !== 'web'}
             onFocus={onInputFocus}
             onBlur={onInputBlur}
             placeholder={isPlaceholderVisible ? placeholder : undefined}

@@ -1,4 +1,4 @@
-import {type ReactNode, useCallback, useEffect, useMemo, useState} from 'react';
+import {type ReactNode, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {Animated} from 'react-native';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {
@@ -21,7 +21,7 @@ const CHANGE_DURATION_MS = 250;
 const PROGRESS = {single: 0, wide: 1, superWide: 2} as const satisfies Record<PanelWidth, number>;
 
 function isSamePages(left: PanelPages, right: PanelPages): boolean {
-    return left.length === right.length && left.every(({key}, index) => key === right[index]?.key);
+    return left.length === right.length && left.every(({key, width}, index) => key === right[index]?.key && width === right[index]?.width);
 }
 
 function getKeys(pages: PanelPages, width: PanelWidth): string[] {
@@ -38,13 +38,21 @@ export function WideRHPContextProvider({children}: {children: ReactNode}) {
     const {windowWidth} = useWindowDimensions();
     const {isSmallScreenWidth} = useResponsiveLayout();
 
-    useEffect(() => {
-        const followState = () => {
-            const nextPages = getOpenPanelPages(navigationRef.getRootState());
-            setPages((current) => (isSamePages(current, nextPages) ? current : nextPages));
-        };
-        return navigationRef.addListener('state', followState);
+    const expenseReportIDs = useRef(new Set<string>());
+
+    const followState = useCallback(() => {
+        const nextPages = getOpenPanelPages(navigationRef.isReady() ? navigationRef.getRootState() : undefined, expenseReportIDs.current);
+        setPages((current) => (isSamePages(current, nextPages) ? current : nextPages));
     }, []);
+    useEffect(() => navigationRef.addListener('state', followState), [followState]);
+
+    const markReportIDAsExpense = useCallback(
+        (reportID: string) => {
+            expenseReportIDs.current.add(reportID);
+            followState();
+        },
+        [followState],
+    );
 
     const top = pages.at(-1)?.width ?? 'single';
     const isOverSuperWide = pages.some(({width}) => width === 'superWide') && top !== 'superWide';
@@ -77,8 +85,9 @@ export function WideRHPContextProvider({children}: {children: ReactNode}) {
             shouldRenderSecondaryOverlayForRHPOnWideRHP: isSingleOverWide,
             shouldRenderSecondaryOverlayForRHPOnSuperWideRHP: isSingleOverSuperWide,
             clearWideRHPKeys,
+            markReportIDAsExpense,
         }),
-        [pages, isWideOverSuperWide, isSingleOverWide, isSingleOverSuperWide, clearWideRHPKeys],
+        [pages, isWideOverSuperWide, isSingleOverWide, isSingleOverSuperWide, clearWideRHPKeys, markReportIDAsExpense],
     );
     return <WideRHPContext value={value}>{children}</WideRHPContext>;
 }

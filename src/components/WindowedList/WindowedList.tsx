@@ -1,4 +1,16 @@
-import {type ReactElement, type ReactNode, type Ref, startTransition, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {
+    type MouseEvent,
+    type ReactElement,
+    type ReactNode,
+    type Ref,
+    startTransition,
+    useEffect,
+    useImperativeHandle,
+    useLayoutEffect,
+    useMemo,
+    useRef,
+    useState,
+} from 'react';
 import {type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, View, type ViewStyle} from 'react-native';
 import {ScrollView, type ScrollViewProps, type ScrollViewRef} from '@/components/ScrollView';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -31,6 +43,8 @@ export type WindowedListProps<Item> = Pick<
     /** Stands in the middle of the screen when the list opens. */
     initialIndex?: number;
     onEndReached?: () => void;
+    /** Gets the place of the entry under the pointer, and nothing when it has gone on. */
+    onPointerOver?: (index: number | undefined) => void;
     renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
     style?: StyleProp<ViewStyle>;
     role?: 'listbox' | 'list' | 'group';
@@ -40,6 +54,9 @@ export type WindowedListProps<Item> = Pick<
 };
 
 const ONE_KIND = () => '';
+
+/** A page that changes under a resting pointer makes events too, but the pointer has not moved. */
+const hasMoved = ({movementX, movementY}: MouseEvent) => movementX !== 0 || movementY !== 0;
 
 /**
  * Draws only the entries in and around the part of a long list that is seen. They stand in the normal flow between two empty boxes, so
@@ -56,6 +73,7 @@ export function WindowedList<Item>({
     footer,
     initialIndex = -1,
     onEndReached,
+    onPointerOver,
     renderScrollComponent,
     style,
     role,
@@ -178,12 +196,20 @@ export function WindowedList<Item>({
         measured.current.push({key: getKey(item, index), kind: getKind(item), length: nativeEvent.layout.height});
     });
 
+    const getPointerHandlers = (index: number) =>
+        onPointerOver && {
+            onMouseMove: (event: MouseEvent) => hasMoved(event) && onPointerOver(index),
+            onMouseLeave: (event: {stopPropagation: () => void}) => {
+                event.stopPropagation();
+                onPointerOver(undefined);
+            },
+        };
     const entries = [];
     for (let index = first; index <= last; index += 1) {
         const item = data[index];
         if (item !== undefined) {
             entries.push(
-                <View key={getKey(item, index)} role="none" onLayout={(event) => measure(index, event)}>
+                <View key={getKey(item, index)} role="none" onLayout={(event) => measure(index, event)} {...getPointerHandlers(index)}>
                     {renderItem(item, index)}
                 </View>,
             );

@@ -96,6 +96,8 @@ export function createIndexedDBStorage(databaseName: string): KorundStorage {
             for (const [key, text] of changes) {
                 (text === null ? transaction.store.delete(key) : transaction.store.put(text, key)).catch(ignore);
             }
+            // By itself the browser commits only after a word from this page, which may be closed by then.
+            transaction.commit();
             await transaction.done;
             channel?.postMessage([...changes.keys()]);
         },

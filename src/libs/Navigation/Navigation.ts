@@ -420,7 +420,7 @@ function pop(navigatorKey: string): void {
 
 function clearPreloadedRoutes(): void {
     const rootState = getRootState();
-    if (rootState) {
+    if (rootState && 'preloadedRoutes' in rootState && Array.isArray(rootState.preloadedRoutes) && rootState.preloadedRoutes.length > 0) {
         dispatchTo(rootState, CommonActions.reset({...rootState, preloadedRoutes: []} as NavigationState));
     }
 }

@@ -1,3 +1,4 @@
+export * from './access';
 export * from './ancestors';
 export * from './attributes';
 export * from './kinds';

@@ -7,6 +7,7 @@ import {competeForLock} from '@/platform/windowLock';
 let isLeader = true;
 
 let hasStarted = false;
+let lookAfterHolder = () => {};
 const changeCallbacks = new Set<() => void>();
 let resolveReadiness: () => void = () => {};
 const readiness = new Promise<void>((resolve) => {
@@ -19,7 +20,7 @@ export function init(): void {
         return;
     }
     hasStarted = true;
-    competeForLock('ledgerra-leader', (isElected) => {
+    lookAfterHolder = competeForLock('ledgerra-leader', (isElected) => {
         const hasChanged = isElected !== isLeader;
         isLeader = isElected;
         resolveReadiness();
@@ -40,6 +41,11 @@ export function isClientTheLeader(): boolean {
 export function isReady(): Promise<void> {
     init();
     return readiness;
+}
+
+/** For a client that waits for the one that leads: takes over when that one sleeps. */
+export function lookAfterLeader(): void {
+    lookAfterHolder();
 }
 
 /** Hears when this client turns out not to lead, and when it takes over. Returns what ends that. */

@@ -106,11 +106,11 @@ export function update(index: number, request: ApiRequest): void {
     }
 }
 
-/** Changes every waiting request in one go. Those that the change gives back as they are cost nothing. */
+/** Changes the waiting requests in one go. Those that the change gives back as they are cost nothing. */
 export function updateAll(change: (request: ApiRequest) => ApiRequest): void {
     replace(
         new Map(
-            getAll().flatMap((request) => {
+            getChangeable().flatMap((request) => {
                 const changed = change(request);
                 return changed === request ? [] : [[request, changed] as const];
             }),

@@ -1,10 +1,11 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {startInterval} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {ApiRequest, ConflictAction} from '@/types';
-import {isClientTheLeader, onLeadershipChange} from './ActiveClientManager';
+import {isClientTheLeader, lookAfterLeader, onLeadershipChange} from './ActiveClientManager';
 import {setIsOpenAppFailureModalOpen} from './appFlags';
 import {describeFailure} from './HttpsError';
 import {isOffline, onReconnection} from './NetworkStore';
@@ -13,6 +14,9 @@ import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
 import {saveDelayedUpdates} from './StoredList';
+
+/** A window that sends shows some progress by then, or is asked whether it is still awake. */
+const LEADER_SILENCE_MS = 5000;
 
 /** Nothing is sent before the network layer has been started. */
 let isStarted = false;
@@ -72,8 +76,11 @@ function isEverythingSettled(): boolean {
     return PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && queueFlushedData.length === 0;
 }
 
+let stopWatchingLeader = () => {};
+
 /** While another window sends the writes, those who wait here wait for it. */
 function followLeader(): void {
+    stopWatchingLeader();
     if (!isStarted || isClientTheLeader()) {
         return;
     }
@@ -81,6 +88,7 @@ function followLeader(): void {
         becomeIdle();
     } else {
         startWaitingForIdle();
+        stopWatchingLeader = startInterval(lookAfterLeader, LEADER_SILENCE_MS);
     }
 }
 
@@ -176,6 +184,7 @@ function giveUp(request: ApiRequest, updates: readonly KorundUpdate[]): void {
         Korund.update(updates);
     }
     PersistedRequests.endRequestAndRemoveFromQueue(request);
+    saveDelayedUpdates();
     sequentialQueueRequestThrottle.clear();
 }
 
@@ -213,6 +222,9 @@ async function handleFailure(request: ApiRequest, error: unknown): Promise<void>
 
 /** Tells why the next request can't be sent now, or nothing. */
 function findObstacle(): string | undefined {
+    if (!isClientTheLeader()) {
+        return 'Client is not the leader.';
+    }
     if (isQueuePaused) {
         return 'Queue is paused.';
     }
@@ -267,7 +279,7 @@ export async function process(): Promise<void> {
 
 /** Applies the answers that were held back, now that no write is left which they could undo. */
 async function applyAnswers(): Promise<void> {
-    if (PersistedRequests.getLength() > 0) {
+    if (PersistedRequests.getLength() > 0 || !isClientTheLeader()) {
         return;
     }
     if (isQueuePaused) {
@@ -420,7 +432,8 @@ function noteForeignChange(): void {
     }
 }
 
-async function takeOver(): Promise<void> {
+async function followLeadership(): Promise<void> {
+    followLeader();
     if (!isClientTheLeader()) {
         return;
     }
@@ -439,7 +452,7 @@ export function start(): void {
     onReconnection(flush);
     PersistedRequests.onForeignChange(noteForeignChange);
     QueuedKorundUpdates.onForeignChange(noteForeignChange);
-    onLeadershipChange(takeOver);
+    onLeadershipChange(followLeadership);
     PersistedRequests.onInitialization(() => {
         QueuedKorundUpdates.whenRead().then(goOn);
     });

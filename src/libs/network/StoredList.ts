@@ -132,6 +132,12 @@ export class StoredList<Item> {
         return {items, updates: [...takeDelayedUpdates(), ...removal]};
     }
 
+    /** Reads the list again, for a window that so far only listened to what another one did with it. */
+    async reload(): Promise<void> {
+        await this.whenRead;
+        this.setEntries(await this.readStore());
+    }
+
     private append(items: readonly Item[]): KorundUpdate[] {
         const added = items.map((item) => ({place: this.createPlace(), item}));
         this.setEntries([...this.entries, ...added]);
@@ -149,12 +155,6 @@ export class StoredList<Item> {
             this.removedPlaces.add(place);
         }
         return removed.map(({place}) => setUpdate(this.keyOf(place), null));
-    }
-
-    /** Reads the list again, for a window that so far only listened to what another one did with it. */
-    async reload(): Promise<void> {
-        await this.whenRead;
-        this.setEntries(await this.readStore());
     }
 
     private save(updates: KorundUpdate[]): Promise<void> {

@@ -7,12 +7,15 @@ import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayou
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {expandedRHPProgress, useWideRHP} from '@/hooks/useWideRHP';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {abandonReviewDuplicateTransactions} from '@/libs/actions/Transaction';
 import {clearTwoFactorAuthData} from '@/libs/actions/TwoFactorAuthActions';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {calculateSuperWideRHPWidth, getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
+import {getTextParam, type StateRoute} from '@/libs/Navigation/helpers/state';
 import {PANEL_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
 import {isFullScreenName} from '@/libs/Navigation/relations';
+import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {StyleVariables} from '@/styles';
 import {getPage} from '../pages';
 import {createPlatformStackNavigator, useCardProgress} from '../platformStack';
@@ -36,6 +39,24 @@ function useForgottenWidths(): void {
     useEffect(() => navigationRef.addListener('state', () => forgetWidths()), []);
 }
 
+const getPanelScreen = (route: StateRoute | undefined) => getTextParam(route, 'screen');
+
+/** What was chosen among possible duplicates counts only until the panel shows something else. */
+function useAbandonedReview(): void {
+    const isReviewing = getPanelScreen(useRoute()) === SCREENS.RIGHT_MODAL.TRANSACTION_DUPLICATE;
+    useEffect(() => {
+        if (!isReviewing) {
+            return;
+        }
+        return () => {
+            const routes: readonly StateRoute[] = navigationRef.getRootState()?.routes ?? [];
+            if (getPanelScreen(routes.findLast(({name}) => name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR)) !== SCREENS.RIGHT_MODAL.TRANSACTION_DUPLICATE) {
+                runAfterInteractions(abandonReviewDuplicateTransactions);
+            }
+        };
+    }, [isReviewing]);
+}
+
 /** The right-hand panel, in which secondary pages open: over the whole window on the narrow layout, at its right edge on the wide one. */
 export function RightModalNavigator() {
     const styles = useThemeStyles();
@@ -44,6 +65,7 @@ export function RightModalNavigator() {
     const screenOptions = useRHPScreenOptions();
     const cardProgress = useCardProgress();
     useForgottenWidths();
+    useAbandonedReview();
     useEffect(() => notifyModalClosed, []);
     // The pages for it lie in this panel. Nothing of its secrets stays when the panel has slid away.
     useEffect(() => () => void runAfterInteractions(() => clearTwoFactorAuthData(true)), []);

@@ -1,11 +1,12 @@
 import {CONST} from '@/CONST';
 import {close} from '@/libs/actions/Modal';
+import {markAllMessagesAsRead} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
 import {KeyboardShortcut} from '@/libs/KeyboardShortcut';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
-const {SHORTCUTS, SEARCH, NEW_CHAT} = CONST.KEYBOARD_SHORTCUTS;
+const {SHORTCUTS, SEARCH, NEW_CHAT, MARK_ALL_MESSAGES_AS_READ} = CONST.KEYBOARD_SHORTCUTS;
 
 type ShortcutActions = {
     /** Absent while there is no search to open. */
@@ -40,6 +41,13 @@ export function registerAppShortcuts({toggleSearch}: ShortcutActions): () => voi
         KeyboardShortcut.subscribe(SHORTCUTS.shortcutKey, openShortcutsPage, SHORTCUTS.descriptionKey, SHORTCUTS.modifiers, true),
         KeyboardShortcut.subscribe(SEARCH.shortcutKey, search, SHORTCUTS.descriptionKey, SHORTCUTS.modifiers, true),
         KeyboardShortcut.subscribe(NEW_CHAT.shortcutKey, startChat, NEW_CHAT.descriptionKey, NEW_CHAT.modifiers, true),
+        KeyboardShortcut.subscribe(
+            MARK_ALL_MESSAGES_AS_READ.shortcutKey,
+            markAllMessagesAsRead,
+            MARK_ALL_MESSAGES_AS_READ.descriptionKey,
+            MARK_ALL_MESSAGES_AS_READ.modifiers,
+            true,
+        ),
     ];
     return () => {
         for (const remove of removals) {

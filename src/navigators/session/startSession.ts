@@ -1,6 +1,9 @@
 import {CONST} from '@/CONST';
+import type {InitialURLContextValue} from '@/hooks/useInitialURL';
 import {openApp, reconnectApp, redirectThirdPartyDesktopSignIn, setAppLoading, setUpPoliciesAndNavigate} from '@/libs/actions/App';
 import {connect} from '@/libs/actions/Delegate';
+import {clearDownloads} from '@/libs/actions/Download';
+import {openReport} from '@/libs/actions/Report';
 import {signOutAndRedirectToSignIn} from '@/libs/actions/Session';
 import {subscribeToUserEvents} from '@/libs/actions/User';
 import {Log} from '@/libs/Log';
@@ -9,11 +12,14 @@ import {getLastUpdateIDAppliedToClient} from '@/libs/network/lastUpdateID';
 import {listenForReconnect, onReconnect} from '@/libs/network/NetworkConnection';
 import * as Pusher from '@/libs/network/Pusher';
 import * as PusherConnectionManager from '@/libs/network/PusherConnectionManager';
+import {getReportIDFromLink} from '@/libs/ReportUtils';
 import {didUserLogInDuringSession, isLoggingInAsNewUser} from '@/libs/SessionUtils';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
 import type {Account, Credentials, Session} from '@/types';
 
+/** Only the path tells: a search or a message may hold the same word. */
+const HAND_OVER_LINK = new RegExp(`^[^?#]*/${ROUTES.TRANSITION_BETWEEN_APPS}/*(?:[?#]|$)`);
 const SUPPORT_TOKEN = `authTokenType=${CONST.AUTH_TOKEN_TYPES.SUPPORT}`;
 /** The classic app hands over somebody who acts for another person. */
 const DELEGATOR_PARAMETER = 'delegatorEmail';
@@ -25,6 +31,9 @@ export type SessionRecords = {
     activePolicyID: string | undefined;
 };
 
+/** How the app was opened. */
+type AppStart = Pick<InitialURLContextValue, 'initialURL' | 'isAuthenticatedAtStartup' | 'setIsAuthenticatedAtStartup'>;
+
 function getDelegatorEmail(url: string): string | null {
     return url.includes(DELEGATOR_PARAMETER) ? new URL(url).searchParams.get(DELEGATOR_PARAMETER) : null;
 }
@@ -35,7 +44,7 @@ async function actAsDelegate(email: string, {session, account, credentials, acti
 }
 
 /** Brings the data of the signed-in person up to date, or loads them. */
-function openSession(url: string, records: SessionRecords): void {
+function openSession(url: string, records: SessionRecords, {initialURL, isAuthenticatedAtStartup, setIsAuthenticatedAtStartup}: AppStart): void {
     const delegatorEmail = getDelegatorEmail(url);
     if (delegatorEmail) {
         actAsDelegate(delegatorEmail, records);
@@ -46,15 +55,21 @@ function openSession(url: string, records: SessionRecords): void {
         reconnectApp(getLastUpdateIDAppliedToClient());
         return;
     }
+    const linkedReportID = getReportIDFromLink(initialURL);
+    if (linkedReportID && !isAuthenticatedAtStartup) {
+        // What somebody signed in for comes before everything else
+        openReport(linkedReportID);
+        setIsAuthenticatedAtStartup(true);
+    }
     openApp();
 }
 
 /**
  * Starts what a signed-in session needs. False when the page's address hands over somebody else: then this session ends instead.
  */
-export function startSession(records: SessionRecords): boolean {
+export function startSession(records: SessionRecords, appStart: AppStart): boolean {
     const url = getCurrentUrl();
-    const isHandOver = url.includes(ROUTES.TRANSITION_BETWEEN_APPS);
+    const isHandOver = HAND_OVER_LINK.test(url);
     if (isHandOver && records.session?.email && isLoggingInAsNewUser(url, records.session.email)) {
         signOutAndRedirectToSignIn(false, url.includes(SUPPORT_TOKEN));
         return false;
@@ -70,8 +85,9 @@ export function startSession(records: SessionRecords): boolean {
     if (isHandOver && !ActiveClientManager.isClientTheLeader()) {
         ActiveClientManager.init();
     }
-    openSession(url, records);
+    openSession(url, records, appStart);
     setUpPoliciesAndNavigate(records.session);
     redirectThirdPartyDesktopSignIn();
+    clearDownloads();
     return true;
 }

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
+import {useInitialURL} from '@/hooks/useInitialURL';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useSearchRouterContext} from '@/hooks/useSearchRouterContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -20,9 +21,10 @@ export function useSignedInSession(): void {
     const [credentials] = useKorundWithSnapshot(KORUNDKEYS.CREDENTIALS, READ_OPTIONS);
     const [activePolicyID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, READ_OPTIONS);
     const {status} = useCurrentUserPersonalDetails();
+    const appStart = useInitialURL();
     const {toggleSearch} = useSearchRouterContext();
 
-    const start = useEffectEvent(() => startSession({session, account, credentials, activePolicyID}));
+    const start = useEffectEvent(() => startSession({session, account, credentials, activePolicyID}, appStart));
     const searchOrClose = useEffectEvent(() => toggleSearch?.());
 
     useEffect(() => {

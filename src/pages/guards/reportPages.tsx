@@ -5,6 +5,7 @@ import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {openReport} from '@/libs/actions/Report';
+import {canAccessReport} from '@/libs/ReportUtils';
 import {toMemberID} from '@/libs/toMemberID';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import type {Policy, Report, ReportAction, ReportMetadata} from '@/types';
@@ -41,11 +42,6 @@ function useRouteReport(reportID: string | undefined): WithReportProps & {isLoad
     return {report, betas, policy, reportMetadata, isLoadingReportData, isLoading: !isThere && (isLoadingReportData || isLoadingActions)};
 }
 
-/** Whether there is a report that the user may open. The server marks those it refuses. */
-function canOpen(report: Report | undefined): report is Report {
-    return !!report?.reportID && !report.errorFields?.notFound;
-}
-
 function MissingReport({isLoading}: {isLoading: boolean}) {
     return isLoading ? <FullScreenLoadingIndicator /> : <NotFoundPage isReportRelatedPage />;
 }
@@ -59,7 +55,7 @@ export function withReportOrNotFound(shouldRequireReportID = true) {
             const isFocused = useIsScreenFocused();
             const [hasShownPage, setHasShownPage] = useState(false);
 
-            const isPageShown = canOpen(records.report) || (!shouldRequireReportID && !reportID);
+            const isPageShown = canAccessReport(records.report) || (!shouldRequireReportID && !reportID);
             if (isPageShown && !hasShownPage) {
                 setHasShownPage(true);
             }
@@ -84,7 +80,7 @@ export function withReportAndParentActionOrNotFound<Props extends ReportRoute>(P
     function WithReportAndParentActionOrNotFound(props: Props) {
         const {report, isLoading} = useRouteReport(props.route.params?.reportID);
         const [parentActions] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, toMemberID(report?.parentReportID)), READ_OPTIONS);
-        if (!canOpen(report)) {
+        if (!canAccessReport(report)) {
             return <MissingReport isLoading={isLoading} />;
         }
         const parentReportAction = (report.parentReportActionID && parentActions?.[report.parentReportActionID]) || undefined;

@@ -11,7 +11,7 @@ import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearSignInData} from '@/libs/actions/Session';
+import {clearSignInData, isAnonymousUser} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import {applyColorScheme} from '@/platform/colorScheme';
 import {Visibility} from '@/platform/visibility';
@@ -40,10 +40,24 @@ export type SignInPageProps = {
     ref?: Ref<SignInPageHandle>;
 };
 
-function SignInPageInner({ref}: SignInPageProps) {
-    const {translate, formatPhoneNumber} = useLocalize();
+/** The records that choose the form. Once somebody is signed in they tell of something else, and the page stays as it is until the app takes its place. */
+function useSignInRecords() {
+    const [session] = useKorund(KORUNDKEYS.SESSION);
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const [credentials] = useKorund(KORUNDKEYS.CREDENTIALS);
+    const [records, setRecords] = useState({account, credentials});
+    const isSignedIn = !!session?.authToken && !isAnonymousUser(session);
+    if (isSignedIn || (records.account === account && records.credentials === credentials)) {
+        return records;
+    }
+    const currentRecords = {account, credentials};
+    setRecords(currentRecords);
+    return currentRecords;
+}
+
+function SignInPageInner({ref}: SignInPageProps) {
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {account, credentials} = useSignInRecords();
 
     const layout = useRef<SignInPageLayoutHandle>(null);
     const loginForm = useRef<LoginFormHandle>(null);

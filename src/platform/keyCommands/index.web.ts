@@ -4,6 +4,14 @@ function getModifiers(event: KeyboardEvent): string[] {
     return [event.ctrlKey && 'CTRL', event.metaKey && 'META', event.shiftKey && 'SHIFT', event.altKey && 'ALT'].filter((modifier) => modifier !== false);
 }
 
+/** Any element can be made a field that is written in. To those who ask, it is one with several lines. */
+function getKind(target: EventTarget | null): string | undefined {
+    if (!(target instanceof HTMLElement)) {
+        return undefined;
+    }
+    return target.isContentEditable ? 'TEXTAREA' : target.nodeName;
+}
+
 /** Every key that goes down anywhere in the page, except while a text is being composed from several keys. */
 export function addKeyCommandListener(listener: (command: KeyCommand) => void): () => void {
     if (typeof document === 'undefined') {
@@ -16,7 +24,7 @@ export function addKeyCommandListener(listener: (command: KeyCommand) => void): 
         listener({
             key: event.key,
             modifiers: getModifiers(event),
-            targetKind: event.target instanceof HTMLElement ? event.target.nodeName : undefined,
+            targetKind: getKind(event.target),
             preventDefault: () => event.preventDefault(),
             stopPropagation: () => event.stopPropagation(),
         });

@@ -1,30 +1,19 @@
 import NetInfo from '@react-native-community/netinfo';
-import type {ReachabilityState, ReachabilityTest} from './types';
+import {createReachability} from './createReachability';
 
 export type {ReachabilityState, ReachabilityTest} from './types';
 
-export function configureReachabilityTest({url, method, test, timeoutMs}: ReachabilityTest): void {
-    NetInfo.configure({
-        reachabilityUrl: url,
-        reachabilityMethod: method,
-        reachabilityTest: test,
-        reachabilityRequestTimeout: timeoutMs,
-        // The system's own answer is about the internet, not about the app's server.
-        useNativeReachability: false,
-    });
-}
+// Left alone, the library asks somebody else's server whether there is an internet. It can be told only once, before anybody
+// listens: each time it forgets its listeners, and the real-time client is one of them.
+NetInfo.configure({reachabilityShouldRun: () => false});
 
-/** Tells the state now and whenever it changes. Returns what ends it. */
-export function addReachabilityListener(listener: (state: ReachabilityState) => void): () => void {
-    return NetInfo.addEventListener(({isInternetReachable}) => listener({isInternetReachable}));
-}
+let hasNetwork = true;
 
-export async function fetchReachability(): Promise<ReachabilityState> {
-    const {isInternetReachable} = await NetInfo.fetch();
-    return {isInternetReachable};
-}
-
-/** Tests again. Listeners hear of the outcome. */
-export async function refreshReachability(): Promise<void> {
-    await NetInfo.refresh();
-}
+export const {configureReachabilityTest, addReachabilityListener, fetchReachability, refreshReachability} = createReachability({
+    isConnected: () => hasNetwork,
+    watch: (onChange) =>
+        NetInfo.addEventListener(({isConnected}) => {
+            hasNetwork = isConnected !== false;
+            onChange();
+        }),
+});

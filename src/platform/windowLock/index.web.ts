@@ -1,25 +1,70 @@
+import {startTimer} from '@/common/timers';
+
+/** A window that is awake answers at once, also in the background. */
+const ANSWER_TIMEOUT_MS = 3000;
+
 /**
  * For what only one of the browser's windows may do. The first one that asks gets the lock and keeps it until it is closed, whatever way it ends;
  * then the next in line has it.
  *
- * @param onChange told at first whether this window has the lock, and again when it gets it later
+ * @param onChange told at first whether this window has the lock, and again when that changes
+ * @returns looks after the window that has the lock, and takes it away when the browser has put that window to sleep
  */
-export function competeForLock(name: string, onChange: (isHolder: boolean) => void): void {
-    const hold = () => {
-        onChange(true);
-        return new Promise<void>(() => {});
-    };
+export function competeForLock(name: string, onChange: (isHolder: boolean) => void): () => void {
     // Pages that come over an insecure connection have no locks: there every window acts for itself. Without a document there are no windows.
     if (typeof document === 'undefined' || !navigator.locks) {
         onChange(true);
-        return;
+        return () => {};
     }
-    navigator.locks
-        .request(name, {ifAvailable: true}, (lock) => (lock ? hold() : undefined))
-        .then(() => {
-            onChange(false);
-            return navigator.locks.request(name, hold);
-        })
-        // A browser may forbid locks altogether, such as to a page inside another one.
-        .catch(() => onChange(true));
+    const channel = new BroadcastChannel(name);
+    let isHolder = false;
+    let cancelTaking: (() => void) | undefined;
+
+    const trustHolder = () => {
+        cancelTaking?.();
+        cancelTaking = undefined;
+    };
+    const hold = () => {
+        isHolder = true;
+        trustHolder();
+        onChange(true);
+        return new Promise<void>(() => {});
+    };
+    const compete = (options: LockOptions) => {
+        navigator.locks
+            .request(name, options, (lock) => (lock ? hold() : undefined))
+            .then(() => {
+                onChange(false);
+                compete({});
+            })
+            .catch((error: unknown) => {
+                // Another window has taken the lock while this one slept. Any other error means that the browser allows no locks here.
+                const isTaken = error instanceof DOMException && error.name === 'AbortError';
+                isHolder = !isTaken;
+                onChange(isHolder);
+                if (isTaken) {
+                    compete({});
+                }
+            });
+    };
+
+    channel.addEventListener('message', ({data}: MessageEvent<'question' | 'answer'>) => {
+        if (data === 'answer') {
+            trustHolder();
+        } else if (isHolder) {
+            channel.postMessage('answer');
+        }
+    });
+    compete({ifAvailable: true});
+
+    return () => {
+        if (isHolder || cancelTaking) {
+            return;
+        }
+        channel.postMessage('question');
+        cancelTaking = startTimer(() => {
+            cancelTaking = undefined;
+            compete({steal: true});
+        }, ANSWER_TIMEOUT_MS);
+    };
 }

@@ -115,7 +115,7 @@ export function BaseListItem<Item extends ListItem>({
 }
 
 /** Between the text and what stands at the right end. */
-export function RowTexts({children}: {children: ReactNode}) {
+export function RowTexts({style, children}: {style?: StyleProp<ViewStyle>; children: ReactNode}) {
     const styles = useThemeStyles();
-    return <View style={[styles.flex1, styles.justifyContentCenter, styles.gap1]}>{children}</View>;
+    return <View style={[styles.flex1, styles.justifyContentCenter, styles.gap1, style]}>{children}</View>;
 }

@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {Icon} from '@/components/Icon';
 import {TextWithTooltip} from '@/components/TextWithTooltip';
 import {useTheme} from '@/hooks/useTheme';
@@ -19,24 +18,22 @@ export function RadioListItem<Item extends ListItem>(props: ListItemProps<Item>)
     return (
         <BaseListItem {...props}>
             {item.leftElement}
-            <View style={[styles.flex1, titleContainerStyles]}>
-                <RowTexts>
+            <RowTexts style={titleContainerStyles}>
+                <TextWithTooltip
+                    shouldShowTooltip={showTooltip}
+                    text={item.text ?? ''}
+                    numberOfLines={isMultilineSupported ? 0 : 1}
+                    style={[styles.optionDisplayName, item.isSelected && styles.optionDisplayNameBold, titleStyles]}
+                />
+                {!!item.alternateText && (
                     <TextWithTooltip
                         shouldShowTooltip={showTooltip}
-                        text={item.text ?? ''}
-                        numberOfLines={isMultilineSupported ? 0 : 1}
-                        style={[styles.optionDisplayName, item.isSelected && styles.optionDisplayNameBold, titleStyles]}
+                        text={item.alternateText}
+                        numberOfLines={alternateLines}
+                        style={styles.optionAlternateText}
                     />
-                    {!!item.alternateText && (
-                        <TextWithTooltip
-                            shouldShowTooltip={showTooltip}
-                            text={item.alternateText}
-                            numberOfLines={alternateLines}
-                            style={styles.optionAlternateText}
-                        />
-                    )}
-                </RowTexts>
-            </View>
+                )}
+            </RowTexts>
             {item.rightElement}
             {!!item.isSelected && !rightHandSideComponent && (
                 <Icon src={LedgerraIcons.Checkmark} fill={theme.iconSuccessFill} width={20} height={20} additionalStyles={styles.ml3} />

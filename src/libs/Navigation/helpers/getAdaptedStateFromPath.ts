@@ -60,7 +60,7 @@ function replacePathInNestedState(state: NavigationPartialState, path: string): 
 const NAVIGATOR_PARAMS = ['screen', 'params', 'initial', 'merge', 'pop'];
 
 /** Parameters that name the route to go to next. */
-const NEXT_ROUTE_PARAMS = ['backTo', 'backToReport', 'forwardTo', 'navigateTo'];
+const NEXT_ROUTE_PARAMS = ['backTo', 'backToReport', 'exitTo', 'forwardTo', 'navigateTo'];
 
 /**
  * Whoever makes a link also chooses its parameters. A page must not lead on to one that signs in with the link's own code, so such a next route is dropped.

@@ -67,6 +67,7 @@ const QUERIES = [
     () => `backTo=${encodeURIComponent(`/${pick(SIGN_IN_PATHS)}`)}&backTo=home`,
     () => `forwardTo=${encodeURIComponent(pick(SIGN_IN_PATHS))}`,
     () => `navigateTo=${encodeURIComponent(pick(SIGN_IN_PATHS))}`,
+    () => `exitTo=${encodeURIComponent(pick(SIGN_IN_PATHS))}`,
     () => `backTo=${encodeURIComponent(`r/1?backTo=${encodeURIComponent(pick(SIGN_IN_PATHS))}`)}`,
     () => 'backTo=https%3A%2F%2Fevil.example%2Fv%2F1%2F2',
     () => 'backTo=javascript:alert(1)',
@@ -123,7 +124,7 @@ test('10,000 damaged and hostile links open a page or the not-found page, and no
                 report('signs in');
             }
             // Where the page leads on to
-            for (const name of ['backTo', 'backToReport', 'forwardTo', 'navigateTo']) {
+            for (const name of ['backTo', 'backToReport', 'exitTo', 'forwardTo', 'navigateTo']) {
                 const next = focusedRoute?.params?.[name];
                 if (typeof next === 'string' && MEANT_FOR_SIGN_IN.test(next)) {
                     report(`${name} signs in`);

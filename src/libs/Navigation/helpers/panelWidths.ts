@@ -1,7 +1,7 @@
 import {NAVIGATORS} from '@/SCREENS';
 import {StyleVariables} from '@/styles/StyleVariables';
 import {isFullScreenName, SUPER_WIDE_RIGHT_MODALS, WIDE_RIGHT_MODALS} from '../relations';
-import type {ReadableState} from './state';
+import {getTextParam, type ReadableState, type StateRoute} from './state';
 
 /** What stays visible of the page beneath the widest panel. */
 const SUPER_WIDE_MARGIN = StyleVariables.navigationTabBarSize + StyleVariables.gutterWidth * 2;
@@ -24,18 +24,19 @@ export function calculateSuperWideRHPWidth(windowWidth: number): number {
 
 export type PanelWidth = 'single' | 'wide' | 'superWide';
 
-export function getPanelWidthOfScreen(screenName: string): PanelWidth {
-    if (SUPER_WIDE_RIGHT_MODALS.has(screenName)) {
+/** An expense shows its receipt beside it. Any other report that was opened from the search is a chat and needs no more room than other pages. */
+function getPanelWidth(route: StateRoute, expenseReportIDs: ReadonlySet<string>): PanelWidth {
+    if (SUPER_WIDE_RIGHT_MODALS.has(route.name)) {
         return 'superWide';
     }
-    return WIDE_RIGHT_MODALS.has(screenName) ? 'wide' : 'single';
+    return WIDE_RIGHT_MODALS.has(route.name) && expenseReportIDs.has(getTextParam(route, 'reportID') ?? '') ? 'wide' : 'single';
 }
 
 /** The pages of the right-hand panel from bottom to top; none while another area lies over the panel. */
-export function getOpenPanelPages(rootState: ReadableState | undefined): Array<{key: string; width: PanelWidth}> {
+export function getOpenPanelPages(rootState: ReadableState | undefined, expenseReportIDs: ReadonlySet<string>): Array<{key: string; width: PanelWidth}> {
     const panel = rootState?.routes.findLast(({name}) => name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR);
     if (!panel?.state || isFullScreenName(rootState?.routes.at(-1)?.name)) {
         return [];
     }
-    return panel.state.routes.map(({key = '', name}) => ({key, width: getPanelWidthOfScreen(name)}));
+    return panel.state.routes.map((route) => ({key: route.key ?? '', width: getPanelWidth(route, expenseReportIDs)}));
 }

@@ -1,5 +1,6 @@
 import {type Router, StackRouter, type StackRouterOptions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
+import {isEqual} from '@/korund';
 import {NAVIGATORS} from '@/SCREENS';
 import {getFocusedRoute} from '../helpers/state';
 import {isFullScreenName, isOnboardingFlowName, isSideModalNavigator} from '../relations';
@@ -72,6 +73,20 @@ function getNextState(state: RootStackState, action: RootStackAction, configOpti
     }
 }
 
+/**
+ * An area that was drawn ahead is taken only for the page that it was drawn for: it would otherwise lie beneath the wanted page. It keeps its parameters, as new
+ * ones would make it look for its page again.
+ */
+function takePreparedArea(state: RootStackState, action: RootStackAction): [RootStackState, RootStackAction] {
+    if (state.preloadedRoutes.length === 0 || (action.type !== ACTION_TYPE.PUSH && action.type !== ACTION_TYPE.REPLACE)) {
+        return [state, action];
+    }
+    const {name, params} = action.payload;
+    const prepared = state.preloadedRoutes.find((route) => route.name === name && isEqual(route.params, params));
+    const nextAction = prepared ? ({...action, payload: {...action.payload, params: prepared.params}} as RootStackAction) : action;
+    return [{...state, preloadedRoutes: prepared ? [prepared] : []}, nextAction];
+}
+
 /** The router of the signed-in app's root stack: a plain stack that knows full-screen areas, modals and the onboarding flow. */
 export function RootStackRouter(options: StackRouterOptions): Router<RootStackState, RootStackAction> {
     const stackRouter = StackRouter(options);
@@ -79,7 +94,7 @@ export function RootStackRouter(options: StackRouterOptions): Router<RootStackSt
     return {
         ...stackRouter,
         getStateForAction: (state, action, configOptions) => {
-            const nextState = getNextState(state, action, configOptions, stackRouter);
+            const nextState = getNextState(...takePreparedArea(state, action), configOptions, stackRouter);
             if (!nextState || nextState === state) {
                 return nextState;
             }

@@ -1,9 +1,13 @@
+import {isSecretPath} from '@/common/maskSecrets';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
 import type {Session} from '@/types';
 
-/** Goes on to the page that a link from the classic app leads to, once its sign-in is done. The link of another user leads nowhere. */
+/**
+ * Goes on to the page that a link from the classic app leads to, once its sign-in is done. The link of another user leads nowhere, and none leads on
+ * to a page that signs somebody else in.
+ */
 export async function setUpPoliciesAndNavigate(session: Session | undefined): Promise<void> {
     const currentUrl = getCurrentUrl();
     if (!session || !currentUrl.includes('exitTo')) {
@@ -11,7 +15,7 @@ export async function setUpPoliciesAndNavigate(session: Session | undefined): Pr
     }
     const {searchParams} = new URL(currentUrl);
     const exitTo = searchParams.get('exitTo');
-    if (!exitTo || (session.email && session.email !== searchParams.get('email'))) {
+    if (!exitTo || isSecretPath(exitTo) || (session.email && session.email !== searchParams.get('email'))) {
         return;
     }
     const navigation = getAppNavigation();

@@ -5,6 +5,7 @@ import {startNetwork} from '@/libs/network';
 import {isAuthenticating, setIsAuthenticating} from '@/libs/network/NetworkStore';
 import {readOnce} from '@/libs/network/readOnce';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
+import {waitUntil} from '../../../../tests/network/waitUntil';
 import {confirmReadyToOpenApp} from '../App';
 import {reauthenticate} from './reauthenticate';
 import {getKeysToKeepAtSignOut} from './redirectToSignIn';
@@ -84,9 +85,7 @@ test('who acts for somebody else is back in their own account, which can renew i
     });
     server.answer(({command}) => (command === 'Authenticate' ? RENEWED : {jsonCode: 200}));
     expect(await reauthenticate()).toBe(true);
-    await new Promise((resolve) => {
-        setTimeout(resolve, 50);
-    });
+    await waitUntil('the app has opened', () => server.received('OpenApp').length > 0);
     expect(await readOnce(KORUNDKEYS.SESSION)).toMatchObject({accountID: 1, email: 'ann@example.com', authToken: 'new'});
     expect(await readOnce(KORUNDKEYS.CREDENTIALS)).toEqual(CREDENTIALS);
     expect(await readOnce(KORUNDKEYS.STASHED_CREDENTIALS)).toEqual({});

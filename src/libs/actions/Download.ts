@@ -1,0 +1,7 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+
+/** Forgets which files are being downloaded. A download that the app's end cut off would otherwise seem to go on for ever. */
+export function clearDownloads(): void {
+    Korund.setCollection(KORUNDKEYS.COLLECTION.DOWNLOAD, {});
+}
