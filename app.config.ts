@@ -1,19 +1,95 @@
 import type {ExpoConfig} from 'expo/config';
+import {version} from './package.json';
+
+/** The stores take each build once, so the number has to grow with every one that is sent to them. */
+const BUILD_NUMBER = process.env.BUILD_NUMBER || '1';
+
+const environment = process.env.EXPO_PUBLIC_ENVIRONMENT || 'development';
+const isForPeople = environment === 'production' || environment === 'staging';
+
+/** Links to this site open in the app. The site has to name the app in return, under `/.well-known`. */
+const SITE = new URL(process.env.EXPO_PUBLIC_NEW_LEDGERRA_URL || 'https://app.ledgerra.com').hostname;
+
+/** Libraries ask for these, and the app has no use for them. Whoever builds something that has one takes it off the list. */
+const UNUSED_PERMISSIONS = [
+    'ACTIVITY_RECOGNITION',
+    'CAMERA',
+    'READ_EXTERNAL_STORAGE',
+    'RECORD_AUDIO',
+    'SYSTEM_ALERT_WINDOW',
+    'WRITE_CONTACTS',
+    'WRITE_EXTERNAL_STORAGE',
+];
 
 /** What the phone builds and the browser build are made from. The native projects are generated from this, never kept. */
 const config: ExpoConfig = {
     name: 'Ledgerra',
     slug: 'ledgerra',
-    version: '1.0.0',
-    scheme: 'ledgerra',
+    version,
+    // The first one is also where sign-in pages of other services lead back to.
+    scheme: ['ledgerra', 'new-ledgerra'],
     orientation: 'default',
     userInterfaceStyle: 'automatic',
     platforms: ['ios', 'android', 'web'],
     icon: './assets/app/icon.png',
-    ios: {bundleIdentifier: 'com.ledgerra.app', supportsTablet: true, usesAppleSignIn: true},
-    android: {package: 'com.ledgerra.app', adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#03D47C'}},
+    ios: {
+        bundleIdentifier: 'com.ledgerra.app',
+        buildNumber: BUILD_NUMBER,
+        supportsTablet: true,
+        usesAppleSignIn: true,
+        associatedDomains: [`applinks:${SITE}`, `webcredentials:${SITE}`],
+        // Only the system's own encryption is used.
+        config: {usesNonExemptEncryption: false},
+        infoPlist: {
+            // Without encryption only the local server is spoken to, and only while developing.
+            NSAppTransportSecurity: {NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !isForPeople},
+        },
+    },
+    android: {
+        package: 'com.ledgerra.app',
+        versionCode: Number(BUILD_NUMBER),
+        adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#03D47C'},
+        // The server has everything, and the key to the secrets stays on the device.
+        allowBackup: false,
+        permissions: ['READ_CONTACTS'],
+        blockedPermissions: UNUSED_PERMISSIONS.map((name) => `android.permission.${name}`),
+        intentFilters: [
+            {
+                action: 'VIEW',
+                autoVerify: true,
+                data: [{scheme: 'https', host: SITE}],
+                category: ['BROWSABLE', 'DEFAULT'],
+            },
+        ],
+    },
     web: {bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png', name: 'Ledgerra', themeColor: '#061B09', lang: 'en'},
-    plugins: ['expo-sqlite', 'expo-secure-store', 'expo-localization', 'expo-background-task'],
+    plugins: [
+        'expo-sqlite',
+        'expo-background-task',
+        'expo-apple-authentication',
+        ['expo-secure-store', {faceIDPermission: false}],
+        ['expo-localization', {supportsRTL: false}],
+        [
+            'expo-notifications',
+            {color: '#03D47C', defaultChannel: 'default', mode: isForPeople ? 'production' : 'development', enableBackgroundRemoteNotifications: true},
+        ],
+        ['expo-splash-screen', {image: './assets/app/icon-foreground.png', imageWidth: 200, backgroundColor: '#03D47C'}],
+        ['expo-contacts', {contactsPermission: 'Ledgerra shows your contacts, so that you can pick the people to chat or share an expense with.'}],
+        // Apple wants a reason for all that a library could ask for, whether the app does or not.
+        [
+            'expo-image-picker',
+            {
+                photosPermission: 'Ledgerra sends the pictures that you choose, such as receipts.',
+                cameraPermission: 'Ledgerra sends the pictures that you take, such as receipts.',
+                microphonePermission: 'Ledgerra records sound only while you take a video.',
+            },
+        ],
+        [
+            'expo-audio',
+            {microphonePermission: 'Ledgerra records sound only while you take a video.', recordAudioAndroid: false, enableBackgroundPlayback: false},
+        ],
+        ['expo-sensors', {motionPermission: 'Ledgerra notices when you shake your phone.'}],
+    ],
     experiments: {reactCompiler: true},
 };
 

@@ -2,6 +2,9 @@
 // Components (*.test.tsx) run on the toolkit's web build. The whole app as a phone loads it (*.phone.tsx) runs on the toolkit's own code.
 const ignored = ['/node_modules/', '/dist/', '/android/', '/ios/', '/tests/journeys/'];
 
+/** Tests load modules the old way, and the package has a form for that. */
+const ICONS = {'^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js'};
+
 const logic = {
     displayName: 'logic',
     testEnvironment: 'node',
@@ -28,11 +31,37 @@ const components = {
         '^@/(.*)$': '<rootDir>/src/$1',
         // As the app's own bundler does it in the browser.
         '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
-        // Tests load modules the old way, and the package has a form for that.
-        '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+        ...ICONS,
     },
     setupFiles: ['<rootDir>/tests/setup/browserStubs.ts'],
-    setupFilesAfterEnv: ['<rootDir>/tests/setup/failOnConsoleError.ts'],
+    setupFilesAfterEnv: ['<rootDir>/tests/setup/failOnConsoleError.ts', '<rootDir>/tests/setup/patience.ts'],
 };
 
-module.exports = {projects: [logic, components]};
+/** The toolkit's own setting for one system, without what it says to all projects together. */
+function getPreset(system) {
+    const {passWithNoTests, watchPlugins, ...preset} = require(`jest-expo/${system}/jest-preset`);
+    return preset;
+}
+
+/** The files that phones get, with stand-ins only for what is written in the phone's own languages. */
+function phone(system, testMatch) {
+    const preset = getPreset(system);
+    return {
+        ...preset,
+        displayName: system,
+        testMatch,
+        testPathIgnorePatterns: ignored,
+        modulePathIgnorePatterns: components.modulePathIgnorePatterns,
+        transformIgnorePatterns: components.transformIgnorePatterns,
+        moduleNameMapper: {...preset.moduleNameMapper, ...ICONS},
+        resolver: 'react-native-reanimated/jest/resolver',
+        setupFiles: ['<rootDir>/tests/phone/fetchOfNode.ts', ...preset.setupFiles],
+        setupFilesAfterEnv: ['<rootDir>/tests/phone/nativeModules.ts', '<rootDir>/tests/setup/failOnConsoleError.ts'],
+    };
+}
+
+/** Ends a test that hangs. Work that takes a second on a free machine may take twenty on a small and busy one. */
+const testTimeout = 60_000;
+
+// Both systems draw with the same files, so the gallery of controls is drawn on one.
+module.exports = {projects: [logic, components, phone('android', ['**/*.phone.tsx']), phone('ios', ['**/app.phone.tsx'])], testTimeout};

@@ -26,9 +26,11 @@ const escapeForPattern = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 config.resolver.blockList = notSource.map((folder) => new RegExp(`^${escapeForPattern(path.join(__dirname, folder))}[\\\\/].*`));
 
 // In the browser a module of a library is run when it is first used. The start then runs only what it needs.
-// The app's own modules follow the store from the moment they are loaded, so they all run at the start.
+// The app's own modules follow the store from the moment they are loaded, so they all run at the start, and what they import with them.
+// Only src/platform asks for its libraries as late as a library does: a large one belongs behind a folder there.
 const getOptionsAsUsual = config.transformer.getTransformOptions;
-const ownModules = new Proxy({}, {has: (_target, file) => !String(file).includes(`${path.sep}node_modules${path.sep}`)});
+const isLazy = (file) => file.includes(`${path.sep}node_modules${path.sep}`) || file.startsWith(path.join(__dirname, 'src/platform', path.sep));
+const ownModules = new Proxy({}, {has: (_target, file) => !isLazy(String(file))});
 config.transformer.getTransformOptions = async (entryPoints, options, getDependencies) => {
     const usual = await getOptionsAsUsual?.(entryPoints, options, getDependencies);
     const inlineRequires = options.platform === 'web' && !options.dev ? {blockList: ownModules} : false;

@@ -4,11 +4,12 @@ import {defineConfig} from '@playwright/test';
 export default defineConfig({
     testDir: './tests/journeys',
     outputDir: './test-results',
-    timeout: 60_000,
-    expect: {timeout: 10_000},
+    // Both end only what hangs. Journeys wait for what they need to see and go on at once, however long a busy machine takes.
+    timeout: 180_000,
+    expect: {timeout: 30_000},
     fullyParallel: true,
     workers: process.env.CI ? 4 : 3,
-    retries: process.env.CI ? 1 : 0,
+    retries: process.env.CI ? 2 : 0,
     reporter: process.env.CI ? 'line' : 'list',
     use: {
         browserName: 'chromium',
@@ -23,7 +24,8 @@ export default defineConfig({
             ],
         },
         viewport: {width: 1280, height: 800},
-        trace: 'retain-on-failure',
+        // Recording makes each step slower.
+        trace: 'on-first-retry',
         screenshot: 'only-on-failure',
     },
 });

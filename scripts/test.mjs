@@ -1,28 +1,71 @@
 // npm test: every check that the project has. npm run test:quick leaves out what takes long (builds and journeys).
-// Checks that don't need one another run side by side; what a check printed is shown only when it failed.
+// Checks that don't need one another run side by side. Why one has failed stands at the end, in a few lines.
 import {cpSync, existsSync, mkdirSync, rmSync, symlinkSync} from 'node:fs';
+import {availableParallelism} from 'node:os';
 import {join} from 'node:path';
 import {ensureBrowser} from './lib/browser.mjs';
+import {findErrorLines, readJourneyFailures, readUnitFailures} from './lib/failures.mjs';
 import {buildGallery} from './lib/gallery.mjs';
-import {buildWebApp, cache, ensureInstalled, root, run} from './lib/project.mjs';
+import {buildTracedApp, buildWebApp, cache, ensureInstalled, root, run} from './lib/project.mjs';
+
+/** CI ends a run after 15 minutes, and then nobody learns what took so long. */
+const MAX_MINUTES = Number(process.env.MAX_MINUTES ?? 14);
+const MAX_LINES_AT_THE_END = 80;
 
 const quick = process.argv.includes('--quick');
+const deadline = Date.now() + MAX_MINUTES * 60_000;
+const cores = availableParallelism();
+for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.once(signal, () => process.exit(1));
+}
 ensureInstalled();
 
 const results = [];
 async function check(name, work) {
     const start = Date.now();
-    const {code, output} = await work();
-    results.push({name, passed: code === 0});
+    const {code, output, failures, unstable = []} = await work();
+    results.push({name, passed: code === 0, failures: failures?.length ? failures : [findErrorLines(output)]});
     console.log(`${code === 0 ? 'ok    ' : 'FAILED'}  ${name}  (${((Date.now() - start) / 1000).toFixed(1)} s)`);
     if (code !== 0) {
         console.log(output.split('\n').slice(-400).join('\n'));
     }
+    for (const lines of unstable) {
+        console.log(['        only at the second attempt:', ...lines].join('\n        '));
+    }
     return code === 0;
 }
 
+const tool = (command, args, options) => run(command, args, {deadline, ...options});
+
+/** Files in which something has failed are run once more, when the machine has less to do. What passes then is named. */
+async function runUnitTests() {
+    const report = join(cache, 'unit-tests.json');
+    const runFiles = async (...files) => {
+        rmSync(report, {force: true});
+        const result = await tool('jest', ['--ci', '--forceExit', `--maxWorkers=${cores}`, '--json', `--outputFile=${report}`, ...files]);
+        return {...result, found: readUnitFailures(report)};
+    };
+    const first = await runFiles();
+    if (first.code === 0 || first.found.length === 0) {
+        return first;
+    }
+    const second = await runFiles('--runTestsByPath', ...new Set(first.found.map(({path}) => path)));
+    const found = second.code === 0 ? first.found : second.found;
+    return {...second, [second.code === 0 ? 'unstable' : 'failures']: found.map(({lines}) => lines)};
+}
+
+async function runJourneys() {
+    const report = join(cache, 'journeys.json');
+    rmSync(report, {force: true});
+    const limit = `--global-timeout=${Math.max(1, deadline - Date.now() - 20_000)}`;
+    const env = {BROWSER_PATH: ensureBrowser(), CI: '1', PLAYWRIGHT_JSON_OUTPUT_FILE: report};
+    const result = await tool('playwright', ['test', '--reporter=line,json', limit], {env});
+    const {failed, unstable} = readJourneyFailures(report);
+    return {...result, failures: failed, unstable};
+}
+
 /** The native projects are generated in a copy, so that the work tree stays as it is. */
-function generateNativeProjects() {
+async function generateNativeProjects() {
     const copy = join(cache, 'native');
     rmSync(copy, {recursive: true, force: true});
     mkdirSync(copy, {recursive: true});
@@ -30,38 +73,46 @@ function generateNativeProjects() {
         cpSync(join(root, name), join(copy, name), {recursive: true});
     }
     symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
-    return run('expo', ['prebuild', '--no-install'], {cwd: copy, env: {CI: '1'}}).then((result) =>
-        result.code === 0 && !(existsSync(join(copy, 'android')) && existsSync(join(copy, 'ios')))
-            ? {code: 1, output: `${result.output}\nA native project is missing.`}
-            : result,
-    );
+    const result = await tool('expo', ['prebuild', '--no-install'], {cwd: copy, env: {CI: '1'}});
+    return result.code === 0 && !(existsSync(join(copy, 'android')) && existsSync(join(copy, 'ios')))
+        ? {code: 1, output: `${result.output}\nError: a native project is missing.`}
+        : result;
 }
 
 const source = [
-    check('types', () => run('tsc', ['--noEmit', '-p', '.'])),
-    check('format and lint', () => run('biome', ['ci', '--max-diagnostics=60', '.'])),
-    check('which way imports go', () => run('tsx', ['scripts/checkImports.ts'])),
-    check('translations', () => run('tsx', ['scripts/checkTranslations.ts'])),
-    check('unit tests', () => run('jest', ['--ci', '--maxWorkers=5'])),
+    check('types', () => tool('tsc', ['--noEmit', '-p', '.'])),
+    check('format and lint', () => tool('biome', ['ci', '--colors=off', '--max-diagnostics=60', '.'])),
+    check('which way imports go', () => tool('tsx', ['scripts/checkImports.ts'])),
+    check('translations', () => tool('tsx', ['scripts/checkTranslations.ts'])),
+    check('unit tests', runUnitTests),
 ];
 
 if (quick) {
     await Promise.all(source);
 } else {
-    const webBuild = check('browser build', () => buildWebApp({force: true}));
-    const galleryBuild = webBuild.then(() => check('gallery of controls', buildGallery));
+    const webBuild = check('browser build', () => buildWebApp({force: true, deadline}));
+    const galleryBuild = webBuild.then(() => check('gallery of controls', () => buildGallery({deadline})));
+    const tracedBuild = galleryBuild.then(() => check('browser build with tracing', () => buildTracedApp({deadline})));
     await Promise.all(source);
     const nativeBundles = webBuild.then(() =>
-        check('Android and iOS bundles', () => run('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native'], {env: {CI: '1'}})),
+        check('Android and iOS bundles', () => tool('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native'], {env: {CI: '1'}})),
     );
     const nativeProjects = check('Android and iOS projects', generateNativeProjects);
-    if ((await webBuild) && (await galleryBuild)) {
-        const browser = ensureBrowser();
-        await check('journeys in a browser', () => run('playwright', ['test'], {env: {BROWSER_PATH: browser, CI: '1'}}));
+    if ((await webBuild) && (await galleryBuild) && (await tracedBuild)) {
+        await check('journeys in a browser', runJourneys);
     }
     await Promise.all([nativeBundles, nativeProjects]);
 }
 
 const failed = results.filter((result) => !result.passed);
+const linesEach = Math.floor(MAX_LINES_AT_THE_END / Math.max(1, failed.length));
+for (const {name, failures} of failed) {
+    const lines = failures.flat();
+    console.log(`\n${name} failed:`);
+    console.log(lines.slice(0, linesEach).join('\n'));
+    if (lines.length > linesEach) {
+        console.log(`    ... and ${lines.length - linesEach} more lines, above.`);
+    }
+}
 console.log(`\nchecks: ${results.length - failed.length} passed, ${failed.length} failed`);
 process.exit(failed.length > 0 ? 1 : 0);

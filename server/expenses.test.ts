@@ -1,5 +1,5 @@
-import {setTimeout as wait} from 'node:timers/promises';
 import type {ApiResponse, Report, Transaction} from '@/types';
+import {waitUntil} from '../tests/network/waitUntil';
 import {createID} from './records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
 
@@ -126,7 +126,7 @@ test('a scanned receipt is read a moment later', async () => {
     const expense = anExpense({amount: 0, merchant: undefined, receipt: new File(['picture'], 'receipt.jpg', {type: 'image/jpeg'})});
     const created = await priya.send('RequestMoney', expense);
     expect(readExpense(created, expense.transactionID)).toMatchObject({amount: 0, receipt: {state: 'SCANNING', filename: 'receipt.jpg'}});
-    await wait(2700);
+    await waitUntil('the receipt has been read', async () => (await readReport(priya, expense.iouReportID)).total !== 0);
     expect(await readReport(priya, expense.iouReportID)).toMatchObject({total: -1280});
 });
 

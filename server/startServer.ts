@@ -1,5 +1,5 @@
 import {createServer} from 'node:http';
-import type {AddressInfo} from 'node:net';
+import type {AddressInfo, Socket} from 'node:net';
 import {join} from 'node:path';
 import {Accounts} from './accounts/Accounts';
 import {Codes} from './accounts/Codes';
@@ -83,6 +83,12 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : new AppFiles(app)});
     const server = createServer((request, response) => void router.handle(request, response));
     server.on('upgrade', (request, stream, head) => channel.accept(request, stream, head));
+    /** Also those of the real-time channel, which the server of Node forgets once it has handed them over. */
+    const connections = new Set<Socket>();
+    server.on('connection', (connection) => {
+        connections.add(connection);
+        connection.once('close', () => connections.delete(connection));
+    });
     await new Promise<void>((resolve, reject) => {
         server.once('error', reject);
         server.listen(port, host, resolve);
@@ -97,7 +103,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
             channel.close();
             await new Promise((resolve) => {
                 server.close(resolve);
-                server.closeAllConnections();
+                for (const connection of connections) {
+                    connection.destroy();
+                }
             });
             database.close();
         },

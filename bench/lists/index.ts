@@ -18,11 +18,13 @@ async function showClosed(page: Page, address: string): Promise<void> {
     await page.waitForTimeout(300);
 }
 
-/** From the press until the rows have been painted. */
-async function measureOpening(page: Page): Promise<number> {
-    return page.getByTestId('open-long-list').evaluate(async (button: HTMLElement) => {
+/** From the press until the rows have been painted. Without the list a single element takes its place, which shows what the measurement itself costs. */
+async function measureOpening(page: Page, hasList = true): Promise<number> {
+    return page.getByTestId('open-long-list').evaluate(async (button: HTMLElement, isPressed) => {
         const start = performance.now();
-        button.click();
+        const placeholder = document.createElement('div');
+        placeholder.setAttribute('role', 'option');
+        setTimeout(() => (isPressed ? button.click() : document.body.append(placeholder)), 0);
         await new Promise<void>((resolve) => {
             const observer = new MutationObserver(() => {
                 if (document.querySelector('[role=option]')) {
@@ -33,8 +35,9 @@ async function measureOpening(page: Page): Promise<number> {
             observer.observe(document.body, {childList: true, subtree: true});
         });
         await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
+        placeholder.remove();
         return performance.now() - start;
-    });
+    }, hasList);
 }
 
 /** From each key until the results have been painted. */
@@ -124,8 +127,10 @@ export async function run(): Promise<Row[]> {
         for (let round = 0; round < OPENINGS; round += 1) {
             await showClosed(page, gallery.address);
             const workBefore = await readWork();
+            await measureOpening(page, false);
+            const workWithout = await readWork();
             openings.push(await measureOpening(page));
-            work.push((await readWork()) - workBefore);
+            work.push((await readWork()) - workWithout - (workWithout - workBefore));
         }
         const keys = await measureTyping(page);
         await page.waitForTimeout(500);

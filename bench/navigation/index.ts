@@ -4,34 +4,60 @@ import {median, printTable} from '../table';
 
 type Row = {line: string; value: number; unit: string};
 
-const PRESSES = 50;
+const PRESSES = 40;
 /** About what a phone of the middle class has of the power of a desk. */
 const PHONE_SLOWDOWN = 4;
 
 export const name = 'From a press to the next page drawn, in Chromium';
 
-/** From the press until the page has been painted. Its slide, where it has one, has begun then. */
-function measurePress(button: Locator, testID: string): Promise<number> {
-    return button.evaluate(async (element: HTMLElement, selector) => {
-        const isShown = () => {
-            const pages = [...document.querySelectorAll<HTMLElement>(selector)];
-            return pages.some((page) => page.getBoundingClientRect().height > 0 && getComputedStyle(page).visibility === 'visible');
-        };
-        const start = performance.now();
-        element.click();
-        while (!isShown()) {
-            await new Promise(requestAnimationFrame);
-        }
-        // The frame has been painted when the next message arrives
-        await new Promise((resolve) => {
-            requestAnimationFrame(() => {
-                const channel = new MessageChannel();
-                channel.port1.onmessage = resolve;
-                channel.port2.postMessage(0);
-            });
-        });
-        return performance.now() - start;
-    }, `[data-testid="${testID}"]`);
+/** How long a pointer rests on a control before the press, and how long a finger or button is down. */
+const APPROACH_MS = 120;
+const HOLD_MS = 70;
+
+/** Presses as a person does, with a mouse or a finger. The time runs from the release until the page has been painted; its slide, where it has one, has begun then. */
+async function measurePress(page: Page, button: Locator, testID: string): Promise<number> {
+    const time = page.evaluate(
+        (selector) =>
+            new Promise<number>((resolve) => {
+                const isShown = () => {
+                    const pages = [...document.querySelectorAll<HTMLElement>(selector)];
+                    return pages.some((shown) => shown.getBoundingClientRect().height > 0 && getComputedStyle(shown).visibility === 'visible');
+                };
+                const measure = async () => {
+                    const start = performance.now();
+                    while (!isShown()) {
+                        await new Promise(requestAnimationFrame);
+                    }
+                    // The frame has been painted when the next message arrives
+                    requestAnimationFrame(() => {
+                        const channel = new MessageChannel();
+                        channel.port1.onmessage = () => resolve(performance.now() - start);
+                        channel.port2.postMessage(0);
+                    });
+                };
+                addEventListener('pointerup', measure, {once: true, capture: true});
+            }),
+        `[data-testid="${testID}"]`,
+    );
+    const box = await button.boundingBox();
+    if (!box) {
+        throw new Error(`What opens ${testID} is not on the screen.`);
+    }
+    const point = {x: box.x + box.width / 2, y: box.y + box.height / 2};
+    if (await page.evaluate(() => navigator.maxTouchPoints > 0)) {
+        const devTools = await page.context().newCDPSession(page);
+        await devTools.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [point]});
+        await page.waitForTimeout(HOLD_MS);
+        await devTools.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+        await devTools.detach();
+    } else {
+        await page.mouse.move(point.x, point.y);
+        await page.waitForTimeout(APPROACH_MS);
+        await page.mouse.down();
+        await page.waitForTimeout(HOLD_MS);
+        await page.mouse.up();
+    }
+    return time;
 }
 
 /** Goes to and fro among the tabs. */
@@ -44,7 +70,7 @@ async function measureTabs(page: Page): Promise<number[]> {
     const times: number[] = [];
     for (let press = 0; press < PRESSES; press += 1) {
         const [tab, testID] = tabs[press % tabs.length] ?? tabs[0];
-        times.push(await measurePress(page.getByRole('tab', {name: tab}), testID));
+        times.push(await measurePress(page, page.getByRole('tab', {name: tab}), testID));
         await page.waitForTimeout(150);
     }
     return times;
@@ -58,7 +84,7 @@ async function measurePanel(page: Page, address: string): Promise<number[]> {
     await page.waitForTimeout(1000);
     const times: number[] = [];
     for (let press = 0; press < PRESSES; press += 1) {
-        times.push(await measurePress(row, 'ThemePage'));
+        times.push(await measurePress(page, row, 'ThemePage'));
         await page.waitForTimeout(350);
         await page.goBack();
         await page.getByTestId('ThemePage').waitFor({state: 'detached'});
@@ -91,7 +117,7 @@ export async function run(): Promise<Row[]> {
             ['wide window', {width: 1280, height: 800}, 1],
             [`phone, ${PHONE_SLOWDOWN} times slower`, {width: 390, height: 844}, PHONE_SLOWDOWN],
         ] as const) {
-            const context = await browser.newContext({viewport});
+            const context = await browser.newContext({viewport, hasTouch: slowdown > 1});
             const page = await context.newPage();
             // The tool that runs this file marks functions with a helper that the page does not have.
             await page.addInitScript('globalThis.__name = (marked) => marked');

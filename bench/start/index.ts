@@ -86,9 +86,13 @@ async function measureAll(): Promise<Result[]> {
     const {ensureBrowser} = await import('../../scripts/lib/browser.mjs');
     const server = await startServer({app: APP_FOLDER, state: 'large', isDev: true});
     const bareServer = await startServer({app: BARE_APP_FOLDER, state: 'empty', isDev: true});
-    const browser = await chromium.launch({executablePath: ensureBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : []});
     const openContext = async () => {
-        const context = await browser.newContext({viewport: {width: 1280, height: 800}});
+        // A profile on disk, as people have it: private windows keep no compiled code.
+        const context = await chromium.launchPersistentContext('', {
+            executablePath: ensureBrowser(),
+            args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
+            viewport: {width: 1280, height: 800},
+        });
         // The tool that runs this file marks functions with a helper that the page does not have.
         await context.addInitScript('globalThis.__name = (marked) => marked');
         return context;
@@ -107,7 +111,7 @@ async function measureAll(): Promise<Result[]> {
         await signedIn('Ledgerra, 5,000 chats and 100,000 messages', LARGE_ACCOUNT_LOGIN),
     ];
     await measureInTurns(contestants);
-    await browser.close();
+    await Promise.all(contestants.map(({context}) => context.close()));
     await server.close();
     await bareServer.close();
 

@@ -48,7 +48,7 @@ export const buttons: Family = {
             ),
         },
         {name: 'Full width', render: () => <Button large success text="Save changes" onPress={nothing} />},
-        {name: 'Two lines', render: () => <Button large success text="Pay $120.00" secondLineText="Wells Fargo •••• 4242" onPress={nothing} />},
+        {name: 'Two lines', render: () => <Button large success text="Pay $120.00" secondLineText="Harbour Bank •••• 4242" onPress={nothing} />},
         {
             name: 'Split',
             render: () => (

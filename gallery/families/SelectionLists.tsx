@@ -18,6 +18,9 @@ import {
     TableListItem,
     UserListItem,
 } from '@/components/SelectionList';
+import {SelectionListWithModal} from '@/components/SelectionListWithModal';
+import {useHandleSelectionMode} from '@/hooks/useHandleSelectionMode';
+import {useMobileSelectionMode} from '@/hooks/useMobileSelectionMode';
 import {getAvatar} from '@/libs/UserAvatarUtils';
 import type {Family} from '../types';
 
@@ -118,6 +121,33 @@ function LiveSections({isMultiple = false}: {isMultiple?: boolean}) {
     );
 }
 
+/** On a phone a long press on a row offers to select several. */
+function SelectionMode() {
+    const [chosen, setChosen] = useState<readonly string[]>([]);
+    const isSelecting = useMobileSelectionMode();
+    useHandleSelectionMode(chosen);
+    const toggle = (item?: ListItem) => {
+        const key = item?.keyForList;
+        if (key) {
+            setChosen(chosen.includes(key) ? chosen.filter((chosenKey) => chosenKey !== key) : [...chosen, key]);
+        }
+    };
+    return (
+        <Frame height={360}>
+            <SelectionListWithModal
+                sections={[{data: people}]}
+                ListItem={TableListItem}
+                canSelectMultiple={isSelecting}
+                selectedItems={chosen}
+                turnOnSelectionModeOnLongPress
+                onTurnOnSelectionMode={toggle}
+                onCheckboxPress={toggle}
+                onSelectRow={(item) => isSelecting && toggle(item)}
+            />
+        </Frame>
+    );
+}
+
 const states: ListItem[] = [
     {keyForList: 'plain', text: 'Plain'},
     {keyForList: 'selected', text: 'Selected', isSelected: true},
@@ -209,6 +239,7 @@ export const selectionLists: Family = {
         },
         {name: 'Sections', render: () => <LiveSections />},
         {name: 'Sections with a box for all', render: () => <LiveSections isMultiple />},
+        {name: 'A long press selects several', render: () => <SelectionMode />},
         {
             name: 'Labels and carets',
             render: () => (

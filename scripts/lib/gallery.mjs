@@ -16,7 +16,8 @@ const TYPES = {
     '.json': 'application/json',
 };
 
-export const buildGallery = () => buildWebApp({force: true, folder: process.env.GALLERY_FOLDER ?? 'dist/gallery', env: {LEDGERRA_ENTRY: 'gallery'}});
+export const buildGallery = ({deadline} = {}) =>
+    buildWebApp({force: true, deadline, folder: process.env.GALLERY_FOLDER ?? 'dist/gallery', env: {LEDGERRA_ENTRY: 'gallery'}});
 
 /** Serves what `buildGallery` has built. */
 export async function serveGallery(port = 0) {

@@ -5,6 +5,7 @@ import {createHash} from 'node:crypto';
 import {existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {delimiter, dirname, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
+import {stripVTControlCharacters} from 'node:util';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 export const cache = join(root, '.cache');
@@ -47,19 +48,52 @@ export function ensureInstalled() {
     writeStamp('packages', wanted);
 }
 
-/** Runs a tool of the project and gives its exit code and output. */
-export function run(command, args, {cwd = root, env = {}, show = false} = {}) {
+/** Ends a tool with all that it has started. It gets a moment to tidy up. */
+function end(child) {
+    const send = (signal) => {
+        try {
+            process.kill(process.platform === 'win32' ? child.pid : -child.pid, signal);
+        } catch {
+            // It has ended by itself.
+        }
+    };
+    send('SIGTERM');
+    setTimeout(send, 5000, 'SIGKILL').unref();
+}
+
+/** Runs a tool of the project and gives its exit code and output, as plain text. One that is still running at the deadline is ended. */
+export function run(command, args, {cwd = root, env = {}, show = false, deadline} = {}) {
     return new Promise((resolve) => {
-        const child = spawn(command, args, {cwd, env: {...toolEnvironment, ...env}, stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe']});
+        const child = spawn(command, args, {
+            cwd,
+            env: {...toolEnvironment, ...env},
+            stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+            // A group of its own can be ended whole.
+            detached: deadline !== undefined,
+        });
         let output = '';
-        child.stdout?.on('data', (chunk) => {
+        const note = (chunk) => {
             output += chunk;
-        });
-        child.stderr?.on('data', (chunk) => {
-            output += chunk;
-        });
-        child.on('error', (error) => resolve({code: 1, output: `${output}${error.message}`}));
-        child.on('close', (code) => resolve({code: code ?? 1, output}));
+        };
+        child.stdout?.on('data', note);
+        child.stderr?.on('data', note);
+        const endNow = () => end(child);
+        const timer =
+            deadline &&
+            setTimeout(() => {
+                note('\nError: it was still running when the time was up, and was ended.\n');
+                endNow();
+            }, deadline - Date.now());
+        if (deadline) {
+            process.once('exit', endNow);
+        }
+        const finish = (code, message = '') => {
+            clearTimeout(timer);
+            process.off('exit', endNow);
+            resolve({code, output: stripVTControlCharacters(output + message)});
+        };
+        child.on('error', (error) => finish(1, error.message));
+        child.on('close', (code) => finish(code ?? 1));
     });
 }
 
@@ -74,11 +108,27 @@ function newestChange(path) {
 }
 
 /** Builds the app for the browser into dist/web, unless that is already there and newer than its sources. */
-export async function buildWebApp({force = false, env = {}, folder = 'dist/web'} = {}) {
+export async function buildWebApp({force = false, env = {}, folder = 'dist/web', deadline} = {}) {
     const built = join(root, folder, 'index.html');
     const changed = Math.max(...SOURCES.map((name) => newestChange(join(root, name))));
     if (!force && existsSync(built) && statSync(built).mtimeMs > changed) {
         return {code: 0, output: 'The build is up to date.'};
     }
-    return run('expo', ['export', '-p', 'web', '--output-dir', folder], {env: {CI: '1', ...env}});
+    return run('expo', ['export', '-p', 'web', '--output-dir', folder], {env: {CI: '1', ...env}, deadline});
+}
+
+/** Nobody answers there: a journey catches what is sent to it. */
+export const TRACING_SERVICE = 'http://tracing.invalid';
+
+/** The app as it reports everything that it can, for the journey that searches its reports for secrets. */
+export function buildTracedApp({deadline} = {}) {
+    return buildWebApp({
+        folder: 'dist/traced',
+        env: {
+            EXPO_PUBLIC_SENTRY_DSN: `${TRACING_SERVICE.replace('//', '//key@')}/1`,
+            EXPO_PUBLIC_SEND_CRASH_REPORTS: 'true',
+            EXPO_PUBLIC_ENVIRONMENT: 'staging',
+        },
+        deadline,
+    });
 }

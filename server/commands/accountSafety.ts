@@ -182,6 +182,7 @@ export const accountSafetyCommands = [
     command({
         name: SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT,
         parameters: {accountID: number},
+        isForOwnerOnly: true,
         run: (call, {accountID}) => {
             if (accountID !== call.accountID) {
                 throw Refusal.notAllowed('You may lock your own account only.');

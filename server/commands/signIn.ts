@@ -14,6 +14,9 @@ import {Refusal} from './Refusal';
 
 const locale = optional(oneOf(...Object.values(CONST.LOCALES)));
 
+/** Whoever opens a link has typed no code that could be wrong. */
+const LINK_EXPIRED = 'This link has expired or was used already. Please sign in again.';
+
 function sendSignInCode(call: SignedOutCall, account: Account, recipient: string = account.login): void {
     if (account.singleSignOn === 'required') {
         throw Refusal.notAllowed(`"${recipient}" can sign in through the company's own sign-in page only.`);
@@ -46,8 +49,9 @@ function signInWithCode(
     code: string,
     twoFactorCode: string | undefined,
     preferredLocale: Parameters<typeof signIn>[2],
+    describeError = describeAccountError,
 ): Answer {
-    requireCode(call, account.accountID, 'signIn', code);
+    requireCode(call, account.accountID, 'signIn', code, describeError);
     if (account.isTwoFactorOn && !twoFactorCode) {
         // No refusal: the app goes on to its second form.
         return {korundData: [{korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {requiresTwoFactorAuth: true}}]};
@@ -136,10 +140,10 @@ export const signInCommands = [
             if (!account || account.isClosed) {
                 throw new Refusal(`There is no account ${accountID}.`, {
                     jsonCode: CONST.JSON_CODE.NOT_FOUND,
-                    korundData: [describeAccountError('This link is not valid any more.')],
+                    korundData: [describeAccountError(LINK_EXPIRED)],
                 });
             }
-            return signInWithCode(call, account, validateCode, twoFactorAuthCode, preferredLocale);
+            return signInWithCode(call, account, validateCode, twoFactorAuthCode, preferredLocale, () => describeAccountError(LINK_EXPIRED));
         },
     }),
 

@@ -25,7 +25,7 @@ export type WorkspaceIDs = {
 export type NewWorkspace = WorkspaceIDs & {name: string; currency: string; owner: Person; avatarURL?: string};
 
 /** Sixteen hexadecimal digits in capitals. */
-export function createPolicyID(): string {
+function createPolicyID(): string {
     return randomBytes(8).toString('hex').toUpperCase();
 }
 
@@ -118,7 +118,7 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
 }
 
 /** The chat between one member and the workspace, in which that member's expenses lie. */
-export function createExpenseChat(records: Records, policy: Policy, member: Person, created: string, reportID?: string, createdActionID?: string): Report {
+function createExpenseChat(records: Records, policy: Policy, member: Person, created: string, reportID?: string, createdActionID?: string): Report {
     const admins = Object.values(policy.employeeList ?? {}).flatMap(({email, role}) =>
         email && role === CONST.POLICY.ROLE.ADMIN ? [records.accountIDOf(email)] : [],
     );

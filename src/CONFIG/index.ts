@@ -85,6 +85,8 @@ export const CONFIG = {
     // Without a key these services stay quiet.
     SENTRY_DSN: readText(process.env.EXPO_PUBLIC_SENTRY_DSN, ''),
     SEND_CRASH_REPORTS: readFlag(process.env.EXPO_PUBLIC_SEND_CRASH_REPORTS, false),
+    /** A build whose speed is looked at collects measures from its start. */
+    CAPTURE_METRICS: readFlag(process.env.EXPO_PUBLIC_CAPTURE_METRICS, false),
     FULLSTORY_ORG_ID: readText(process.env.EXPO_PUBLIC_FULLSTORY_ORG_ID, ''),
     GTM_CONTAINER_ID: readText(process.env.EXPO_PUBLIC_GTM_CONTAINER_ID, ''),
     GOOGLE_GEOLOCATION_API_KEY: readText(process.env.EXPO_PUBLIC_GOOGLE_GEOLOCATION_API_KEY, ''),

@@ -20,7 +20,7 @@ type PlainKeyName = keyof typeof PLAIN_KEYS;
 type CollectionName = keyof typeof COLLECTION_KEYS;
 
 /** A new key needs a line here: the compiler asks for it, so that nobody forgets the sign-out. */
-export const KEY_RULES = {
+const KEY_RULES = {
     // The app itself
     ACTIVE_CLIENTS: ['keptAtSignOut', 'keptAtReset'],
     APP_PROFILING_IN_PROGRESS: [],
@@ -219,22 +219,24 @@ export const KEY_RULES = {
 export type CollectionRule =
     /** Members leave memory when the store runs full. They are read from the disk again. */
     | 'evictable'
+    /** There may be thousands. They are read from the disk while the first screen is being drawn. */
+    | 'late'
     /** Loses its meaning when the app closes. */
     | 'inMemoryOnly';
 
 /** Those that grow longest leave memory first, in the order of this table. Forms, drafts and derived records follow no rule of their own. */
-export const COLLECTION_RULES = {
+const COLLECTION_RULES = {
     REPORT_ACTIONS: ['evictable'],
     SNAPSHOT: ['evictable'],
     REPORT_ACTIONS_DRAFTS: ['evictable'],
     REPORT_ACTIONS_PAGES: ['evictable'],
     REPORT_ACTIONS_REACTIONS: ['evictable'],
 
-    REPORT: [],
+    REPORT: ['late'],
     REPORT_DRAFT: [],
     REPORT_DRAFT_COMMENT: [],
-    REPORT_METADATA: [],
-    REPORT_NAME_VALUE_PAIRS: [],
+    REPORT_METADATA: ['late'],
+    REPORT_NAME_VALUE_PAIRS: ['late'],
     REPORT_USER_IS_LEAVING_ROOM: ['inMemoryOnly'],
     REPORT_USER_IS_TYPING: ['inMemoryOnly'],
     REPORT_VIOLATIONS: [],
@@ -243,10 +245,10 @@ export const COLLECTION_RULES = {
     PRIVATE_NOTES_DRAFT: [],
     DOWNLOAD: [],
     SELECTED_TAB: [],
-    TRANSACTION: [],
+    TRANSACTION: ['late'],
     TRANSACTION_BACKUP: [],
     TRANSACTION_DRAFT: [],
-    TRANSACTION_VIOLATIONS: [],
+    TRANSACTION_VIOLATIONS: ['late'],
     SPLIT_TRANSACTION_DRAFT: [],
     MERGE_TRANSACTION: [],
     POLICY: [],

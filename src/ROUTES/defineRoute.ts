@@ -43,7 +43,7 @@ export function replaceLoneSurrogates(text: string): string {
     return text.replace(LONE_SURROGATE, '\uFFFD');
 }
 
-export function encodePathValue(value: string | number | boolean): string {
+function encodePathValue(value: string | number | boolean): string {
     return encodeURIComponent(replaceLoneSurrogates(String(value)));
 }
 

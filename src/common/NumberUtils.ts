@@ -42,6 +42,7 @@ export function generateHexadecimalValue(length: number): string {
 }
 
 export function clamp(value: number, lower: number, upper: number): number {
+    'worklet';
     return Math.min(upper, Math.max(value, lower));
 }
 

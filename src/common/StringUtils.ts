@@ -2,6 +2,7 @@
 const INVISIBLE = /[\p{Cc}\p{Cf}\u115F\u1160\u3164\uFFA0]/gu;
 const ACCENTS = /[\u0300-\u036F]/g;
 const NOT_READ_ALOUD = /[^\p{L}\p{M}\p{N}]/gu;
+const PATTERN_SIGNS = /[.*+?^${}()|[\]\\]/g;
 const LINE_BREAK = /\r\n|\r|\n/g;
 
 /** "Curaçao" becomes "Curacao". */
@@ -15,6 +16,17 @@ export const StringUtils = {
 
     /** Pasted texts often bring some along. */
     removeInvisibleCharacters: (text: string): string => text.replace(INVISIBLE, '').trim(),
+
+    /** What is compared when one text is searched for in another: without accents and capitals. */
+    normalize: (text: string): string => normalizeAccents(text).toLowerCase(),
+
+    isEmptyString: (text: string): boolean => text.length === 0,
+
+    /** All of a text that has no line break. */
+    getFirstLine: (text: string): string => text.split(LINE_BREAK, 1)[0] ?? '',
+
+    /** For a text that becomes part of a regular expression and stands for itself there. */
+    escapeForPattern: (text: string): string => text.replace(PATTERN_SIGNS, '\\$&'),
 
     lineBreaksToSpaces: (text: string): string => text.replace(LINE_BREAK, ' '),
 

@@ -169,7 +169,7 @@ function findStart(data: Uint8Array): number {
     return flags & 2 ? position + 2 : position;
 }
 
-export function isGzip(data: Uint8Array): boolean {
+function isGzip(data: Uint8Array): boolean {
     return data[0] === 0x1f && data[1] === 0x8b;
 }
 

@@ -7,6 +7,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import type {Report, ReportAction, Transaction, TransactionViolation} from '@/types';
+import {pause} from '../../tests/setup/pause';
 import {useCurrentUserPersonalDetails} from './useCurrentUserPersonalDetails';
 import {useHasOutstandingChildTask} from './useHasOutstandingChildTask';
 import {useNetwork} from './useNetwork';
@@ -35,7 +36,7 @@ function Providers({children}: {children: ReactNode}) {
 const show = <Result,>(hook: () => Result) => renderHook(hook, {wrapper: Providers}).result;
 
 /** Lets computed records follow. */
-const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve)));
+const settle = () => act(() => pause(5));
 
 function anExpense(transactionID: string, fields: Partial<Transaction> = {}): Transaction {
     return {transactionID, reportID: '1', amount: 1200, currency: 'USD', merchant: 'Café', created: '2025-03-01', ...fields};

@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {settle} from '../../tests/setup/settle';
 import {useAutoTurnSelectionModeOffWhenHasNoActiveOption} from './useAutoTurnSelectionModeOffWhenHasNoActiveOption';
 import {useHandleSelectionMode} from './useHandleSelectionMode';
 import {useIsScreenFocused} from './useIsScreenFocused';
@@ -10,7 +11,6 @@ import {useResponsiveLayout} from './useResponsiveLayout';
 jest.mock('./useResponsiveLayout');
 jest.mock('./useIsScreenFocused');
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 const setLayout = (isSmallScreenWidth: boolean, isFocused = true) => {
     jest.mocked(useResponsiveLayout).mockReturnValue({isSmallScreenWidth} as ReturnType<typeof useResponsiveLayout>);
     jest.mocked(useIsScreenFocused).mockReturnValue(isFocused);

@@ -1,4 +1,5 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {parseStoredTime} from '@/libs/DateUtils';
 import type {AppReview} from '@/types';
 import {useKorundWithSnapshot} from './useKorundWithSnapshot';
 
@@ -7,15 +8,12 @@ const HOLD_BACK_MS = 2_592_000_000;
 
 const CAN_BE_MISSING = {canBeMissing: true};
 
-/** Times of the store are UTC and say so by their form only. */
-const readTime = (time: string) => new Date(`${time.replace(' ', 'T')}Z`).getTime();
-
 export function isAppReviewDue(review: AppReview | undefined, now: number): boolean {
     if (!review?.trigger || (review.response && review.response !== 'skip')) {
         return false;
     }
     // An unreadable time compares false, and holds nothing back.
-    return !(review.lastPrompt && now - readTime(review.lastPrompt) < HOLD_BACK_MS);
+    return !(review.lastPrompt && now - parseStoredTime(review.lastPrompt).getTime() < HOLD_BACK_MS);
 }
 
 /** Whether to ask for an opinion of the app. The server decides who is asked, and the last answer when. */

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {isConnectionInProgress} from '@/libs/actions/connections';
+import {isConnectionInProgress, shouldShowQBOReimbursableExportDestinationAccountError} from '@/libs/actions/connections';
 import {
     getUberConnectionErrorDirectlyFromPolicy,
     shouldShowCustomUnitsError,
@@ -34,6 +34,7 @@ export function useWorkspacesTabIndicatorStatus(): WorkspacesTabIndicatorStatus 
         [CONST.INDICATOR_STATUS.HAS_CUSTOM_UNITS_ERROR, shouldShowCustomUnitsError],
         [CONST.INDICATOR_STATUS.HAS_EMPLOYEE_LIST_ERROR, shouldShowEmployeeListError],
         [CONST.INDICATOR_STATUS.HAS_SYNC_ERRORS, (policy) => shouldShowSyncError(policy, isSyncing(policy))],
+        [CONST.INDICATOR_STATUS.HAS_QBO_EXPORT_ERROR, shouldShowQBOReimbursableExportDestinationAccountError],
         [CONST.INDICATOR_STATUS.HAS_UBER_CREDENTIALS_ERROR, (policy) => !!getUberConnectionErrorDirectlyFromPolicy(policy)],
     ];
 

@@ -1,3 +1,4 @@
+export * from './follow';
 export * from './korund';
 export {isEqual} from './merge';
 export type {KorundOptions, LogProblem, SealedFields, Sealer} from './options';

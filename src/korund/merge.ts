@@ -26,7 +26,7 @@ function copyWithout(record: Fields, isDropped: (field: string) => boolean): Fie
  * The value as the store keeps it: in a record a field is either there or absent, never null. The same object when there is nothing to drop.
  * Lists are left as they are, since the places in them count.
  */
-export function withoutEmptyFields(value: unknown): unknown {
+function withoutEmptyFields(value: unknown): unknown {
     if (!isRecord(value)) {
         return value;
     }

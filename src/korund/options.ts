@@ -31,6 +31,9 @@ export type KorundOptions = {
     /** Collections whose members may leave memory while nobody is subscribed to them. They are read again when needed. */
     evictableKeys?: readonly string[];
 
+    /** Collections that are read after everything else, when somebody subscribes to them or writes. Nobody waits for them at the start. */
+    lateKeys?: readonly string[];
+
     /** What a key gives while nothing is stored. */
     initialKeyStates?: Readonly<Record<string, unknown>>;
 

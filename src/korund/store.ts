@@ -57,6 +57,8 @@ export class Store {
     /** Writes that came before the disk was read, or that need a record which isn't in memory. Later ones queue behind them. */
     private deferred: DeferredWrite[] = [];
     private isCatchingUp = false;
+    /** On their way from disk to subscribers. */
+    private readonly awaited = new Set<Entry>();
     private evictionThreshold = Number.POSITIVE_INFINITY;
 
     init(options: KorundOptions) {
@@ -72,14 +74,14 @@ export class Store {
     }
 
     private async start() {
-        const {storage, evictableKeys = NO_KEYS, maxCachedKeysCount} = this.options;
+        const {storage, evictableKeys = NO_KEYS, lateKeys = NO_KEYS, maxCachedKeysCount} = this.options;
         if (storage) {
             const codec = new Codec(this.log, this.options.sealedFields, this.options.sealer);
             this.codec = codec;
             this.saver = new Saver(storage, codec, this.log, () => this.evict());
             this.evictionThreshold = maxCachedKeysCount ?? this.evictionThreshold;
             try {
-                const {keys, values, wasReplaced} = await storage.readAll(evictableKeys);
+                const {keys, values, wasReplaced} = await storage.readAll([...evictableKeys, ...lateKeys]);
                 if (wasReplaced) {
                     this.log('[Korund] The stored records could not be read and were replaced by none', {});
                 }
@@ -306,11 +308,23 @@ export class Store {
             return true;
         }
         try {
-            const values = await this.codec.decodeAll(await storage.readMany([...missing].map((entry) => entry.key)));
+            // The members of a collection lie side by side on disk. Between two collections there may be thousands of other records.
+            const groups = new Map<CollectionState | undefined, Entry[]>();
             for (const entry of missing) {
-                // A write may have replaced the record meanwhile.
-                if (!entry.isLoaded) {
-                    this.cache.setValue(entry, values.get(entry.key));
+                const group = groups.get(entry.collection);
+                if (group) {
+                    group.push(entry);
+                } else {
+                    groups.set(entry.collection, [entry]);
+                }
+            }
+            for (const group of groups.values()) {
+                const values = await this.codec.decodeAll(await storage.readMany(group.map((entry) => entry.key)));
+                for (const entry of group) {
+                    // A write may have replaced the record meanwhile.
+                    if (!entry.isLoaded) {
+                        this.cache.setValue(entry, values.get(entry.key));
+                    }
                 }
             }
             return true;
@@ -503,7 +517,12 @@ export class Store {
             const entries = target.kind === 'key' ? [target.entry] : [...target.collection.members.values()];
             const unloaded = entries.filter((entry) => !entry.isLoaded);
             if (unloaded.length > 0) {
-                missing.push(...unloaded);
+                for (const entry of unloaded) {
+                    if (!this.awaited.has(entry)) {
+                        this.awaited.add(entry);
+                        missing.push(entry);
+                    }
+                }
                 continue;
             }
             this.unread.delete(subscription);
@@ -522,6 +541,9 @@ export class Store {
         }
         if (missing.length > 0) {
             void this.load(missing).then((isReadable) => {
+                for (const entry of missing) {
+                    this.awaited.delete(entry);
+                }
                 // After a failure the next change or subscription tries again.
                 if (isReadable) {
                     this.scheduleFlush();

@@ -1,4 +1,5 @@
-import {type Locale as DateLocale, setDefaultOptions} from 'date-fns';
+import type {Locale as DateLocale} from 'date-fns';
+import {setDefaultOptions} from 'date-fns/setDefaultOptions';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';

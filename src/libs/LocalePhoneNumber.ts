@@ -1,8 +1,8 @@
-import {type ParsedPhoneNumber, parsePhoneNumber as parseWithLibrary} from 'awesome-phonenumber';
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {type ParsedPhoneNumber, parsePhoneNumber as parseWithLibrary} from '@/platform/phoneNumbers';
 
 const NO_BREAK_SPACE = '\u00A0';
 

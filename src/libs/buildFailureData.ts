@@ -1,10 +1,5 @@
+import {isRecord} from '@/common/isRecord';
 import {type KorundKey, type KorundUpdate, METHOD, type MergeInput} from '@/korund';
-
-type Fields = Readonly<Record<string, unknown>>;
-
-function isRecord(value: unknown): value is Fields {
-    return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 /** What has to be merged over the changed value to get the one before. */
 function restore(before: unknown, change: unknown): unknown {

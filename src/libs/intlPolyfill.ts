@@ -126,6 +126,10 @@ export function withZoneOffsets(PlatformFormat: typeof Intl.DateTimeFormat): typ
 }
 
 function canTellZoneOffsets(): boolean {
+    // Every browser can. Its first formatter takes so long that even this question would hold up the start.
+    if (typeof document !== 'undefined') {
+        return true;
+    }
     try {
         const format = new Intl.DateTimeFormat('en-US', {timeZone: 'America/New_York', timeZoneName: 'longOffset'});
         return format.format(new Date(Date.UTC(2026, 0, 1))).endsWith('GMT-05:00');

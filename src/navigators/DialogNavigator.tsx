@@ -8,6 +8,8 @@ import {NAVIGATORS} from '@/SCREENS';
 import {getPage} from './pages';
 import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
 import {Overlay} from './rightPanel';
+import {useCloseOnEscape} from './useCloseOnEscape';
+import {useReturnFocus} from './useReturnFocus';
 
 const {[NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR]: _, ...dialogScreens} = MODAL_NAVIGATOR_SCREENS;
 
@@ -35,6 +37,8 @@ export function DialogNavigator() {
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const cardProgress = useCardProgress();
+    useCloseOnEscape(closeDialog);
+    useReturnFocus();
     const dialog = DIALOGS.get(useRoute().name);
     if (!dialog) {
         return null;

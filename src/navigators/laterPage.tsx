@@ -51,13 +51,18 @@ export function later(load: () => Promise<GivenPage>): () => Page {
 
 /** Fetches the pages one after the other while nothing else happens, so that each opens at once. Returns what stops it. */
 export function fetchPagesAhead(): () => void {
+    let isStopped = false;
     const fetchNext = () => {
         const [fetchPage] = fetchers;
-        if (fetchPage) {
+        if (fetchPage && !isStopped) {
             fetchers.delete(fetchPage);
             // Without a connection the page is fetched when it is opened
             fetchPage().then(fetchNext, () => fetchers.add(fetchPage));
         }
     };
-    return runAfterInteractions(fetchNext);
+    const cancelStart = runAfterInteractions(fetchNext);
+    return () => {
+        isStopped = true;
+        cancelStart();
+    };
 }

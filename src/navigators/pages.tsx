@@ -1,4 +1,4 @@
-import {ErrorBoundary} from '@/components/ErrorBoundary';
+import {DesktopAppRetiredPage, ErrorBoundary} from '@/components/ErrorBoundary';
 import {BaseSidebarScreen, ReportPage} from '@/pages/home';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import {InitialSettingsPage} from '@/pages/settings/InitialSettingsPage';
@@ -28,6 +28,7 @@ const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     [SCREENS.SETTINGS.PREFERENCES.LANGUAGE]: later(async () => (await import('@/pages/settings/Preferences')).LanguagePage),
     [SCREENS.SETTINGS.PREFERENCES.THEME]: later(async () => (await import('@/pages/settings/Preferences')).ThemePage),
 
+    [SCREENS.KEYBOARD_SHORTCUTS.ROOT]: later(async () => (await import('@/pages/KeyboardShortcutsPage')).KeyboardShortcutsPage),
     [SCREENS.CONNECTION_COMPLETE]: later(async () => (await import('@/pages/ConnectionCompletePage')).ConnectionCompletePage),
     [SCREENS.BANK_CONNECTION_COMPLETE]: later(async () => (await import('@/pages/ConnectionCompletePage')).ConnectionCompletePage),
 
@@ -65,6 +66,7 @@ const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     [SCREENS.UNLINK_LOGIN]: later(async () => (await publicSignInPages()).UnlinkLoginPage),
     [SCREENS.SAML_SIGN_IN]: later(async () => (await publicSignInPages()).SAMLSignInPage),
     [SCREENS.SIGN_IN_WITH_APPLE_DESKTOP]: later(async () => (await publicSignInPages()).IdentityReturnPage),
+    [SCREENS.DESKTOP_SIGN_IN_REDIRECT]: now(DesktopAppRetiredPage),
     [SCREENS.SIGN_IN_WITH_GOOGLE_DESKTOP]: later(async () => (await publicSignInPages()).IdentityReturnPage),
 } satisfies Partial<Record<ScreenName, () => Page>>;
 

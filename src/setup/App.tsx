@@ -1,5 +1,7 @@
+import {View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {CONST} from '@/CONST';
 import {ColorSchemeWrapper} from '@/components/ColorSchemeWrapper';
 import {ComposeProviders} from '@/components/ComposeProviders';
 import {CustomStatusBarAndBackground} from '@/components/CustomStatusBarAndBackground';
@@ -8,30 +10,37 @@ import {HybridAppHandler} from '@/components/HybridAppHandler';
 import {InitialURLContextProvider} from '@/components/InitialURLContextProvider';
 import {NavigationBar} from '@/components/NavigationBar';
 import {SplashScreenStateContextProvider} from '@/components/SplashScreenStateContextProvider';
+import {useDefaultDragAndDrop} from '@/hooks/useDefaultDragAndDrop';
 import {Ledgerra} from './Ledgerra';
 import {PROVIDERS} from './providers';
 
 const FILL = {flex: 1};
 
-/** Known at once, so that the first drawing need not wait for the device to measure its edges. */
-const INITIAL_METRICS = {insets: {top: 0, right: 0, bottom: 0, left: 0}, frame: {x: 0, y: 0, width: 0, height: 0}};
+/** The recording service begins here, and shows what no view inside it hides. */
+const RECORDED = {nativeID: '__FS_NATIVEID', fsClass: CONST.FULLSTORY.CLASS.UNMASK};
+
+/** Known at once, so that the first drawing need not wait for the device to measure its edges. A browser has none to tell of. */
+const INITIAL_METRICS = initialWindowMetrics ?? {insets: {top: 0, right: 0, bottom: 0, left: 0}, frame: {x: 0, y: 0, width: 0, height: 0}};
 
 export function App() {
+    useDefaultDragAndDrop();
     return (
         <SplashScreenStateContextProvider>
             <InitialURLContextProvider>
                 <HybridAppHandler />
                 <GestureHandlerRootView style={FILL}>
                     <SafeAreaProvider initialMetrics={INITIAL_METRICS}>
-                        <ComposeProviders components={PROVIDERS}>
-                            <CustomStatusBarAndBackground />
-                            <ErrorBoundary errorMessage="NewLedgerra crash caught by error boundary">
-                                <ColorSchemeWrapper>
-                                    <Ledgerra />
-                                </ColorSchemeWrapper>
-                            </ErrorBoundary>
-                            <NavigationBar />
-                        </ComposeProviders>
+                        <View style={FILL} {...RECORDED}>
+                            <ComposeProviders components={PROVIDERS}>
+                                <CustomStatusBarAndBackground />
+                                <ErrorBoundary errorMessage="NewLedgerra crash caught by error boundary">
+                                    <ColorSchemeWrapper>
+                                        <Ledgerra />
+                                    </ColorSchemeWrapper>
+                                </ErrorBoundary>
+                                <NavigationBar />
+                            </ComposeProviders>
+                        </View>
                     </SafeAreaProvider>
                 </GestureHandlerRootView>
             </InitialURLContextProvider>

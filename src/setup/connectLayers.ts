@@ -4,10 +4,12 @@ import {connectSession} from '@/libs/actions/Session';
 import {closeSidePanel} from '@/libs/actions/SidePanel';
 import {registerAppNavigation} from '@/libs/appNavigation';
 import {getEnvironmentURL} from '@/libs/Environment';
+import {Log} from '@/libs/Log';
 import {registerLinkOpener} from '@/libs/linkOpener';
 import {clearPreservedSearchNavigatorStates, Navigation, registerNavigationServices, resetNavigationState} from '@/libs/Navigation';
 import {registerNetworkHandlers} from '@/libs/network';
 import {Timing} from '@/libs/telemetry';
+import {setRouteWarningHandler} from '@/ROUTES';
 import {traceReportOpening} from './traceReportOpening';
 
 /** Hands down what lower layers ask of higher ones. Nothing is called before the store is open. */
@@ -17,6 +19,7 @@ export function connectLayers(): void {
     registerLinkOpener((url) => {
         getEnvironmentURL().then((environmentURL) => openLink(url, environmentURL));
     });
+    setRouteWarningHandler((message, details) => Log.warn(message, details));
     connectSession();
     registerNetworkHandlers({
         reconnectApp,

@@ -1,5 +1,5 @@
 import {Log} from '@/libs/Log';
-import {flush} from '@/libs/network/SequentialQueue';
+import {flush, waitForIdle} from '@/libs/network/SequentialQueue';
 import {defineBackgroundTask} from '@/platform/backgroundTasks';
 
 const FLUSH_TASK = 'FLUSH-SEQUENTIAL-QUEUE-BACKGROUND-FETCH';
@@ -9,5 +9,6 @@ export function defineBackgroundTasks(): void {
     defineBackgroundTask(FLUSH_TASK, () => {
         Log.info('BackgroundTask', true, `Executing ${FLUSH_TASK} background task at ${new Date().toISOString()}`);
         flush();
+        return waitForIdle();
     });
 }

@@ -16,7 +16,7 @@ import {addUtilsToWindow} from './addUtilsToWindow';
 import {connectLayers} from './connectLayers';
 import {defineBackgroundTasks} from './defineBackgroundTasks';
 import {startStore} from './startStore';
-import {startTelemetry, startTelemetryReaders} from './startTelemetry';
+import {configureCrashReporting, initializeTracing, startTelemetryReaders} from './startTelemetry';
 
 /** Runs once, before the first screen is drawn. It starts a lot and waits for nothing. */
 export function setup(): void {
@@ -24,7 +24,8 @@ export function setup(): void {
     if (CONFIG.IS_HYBRID_APP) {
         replaceLaunchURLSource(HybridAppModule.getInitialURL);
     }
-    startTelemetry();
+    initializeTracing();
+    configureCrashReporting();
     startStore();
     initDerivedValues();
     startTelemetryReaders();

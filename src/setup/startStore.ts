@@ -2,7 +2,7 @@ import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {getCollectionsWithRule, getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log, type LogParameters} from '@/libs/Log';
 import {createSealer} from '@/platform/keyStore';
 import {createRecordStorage} from '@/platform/recordStorage';
 import {SECRETS} from '@/SECRETS';
@@ -10,6 +10,18 @@ import {SECRETS} from '@/SECRETS';
 const MAX_CACHED_KEYS = 50_000;
 
 const HIDDEN_MODAL = {isVisible: false, willAlertModalBecomeVisible: false};
+
+const reportedProblems = new Set<string>();
+
+/** A full disk fails at every write. The first failure of a kind is told at once, the others with the next packet. */
+function reportProblem(message: string, parameters: LogParameters): void {
+    if (reportedProblems.has(message)) {
+        Log.hmmm(message, parameters);
+        return;
+    }
+    reportedProblems.add(message);
+    Log.alert(message, parameters);
+}
 
 /** Opens the records on this device. Everything that reads them may have subscribed before. */
 export function startStore(): void {
@@ -19,6 +31,7 @@ export function startStore(): void {
         enableDevTools: CONFIG.USE_REDUX_DEVTOOLS,
         maxCachedKeysCount: MAX_CACHED_KEYS,
         evictableKeys: getCollectionsWithRule('evictable'),
+        lateKeys: getCollectionsWithRule('late'),
         // Computed records are computed anew at each start.
         memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly'), ...Object.values(KORUNDKEYS.DERIVED)],
         initialKeyStates: {
@@ -34,7 +47,7 @@ export function startStore(): void {
         skippableCollectionMemberIDs: CONST.SKIPPABLE_COLLECTION_MEMBER_IDS,
         sealedFields: SECRETS.SEALED_FIELDS,
         sealer: createSealer(),
-        log: (message, parameters) => Log.alert(message, parameters),
+        log: reportProblem,
     });
 
     // What the last run left behind when it was ended in the middle.

@@ -3,17 +3,18 @@ import {CONST} from '@/CONST';
 import {maskSecrets} from '@/common/maskSecrets';
 import {isDevelopment} from '@/libs/Environment';
 import {registerLogReceivers} from '@/libs/Log';
-import {TelemetrySpans} from '@/libs/telemetry';
-import {captureAppState, followSessionAndNetwork} from '@/libs/telemetry/captureAppState';
+import {canCapturePerformanceMetrics, Performance, TelemetrySpans} from '@/libs/telemetry';
+import {captureAppState} from '@/libs/telemetry/captureAppState';
 import {startTelemetryContext} from '@/libs/telemetry/context';
 import {registerAppStateReader} from '@/libs/telemetry/logAppStateOnLongLoading';
 import {startTraceAttributes} from '@/libs/telemetry/TraceAttributes';
 import {getAppVersion} from '@/platform/appInfo';
 import {crashReports} from '@/platform/crashReports';
 import {addTrail, startErrorTracing} from '@/platform/errorTracing';
+import {followUser} from './followUser';
 
 /** The first thing that runs, so that faults of the start are told too. */
-export function startTelemetry(): void {
+export function initializeTracing(): void {
     startErrorTracing({
         dsn: CONFIG.SENTRY_DSN,
         environment: CONFIG.ENVIRONMENT,
@@ -22,14 +23,20 @@ export function startTelemetry(): void {
         clean: maskSecrets,
     });
     registerLogReceivers({trace: addTrail});
-    crashReports.setCollectionEnabled(CONFIG.SEND_CRASH_REPORTS);
     TelemetrySpans.startSpan(CONST.TELEMETRY.SPAN_APP_STARTUP, {name: CONST.TELEMETRY.SPAN_APP_STARTUP, op: CONST.TELEMETRY.SPAN_APP_STARTUP});
+}
+
+export function configureCrashReporting(): void {
+    crashReports.setCollectionEnabled(CONFIG.SEND_CRASH_REPORTS);
+    if (canCapturePerformanceMetrics()) {
+        Performance.enableMonitoring();
+    }
 }
 
 /** What the reports say of the app's state. It reads the store, so the store has to be open. */
 export function startTelemetryReaders(): void {
     startTelemetryContext();
     startTraceAttributes();
-    followSessionAndNetwork();
     registerAppStateReader(captureAppState);
+    followUser();
 }

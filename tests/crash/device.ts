@@ -1,4 +1,7 @@
 // The app's write road as a program of its own, so that it can be killed. It writes numbered comments into one chat for as long as it lives.
+// `queueCrash.test.ts` starts it with a line on its standard input, and it ends when that is closed.
+import {once} from 'node:events';
+import {writeSync} from 'node:fs';
 import {parseArgs} from 'node:util';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
@@ -26,6 +29,11 @@ const {values} = parseArgs({
 });
 const actionsKey = memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, values.reportID);
 
+/** Said at once and not by the stream, which would speak only after what follows. */
+function say(line: string): void {
+    writeSync(1, `${line}\n`);
+}
+
 function writeComment(number: number): void {
     const reportActionID = String(number);
     const pending = {reportActionID, actionName: CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD};
@@ -47,8 +55,8 @@ function pause(): Promise<void> {
 }
 
 async function main(): Promise<void> {
-    // The app's own timers don't keep a program running, and the queue may be waiting for one of them.
-    setInterval(() => {}, 60_000);
+    process.stdin.once('end', () => process.exit());
+    await once(process.stdin, 'data');
     Korund.init({
         keys: KORUNDKEYS,
         storage: createNodeSqliteStorage(values.store),
@@ -58,10 +66,11 @@ async function main(): Promise<void> {
     await Korund.set(KORUNDKEYS.SESSION, JSON.parse(values.session));
     await startNetwork();
     const firstNumber = (await readOnce(NEXT_NUMBER)) ?? 1;
-    console.log('ready');
+    say('ready');
 
     for (let number = firstNumber; !values.finish; number++) {
         writeComment(number);
+        say(`writing ${number}`);
         await pause();
     }
 
@@ -73,7 +82,7 @@ async function main(): Promise<void> {
         readCollectionOnce<unknown>(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES),
     ]);
     await Korund.close();
-    console.log(
+    say(
         JSON.stringify({
             written: firstNumber - 1,
             pending: actions.filter((action) => action?.pendingAction || action?.errors).map((action) => action?.reportActionID),

@@ -5,12 +5,17 @@ import {expect, test} from './app';
 const SIGN_IN_PATHS = /^(v|u|transition|sign-in-)/;
 const WORDS: Readonly<Record<string, string>> = {iouType: 'create', action: 'create'};
 
-const paths = new Set(
-    Object.values(ROUTES)
-        .map((route) => (typeof route === 'string' ? route : route.route))
-        .map((pattern) => pattern.replace(/:(\w+)(\([^/]*\))?\??/g, (_, name: string) => WORDS[name] ?? '12'))
-        .filter((path) => !SIGN_IN_PATHS.test(path)),
-);
+/** Several browsers share the work. */
+const PATHS_AT_A_TIME = 80;
+
+const paths = [
+    ...new Set(
+        Object.values(ROUTES)
+            .map((route) => (typeof route === 'string' ? route : route.route))
+            .map((pattern) => pattern.replace(/:(\w+)(\([^/]*\))?\??/g, (_, name: string) => WORDS[name] ?? '12'))
+            .filter((path) => !SIGN_IN_PATHS.test(path)),
+    ),
+];
 
 /** Runs in the page: goes from one address to the next as the browser's own buttons do, without loading the app anew. */
 async function openAll(addresses: readonly string[]): Promise<string[]> {
@@ -27,17 +32,26 @@ async function openAll(addresses: readonly string[]): Promise<string[]> {
         current = address;
         history.pushState(null, '', `/${address}`);
         dispatchEvent(new PopStateEvent('popstate', {state: null}));
-        await new Promise((resolve) => setTimeout(resolve, 30));
-        if (!document.querySelector('[data-testid$=Page], [data-testid$=Screen]')) {
+        const isThere = () => !!document.querySelector('[data-testid$=Page], [data-testid$=Screen]');
+        // The page that was open before goes first
+        await new Promise((resolve) => setTimeout(resolve));
+        for (let wait = 0; wait < 1000 && !isThere(); wait += 1) {
+            await new Promise((resolve) => setTimeout(resolve, 20));
+        }
+        if (!isThere()) {
             failures.add(address);
         }
     }
     return [...failures];
 }
 
-test('every address of the app opens a page that does not fail', async ({app}) => {
-    test.setTimeout(180_000);
-    const {page} = app;
-    await app.signIn('maya@example.com');
-    expect(await page.evaluate(openAll, [...paths])).toEqual([]);
-});
+// The narrow layout draws one page at a time. Recording several hundred of them would take longer than opening them.
+test.use({viewport: {width: 390, height: 844}, trace: 'off'});
+
+for (let first = 0; first < paths.length; first += PATHS_AT_A_TIME) {
+    const addresses = paths.slice(first, first + PATHS_AT_A_TIME);
+    test(`addresses open pages that do not fail: from ${addresses[0]} to ${addresses.at(-1)}`, async ({app}) => {
+        await app.signIn('maya@example.com');
+        expect(await app.page.evaluate(openAll, addresses)).toEqual([]);
+    });
+}

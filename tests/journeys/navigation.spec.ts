@@ -67,13 +67,26 @@ describeSizes('navigation', (size) => {
         await app.open('settings/preferences/theme');
         await expect(page.getByTestId('ThemePage')).toBeVisible();
         await page.keyboard.press('Control+j');
-        const shortcuts = page.getByTestId('UnbuiltPage').filter({hasText: 'Keyboard shortcuts'});
+        const shortcuts = page.getByTestId('KeyboardShortcutsPage');
         await expect(shortcuts).toBeVisible();
-        await goBack(app, 'UnbuiltPage');
+        await goBack(app, 'KeyboardShortcutsPage');
         await expect(shortcuts).toBeHidden();
         await goBack(app, 'ThemePage');
         await expect(page.getByTestId('ThemePage')).toBeHidden();
         await expectPath(app, '/settings/preferences');
+    });
+
+    test('Escape closes the panel, and the keyboard goes on where it was', async ({app}) => {
+        const {page} = app;
+        await app.open('settings/preferences');
+        const row = page.getByTestId('PreferencesPage').getByRole('button', {name: /Theme/});
+        await row.focus();
+        await page.keyboard.press('Enter');
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        await page.keyboard.press('Escape');
+        await expect(page.getByTestId('ThemePage')).toBeHidden();
+        await expectPath(app, '/settings/preferences');
+        await expect(row).toBeFocused();
     });
 
     test('an address that leads nowhere says so, and the way out works', async ({app}) => {

@@ -46,6 +46,24 @@ test.describe('dates', () => {
     });
 });
 
+test('the arrow keys lead through the days, on into the next month, and the Tab key goes on after the field', async ({openFamily, page}) => {
+    await openFamily('DatesAndTimes');
+    const field = page.getByTestId('date');
+    await field.focus();
+    await page.keyboard.press('Enter');
+    await calendar(page).getByRole('button', {name: '30', exact: true}).focus();
+    for (const key of ['ArrowRight', 'ArrowDown', 'ArrowLeft']) {
+        await page.keyboard.press(key);
+    }
+    await expect(calendar(page).getByTestId('calendar-title')).toHaveText('April 2026');
+    await expect(calendar(page).getByRole('button', {name: '6', exact: true})).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(field).toHaveValue('2026-04-06');
+    await expect(calendar(page)).toHaveCount(0);
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('button', {name: 'Clear'}).first()).toBeFocused();
+});
+
 test('a time is typed over, digit by digit', async ({openFamily, page}) => {
     await openFamily('DatesAndTimes');
     const [hour, minute] = [page.getByTestId('time-picker-hour').first(), page.getByTestId('time-picker-minute').first()];

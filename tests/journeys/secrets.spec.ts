@@ -4,21 +4,15 @@ import {expect, test} from './app';
 
 // Runs the way into the app in a build that reports everything it can, and searches all that leaves the device or stays on it.
 
-const APP_FOLDER = 'dist/traced';
-const TRACING_SERVICE = 'http://tracing.invalid';
+let tracingService: string;
 
 test.beforeAll(async () => {
-    test.setTimeout(180_000);
+    test.setTimeout(600_000);
     // The scripts are modules of the new kind, which the tool loads in this way only.
-    const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-    const {code, output} = await buildWebApp({
-        folder: APP_FOLDER,
-        env: {
-            EXPO_PUBLIC_SENTRY_DSN: `${TRACING_SERVICE.replace('//', '//key@')}/1`,
-            EXPO_PUBLIC_SEND_CRASH_REPORTS: 'true',
-            EXPO_PUBLIC_ENVIRONMENT: 'staging',
-        },
-    });
+    const {buildTracedApp, TRACING_SERVICE} = await import('../../scripts/lib/project.mjs');
+    tracingService = TRACING_SERVICE;
+    // `npm test` has built it already.
+    const {code, output} = await buildTracedApp();
     expect(code, output).toBe(0);
 });
 
@@ -43,14 +37,16 @@ function readStoredData(page: Page): Promise<string> {
 }
 
 test('codes and tokens are in no log, trace, address or record', async ({page}) => {
-    const server = await startServer({app: APP_FOLDER, isDev: true});
+    // Everything that the app sends is recorded, through three ways in.
+    test.slow();
+    const server = await startServer({app: 'dist/traced', isDev: true});
     const client = new TestClient(server.url);
     const login = 'maya@example.com';
 
     const secrets = new Set<string>(['short-lived-token-of-a-link']);
     const found: Record<'logs' | 'traces' | 'addresses' | 'console' | 'stored', string[]> = {logs: [], traces: [], addresses: [], console: [], stored: []};
 
-    await page.route(`${TRACING_SERVICE}/**`, async (route) => {
+    await page.route(`${tracingService}/**`, async (route) => {
         found.traces.push(route.request().postData() ?? '');
         await route.fulfill({status: 200, json: {}, headers: {'access-control-allow-origin': '*'}});
     });

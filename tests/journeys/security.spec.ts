@@ -38,6 +38,8 @@ describeSizes('the security of an account', () => {
 });
 
 test('a copilot acts for somebody else, within limits, and goes back', async ({app, openAnotherBrowser}) => {
+    // Two people, each with a browser of their own.
+    test.slow();
     const {page} = app;
     await openSecurity(app, MAYA);
     await button(page, 'Add copilot').click();

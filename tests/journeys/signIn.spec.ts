@@ -118,6 +118,24 @@ test.describe('an expired token', () => {
     });
 });
 
+test('whoever is in stays in, also when they load another page at once and its address holds the word of a hand-over link', async ({app}) => {
+    await app.signIn(MAYA, 'search?q=transition');
+    await expect(app.page.getByTestId('NavigationTabBar')).toBeVisible();
+    await expect(app.page).toHaveURL(/search/);
+});
+
+test('a link leads on to a page, but never to the sign-in of somebody else', async ({app}) => {
+    const {accounts, sessions} = app.server.services;
+    const [maya, leo] = [accounts.findByLogin(MAYA), accounts.findByLogin(LEO)];
+    const foreignToken = sessions.createHandOverToken(leo?.accountID ?? 0);
+    await new TestClient(app.server.url).send('BeginSignIn', {email: MAYA});
+    const exitTo = encodeURIComponent(`transition?shortLivedAuthToken=${foreignToken}`);
+    await app.open(`v/${maya?.accountID}/${await readCode(app, MAYA)}?exitTo=${exitTo}`);
+    await openAccount(app);
+    await expect(app.page.getByText(MAYA).first()).toBeVisible();
+    expect(sessions.takeHandOverToken(foreignToken)).toBeDefined();
+});
+
 test('after a sign-out the next person finds nothing of the last one', async ({app}) => {
     const {page} = app;
     await app.open();

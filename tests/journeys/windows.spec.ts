@@ -166,19 +166,30 @@ test('when the window that sends is closed in the middle, the other one goes on'
     await expect.poll(() => readRecord(second, 'preferredTheme')).toBe('dark');
 });
 
+/** Stops a window in the middle of what it does: no message gets through to it. The returned function wakes it up. */
+async function putToSleep(page: Page): Promise<() => Promise<unknown>> {
+    const tools = await page.context().newCDPSession(page);
+    const paused = new Promise((resolve) => {
+        tools.once('Debugger.paused', resolve);
+    });
+    await tools.send('Debugger.enable');
+    await tools.send('Debugger.pause');
+    // It stops at the next thing that it does.
+    page.evaluate(() => document.title).catch(() => {});
+    await paused;
+    return () => tools.send('Debugger.resume');
+}
+
 test('when the browser has put the window to sleep that sends, the other one goes on', async ({app, server}) => {
     const {reportID} = await start(app);
     const second = await openSecondWindow(app);
-    const sleep = app.page.evaluate((end) => {
-        // As good as asleep: no message gets through.
-        while (Date.now() < end) {}
-    }, Date.now() + 13_000);
+    const isWaitingToLead = () => second.evaluate(async () => !!(await navigator.locks.query()).pending?.some(({name}) => name === 'ledgerra-leader'));
+    await expect.poll(isWaitingToLead).toBe(true);
+    const wakeUp = await putToSleep(app.page);
     await queueComments(second, reportID, ['second window 1']);
-    await second.waitForTimeout(1000);
-    expect(readComments(server, reportID)).toEqual([]);
-    await expect.poll(() => readComments(server, reportID), {timeout: 11_000}).toEqual(['second window 1']);
+    await expect.poll(() => readComments(server, reportID)).toEqual(['second window 1']);
 
-    await sleep;
+    await wakeUp();
     await queueComments(app.page, reportID, ['first window 1']);
     await expect.poll(() => readComments(server, reportID)).toEqual(['second window 1', 'first window 1']);
     await expect.poll(() => readRecord(app.page, 'persistedRequests')).toBeUndefined();

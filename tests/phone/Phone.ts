@@ -1,12 +1,25 @@
-import {act} from 'react';
-import {AppRegistry, DeviceEventEmitter} from 'react-native';
+import {act, type ReactElement} from 'react';
+import {AppRegistry, DeviceEventEmitter, type RootTag} from 'react-native';
 import {createRoot, type TestInstance} from 'test-renderer';
+import {findBadStyles} from './findBadStyles';
 import {connection, mockScreen} from './nativeModules';
 
 const STEP_MS = 20;
-const PATIENCE_MS = 8000;
+/** On a busy machine a page takes a while, most of all when its code was changed. */
+const PATIENCE_MS = 30_000;
 
-const readText = (node: TestInstance): string => node.children.map((child) => (typeof child === 'string' ? child : readText(child))).join('');
+const SCREEN = {width: 390, height: 844};
+const ROW_HEIGHT = 48;
+
+/** Only the phone itself can make one, and to its types that is no number. */
+const ROOT_TAG = 1 as unknown as RootTag;
+
+/** What marks a text as one that runs from left to right cannot be seen. */
+const readText = (node: TestInstance): string =>
+    node.children
+        .map((child) => (typeof child === 'string' ? child : readText(child)))
+        .join('')
+        .replace(/\u200e/g, '');
 
 /** A page below another one stays drawn, but nobody can see or touch it. */
 function isHidden(node: TestInstance): boolean {
@@ -22,27 +35,43 @@ function isHidden(node: TestInstance): boolean {
 
 /** A phone with the app on it: what stands on its screen, and what a person does there. */
 export class Phone {
+    private readonly laidOut = new WeakSet<object>();
+
     private readonly root = createRoot({textComponentTypes: ['Text', 'RCTText']});
 
     /** Starts the app as the phone does. */
     async start(): Promise<void> {
-        AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}});
-        const {element} = mockScreen;
-        if (!element) {
+        AppRegistry.runApplication('main', {rootTag: ROOT_TAG, initialProps: {}});
+        if (!mockScreen.element) {
             throw new Error('The app gave the phone nothing to draw.');
         }
+        await this.draw(mockScreen.element);
+    }
+
+    async draw(element: ReactElement): Promise<void> {
         await act(async () => this.root.render(element));
     }
 
     async stop(): Promise<void> {
+        // What was just asked for may still be loading.
+        await this.wait(100);
         await act(async () => this.root.unmount());
     }
 
     /** What somebody sees or hears under this name, the topmost one last. */
     private findAll(name: string): TestInstance[] {
         return this.root.container.queryAll(
-            (node) => (node.props.accessibilityLabel === name || node.props['aria-label'] === name || node.props.testID === name || (/Text$/.test(node.type) && readText(node) === name)) && !isHidden(node),
+            (node) =>
+                (node.props.accessibilityLabel === name ||
+                    node.props['aria-label'] === name ||
+                    node.props.testID === name ||
+                    (/Text$/.test(node.type) && readText(node) === name)) &&
+                !isHidden(node),
         );
+    }
+
+    findBadStyles(): string[] {
+        return findBadStyles(this.root.container);
     }
 
     has(name: string): boolean {
@@ -53,6 +82,23 @@ export class Phone {
     readScreen(): string {
         const texts = this.root.container.queryAll((node) => /Text$/.test(node.type) && !isHidden(node), {matchDeepestOnly: true});
         return texts.map((node) => readText(node) || `[${node.props.accessibilityLabel ?? node.props.placeholder ?? ''}]`).join(' | ');
+    }
+
+    /** The phone tells each view where it stands. Lists wait for that before they draw more than their first rows. */
+    private async layOut(): Promise<void> {
+        const waiting = this.root.container.queryAll(({props}) => typeof props.onLayout === 'function' && !this.laidOut.has(props.onLayout));
+        if (waiting.length === 0) {
+            return;
+        }
+        await act(async () => {
+            for (const {props, type} of waiting) {
+                this.laidOut.add(props.onLayout);
+                props.onLayout({
+                    persist: () => {},
+                    nativeEvent: {layout: {x: 0, y: 0, width: SCREEN.width, height: /ScrollView/.test(type) ? SCREEN.height : ROW_HEIGHT}},
+                });
+            }
+        });
     }
 
     private async waitUntil(what: string, condition: () => boolean): Promise<void> {
@@ -66,7 +112,13 @@ export class Phone {
     }
 
     async wait(milliseconds: number): Promise<void> {
-        await act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+        await this.during(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
+        await this.layOut();
+    }
+
+    /** For what takes time outside the phone. The app goes on meanwhile. */
+    during<Result>(work: () => Promise<Result>): Promise<Result> {
+        return act(work);
     }
 
     see(name: string): Promise<void> {
@@ -102,9 +154,10 @@ export class Phone {
         await act(async () => input.props.onChangeText(text));
     }
 
-    /** The button of an Android phone itself, or its gesture. */
+    /** The button of an Android phone itself, or its gesture. A dialog is a window of its own, and hears of it first. */
     async pressBack(): Promise<void> {
-        await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+        const dialog = this.root.container.queryAll(({type, props}) => type === 'Modal' && props.visible).at(-1);
+        await act(async () => (dialog ? dialog.props.onRequestClose() : DeviceEventEmitter.emit('hardwareBackPress')));
     }
 
     async setConnected(isConnected: boolean): Promise<void> {

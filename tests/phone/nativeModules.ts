@@ -3,6 +3,7 @@
 import {DatabaseSync, type StatementSync} from 'node:sqlite';
 import type {ReactElement} from 'react';
 import {AppState, NativeModules} from 'react-native';
+import {fetchOfNode} from './fetchOfNode';
 
 type Parameters = Record<string, string | number | null>;
 
@@ -50,8 +51,6 @@ class NativeStatement {
 const keyChain = new Map<string, string>();
 
 const {SharedObject} = globalThis.expo;
-// The library puts its own in its place.
-const fetchOfNode = globalThis.fetch;
 
 /** The phone's own network code, under the library that gives the app its `fetch`. */
 class NativeResponse extends SharedObject {
@@ -117,8 +116,13 @@ Object.assign(globalThis.expo.modules, {
         getValueWithKeyAsync: async (key: string) => keyChain.get(key) ?? null,
         setValueWithKeyAsync: async (value: string, key: string) => void keyChain.set(key, value),
     },
-    ExpoAudio: {AudioPlayer, AudioRecorder},
+    ExpoAudio: {AudioPlayer, AudioRecorder, setAudioModeAsync: async () => {}},
+    ExpoNotificationChannelManager: {},
+    ExpoNotificationChannelGroupManager: {},
 });
+
+// The preset takes itself for the shared shell in which many native modules are missing.
+jest.mock('../../node_modules/expo/build/environment/ExpoGo', () => ({isRunningInExpoGo: () => false, getExpoGoProjectConfig: () => null}));
 
 // The same encryption by the browser's interface, which Node has too.
 jest.mock('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES.web'));
@@ -130,10 +134,14 @@ Object.defineProperty(NativeModules, 'RNCNetInfo', {
     value: {configure: () => {}, getCurrentState: async () => ({...connection}), addListener: () => {}, removeListeners: () => {}},
 });
 
+Object.defineProperty(NativeModules, 'RNCWebViewModule', {value: {}});
+
 AppState.currentState = 'active';
 
 jest.requireActual('react-native-gesture-handler/jestSetup');
-jest.mock('../../node_modules/react-native-gesture-handler/lib/module/handlers/gestures/installUIRuntimeBindings', () => ({installUIRuntimeBindings: () => {}}));
+jest.mock('../../node_modules/react-native-gesture-handler/lib/module/handlers/gestures/installUIRuntimeBindings', () => ({
+    installUIRuntimeBindings: () => {},
+}));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 
 /** Where the phone would draw, the test takes what it is given. */

@@ -1,4 +1,4 @@
-import {act, type RenderResult, render} from '@testing-library/react';
+import {type RenderResult, render} from '@testing-library/react';
 import type {ReactElement, ReactNode} from 'react';
 import {LocaleContextProvider} from '@/components/LocaleContextProvider';
 import {ThemeProvider} from '@/components/ThemeProvider';
@@ -6,6 +6,7 @@ import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
+import {settle} from './settle';
 
 // Every test file has a store of its own, in memory.
 Korund.init({keys: KORUNDKEYS});
@@ -30,6 +31,6 @@ function AppFrame({children}: {children: ReactNode}) {
 /** Draws a component as it stands in the app, with everything read that it reads at first. */
 export async function renderInApp(element: ReactElement): Promise<RenderResult> {
     const result = render(element, {wrapper: AppFrame});
-    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    await settle();
     return result;
 }

@@ -1,10 +1,10 @@
-import {useEffect, useRef} from 'react';
-import {CONST} from '@/CONST';
+import {useRef} from 'react';
 import {Button} from '@/components/Button';
 import {NumberWithSymbolForm, type NumberWithSymbolFormHandle, type NumberWithSymbolFormProps} from '@/components/NumberWithSymbolForm';
 import {PanelModal} from '@/components/PanelModal';
 import {ScrollView} from '@/components/ScrollView';
 import type {TextInputRef} from '@/components/TextInput';
+import {useDelayedAutoFocus} from '@/hooks/useDelayedAutoFocus';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 
@@ -24,13 +24,7 @@ export function AmountSelectorModal({value = '', description = '', isVisible, on
     const inputRef = useRef<TextInputRef>(null);
     const form = useRef<NumberWithSymbolFormHandle>(null);
 
-    useEffect(() => {
-        if (!isVisible) {
-            return;
-        }
-        const timer = setTimeout(() => inputRef.current?.focus(), CONST.ANIMATED_TRANSITION);
-        return () => clearTimeout(timer);
-    }, [isVisible]);
+    useDelayedAutoFocus(inputRef, isVisible);
 
     return (
         <PanelModal title={description} isVisible={isVisible} onClose={onClose} onModalHide={onClose} shouldEnableMaxHeight testID="AmountSelectorModal">

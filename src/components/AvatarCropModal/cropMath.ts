@@ -8,11 +8,6 @@ const {MIN_SCALE, MAX_SCALE} = CONST.AVATAR_CROP_MODAL;
 export type Size = {width: number; height: number};
 export type Offset = {x: number; y: number};
 
-export function clamp(value: number, [low, high]: readonly [number, number]): number {
-    'worklet';
-    return Math.min(Math.max(value, low), high);
-}
-
 /** The track maps onto the zoom range. */
 export function newScaleValue(sliderPosition: number, trackLength: number): number {
     'worklet';

@@ -2,9 +2,10 @@ import {useEffect, useState} from 'react';
 import {Gesture} from 'react-native-gesture-handler';
 import {useSharedValue} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
+import {clamp} from '@/common/NumberUtils';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {getSize} from '@/platform/pictures';
-import {clamp, getMaxOffset, newScaleValue, rescaleOffset} from './cropMath';
+import {getMaxOffset, newScaleValue, rescaleOffset} from './cropMath';
 
 const {INITIAL_SIZE, MIN_SCALE} = CONST.AVATAR_CROP_MODAL;
 const QUARTER_TURN = 90;
@@ -33,13 +34,13 @@ export function useCropValues(imageUri: string) {
     const updateImageOffset = (offsetX: number, offsetY: number) => {
         'worklet';
         const {x, y} = getMaxOffset(getImage(), imageContainerSize, scale.get());
-        translateX.set(clamp(offsetX, [-x, x]));
-        translateY.set(clamp(offsetY, [-y, y]));
+        translateX.set(clamp(offsetX, -x, x));
+        translateY.set(clamp(offsetY, -y, y));
     };
 
     const zoomTo = (sliderPosition: number) => {
         'worklet';
-        const position = clamp(sliderPosition, [0, sliderContainerSize]);
+        const position = clamp(sliderPosition, 0, sliderContainerSize);
         const nextScale = newScaleValue(position, sliderContainerSize);
         const ratio = nextScale / scale.get();
         scale.set(nextScale);

@@ -67,7 +67,7 @@ export function BlockingView({
                 !!icon && <Icon src={icon} fill={iconColor} width={iconWidth} height={iconHeight} />
             )}
             <View style={[styles.alignItemsCenter, styles.gap2, {maxWidth: MAX_TEXT_WIDTH}]}>
-                <Text role={CONST.ROLE.HEADER} style={[styles.notFoundTextHeader, titleStyles]}>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.notFoundTextHeader, titleStyles]}>
                     {title}
                 </Text>
                 {subtitleKeyBelowLink ? (

@@ -1,11 +1,11 @@
-import {useMemo, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {type GestureResponderEvent, View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
-import {mergeRefs} from '@/common/mergeRefs';
 import {Button} from '@/components/Button';
 import {PopoverMenu} from '@/components/PopoverMenu';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {useLocalize} from '@/hooks/useLocalize';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {type AnchorAlignment, type AnchorPosition, usePopoverPosition} from '@/hooks/usePopoverPosition';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -56,7 +56,7 @@ export function ButtonWithDropdownMenu<Value>({
     const {translate} = useLocalize();
     const {calculatePopoverPosition} = usePopoverPosition();
     const anchor = useRef<ViewInstance>(null);
-    const joinedRef = useMemo(() => mergeRefs(buttonRef, ref), [buttonRef, ref]);
+    const joinedRef = useMergedRefs(buttonRef, ref);
     const [selectedIndex, setSelectedIndex] = useState(defaultSelectedIndex);
     const [isMenuVisible, setIsMenuVisible] = useState(false);
     const [anchorPosition, setAnchorPosition] = useState<AnchorPosition>(NOWHERE);

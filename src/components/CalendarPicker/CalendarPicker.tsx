@@ -1,4 +1,12 @@
-import {addDays, addMonths, endOfMonth, getDaysInMonth, isSameDay, setYear, startOfDay, startOfMonth, subMonths} from 'date-fns';
+import {addDays} from 'date-fns/addDays';
+import {addMonths} from 'date-fns/addMonths';
+import {endOfMonth} from 'date-fns/endOfMonth';
+import {getDaysInMonth} from 'date-fns/getDaysInMonth';
+import {isSameDay} from 'date-fns/isSameDay';
+import {setYear} from 'date-fns/setYear';
+import {startOfDay} from 'date-fns/startOfDay';
+import {startOfMonth} from 'date-fns/startOfMonth';
+import {subMonths} from 'date-fns/subMonths';
 import {type ComponentType, useLayoutEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import Animated, {useAnimatedStyle, useDerivedValue, withTiming} from 'react-native-reanimated';
@@ -51,7 +59,7 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
     const hasNextMonth = startOfDay(limits.maxDate) > endOfMonth(dateInView);
 
     const gridHeight = weeks.length * styles.calendarWeekContainer.height;
-    const animatedHeight = useDerivedValue(() => withTiming(gridHeight, {duration: RESIZE_MS}), [gridHeight]);
+    const animatedHeight = useDerivedValue(() => withTiming(gridHeight, {duration: RESIZE_MS}));
     const gridStyle = useAnimatedStyle(() => ({height: animatedHeight.get()}));
 
     const chooseYear = (chosenYear: number) => {

@@ -1,4 +1,11 @@
-import {addDays, format, isSameDay, isValid, parseISO, setYear, startOfDay, startOfWeek} from 'date-fns';
+import {addDays} from 'date-fns/addDays';
+import {format} from 'date-fns/format';
+import {isSameDay} from 'date-fns/isSameDay';
+import {isValid} from 'date-fns/isValid';
+import {parseISO} from 'date-fns/parseISO';
+import {setYear} from 'date-fns/setYear';
+import {startOfDay} from 'date-fns/startOfDay';
+import {startOfWeek} from 'date-fns/startOfWeek';
 import {CONST} from '@/CONST';
 
 export type DateLimits = {

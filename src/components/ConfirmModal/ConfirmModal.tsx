@@ -58,7 +58,7 @@ export function ConfirmModal({
                 <ScrollView style={styles.flexShrink1} contentContainerStyle={styles.gap3}>
                     {!!iconSource && <Icon src={iconSource} fill={iconFill} large />}
                     {!!title && (
-                        <Text role={CONST.ROLE.HEADER} style={[styles.textHeadline, titleStyles]}>
+                        <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadline, titleStyles]}>
                             {title}
                         </Text>
                     )}

@@ -42,7 +42,7 @@ export function ConfirmationPage({
         <View style={styles.flex1}>
             <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, styles.ph8, styles.pv5]}>
                 <ImageSVG src={illustration} width={StyleVariables.errorPageIconWidth} height={StyleVariables.errorPageIconHeight} />
-                <Text role="heading" style={[styles.textHeadlineH1, styles.textAlignCenter, styles.mv3]}>
+                <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.textAlignCenter, styles.mv3]}>
                     {heading}
                 </Text>
                 {typeof description === 'string' ? (

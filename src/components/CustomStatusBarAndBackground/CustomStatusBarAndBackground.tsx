@@ -7,14 +7,14 @@ import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useTheme} from '@/hooks/useTheme';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {navigationRef} from '@/libs/Navigation';
+import {isClosingNuvoAppSelector} from '@/libs/selectors';
 import {updateStatusBarAppearance} from '@/platform/statusBar';
 import type {StatusBarStyle, ThemeColors} from '@/styles';
-import type {HybridApp} from '@/types';
 
 /** The page is on its way in by then. */
 const BACKGROUND_ANIMATION_DELAY_MS = 300;
 
-const READ_OPTIONS = {selector: (hybridApp: HybridApp | undefined) => !!hybridApp?.closingNuvoApp, canBeMissing: true};
+const READ_OPTIONS = {selector: isClosingNuvoAppSelector, canBeMissing: true};
 
 const applyBackground = (backgroundColor: string) => updateStatusBarAppearance({backgroundColor});
 

@@ -5,6 +5,7 @@ import {formatDay} from '@/components/CalendarPicker';
 import {TextInput, type TextInputRef} from '@/components/TextInput';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import type {AnchorPosition} from '@/hooks/usePopoverPosition';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -72,6 +73,7 @@ export function DatePicker({
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const anchor = useRef<ViewInstance>(null);
     const input = useRef<TextInputRef>(null);
+    const joinedRef = useMergedRefs(input, ref);
     const [isVisible, setIsVisible] = useState(false);
     const [selectedDate, setSelectedDate] = useState(value || defaultValue);
     const [anchorPosition, setAnchorPosition] = useState<AnchorPosition>({horizontal: 0, vertical: 0});
@@ -134,20 +136,11 @@ export function DatePicker({
         setSelectedDate(day);
     };
 
-    const keepInput = (element: TextInputRef | null) => {
-        input.current = element;
-        if (typeof ref === 'function') {
-            ref(element);
-        } else if (ref) {
-            ref.current = element;
-        }
-    };
-
     return (
         <>
             <View ref={anchor} style={styles.w100} collapsable={false}>
                 <TextInput
-                    ref={keepInput}
+                    ref={joinedRef}
                     inputID={inputID}
                     label={label}
                     accessibilityLabel={label}

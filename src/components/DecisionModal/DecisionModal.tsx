@@ -50,7 +50,7 @@ export function DecisionModal({
             onModalHide={onModalHide}
         >
             <View style={[styles.p5, styles.gap3]}>
-                <Text role={CONST.ROLE.HEADER} style={styles.textHeadline}>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.textHeadline}>
                     {title}
                 </Text>
                 {!!prompt && <Text style={styles.textSupporting}>{prompt}</Text>}

@@ -5,7 +5,7 @@ import {DelegateAccessContext} from '@/hooks/useDelegateAccess';
 import {useLocalize} from '@/hooks/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {isActingAsDelegateSelector, primaryLoginSelector} from '@/libs/accountSelectors';
+import {isActingAsDelegateSelector, primaryLoginSelector} from '@/libs/selectors';
 
 const READ_DELEGATE = {selector: isActingAsDelegateSelector, canBeMissing: true};
 const READ_OWNER = {selector: primaryLoginSelector, canBeMissing: true};

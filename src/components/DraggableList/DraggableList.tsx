@@ -1,7 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
 import {type GestureResponderEvent, View, type ViewInstance} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
+import {clamp} from '@/common/NumberUtils';
 import {ScrollView, type ScrollViewRef} from '@/components/ScrollView';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {Haptics} from '@/platform/haptics';
 import {DraggableRow} from './DraggableRow';
@@ -34,7 +36,8 @@ export function DraggableList<Item>({
     const [drag, setDrag] = useState<Drag>();
     const dragDistance = useSharedValue(0);
     const rowHeights = useRef(new Map<string, number>());
-    const listRef = useRef<ScrollViewRef | null>(null);
+    const listRef = useRef<ScrollViewRef>(null);
+    const joinedRef = useMergedRefs(listRef, ref);
     const frameRef = useRef<ViewInstance>(null);
     const frame = useRef({top: 0, height: 0, offset: 0, contentHeight: 0});
     const pointer = useRef({startY: 0, y: 0, startOffset: 0});
@@ -100,7 +103,7 @@ export function DraggableList<Item>({
         if (step !== 0) {
             scrollTimer.current = setInterval(() => {
                 const {offset, contentHeight} = frame.current;
-                const nextOffset = Math.max(0, Math.min(offset + step, contentHeight - height));
+                const nextOffset = clamp(offset + step, 0, contentHeight - height);
                 frame.current.offset = nextOffset;
                 listRef.current?.scrollTo({y: nextOffset, animated: false});
                 follow();
@@ -163,14 +166,7 @@ export function DraggableList<Item>({
             {...{onMouseUp: drop}}
         >
             <ScrollView
-                ref={(scrollView) => {
-                    listRef.current = scrollView;
-                    if (typeof ref === 'function') {
-                        ref(scrollView);
-                    } else if (ref) {
-                        ref.current = scrollView;
-                    }
-                }}
+                ref={joinedRef}
                 scrollEnabled={!drag}
                 scrollEventThrottle={16}
                 onScroll={({nativeEvent}) => {

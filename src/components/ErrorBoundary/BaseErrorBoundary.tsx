@@ -13,10 +13,13 @@ type BaseErrorBoundaryProps = {
     logError?: LogBoundaryError;
     errorMessage: string;
     children: ReactNode;
+    /** Stands in for what has failed. A page with a way back when there is none. */
+    fallback?: ReactNode;
 };
 
 type CatcherProps = {
     children: ReactNode;
+    fallback: ReactNode | undefined;
     onError: (error: unknown, errorInfo: ErrorInfo) => void;
 };
 
@@ -42,13 +45,17 @@ class ErrorCatcher extends Component<CatcherProps, CatcherState> {
 
     override render(): ReactNode {
         const {hasFailed, caughtMessage} = this.state;
-        const Fallback = FALLBACKS[caughtMessage] ?? GenericErrorPage;
-        return <PageRefreshContext value={this.reset}>{hasFailed ? <Fallback /> : this.props.children}</PageRefreshContext>;
+        if (!hasFailed) {
+            return <PageRefreshContext value={this.reset}>{this.props.children}</PageRefreshContext>;
+        }
+        const FallbackPage = FALLBACKS[caughtMessage] ?? GenericErrorPage;
+        const {fallback = <FallbackPage />} = this.props;
+        return <PageRefreshContext value={this.reset}>{fallback}</PageRefreshContext>;
     }
 }
 
 /** Shows a page with a way back in place of what can't be drawn. */
-export function BaseErrorBoundary({logError = () => {}, errorMessage, children}: BaseErrorBoundaryProps) {
+export function BaseErrorBoundary({logError = () => {}, errorMessage, children, fallback}: BaseErrorBoundaryProps) {
     const {setSplashScreenState} = useContext(SplashScreenStateContext);
 
     const handleError = (error: unknown, errorInfo: ErrorInfo) => {
@@ -60,5 +67,9 @@ export function BaseErrorBoundary({logError = () => {}, errorMessage, children}:
         );
     };
 
-    return <ErrorCatcher onError={handleError}>{children}</ErrorCatcher>;
+    return (
+        <ErrorCatcher onError={handleError} fallback={fallback}>
+            {children}
+        </ErrorCatcher>
+    );
 }

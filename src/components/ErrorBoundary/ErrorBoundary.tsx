@@ -7,6 +7,8 @@ type ErrorBoundaryProps = {
     /** Begins the line in the log. */
     errorMessage: string;
     children: ReactNode;
+    /** Stands in for what has failed. A page with a way back when there is none. */
+    fallback?: ReactNode;
 };
 
 const logError: LogBoundaryError = (message, error, errorInfo) => {
@@ -16,9 +18,9 @@ const logError: LogBoundaryError = (message, error, errorInfo) => {
 };
 
 /** Keeps a failure in one part of the app from taking the rest along, and tells the maker of it. */
-export function ErrorBoundary({errorMessage, children}: ErrorBoundaryProps) {
+export function ErrorBoundary({errorMessage, children, fallback}: ErrorBoundaryProps) {
     return (
-        <BaseErrorBoundary logError={logError} errorMessage={errorMessage}>
+        <BaseErrorBoundary logError={logError} errorMessage={errorMessage} fallback={fallback}>
             {children}
         </BaseErrorBoundary>
     );

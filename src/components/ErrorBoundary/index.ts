@@ -1,3 +1,4 @@
 export {BaseErrorBoundary} from './BaseErrorBoundary';
+export {DesktopAppRetiredPage} from './DesktopAppRetiredPage';
 export {ErrorBoundary} from './ErrorBoundary';
 export {UpdateRequiredView} from './UpdateRequiredView';

@@ -6,6 +6,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {setErrorFields} from '@/libs/actions/FormActions';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
+import {settle} from '../../../tests/setup/settle';
 import {FormProvider, InputWrapper, modifyRoomName} from '.';
 
 const FORM = KORUNDKEYS.FORMS.DISPLAY_NAME_FORM;
@@ -95,8 +96,6 @@ test('a form that is being sent takes no second submit', async () => {
     expect(onSubmit).not.toHaveBeenCalled();
 });
 
-const pause = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
-
 test.each([
     ['another field', 'elsewhere', true],
     ['the back button', CONST.BACK_BUTTON_NATIVE_ID, false],
@@ -107,7 +106,7 @@ test.each([
     const next = document.createElement('button');
     next.id = nextFocusID;
     fireEvent.blur(field('Last name'), {relatedTarget: next});
-    await pause(250);
+    await settle(250);
     expect(!!screen.queryByText('Last name, please')).toBe(isChecked);
 });
 
@@ -115,7 +114,7 @@ test('only inputs that ask for it are kept for the next time', async () => {
     await openForm();
     type('First name', 'Augusta');
     type('Last name', 'King');
-    await pause(20);
+    await settle();
     cleanup();
     await openForm();
     expect([field('First name').value, field('Last name').value]).toEqual(['Augusta', '']);

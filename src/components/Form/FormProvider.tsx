@@ -1,8 +1,8 @@
 import {type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {BlurEvent} from 'react-native';
 import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
-import {startTimer} from '@/common/timers';
 import {useInputBlur} from '@/hooks/useInputBlur';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -21,6 +21,7 @@ import {FormWrapper, type FormWrapperProps} from './FormWrapper';
 import {getInitialValueByType} from './getInitialValueByType';
 import {hasForbiddenTag} from './htmlTags';
 import type {FormContextValue, FormInputErrors, FormInputNode, FormInputOptions, FormRef, InputValues, Validate} from './types';
+import {useDelayedCalls} from './useDelayedCalls';
 
 /** Long enough for a press to reach its control before a message appears and moves it. */
 const VALIDATION_DELAY_MS = 200;
@@ -49,10 +50,6 @@ export type FormProviderProps<Values> = Omit<FormWrapperProps, 'children' | 'onS
     shouldUseStrictHtmlTagValidation?: boolean;
     ref?: Ref<FormRef<Values>>;
 };
-
-function isRecord(value: unknown): value is InputValues {
-    return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 /** The element that gets the focus; only a browser says which. A picker that was closed without a choice has no event to tell of. */
 function getNextFocusID(event: BlurEvent | undefined): string | undefined {
@@ -98,29 +95,13 @@ export function FormProvider<Values>({
     const touchedInputs = useRef(new Set<string>());
     const inputIDs = useRef(new Set<string>());
     const inputNodes = useRef(new Map<string, FormInputNode>());
-    const timers = useRef(new Set<() => void>());
     /** The same values have been submitted already: leaving a field adds nothing, and would wipe away what the server said. */
     const isSubmittedAsItIs = useRef(false);
     const isAwaitingAnswer = useRef(false);
 
     const isBusy = isLoading || !!formState?.isLoading;
 
-    useEffect(() => {
-        const waitingTimers = timers.current;
-        return () => {
-            for (const cancel of waitingTimers) {
-                cancel();
-            }
-        };
-    }, []);
-
-    const later = (callback: () => void) => {
-        const cancel = startTimer(() => {
-            timers.current.delete(cancel);
-            callback();
-        }, VALIDATION_DELAY_MS);
-        timers.current.add(cancel);
-    };
+    const later = useDelayedCalls(VALIDATION_DELAY_MS);
 
     const setValues = useCallback((values: InputValues) => {
         latestValues.current = values;
@@ -130,12 +111,10 @@ export function FormProvider<Values>({
     // The inputs inside are those of the form's own type.
     const toFormValues = (values: InputValues) => values as Values;
 
-    const focusFirstMistake = (hasMistake: (inputID: string) => boolean) => {
-        const firstInputID = [...inputIDs.current].find(hasMistake);
-        if (firstInputID !== undefined) {
-            inputNodes.current.get(firstInputID)?.focus?.();
-        }
-    };
+    const focusFirstOf = useCallback((mistakes: object) => {
+        const firstInputID = [...inputIDs.current].find((inputID) => inputID in mistakes);
+        inputNodes.current.get(firstInputID ?? '')?.focus?.();
+    }, []);
 
     const validateValues = (values: InputValues, shouldClearServerErrors = true): FormInputErrors => {
         const checkedValues = shouldTrimValues ? prepareValues(values) : values;
@@ -150,14 +129,11 @@ export function FormProvider<Values>({
         if (typeof pageErrors !== 'object') {
             throw new Error('Validate callback must return an empty object or an object with shape {inputID: error}');
         }
-        const allErrors = {...pageErrors} as Record<string, string | undefined>;
-        if (!allowHTML) {
-            for (const [inputID, value] of Object.entries(checkedValues)) {
-                if (typeof value === 'string' && value && hasForbiddenTag(value, shouldUseStrictHtmlTagValidation)) {
-                    allErrors[inputID] = translate('common.error.invalidCharacter');
-                }
-            }
-        }
+        const hasMarkup = (value: unknown) => !allowHTML && typeof value === 'string' && hasForbiddenTag(value, shouldUseStrictHtmlTagValidation);
+        const markupErrors = Object.keys(checkedValues)
+            .filter((inputID) => hasMarkup(checkedValues[inputID]))
+            .map((inputID) => [inputID, translate('common.error.invalidCharacter')]);
+        const allErrors: Record<string, string | undefined> = {...pageErrors, ...Object.fromEntries(markupErrors)};
 
         const shownErrors = Object.fromEntries(Object.entries(allErrors).filter(([inputID, message]) => !!message && touchedInputs.current.has(inputID)));
         setErrors((previous) => (haveSameMessages(previous, shownErrors) ? previous : shownErrors));
@@ -176,7 +152,7 @@ export function FormProvider<Values>({
         const mistakes = validateValues(values);
         setHasTriedToSubmit(true);
         if (Object.keys(mistakes).length > 0) {
-            focusFirstMistake((inputID) => inputID in mistakes);
+            focusFirstOf(mistakes);
             return;
         }
         if (isOffline && !enabledWhenOffline) {
@@ -192,13 +168,11 @@ export function FormProvider<Values>({
 
     const errorFields = formState?.errorFields;
     useEffect(() => {
-        const refusedInputIDs = Object.keys(errorFields ?? {});
-        if (refusedInputIDs.length > 0 && isAwaitingAnswer.current) {
+        if (errorFields && Object.keys(errorFields).length > 0 && isAwaitingAnswer.current) {
             isAwaitingAnswer.current = false;
-            const refusedInputID = [...inputIDs.current].find((inputID) => refusedInputIDs.includes(inputID));
-            inputNodes.current.get(refusedInputID ?? '')?.focus?.();
+            focusFirstOf(errorFields);
         }
-    }, [errorFields]);
+    }, [errorFields, focusFirstOf]);
 
     const resetErrors = useCallback(() => {
         touchedInputs.current.clear();

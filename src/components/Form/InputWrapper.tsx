@@ -1,6 +1,7 @@
 import {type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect} from 'react';
 import {RoomNameInput} from '@/components/RoomNameInput';
 import {TextInput} from '@/components/TextInput';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {useFormContext} from './FormContext';
 import type {FormInputComponent, FormInputNode, FormInputOptions, InputWrapperProps} from './types';
@@ -53,18 +54,8 @@ export function InputWrapper<Input extends FormInputComponent>(props: InputWrapp
 
     useEffect(() => addInput(inputID), [addInput, inputID]);
 
-    const keepInput = useCallback(
-        (node: FormInputNode | null) => {
-            keepNode(inputID, node);
-            if (typeof ref === 'function') {
-                return ref(node);
-            }
-            if (ref) {
-                ref.current = node;
-            }
-        },
-        [keepNode, inputID, ref],
-    );
+    const keepInput = useCallback((node: FormInputNode | null) => keepNode(inputID, node), [keepNode, inputID]);
+    const joinedRef = useMergedRefs(keepInput, ref);
 
-    return <InputComponent key={inputID} {...registeredProps} {...{ref: keepInput}} />;
+    return <InputComponent key={inputID} {...registeredProps} {...{ref: joinedRef}} />;
 }

@@ -1,8 +1,7 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {Growl} from '@/libs/Growl';
+import {settle} from '../../../tests/setup/settle';
 import {GrowlNotification} from '.';
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('a message that was raised before there was a screen shows as soon as there is one, and the next takes its place', async () => {
     Growl.error('No connection');

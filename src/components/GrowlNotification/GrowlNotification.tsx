@@ -11,11 +11,15 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {type GrowlType, growlRef, setIsReady} from '@/libs/Growl';
+import {themes} from '@/styles';
 import {GrowlNotificationContainer} from './GrowlNotificationContainer';
 
 /** Far enough above the screen that nothing of the toast is seen. */
 const INACTIVE_POSITION_Y = -255;
 const VISIBLE_POSITION_Y = 0;
+
+/** The toast is above the screen by then. */
+const LEAVING_MS = 600;
 
 const ICONS = ['CheckCircle', 'Exclamation'] as const;
 
@@ -39,6 +43,13 @@ export function GrowlNotification() {
         [translateY],
     );
 
+    // Out of sight it must not be found by the Tab key or a screen reader either.
+    const hide = useCallback(() => {
+        cancelHiding.current();
+        fling();
+        cancelHiding.current = startTimer(() => setMessage(null), LEAVING_MS);
+    }, [fling]);
+
     useImperativeHandle(
         growlRef,
         () => ({
@@ -47,10 +58,10 @@ export function GrowlNotification() {
                 cancelHiding.current();
                 setMessage({bodyText, type});
                 fling(VISIBLE_POSITION_Y);
-                cancelHiding.current = startTimer(() => fling(), duration);
+                cancelHiding.current = startTimer(hide, duration);
             },
         }),
-        [fling],
+        [fling, hide],
     );
 
     useEffect(() => {
@@ -60,10 +71,12 @@ export function GrowlNotification() {
 
     const gesture = useFlingGesture({direction: Directions.UP, onActivate: () => fling()});
 
+    // The toast is dark on a light app and light on a dark one.
+    const {success, danger} = theme === themes.light ? themes.dark : themes.light;
     const colors: Readonly<Record<GrowlType, string>> = {
-        [CONST.GROWL.SUCCESS]: theme.success,
-        [CONST.GROWL.ERROR]: theme.danger,
-        [CONST.GROWL.WARNING]: theme.danger,
+        [CONST.GROWL.SUCCESS]: success,
+        [CONST.GROWL.ERROR]: danger,
+        [CONST.GROWL.WARNING]: danger,
     };
 
     return (
@@ -71,7 +84,7 @@ export function GrowlNotification() {
             <GestureDetector gesture={gesture}>
                 <View role="status" style={styles.alignSelfCenter}>
                     {!!message && (
-                        <PressableWithoutFeedback accessibilityLabel={message.bodyText} onPress={() => fling()} style={styles.growlNotificationBox}>
+                        <PressableWithoutFeedback accessibilityLabel={message.bodyText} onPress={hide} style={styles.growlNotificationBox}>
                             <Icon src={message.type === CONST.GROWL.SUCCESS ? icons.CheckCircle : icons.Exclamation} fill={colors[message.type]} />
                             <Text style={styles.growlNotificationText}>{message.bodyText}</Text>
                         </PressableWithoutFeedback>

@@ -109,6 +109,7 @@ export function HeaderWithBackButton({
                 {!!title && (
                     <Text
                         role={CONST.ROLE.HEADER}
+                        aria-level={1}
                         numberOfLines={1}
                         style={[shouldUseHeadlineHeader ? styles.textHeadlineH1 : styles.headerText, !!titleColor && {color: titleColor}]}
                     >

@@ -20,9 +20,16 @@ export function HybridAppHandler() {
     const canTakeOver = CONFIG.IS_HYBRID_APP && status === 'loaded';
 
     const takeOver = useEffectEvent(async () => {
-        const settings = await getHybridAppSettings();
+        const settings = await getHybridAppSettings().catch((error: unknown) => {
+            Log.hmmm('[HybridApp] The settings of the classic app could not be read', {error});
+            return null;
+        });
         if (!settings) {
             Log.info('[HybridApp] `getHybridAppSettings` called more than once during single Nuvo lifecycle. Skipping initialization.');
+            // The app's code was loaded again: what was handed over then is in the store.
+            if (splashScreenState === VISIBLE) {
+                setSplashScreenState(READY_TO_BE_HIDDEN);
+            }
             return;
         }
         const {pressedTryNewLedgerra, transitionStartTimestamp, loggedOutFromVetus} = settings.hybridApp;

@@ -1,6 +1,7 @@
 import {Fragment, type Ref, useImperativeHandle, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {clamp} from '@/common/NumberUtils';
 import {Icon} from '@/components/Icon';
 import {Text} from '@/components/Text';
 import {useTheme} from '@/hooks/useTheme';
@@ -27,7 +28,7 @@ export function InteractiveStepSubHeader({stepNames, startStepIndex = 0, ref}: I
     const styles = useThemeStyles();
     const [currentStep, setCurrentStep] = useState(startStepIndex);
 
-    const moveTo = (stepIndex: number) => setCurrentStep(Math.max(0, Math.min(stepIndex, stepNames.length - 1)));
+    const moveTo = (stepIndex: number) => setCurrentStep(clamp(stepIndex, 0, stepNames.length - 1));
     useImperativeHandle(ref, () => ({moveNext: () => moveTo(currentStep + 1), movePrevious: () => moveTo(currentStep - 1), moveTo}));
 
     return (

@@ -1,10 +1,10 @@
 import {type ReactNode, useMemo, useState} from 'react';
-import {useKeyboardHandler} from 'react-native-keyboard-controller';
 import {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
 import {KeyboardDismissibleFlatListContext, type ListBehavior} from '@/hooks/useKeyboardDismissibleFlatListValues';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKeyboardHandler} from '@/platform/keyboardMotion';
 import type {ModalState} from '@/types';
 import {getOffsetAtStart, getOffsetWhileDragged} from './keyboardOffsets';
 

@@ -1,11 +1,12 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {Text} from 'react-native';
 import {CONST} from '@/CONST';
 import {getBackgroundColor, getIconTitleAndTestID, TabSelector} from '@/components/TabSelector';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages';
+import {settle} from '../../../tests/setup/settle';
 import {getTabNames, KorundTabNavigator, type KorundTabNavigatorProps, TopTab} from '.';
 
 jest.mock('@/hooks/useLazyAsset', () => ({useMemoizedLazyLedgerraIcons: () => ({})}));
@@ -13,7 +14,6 @@ jest.mock('@/hooks/useLazyAsset', () => ({useMemoizedLazyLedgerraIcons: () => ({
 const ID = 'newExpense';
 const {MANUAL, SCAN, DISTANCE} = CONST.TAB_REQUEST;
 const storedTabKey = memberKey(KORUNDKEYS.COLLECTION.SELECTED_TAB, ID);
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
 
 const readStoredTab = () =>
     new Promise((resolve) => {

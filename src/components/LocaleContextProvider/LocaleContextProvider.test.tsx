@@ -11,11 +11,10 @@ import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
 import {setLocale} from '@/libs/actions/Locale';
 import {write} from '@/libs/network/API';
+import {settle} from '../../../tests/setup/settle';
 import {LocaleContextProvider} from '.';
 
 jest.mock('@/libs/network/API', () => ({write: jest.fn()}));
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 function Greeting() {
     const {translate, numberFormat, preferredLocale} = useLocalize();

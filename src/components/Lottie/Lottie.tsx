@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import Animated, {cancelAnimation, Easing, ReduceMotion, useAnimatedStyle, useSharedValue, withRepeat, withTiming} from 'react-native-reanimated';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {useMemoizedLazyAsset} from '@/hooks/useLazyAsset';
 import {type LottieAnimation, loadIllustration} from '@/styles';
-import {runAfterInteractions} from './runAfterInteractions';
 
 const HALF_CYCLE_MS = 2400;
 const LIFT = 6;

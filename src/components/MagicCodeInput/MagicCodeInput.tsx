@@ -11,6 +11,7 @@ import {
     type ViewStyle,
 } from 'react-native';
 import {CONST} from '@/CONST';
+import {clamp} from '@/common/NumberUtils';
 import {FormHelpMessage} from '@/components/FormHelpMessage';
 import {Text} from '@/components/Text';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -190,7 +191,7 @@ export function MagicCodeInput({
 
     const onTap = ({nativeEvent}: GestureResponderEvent) => {
         const slot = Math.floor(nativeEvent.locationX / (width.current / maxLength));
-        moveTo(Math.min(Math.max(slot, 0), maxLength - 1));
+        moveTo(clamp(slot, 0, maxLength - 1));
     };
 
     const slots = decomposeString(value, maxLength);
@@ -213,6 +214,8 @@ export function MagicCodeInput({
                     value={text}
                     onChangeText={onChangeFieldText}
                     onKeyPress={onKeyPress}
+                    // Phones give the touch to the field alone, so that a code can be pasted with a long press.
+                    onPressOut={onTap}
                     onFocus={() => select(lastSelectedSlot.current)}
                     onBlur={() => setSelectedSlot(undefined)}
                     autoFocus={autoFocus}
@@ -226,7 +229,7 @@ export function MagicCodeInput({
                     submitBehavior="submit"
                     accessibilityLabel={accessibilityLabel ?? translate('validateCodeForm.magicCode')}
                     aria-invalid={isWrong}
-                    style={[styles.pAbsolute, styles.t0, styles.b0, styles.l0, styles.r0, {opacity: 0, pointerEvents: 'none'}]}
+                    style={[styles.pAbsolute, styles.t0, styles.b0, styles.l0, styles.r0, {opacity: 0}]}
                 />
                 {getInputPlaceholderSlots(maxLength).map((slot) => (
                     <View

@@ -1,6 +1,6 @@
-import {useMemo, useRef} from 'react';
+import {useRef} from 'react';
 import type {PressableInstance} from 'react-native';
-import {mergeRefs} from '@/common/mergeRefs';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {useSyncFocus} from '@/hooks/useSyncFocus';
 import {MenuItem} from './MenuItem';
 import type {MenuItemProps} from './types';
@@ -8,7 +8,7 @@ import type {MenuItemProps} from './types';
 /** A row that takes the keyboard while its menu says so. */
 export function FocusableMenuItem({ref, ...props}: MenuItemProps) {
     const ownRef = useRef<PressableInstance>(null);
-    const joinedRef = useMemo(() => mergeRefs(ownRef, ref), [ref]);
+    const joinedRef = useMergedRefs(ownRef, ref);
     useSyncFocus(ownRef, !!props.focused);
     return <MenuItem {...props} ref={joinedRef} />;
 }

@@ -1,10 +1,10 @@
-import {useMemo, useRef} from 'react';
+import {useRef} from 'react';
 import type {GestureResponderEvent, PressableInstance, StyleProp, ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
-import {mergeRefs} from '@/common/mergeRefs';
 import type {Messages} from '@/components/DotIndicatorMessage';
 import {OfflineWithFeedback} from '@/components/OfflineWithFeedback';
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {useSingleExecution} from '@/hooks/useSingleExecution';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {showContextMenu} from '@/libs/ReportActionContextMenu';
@@ -25,7 +25,7 @@ export type MenuItemListEntry = MenuItemProps & {
 /** A row that may carry a link. */
 function ListRow({link, ref, ...props}: MenuItemProps & Pick<MenuItemListEntry, 'link'>) {
     const rowRef = useRef<PressableInstance>(null);
-    const joinedRef = useMemo(() => mergeRefs(rowRef, ref), [ref]);
+    const joinedRef = useMergedRefs(rowRef, ref);
 
     const openLinkMenu = async (event: GestureResponderEvent) => {
         const selection = typeof link === 'function' ? await link() : (link ?? '');

@@ -2,15 +2,25 @@ import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/Icon';
 import {ProfileAvatarWithIndicator} from '@/components/ProfileAvatarWithIndicator';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useTheme} from '@/hooks/useTheme';
 import {useWorkspacesTabIndicatorStatus} from '@/hooks/useWorkspacesTabIndicatorStatus';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Navigation} from '@/libs/Navigation';
+import {getChatTabBrickRoad} from '@/libs/WorkspacesSettingsUtils';
 import {NAVIGATION_TABS, type NavigationTab} from '@/SCREENS';
+import type {ReportAttributesDerivedValue} from '@/types';
 import {TabButton} from './TabButton';
 import {TAB_ICONS, TABS} from './tabs';
 import {useTabPresses} from './useTabPresses';
+
+/** Chats without a dot of their own change nothing here, so all of them can be asked. */
+const CHATS_BRICK_ROAD = {
+    selector: (attributes: ReportAttributesDerivedValue | undefined) => getChatTabBrickRoad(Object.keys(attributes?.reports ?? {}), attributes?.reports),
+    canBeMissing: true,
+};
 
 type TabBarContentProps = {
     selectedTab: NavigationTab;
@@ -24,7 +34,9 @@ export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps
     const icons = useMemoizedLazyLedgerraIcons(TAB_ICONS);
     const presses = useTabPresses(selectedTab);
     const workspacesIndicator = useWorkspacesTabIndicatorStatus();
+    const [inboxBrickRoad] = useKorundWithSnapshot(KORUNDKEYS.DERIVED.REPORT_ATTRIBUTES, CHATS_BRICK_ROAD);
     const indicatorColors: Partial<Record<NavigationTab, string>> = {
+        [NAVIGATION_TABS.HOME]: inboxBrickRoad && (inboxBrickRoad === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? theme.danger : theme.success),
         [NAVIGATION_TABS.WORKSPACES]: workspacesIndicator.status && workspacesIndicator.indicatorColor,
     };
 

@@ -21,6 +21,9 @@ type TabButtonProps = {
     onLeave?: () => void;
 };
 
+/** The icon is narrower than what holds it. */
+const AT_ICON = {right: 7, top: 0} as const;
+
 export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, onPress, onPrepare, onLeave}: TabButtonProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
@@ -38,7 +41,7 @@ export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, 
         >
             <View style={[styles.navigationTabBarIcon, isSelected && {backgroundColor: theme.activeComponentBG}]}>
                 {icon}
-                {!!indicatorColor && <View style={[styles.statusIndicator, styles.statusIndicatorColor(indicatorColor)]} />}
+                {!!indicatorColor && <View style={[styles.statusIndicator, styles.statusIndicatorColor(indicatorColor), AT_ICON]} />}
             </View>
             <Text numberOfLines={1} style={[styles.navigationTabBarLabel, isSelected && styles.navigationTabBarLabelSelected]}>
                 {label}

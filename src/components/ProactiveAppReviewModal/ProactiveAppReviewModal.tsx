@@ -9,8 +9,8 @@ import {useLocalize} from '@/hooks/useLocalize';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 
-const PICTURES = ['HandsScene'] as const;
-const PICTURE_SIZE = 140;
+const PICTURES = ['ChatBubbles'] as const;
+const PICTURE_SIZE = 120;
 
 type ProactiveAppReviewModalProps = {
     isVisible: boolean;
@@ -37,10 +37,10 @@ export function ProactiveAppReviewModal({isVisible, onPositive, onNegative, onSk
         >
             <View style={[styles.p5, styles.gap5]}>
                 <View style={styles.alignItemsCenter}>
-                    <Icon src={illustrations.HandsScene} width={PICTURE_SIZE} height={PICTURE_SIZE} />
+                    <Icon src={illustrations.ChatBubbles} width={PICTURE_SIZE} height={PICTURE_SIZE} />
                 </View>
                 <View style={[styles.gap2, styles.alignItemsCenter]}>
-                    <Text role={CONST.ROLE.HEADER} style={[styles.textHeadline, styles.textAlignCenter]}>
+                    <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadline, styles.textAlignCenter]}>
                         {translate('appReviewModal.title')}
                     </Text>
                     <Text style={[styles.textSupporting, styles.textAlignCenter]}>{translate('appReviewModal.description')}</Text>

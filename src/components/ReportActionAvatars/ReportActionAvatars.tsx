@@ -11,6 +11,7 @@ type AvatarLayoutProps = {
     singleAvatarContainerStyle?: StyleProp<ViewStyle>;
     /** Around the second picture, which overlaps the first: the colour of the row behind both. */
     secondaryAvatarContainerStyle?: StyleProp<ViewStyle>;
+    subscriptAvatarBorderColor?: string;
 };
 
 /** The pictures that somebody has found already. Two of them overlap within the place of one. */
@@ -19,6 +20,7 @@ export function AvatarGroup({
     size = CONST.AVATAR_SIZE.DEFAULT,
     singleAvatarContainerStyle,
     secondaryAvatarContainerStyle,
+    subscriptAvatarBorderColor,
 }: AvatarLayoutProps & {icons: readonly AvatarIcon[]}) {
     const theme = useTheme();
     const StyleUtils = useStyleUtils();
@@ -52,7 +54,7 @@ export function AvatarGroup({
                         bottom: -2,
                         borderRadius: 999,
                         borderWidth: 2,
-                        borderColor: theme.sidebar,
+                        borderColor: subscriptAvatarBorderColor ?? theme.sidebar,
                         backgroundColor: theme.sidebar,
                     },
                     secondaryAvatarContainerStyle,

@@ -24,6 +24,10 @@ beforeEach(async () => {
     cleanup();
     jest.restoreAllMocks();
     await startTestApp();
+    jest.useFakeTimers({advanceTimers: true, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']});
+});
+afterEach(() => {
+    jest.useRealTimers();
 });
 
 test('a screen learns that it has opened, from the transition or after a while', async () => {
@@ -38,7 +42,7 @@ test('a screen learns that it has opened, from the transition or after a while',
     expect(screen.getByText('opening')).toBeTruthy();
     navigation.send('transitionEnd');
     expect(screen.getByText('open')).toBeTruthy();
-    await act(() => new Promise((resolve) => setTimeout(resolve, CONST.SCREEN_TRANSITION_END_TIMEOUT + 20)));
+    act(() => jest.advanceTimersByTime(CONST.SCREEN_TRANSITION_END_TIMEOUT));
     expect(onEntryTransitionEnd).toHaveBeenCalledTimes(1);
     unmount();
     expect(navigation.countListeners()).toBe(0);
@@ -48,7 +52,9 @@ test('a screen learns that it has opened, from the transition or after a while',
             {({didScreenTransitionEnd}) => <Text>{didScreenTransitionEnd ? 'open' : 'opening'}</Text>}
         </ScreenWrapper>,
     );
-    expect(await screen.findByText('open', {}, {timeout: CONST.SCREEN_TRANSITION_END_TIMEOUT + 500})).toBeTruthy();
+    expect(screen.getByText('opening')).toBeTruthy();
+    act(() => jest.advanceTimersByTime(CONST.SCREEN_TRANSITION_END_TIMEOUT));
+    expect(screen.getByText('open')).toBeTruthy();
 });
 
 test.each([

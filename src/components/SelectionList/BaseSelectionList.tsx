@@ -3,11 +3,11 @@ import {View} from 'react-native';
 import type {TextInputRef} from '@/components/TextInput';
 import {WindowedList} from '@/components/WindowedList';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {StyleVariables, webStyle} from '@/styles';
+import {webStyle} from '@/styles';
 import {Footer} from './Footer';
-import {hasErrors} from './hasErrors';
 import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
+import {getExpectedRowHeight, getRowKind, hasErrors} from './rowTraits';
 import {SearchInput} from './SearchInput';
 import type {ListItem, SelectionListProps} from './types';
 import {useListBody} from './useListBody';
@@ -15,8 +15,6 @@ import {useListBody} from './useListBody';
 export type BaseSelectionListProps<Item extends ListItem> = SelectionListProps<Item> & {onScrollBeginDrag?: () => void};
 
 const getKey = (item: ListItem) => item.keyForList;
-const getKind = (item: ListItem) => (hasErrors(item) ? 'errors' : item.alternateText ? 'two lines' : 'one line');
-const getExpectedLength = (item: ListItem) => (item.alternateText ? StyleVariables.optionRowHeight : StyleVariables.optionRowHeightCompact);
 const STAY_PUT_NEVER = webStyle({overflowAnchor: 'none'});
 
 function getDisabledIndexes(data: readonly ListItem[]): number[] {
@@ -92,7 +90,6 @@ export function BaseSelectionList<Item extends ListItem>({
                 shouldShowTextInput={shouldShowTextInput}
                 dataLength={data.length}
                 isLoading={isLoadingNewOptions}
-                isLoadingNewOptions={isLoadingNewOptions}
                 showLoadingPlaceholder={showLoadingPlaceholder}
                 onSubmit={selectFocusedRow}
                 onFocusChange={setIsInputFocused}
@@ -149,8 +146,8 @@ export function BaseSelectionList<Item extends ListItem>({
                 ref={list}
                 data={data}
                 getKey={getKey}
-                getKind={getKind}
-                getExpectedLength={getExpectedLength}
+                getKind={getRowKind}
+                getExpectedLength={getExpectedRowHeight}
                 renderItem={renderRow}
                 header={
                     <>

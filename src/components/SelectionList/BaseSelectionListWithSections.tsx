@@ -1,16 +1,17 @@
-import {useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {View} from 'react-native';
 import type {TextInputRef} from '@/components/TextInput';
 import {WindowedList} from '@/components/WindowedList';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {useStableCallback} from '@/hooks/useStableCallback';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StyleVariables} from '@/styles';
 import {Footer} from './Footer';
 import {flattenSections, type ListEntry} from './flattenSections';
-import {hasErrors} from './hasErrors';
 import {SectionHeader, SelectAllHeader} from './ListHeaders';
 import {ListItemRenderer} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
+import {getExpectedRowHeight, getRowKind, hasErrors} from './rowTraits';
 import {SearchInput} from './SearchInput';
 import type {ListItem, SelectionListWithSectionsProps} from './types';
 import {useListBody} from './useListBody';
@@ -27,17 +28,10 @@ const getKind = <Item extends ListItem>(entry: ListEntry<Item>) => {
     if (entry.type === 'header') {
         return entry.section.CustomSectionHeader ? 'own header' : 'header';
     }
-    if (hasErrors(entry.item)) {
-        return 'errors';
-    }
-    return entry.item.alternateText ? 'two lines' : 'one line';
+    return getRowKind(entry.item);
 };
-const getExpectedLength = <Item extends ListItem>(entry: ListEntry<Item>) => {
-    if (entry.type === 'header') {
-        return StyleVariables.optionsListSectionHeaderHeight;
-    }
-    return entry.item.alternateText ? StyleVariables.optionRowHeight : StyleVariables.optionRowHeightCompact;
-};
+const getExpectedLength = <Item extends ListItem>(entry: ListEntry<Item>) =>
+    entry.type === 'header' ? StyleVariables.optionsListSectionHeaderHeight : getExpectedRowHeight(entry.item);
 
 export function BaseSelectionListWithSections<Item extends ListItem>({
     sections,
@@ -101,6 +95,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
 }: BaseSelectionListWithSectionsProps<Item>) {
     const styles = useThemeStyles();
     const input = useRef<TextInputRef>(null);
+    const joinedInputRef = useMergedRefs(input, textInputRef);
     const [highlightedKeys, setHighlightedKeys] = useState<ReadonlySet<string>>(new Set());
 
     const flattened = useMemo(() => flattenSections(sections, canSelectMultiple, isSelected), [sections, canSelectMultiple, isSelected]);
@@ -146,18 +141,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         clearInputAfterSelect,
         scrollAndHighlightItem,
     ]);
-
-    const setInput = useCallback(
-        (element: TextInputRef | null) => {
-            input.current = element;
-            if (typeof textInputRef === 'function') {
-                textInputRef(element);
-            } else if (textInputRef) {
-                textInputRef.current = element;
-            }
-        },
-        [textInputRef],
-    );
 
     const isPlainList = allOptions.some(hasErrors);
     const renderEntry = (entry: ListEntry<Item>) => {
@@ -262,7 +245,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     return (
         <View style={[styles.flex1, containerStyle]} onFocus={takeCharge}>
             <SearchInput
-                ref={setInput}
+                ref={joinedInputRef}
                 options={{
                     label: textInputLabel,
                     hint: textInputHint,
@@ -283,7 +266,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                 shouldShowTextInput={shouldShowTextInput}
                 dataLength={allOptions.length}
                 isLoading={isLoadingNewOptions}
-                isLoadingNewOptions={isLoadingNewOptions}
                 showLoadingPlaceholder={showLoadingPlaceholder}
                 onSubmit={selectFocusedRow}
                 onFocusChange={setIsInputFocused}

@@ -13,8 +13,8 @@ type SearchInputProps = {
     shouldShowTextInput?: boolean;
     /** Rows in the list. */
     dataLength: number;
+    /** More rows are on their way. */
     isLoading?: boolean;
-    isLoadingNewOptions?: boolean;
     showLoadingPlaceholder?: boolean;
     /** Chooses the focused row. */
     onSubmit: () => void;
@@ -30,7 +30,6 @@ export function SearchInput({
     shouldShowTextInput = !!options,
     dataLength,
     isLoading = false,
-    isLoadingNewOptions = false,
     showLoadingPlaceholder = false,
     onSubmit,
     onFocusChange,
@@ -40,7 +39,7 @@ export function SearchInput({
     const {translate} = useLocalize();
     const {headerMessage} = options ?? {};
     // While more is on its way, nobody knows yet that nothing was found.
-    const isPremature = isLoadingNewOptions && headerMessage === translate('common.noResultsFound') && (dataLength > 0 || showLoadingPlaceholder);
+    const isPremature = isLoading && headerMessage === translate('common.noResultsFound') && (dataLength > 0 || showLoadingPlaceholder);
     return (
         <>
             {shouldShowTextInput && (

@@ -6,6 +6,7 @@ import {LocaleContextProvider} from '@/components/LocaleContextProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
+import {settle} from '../../../tests/setup/settle';
 import {
     InviteMemberListItem,
     type ListItem,
@@ -27,7 +28,7 @@ async function show(list: React.ReactElement) {
             <ActiveElementRoleProvider>{list}</ActiveElementRoleProvider>
         </LocaleContextProvider>,
     );
-    await act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+    await settle(30);
 }
 
 function SearchableList(props: Partial<SelectionListProps<ListItem>>) {

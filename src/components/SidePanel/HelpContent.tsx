@@ -23,7 +23,7 @@ export function HelpContent({topic}: {topic: HelpTopic}) {
     return (
         <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5, styles.gap5]}>
             <View style={styles.gap2}>
-                <Text role={CONST.ROLE.HEADER} style={styles.textHeadline}>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.textHeadline}>
                     {translate(`helpPanel.${topic}.title`)}
                 </Text>
                 <Text style={styles.textSupporting}>{translate(`helpPanel.${topic}.intro`)}</Text>

@@ -1,6 +1,8 @@
 import {type ReactNode, useSyncExternalStore} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {CONST} from '@/CONST';
+import {ErrorBoundary} from '@/components/ErrorBoundary';
+import {FocusTrapForScreen} from '@/components/FocusTrap';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {PressableWithoutFeedback} from '@/components/Pressable';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
@@ -22,7 +24,7 @@ function OpenSidePanel() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {paddingTop, paddingBottom} = useSafeAreaPaddings();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {isExtraLargeScreenWidth, shouldUseNarrowLayout} = useResponsiveLayout();
     const {sidePanelTranslateX, shouldHideSidePanelBackdrop, closeSidePanel} = useSidePanel();
     const topic = useSyncExternalStore(followNavigation, readTopic, readTopic);
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, () => closeSidePanel());
@@ -47,13 +49,17 @@ function OpenSidePanel() {
                     {transform: [{translateX: sidePanelTranslateX.current}]},
                 ]}
             >
-                <HeaderWithBackButton
-                    title={translate('helpPanel.title')}
-                    shouldShowBackButton={shouldUseNarrowLayout}
-                    onBackButtonPress={() => closeSidePanel()}
-                    onCloseButtonPress={shouldUseNarrowLayout ? undefined : () => closeSidePanel()}
-                />
-                <HelpContent topic={topic} />
+                <FocusTrapForScreen settings={{active: !isExtraLargeScreenWidth}}>
+                    <HeaderWithBackButton
+                        title={translate('helpPanel.title')}
+                        shouldShowBackButton={shouldUseNarrowLayout}
+                        onBackButtonPress={() => closeSidePanel()}
+                        onCloseButtonPress={shouldUseNarrowLayout ? undefined : () => closeSidePanel()}
+                    />
+                    <ErrorBoundary errorMessage="Help panel crash caught by error boundary">
+                        <HelpContent topic={topic} />
+                    </ErrorBoundary>
+                </FocusTrapForScreen>
             </Animated.View>
         </>
     );

@@ -1,4 +1,4 @@
-import {subYears} from 'date-fns';
+import {subYears} from 'date-fns/subYears';
 import type {ComponentType} from 'react';
 import {DatePicker, type DatePickerProps} from '@/components/DatePicker';
 import {InputWrapper} from '@/components/Form';

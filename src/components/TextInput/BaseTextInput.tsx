@@ -4,6 +4,7 @@ import {ActivityIndicator} from '@/components/ActivityIndicator';
 import {FormHelpMessage} from '@/components/FormHelpMessage';
 import {Icon} from '@/components/Icon';
 import {Text} from '@/components/Text';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StyleVariables} from '@/styles';
@@ -105,7 +106,8 @@ export function BaseTextInput({
     const theme = useTheme();
     const styles = useThemeStyles();
     const messageID = useId();
-    const inputRef = useRef<TextInputRef | null>(null);
+    const inputRef = useRef<TextInputRef>(null);
+    const joinedRef = useMergedRefs(inputRef, ref);
     const [isFocused, setIsFocused] = useState(false);
     const [isRevealed, setIsRevealed] = useState(false);
 
@@ -154,16 +156,6 @@ export function BaseTextInput({
         onBlur?.(event);
     };
 
-    const keepInput = (input: TextInputRef | null) => {
-        inputRef.current = input;
-        if (typeof ref === 'function') {
-            return ref(input);
-        }
-        if (ref) {
-            ref.current = input;
-        }
-    };
-
     const Input = INPUT_KINDS[type];
     const hasError = !!errorText;
     const message = errorText || hint;
@@ -188,7 +180,7 @@ export function BaseTextInput({
                 // The web toolkit would take the keyboard from a field on every Enter.
                 blurOnSubmit: Platform.OS === 'web' ? submitBehavior === 'blurAndSubmit' || (isMultiline && submitBehavior === 'submit') : undefined,
             }}
-            ref={keepInput}
+            ref={joinedRef}
             // Pages say so of fields that are part of something larger; a field that can be typed into must stay one for screen readers.
             role={role === 'presentation' || role === 'none' ? undefined : role}
             submitBehavior={submitBehavior}

@@ -6,13 +6,14 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {themes} from '@/styles';
 import {startTestApp} from '../../../tests/setup/renderInApp';
+import {settle} from '../../../tests/setup/settle';
 import {ThemeProvider} from '.';
 
 const {LIGHT, DARK, SYSTEM} = CONST.THEME;
 const AUTOFILL_STYLE = 'autofill-input';
+const DELAY_MS = 350;
 
 const ThemeName = () => <Text testID="theme">{useTheme() === themes[DARK] ? DARK : LIGHT}</Text>;
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 350)));
 const getShown = () => screen.getByTestId('theme').textContent;
 
 function setDeviceAppearance(isDark: boolean) {
@@ -43,7 +44,7 @@ test('what somebody has chosen counts more than the device, and quick changes co
             <ThemeName />
         </ThemeProvider>,
     );
-    await settle();
+    await settle(DELAY_MS);
     expect(getShown()).toBe(LIGHT);
     expect(document.getElementById(AUTOFILL_STYLE)).not.toBeNull();
 
@@ -53,7 +54,7 @@ test('what somebody has chosen counts more than the device, and quick changes co
         await Korund.set(KORUNDKEYS.PREFERRED_THEME, DARK);
     });
     expect(getShown()).toBe(LIGHT);
-    await settle();
+    await settle(DELAY_MS);
     expect(getShown()).toBe(DARK);
 });
 
@@ -68,7 +69,7 @@ test.each([
             <ThemeName />
         </ThemeProvider>,
     );
-    await settle();
+    await settle(DELAY_MS);
     expect([LIGHT, DARK]).toContain(getShown());
 });
 
@@ -79,7 +80,7 @@ test('a part of the app with a theme of its own leaves the page alone', async ()
             <ThemeName />
         </ThemeProvider>,
     );
-    await settle();
+    await settle(DELAY_MS);
     expect(getShown()).toBe(DARK);
     expect(document.getElementById(AUTOFILL_STYLE)).toBeNull();
 });

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import Animated, {cancelAnimation, Easing, useAnimatedStyle, useSharedValue, withDelay, withRepeat, withSequence, withTiming} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
@@ -10,8 +10,7 @@ const FADE_MS = 200;
 const RUN_MS = 1100;
 const SEGMENT_WIDTH = 28;
 
-/** A thin line in which a segment runs through while something is loading. */
-export function LoadingBar({shouldShow}: {shouldShow: boolean}) {
+function MovingBar({shouldShow}: {shouldShow: boolean}) {
     const styles = useThemeStyles();
     const left = useSharedValue(0);
     const width = useSharedValue(0);
@@ -44,4 +43,13 @@ export function LoadingBar({shouldShow}: {shouldShow: boolean}) {
             </View>
         </Animated.View>
     );
+}
+
+/** A thin line in which a segment runs through while something is loading. It is drawn from the first time on that it is needed. */
+export function LoadingBar({shouldShow}: {shouldShow: boolean}) {
+    const [wasShown, setWasShown] = useState(shouldShow);
+    if (shouldShow && !wasShown) {
+        setWasShown(true);
+    }
+    return wasShown && <MovingBar shouldShow={shouldShow} />;
 }

@@ -25,7 +25,7 @@ export function TopBar({breadcrumbLabel, shouldDisplaySearch = false, shouldDisp
     return (
         <View style={styles.w100}>
             <View style={styles.topBar}>
-                <Text role={CONST.ROLE.HEADER} numberOfLines={1} style={[styles.flex1, styles.textHeadlineH1]}>
+                <Text role={CONST.ROLE.HEADER} aria-level={1} numberOfLines={1} style={[styles.flex1, styles.textHeadlineH1]}>
                     {breadcrumbLabel}
                 </Text>
                 {isAnonymous && <SignInButton />}

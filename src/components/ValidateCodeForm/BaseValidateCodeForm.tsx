@@ -9,6 +9,8 @@ import {OfflineWithFeedback} from '@/components/OfflineWithFeedback';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useNetwork} from '@/hooks/useNetwork';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import {clearValidateCodeActionError} from '@/libs/actions/User';
 import {getLatestErrorMessage} from '@/libs/ErrorUtils';
@@ -59,6 +61,7 @@ export function BaseValidateCodeForm({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
+    const [actionCode] = useKorund(KORUNDKEYS.VALIDATE_ACTION_CODE);
     const [validateCode, setValidateCode] = useState('');
     const [formError, setFormError] = useState<PlainTranslationKey | undefined>(undefined);
     const input = useRef<MagicCodeInputHandle>(null);
@@ -119,7 +122,14 @@ export function BaseValidateCodeForm({
                 testID="validateCode"
             />
             {wasRefused && !formError && <DotIndicatorMessage type="error" messages={{refusal}} />}
-            <RequestCodeLink onRequestCode={sendValidateCode} isDisabled={isOffline || isLoading} />
+            <RequestCodeLink
+                onRequestCode={() => {
+                    sendValidateCode();
+                    input.current?.focus();
+                }}
+                isDisabled={isOffline || isLoading}
+                isNotSent={!!actionCode?.isLoading || !!actionCode?.errorFields?.actionVerified || wasRefused}
+            />
             <OfflineWithFeedback pendingAction={validatePendingAction} contentContainerStyle={buttonStyles}>
                 <Button
                     success

@@ -11,10 +11,12 @@ import {useThemeStyles} from '@/hooks/useThemeStyles';
 type RequestCodeLinkProps = {
     onRequestCode: () => void;
     isDisabled?: boolean;
+    /** The last request is still on its way, or has failed: nobody is told then that a code was sent. */
+    isNotSent?: boolean;
 };
 
 /** Says when another code can be had, and then offers it. */
-export function RequestCodeLink({onRequestCode, isDisabled = false}: RequestCodeLinkProps) {
+export function RequestCodeLink({onRequestCode, isDisabled = false, isNotSent = false}: RequestCodeLinkProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isCountingDown, setIsCountingDown] = useState(true);
@@ -43,7 +45,7 @@ export function RequestCodeLink({onRequestCode, isDisabled = false}: RequestCode
                     </Text>
                 </PressableWithFeedback>
             )}
-            {wasRequested && isCountingDown && <DotIndicatorMessage type="success" messages={{sent: 'validateCodeForm.newCodeSent'}} />}
+            {wasRequested && isCountingDown && !isNotSent && <DotIndicatorMessage type="success" messages={{sent: 'validateCodeForm.newCodeSent'}} />}
         </View>
     );
 }

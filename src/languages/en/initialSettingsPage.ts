@@ -17,6 +17,7 @@ export const initialSettingsPage = {
     restoreStashed: 'Restore stashed login',
     security: 'Security',
     signOut: 'Sign out',
+    signOutFailed: "You're still signed in. Please sign out again once you have a connection.",
     troubleshoot: {
         kill: 'Kill',
         sentryDebug: 'Tracing debug',

@@ -1,3 +1,4 @@
 export const unbuiltPage = {
-    subtitle: "This page isn't ready yet. Everything you can already do is a step back.",
+    title: 'This page is still being built',
+    subtitle: "There's nothing to do here yet. You can go back and carry on where you were.",
 };

@@ -1,15 +1,9 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {follow} from '@/korund';
 
-let knownCurrencies: object | undefined;
-Korund.connect({
-    key: KORUNDKEYS.CURRENCY_LIST,
-    callback: (currencies) => {
-        knownCurrencies = currencies;
-    },
-});
+const getCurrencies = follow(KORUNDKEYS.CURRENCY_LIST);
 
 /** True for the currencies that the app offers. */
 export function isValidCurrencyCode(currency: string): boolean {
-    return Object.hasOwn(knownCurrencies ?? {}, currency);
+    return Object.hasOwn(getCurrencies() ?? {}, currency);
 }

@@ -1,5 +1,8 @@
 import {TZDate, tzOffset} from '@date-fns/tz';
-import {format, formatDistanceToNow, formatRelative, intervalToDuration} from 'date-fns';
+import {format} from 'date-fns/format';
+import {formatDistanceToNow} from 'date-fns/formatDistanceToNow';
+import {formatRelative} from 'date-fns/formatRelative';
+import {intervalToDuration} from 'date-fns/intervalToDuration';
 import {CONST} from '@/CONST';
 import {IntlStore, type Translate} from '@/languages';
 import {extractDate} from './localTexts';

@@ -1,4 +1,10 @@
-import {addHours, addMinutes, endOfDay, endOfWeek, format, isValid, startOfDay} from 'date-fns';
+import {addHours} from 'date-fns/addHours';
+import {addMinutes} from 'date-fns/addMinutes';
+import {endOfDay} from 'date-fns/endOfDay';
+import {endOfWeek} from 'date-fns/endOfWeek';
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {startOfDay} from 'date-fns/startOfDay';
 import {CONST} from '@/CONST';
 import type {PlainTranslationKey} from '@/languages';
 

@@ -3,6 +3,7 @@ import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
+import {readOnce} from '@/libs/network/readOnce';
 import {getAppVersion, getPlatform} from '@/platform/appInfo';
 import {deviceInfo} from '@/platform/deviceInfo';
 
@@ -13,15 +14,7 @@ const newDeviceID = Str.guid(deviceInfo.model);
 let knownDeviceID: string | undefined;
 
 async function getDeviceID(): Promise<string | null> {
-    knownDeviceID ??= await new Promise<string | undefined>((resolve) => {
-        const connection = Korund.connectWithoutView({
-            key: KORUNDKEYS.DEVICE_ID,
-            callback: (deviceID) => {
-                Korund.disconnect(connection);
-                resolve(deviceID);
-            },
-        });
-    });
+    knownDeviceID ??= await readOnce(KORUNDKEYS.DEVICE_ID);
     return knownDeviceID ?? null;
 }
 
@@ -33,7 +26,7 @@ export async function setDeviceID(): Promise<void> {
         return;
     }
     Log.info('Got new deviceID', false, newDeviceID);
-    await Korund.set(KORUNDKEYS.DEVICE_ID, newDeviceID);
+    Korund.set(KORUNDKEYS.DEVICE_ID, newDeviceID);
 }
 
 /** What the server shows in the list of signed-in devices, as JSON. */

@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {follow, Korund} from '@/korund';
 import {getAppVersion} from '@/platform/appInfo';
 import type {ValueOf} from '@/types';
 import {isNewerVersion} from './versions';
@@ -9,14 +9,7 @@ import {isNewerVersion} from './versions';
 export type Environment = ValueOf<typeof CONST.ENVIRONMENT>;
 
 /** What the last release check found. It answers when the next one fails. */
-let wasBetaBuild = false;
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.IS_BETA,
-    callback: (isBeta) => {
-        wasBetaBuild = !!isBeta;
-    },
-});
+const getWasBetaBuild = follow(KORUNDKEYS.IS_BETA);
 
 let decidedEnvironment: Environment | undefined;
 
@@ -33,7 +26,7 @@ export async function isBetaBuild(): Promise<boolean> {
         Korund.set(KORUNDKEYS.IS_BETA, isBeta);
         return isBeta;
     } catch {
-        return wasBetaBuild;
+        return !!getWasBetaBuild();
     }
 }
 

@@ -16,6 +16,11 @@ export function getMicroSecondKorundErrorWithTranslationKey(key: PlainTranslatio
     return {[errorKey]: key};
 }
 
+/** Errors of a record that hold more than a text, such as a receipt that could not be sent. */
+export function getMicroSecondKorundErrorObject<Details extends object>(error: Details, errorKey: number | string = createErrorKey()): Errors<Details> {
+    return {[errorKey]: error};
+}
+
 /** Errors of a record with a text that nobody translates, such as one from the server. */
 export function getMicroSecondKorundErrorWithMessage(message: string): Errors {
     return {[createErrorKey()]: message};

@@ -1,17 +1,9 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import type {PersonalDetailsList} from '@/types';
+import {follow} from '@/korund';
 
-let personalDetails: PersonalDetailsList = {};
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.PERSONAL_DETAILS_LIST,
-    callback: (list) => {
-        personalDetails = list ?? {};
-    },
-});
+const getPersonalDetails = follow(KORUNDKEYS.PERSONAL_DETAILS_LIST);
 
 /** The logins of the accounts in the order of the IDs, empty where one isn't known. */
 export function getLoginsByAccountIDs(accountIDs: readonly number[]): string[] {
-    return accountIDs.map((accountID) => personalDetails[accountID]?.login ?? '');
+    return accountIDs.map((accountID) => getPersonalDetails()?.[accountID]?.login ?? '');
 }

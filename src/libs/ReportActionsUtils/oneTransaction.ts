@@ -1,4 +1,6 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type Collection, memberKey} from '@/korund';
 import type {Report, ReportAction, ReportActions} from '@/types';
 import {getOriginalMessage, isDeletedAction, isMoneyRequestAction} from './accessors';
 
@@ -58,4 +60,12 @@ export function getOneTransactionThreadReportAction(
 
 export function getOneTransactionThreadReportID(...parameters: Parameters<typeof getOneTransactionThreadReportAction>): string | undefined {
     return getOneTransactionThreadReportAction(...parameters)?.childReportID;
+}
+
+/** The thread of a report's one expense, which is read and shown together with the report. */
+export function getOneTransactionThreadReport(report: Report, reports: Collection<Report>, reportActions: Collection<ReportActions>): Report | undefined {
+    const {REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;
+    const chatReport = report.chatReportID ? reports[memberKey(REPORT, report.chatReportID)] : undefined;
+    const threadID = getOneTransactionThreadReportID(report, chatReport, reportActions[memberKey(REPORT_ACTIONS, report.reportID)]);
+    return threadID ? reports[memberKey(REPORT, threadID)] : undefined;
 }

@@ -1,40 +1,38 @@
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, Korund, memberKey} from '@/korund';
+import {type Collection, followCollection, Korund, memberKey} from '@/korund';
 import {memoize} from '@/libs/memoize';
-import {getOneTransactionThreadReportID} from '@/libs/ReportActionsUtils';
+import {getOneTransactionThreadReport} from '@/libs/ReportActionsUtils';
 import {getReportNotificationPreference, isArchivedReport, isHiddenForCurrentUser, isUnread, shouldReportBeInOptionList} from '@/libs/ReportUtils';
 import {addBecameActiveListener} from '@/platform/appState';
 import {updateUnread} from '@/platform/unreadIndicator';
-import type {Report, ReportActions, ReportNameValuePairs} from '@/types';
+import type {Report} from '@/types';
 
 const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = KORUNDKEYS.COLLECTION;
 
 /** Going back and forth between a few chats counts each of them once. */
 const KEPT_COUNTS = 5;
 
-let allReports: Collection<Report> = {};
-let allNameValuePairs: Collection<ReportNameValuePairs> = {};
-let allReportActions: Collection<ReportActions> = {};
-let allDraftComments: Collection<string> = {};
+const getNameValuePairs = followCollection(REPORT_NAME_VALUE_PAIRS);
+const getReportActions = followCollection(REPORT_ACTIONS);
+const getDraftComments = followCollection(REPORT_DRAFT_COMMENT);
 
 /** The chats that the app's icon counts: unread ones that are listed, and neither hidden nor muted. */
 export function getUnreadReportsForUnreadIndicator(
-    reports: Collection<Report> | undefined,
+    reports: Collection<Report>,
     currentReportID: string | undefined,
     draftComment: string | undefined,
 ): Report[] {
-    return Object.values(reports ?? {}).filter((report) => {
+    return Object.values(reports).filter((report) => {
         const preference = getReportNotificationPreference(report);
         if (isHiddenForCurrentUser(preference) || preference === CONST.REPORT.NOTIFICATION_PREFERENCE.MUTE) {
             return false;
         }
-        const chatReport = report.chatReportID ? reports?.[memberKey(REPORT, report.chatReportID)] : undefined;
-        const threadID = getOneTransactionThreadReportID(report, chatReport, allReportActions[memberKey(REPORT_ACTIONS, report.reportID)]);
-        const isReportArchived = isArchivedReport(allNameValuePairs[memberKey(REPORT_NAME_VALUE_PAIRS, report.reportID)]);
+        const chatReport = report.chatReportID ? reports[memberKey(REPORT, report.chatReportID)] : undefined;
+        const isReportArchived = isArchivedReport(getNameValuePairs()[memberKey(REPORT_NAME_VALUE_PAIRS, report.reportID)]);
         return (
-            isUnread(report, threadID ? allReports[memberKey(REPORT, threadID)] : undefined) &&
+            isUnread(report, getOneTransactionThreadReport(report, reports, getReportActions())) &&
             shouldReportBeInOptionList({
                 report,
                 chatReport,
@@ -60,11 +58,12 @@ type UnreadIndicatorSources = {
 
 /** Keeps the count on the app's icon up to date for as long as the app runs. */
 export function startUnreadIndicator({getCurrentReportID, addNavigationListener}: UnreadIndicatorSources): void {
+    let allReports: Collection<Report> = {};
     let cancelCounting = () => {};
 
     const count = () => {
         const reportID = getCurrentReportID();
-        const draftComment = reportID ? allDraftComments[memberKey(REPORT_DRAFT_COMMENT, reportID)] : undefined;
+        const draftComment = reportID ? getDraftComments()[memberKey(REPORT_DRAFT_COMMENT, reportID)] : undefined;
         updateUnread(getCountedReports(allReports, reportID, draftComment).length);
     };
     const triggerCount = () => {
@@ -72,27 +71,6 @@ export function startUnreadIndicator({getCurrentReportID, addNavigationListener}
         cancelCounting = startTimer(count, CONST.TIMING.UNREAD_UPDATE_DEBOUNCE_TIME);
     };
 
-    Korund.connectWithoutView({
-        key: REPORT_NAME_VALUE_PAIRS,
-        waitForCollectionCallback: true,
-        callback: (nameValuePairs) => {
-            allNameValuePairs = nameValuePairs;
-        },
-    });
-    Korund.connectWithoutView({
-        key: REPORT_ACTIONS,
-        waitForCollectionCallback: true,
-        callback: (reportActions) => {
-            allReportActions = reportActions;
-        },
-    });
-    Korund.connectWithoutView({
-        key: REPORT_DRAFT_COMMENT,
-        waitForCollectionCallback: true,
-        callback: (draftComments) => {
-            allDraftComments = draftComments;
-        },
-    });
     Korund.connectWithoutView({
         key: REPORT,
         waitForCollectionCallback: true,

@@ -1,4 +1,10 @@
-import {addYears, format, isValid, isWithinInterval, parse, startOfDay, subYears} from 'date-fns';
+import {addYears} from 'date-fns/addYears';
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {isWithinInterval} from 'date-fns/isWithinInterval';
+import {parse} from 'date-fns/parse';
+import {startOfDay} from 'date-fns/startOfDay';
+import {subYears} from 'date-fns/subYears';
 import {CONST} from '@/CONST';
 import {translateLocal} from '@/libs/Localize';
 

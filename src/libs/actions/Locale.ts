@@ -2,22 +2,15 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
+import {getSession} from '@/libs/SessionUtils';
 import type {Locale} from '@/types';
-
-let accountID: number | undefined;
-Korund.connect({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        accountID = session?.accountID;
-    },
-});
 
 /** Keeps the choice of a language: on this device, and for signed-in people on the server too. */
 export function setLocale(locale: Locale, currentLocale: Locale | undefined): void {
     if (locale === currentLocale) {
         return;
     }
-    if (!accountID) {
+    if (!getSession()?.accountID) {
         Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, locale);
         return;
     }

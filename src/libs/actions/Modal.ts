@@ -1,5 +1,6 @@
+import {clamp} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {follow, Korund} from '@/korund';
 import type {ModalState} from '@/types';
 
 /** Closes one modal. While something waits for the closing it is told whether that will navigate. */
@@ -12,13 +13,7 @@ let pendingCallback: (() => void) | undefined;
 let isNavigatingAfterClose: boolean | undefined;
 let shouldCloseAll = false;
 
-let isEscapeDisabled = false;
-Korund.connect({
-    key: KORUNDKEYS.MODAL,
-    callback: (state) => {
-        isEscapeDisabled = !!state?.disableDismissOnEscape;
-    },
-});
+const getModalState = follow(KORUNDKEYS.MODAL);
 
 /** Takes an open modal into the list and returns what takes it out again. */
 export function setCloseModal(closeModal: CloseModalFunction): () => void {
@@ -38,7 +33,7 @@ export function closeTop(position = 0): void {
     if (closeFunctions.length === 0) {
         return;
     }
-    const depth = Math.min(Math.max(position, 0), closeFunctions.length - 1);
+    const depth = clamp(position, 0, closeFunctions.length - 1);
     const [closeModal] = closeFunctions.splice(closeFunctions.length - 1 - depth, 1);
     if (pendingCallback) {
         closeModal?.(isNavigatingAfterClose);
@@ -98,5 +93,5 @@ export function setDisableDismissOnEscape(disableDismissOnEscape: boolean): void
 }
 
 export function canDismissOnEscape(): boolean {
-    return !isEscapeDisabled;
+    return !getModalState()?.disableDismissOnEscape;
 }

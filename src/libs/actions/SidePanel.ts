@@ -1,20 +1,14 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {follow, mergeUpdate} from '@/korund';
 import {buildFailureData} from '@/libs/buildFailureData';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
 import type {SidePanelState} from '@/types';
 
-let current: SidePanelState | undefined;
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.NVP_SIDE_PANEL,
-    callback: (value) => {
-        current = value;
-    },
-});
+const getSidePanel = follow(KORUNDKEYS.NVP_SIDE_PANEL);
 
 function saveSidePanel(changes: SidePanelState): void {
+    const current = getSidePanel();
     const after = {...current, ...changes};
     if (!!after.open === !!current?.open && !!after.openNarrowScreen === !!current?.openNarrowScreen) {
         return;

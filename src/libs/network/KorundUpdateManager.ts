@@ -81,11 +81,15 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
         await applyAnswerData(request, response.korundData, applyUpdates);
     }
     const {settled, last} = getOutcome(request, response);
-    if (settled.length) {
-        await applyUpdates(settled);
-    }
-    if (last.length) {
-        await applyUpdates(last);
+    for (const updates of [settled, last]) {
+        if (updates.length) {
+            try {
+                await applyUpdates(updates);
+            } catch (error) {
+                // Memory has them, and a full disk gets them later. Whoever waits for this answer must not wait for ever.
+                Log.warn('[KorundUpdateManager] Unable to save what a request leaves behind', {error});
+            }
+        }
     }
 
     endTiming?.(CONST.TIMING.APPLY_HTTPS_UPDATES);

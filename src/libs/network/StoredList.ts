@@ -12,18 +12,22 @@ type Entry<Item> = {
 /** Microseconds since the epoch have as many digits. */
 const TIME_LENGTH = 16;
 
-/** Answers may come by the hundred a second, and each trip to the disk costs some milliseconds. */
-const DELAY_MS = 50;
+/** Answers may come by the hundred a second, and each trip to the disk costs some milliseconds. A single one goes at once. */
+const MIN_INTERVAL_MS = 50;
 
 /** Changes of all lists that go to disk together, a moment later, and always before what is saved after them. */
 let delayedUpdates: KorundUpdate[] = [];
 
+let lastSavingTime = 0;
 let cancelDelay = () => {};
 
 function takeDelayedUpdates(): KorundUpdate[] {
     const updates = delayedUpdates;
-    delayedUpdates = [];
-    cancelDelay();
+    if (updates.length) {
+        delayedUpdates = [];
+        lastSavingTime = Date.now();
+        cancelDelay();
+    }
     return updates;
 }
 
@@ -35,7 +39,7 @@ export function saveDelayedUpdates(): Promise<void> {
 
 function saveSoon(updates: readonly KorundUpdate[]): void {
     if (delayedUpdates.length === 0 && updates.length > 0) {
-        cancelDelay = startTimer(saveDelayedUpdates, DELAY_MS);
+        cancelDelay = startTimer(saveDelayedUpdates, Date.now() - lastSavingTime < MIN_INTERVAL_MS ? MIN_INTERVAL_MS : 0);
     }
     delayedUpdates.push(...updates);
 }

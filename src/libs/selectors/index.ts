@@ -1,3 +1,6 @@
+export * from './account';
+export * from './hybridApp';
+export * from './is2FARequiredBecauseOfXero';
 export * from './mapKorundCollectionItems';
 export * from './personalDetails';
 export * from './policies';

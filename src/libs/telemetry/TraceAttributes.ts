@@ -1,5 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type CollectionKey, Korund} from '@/korund';
+import {getSession} from '@/libs/SessionUtils';
 
 /** How large the store is. Counted when it changes, since a measurement must not count thousands of records. */
 const counts = {
@@ -22,8 +23,6 @@ const ALL_NAMES: readonly TraceAttributeName[] = [
     'policiesLength',
     'transactionsLength',
 ];
-
-let accountID: number | undefined;
 
 function countMembers(key: CollectionKey<unknown>, name: keyof typeof counts): void {
     Korund.connectWithoutView({
@@ -48,16 +47,10 @@ export function startTraceAttributes(): void {
             counts.personalDetailsLength = Object.keys(details ?? {}).length;
         },
     });
-    Korund.connectWithoutView({
-        key: KORUNDKEYS.SESSION,
-        callback: (session) => {
-            accountID = session?.accountID;
-        },
-    });
 }
 
 function readAttribute(name: TraceAttributeName): string {
-    return name === 'accountId' ? String(accountID ?? 'N/A') : String(counts[name]);
+    return name === 'accountId' ? String(getSession()?.accountID ?? 'N/A') : String(counts[name]);
 }
 
 /** The named attributes as texts; all of them when none are named. */

@@ -1,37 +1,22 @@
 import {CONST} from '@/CONST';
 import {maskPath} from '@/common/maskSecrets';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {follow} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import * as MainQueue from '@/libs/network/MainQueue';
 import {isAuthenticating} from '@/libs/network/NetworkStore';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import * as SequentialQueue from '@/libs/network/SequentialQueue';
-import type {ApiRequest, Network, Session} from '@/types';
+import {getSession} from '@/libs/SessionUtils';
+import type {ApiRequest} from '@/types';
 
-let session: Session = {};
-let network: Network = {};
-
-/** Begins to follow the store. */
-export function followSessionAndNetwork(): void {
-    Korund.connectWithoutView({
-        key: KORUNDKEYS.SESSION,
-        callback: (value) => {
-            session = value ?? {};
-        },
-    });
-    Korund.connectWithoutView({
-        key: KORUNDKEYS.NETWORK,
-        callback: (value) => {
-            network = value ?? {};
-        },
-    });
-}
+const getNetwork = follow(KORUNDKEYS.NETWORK);
 
 const commandsOf = (requests: readonly ApiRequest[]) => requests.flatMap(({command}) => (command ? [command] : []));
 
-function captureRequestsQueueState() {
+/** Which requests wait, and whether anything moves them. */
+export function captureRequestsQueueState() {
     const mainRequests = MainQueue.getAll();
     const persistedRequests = PersistedRequests.getAll();
     const ongoing = PersistedRequests.getOngoingRequest();
@@ -59,6 +44,8 @@ function getCurrentPath(): string | undefined {
 
 /** What the app is doing, for whoever looks into a start or a spinner that takes too long. */
 export function captureAppState() {
+    const session = getSession() ?? {};
+    const network = getNetwork() ?? {};
     return {
         navigation: {currentPath: getCurrentPath()},
         session: {

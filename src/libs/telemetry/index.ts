@@ -1,6 +1,7 @@
 export {GTM} from './GTM';
-export {Performance} from './Performance';
+export {canCapturePerformanceMetrics, Performance, type PerformanceMeasure} from './Performance';
 export {StatsCounter} from './StatsCounter';
+export {setCrashlyticsUserId} from './setCrashlyticsUserId';
 export {type TelemetrySpan, TelemetrySpans} from './TelemetrySpans';
 export {Timing} from './Timing';
 export {trackAuthenticationError} from './trackAuthenticationError';

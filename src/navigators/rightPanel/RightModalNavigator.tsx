@@ -19,6 +19,8 @@ import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {StyleVariables} from '@/styles';
 import {getPage} from '../pages';
 import {createPlatformStackNavigator, useCardProgress} from '../platformStack';
+import {useCloseOnEscape} from '../useCloseOnEscape';
+import {useReturnFocus} from '../useReturnFocus';
 import {MODAL_STACK_NAVIGATORS} from './ModalStackNavigators';
 import {Overlay} from './Overlay';
 import {SecondaryOverlay} from './SecondaryOverlay';
@@ -38,6 +40,8 @@ function useForgottenWidths(): void {
     });
     useEffect(() => navigationRef.addListener('state', () => forgetWidths()), []);
 }
+
+const closePanel = () => Navigation.dismissModal();
 
 const getPanelScreen = (route: StateRoute | undefined) => getTextParam(route, 'screen');
 
@@ -66,6 +70,8 @@ export function RightModalNavigator() {
     const cardProgress = useCardProgress();
     useForgottenWidths();
     useAbandonedReview();
+    useCloseOnEscape(closePanel);
+    useReturnFocus();
     useEffect(() => notifyModalClosed, []);
     // The pages for it lie in this panel. Nothing of its secrets stays when the panel has slid away.
     useEffect(() => () => void runAfterInteractions(() => clearTwoFactorAuthData(true)), []);
@@ -78,7 +84,7 @@ export function RightModalNavigator() {
     return (
         <NarrowPaneContext value={true}>
             <NoDropZone>
-                {!isSmallScreenWidth && <Overlay progress={cardProgress} overhang={windowWidth} onPress={() => Navigation.dismissModal()} />}
+                {!isSmallScreenWidth && <Overlay progress={cardProgress} overhang={windowWidth} onPress={closePanel} />}
                 <Animated.View style={[styles.RHPNavigatorContainer(isSmallScreenWidth), !isSmallScreenWidth && {width}]}>
                     <Stack.Navigator screenOptions={screenOptions}>
                         {Array.from(MODAL_STACK_NAVIGATORS, ([name, ModalStack]) => (

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
 import {useInitialURL} from '@/hooks/useInitialURL';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
@@ -28,16 +29,23 @@ export function useSignedInSession(): void {
     const searchOrClose = useEffectEvent(() => toggleSearch?.());
 
     useEffect(() => {
-        if (!start()) {
-            return;
-        }
-        const removeShortcuts = registerAppShortcuts({toggleSearch: () => searchOrClose()});
-        // Whatever page a link has opened, its first drawing is done by now
-        confirmReadyToOpenApp();
-        setSidebarLoaded();
+        let end = () => {};
+        // Connecting takes as long as drawing a good part of the first page
+        const cancelStart = runAfterPaint(() => {
+            if (!start()) {
+                return;
+            }
+            const removeShortcuts = registerAppShortcuts({toggleSearch: () => searchOrClose()});
+            end = () => {
+                removeShortcuts();
+                cleanupSession();
+            };
+            confirmReadyToOpenApp();
+            setSidebarLoaded();
+        });
         return () => {
-            removeShortcuts();
-            cleanupSession();
+            cancelStart();
+            end();
         };
     }, []);
 

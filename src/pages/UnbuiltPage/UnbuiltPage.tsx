@@ -6,7 +6,17 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useTheme} from '@/hooks/useTheme';
+import {Navigation, navigationRef} from '@/libs/Navigation';
 import {AREA_ICONS, describeScreen} from './describeScreen';
+
+/** A link may have opened the page with nothing beneath it. */
+function leave(): void {
+    if (navigationRef.canGoBack()) {
+        Navigation.goBack();
+    } else {
+        Navigation.resetToHome();
+    }
+}
 
 /** Stands in for every page that isn't built yet, so that its address can be opened and left again. */
 export function UnbuiltPage() {
@@ -17,8 +27,8 @@ export function UnbuiltPage() {
     const {title, icon} = describeScreen(useRoute().name);
     return (
         <ScreenWrapper testID="UnbuiltPage" shouldShowOfflineIndicatorInWideScreen>
-            <HeaderWithBackButton title={title} shouldShowBackButton={shouldUseNarrowLayout} />
-            <BlockingView icon={icons[icon]} iconColor={theme.icon} title={title} subtitle={translate('unbuiltPage.subtitle')} />
+            <HeaderWithBackButton title={title} shouldShowBackButton={shouldUseNarrowLayout} onBackButtonPress={leave} />
+            <BlockingView icon={icons[icon]} iconColor={theme.icon} title={translate('unbuiltPage.title')} subtitle={translate('unbuiltPage.subtitle')} />
         </ScreenWrapper>
     );
 }

@@ -8,6 +8,7 @@ import {openWorkspace, updateLastAccessedWorkspace} from '@/libs/actions/Policy'
 import {openReport} from '@/libs/actions/Report';
 import {Navigation} from '@/libs/Navigation';
 import type {Policy} from '@/types';
+import {settle} from '../../../tests/setup/settle';
 import {AccessOrNotFoundWrapper} from './AccessOrNotFoundWrapper';
 import {type WithReportProps, withReportOrNotFound} from './reportPages';
 import {type WithPolicyProps, withPolicy} from './withPolicy';
@@ -27,8 +28,6 @@ const aPolicy = (fields: Partial<Policy> = {}): Policy => ({
     outputCurrency: 'EUR',
     ...fields,
 });
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 const store = (records: Parameters<typeof Korund.multiSet>[0]) => act(() => Korund.multiSet(records));
 

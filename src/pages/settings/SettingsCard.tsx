@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Lottie} from '@/components/Lottie';
 import {Text} from '@/components/Text';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
@@ -22,7 +23,9 @@ export function SettingsCard({illustration, title, subtitle, children}: Settings
             <View style={[styles.settingsCardPicture, {backgroundColor: illustration.backgroundColor, height: StyleVariables.sectionIllustrationHeight}]}>
                 <Lottie source={illustration} style={FILL} />
             </View>
-            <Text style={styles.accountSettingsSectionTitle}>{title}</Text>
+            <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.accountSettingsSectionTitle}>
+                {title}
+            </Text>
             {!!subtitle && <Text style={[styles.textSupportingNormal, styles.mt2]}>{subtitle}</Text>}
             <View style={styles.mt3}>{children}</View>
         </View>

@@ -6,7 +6,6 @@ import {ValidateCodeActionContent} from '@/components/ValidateCodeActionContent'
 import {useLocalize} from '@/hooks/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {isUserValidatedSelector} from '@/libs/accountSelectors';
 import {
     clearUnvalidatedNewContactMethodAction,
     clearValidateCodeActionError,
@@ -16,6 +15,7 @@ import {
     validatePrimaryLogin,
 } from '@/libs/actions/User';
 import {Navigation} from '@/libs/Navigation';
+import {isUserValidatedSelector} from '@/libs/selectors';
 
 export type VerifyAccountPageBaseProps = {
     /** Where the person came from. */

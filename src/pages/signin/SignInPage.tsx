@@ -1,7 +1,9 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {ActivityIndicator} from '@/components/ActivityIndicator';
 import {CustomStatusBarAndBackground} from '@/components/CustomStatusBarAndBackground';
+import {OfflineIndicator} from '@/components/OfflineIndicator';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {useHandleBackButton} from '@/hooks/useHandleBackButton';
 import {useIsClientTheLeader} from '@/hooks/useIsClientTheLeader';
@@ -56,6 +58,7 @@ function useSignInRecords() {
 }
 
 function SignInPageInner({ref}: SignInPageProps) {
+    const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const {account, credentials} = useSignInRecords();
 
@@ -159,9 +162,10 @@ function SignInPageInner({ref}: SignInPageProps) {
             };
         }
         if (options.shouldShowValidateCodeForm) {
+            const codeSentHeader = Str.isSMSLogin(login) ? 'login.checkMessages' : 'login.checkInbox';
             const secondStepText = isUsingRecoveryCode ? 'login.enterRecoveryCode' : 'login.enterAuthenticatorCode';
             return {
-                header: translate(isTwoFactorStep ? 'login.oneMoreStep' : 'login.checkInbox'),
+                header: translate(isTwoFactorStep ? 'login.oneMoreStep' : codeSentHeader),
                 text: isTwoFactorStep ? translate(secondStepText) : translate('login.codeSent', {login: shownLogin}),
                 content: (
                     <SignInValidateCodeForm ref={validateCodeForm} isUsingRecoveryCode={isUsingRecoveryCode} setIsUsingRecoveryCode={setIsUsingRecoveryCode} />
@@ -188,6 +192,7 @@ function SignInPageInner({ref}: SignInPageProps) {
             navigateFocus={() => loginForm.current?.clearDataAndFocus()}
         >
             {form.content}
+            <OfflineIndicator containerStyles={[styles.ph0, styles.mt4]} />
         </SignInPageLayout>
     );
 }

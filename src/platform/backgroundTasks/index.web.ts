@@ -1,2 +1,2 @@
 /** A page in the background goes on running, so nobody has to wake it. */
-export function defineBackgroundTask(_name: string, _run: () => void): void {}
+export function defineBackgroundTask(_name: string, _run: () => Promise<void>): void {}

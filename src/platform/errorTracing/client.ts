@@ -5,7 +5,7 @@ import type {ErrorTracingSettings, FinishedSpan} from './types';
 export {addBreadcrumb, captureException, setContext, setTag, setUser} from '@sentry/react-native';
 
 /** Shows on the console what would be sent. */
-const createDebugTransport = () => ({
+const makeDebugTransport = () => ({
     send: async (envelope: unknown) => {
         console.debug('[Tracing]', envelope);
         return {};
@@ -18,7 +18,7 @@ export function start({dsn, environment, release, isDevelopment, clean}: ErrorTr
         dsn,
         environment,
         release,
-        ...(isDevelopment ? {transport: createDebugTransport} : {}),
+        ...(isDevelopment ? {transport: makeDebugTransport} : {}),
         tracesSampleRate: 1,
         // Profiling slows Android down noticeably.
         profilesSampleRate: getPlatform() === 'android' ? 0 : 1,

@@ -1,3 +1,4 @@
+import {retryLoading} from '@/common/retryLoading';
 import type {ErrorTracingSettings, FinishedSpan, SpanValues} from './types';
 
 export type {ErrorTracingSettings, FinishedSpan, SpanValues} from './types';
@@ -25,7 +26,14 @@ export async function startErrorTracing(settings: ErrorTracingSettings): Promise
         return;
     }
     waiting = [];
-    const client = await import('./client');
+    let client: Client;
+    try {
+        client = await retryLoading(() => import('./client'));
+    } catch {
+        // Without it the app works as well. Reports are lost until the next start.
+        waiting = undefined;
+        return;
+    }
     client.start(settings);
     loadedClient = client;
     for (const use of waiting) {

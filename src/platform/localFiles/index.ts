@@ -1,7 +1,7 @@
 import {File as LocalFile} from 'expo-file-system';
 
-/** What the network layer of the phone takes as a file: it reads the content itself while sending. */
-export type UploadFile = {uri: string; name: string; type: string};
+/** What the network layer of the phone takes as a file. It asks for the content while sending. */
+export type UploadFile = {uri: string; name: string; type: string; bytes: () => Promise<Uint8Array>};
 
 /** A file as a record that can be stored. */
 export type KeptFile = {source: string; uri: string; name: string; type: string};
@@ -14,6 +14,10 @@ function nameOf(path: string): string {
     return path.split('/').pop() ?? '';
 }
 
+function describeFile(uri: string, name: string, type: string | undefined): UploadFile {
+    return {uri, name, type: type || UNKNOWN_TYPE, bytes: () => new LocalFile(uri).bytes()};
+}
+
 /** True when a regular file lies under the path. Fails when the file system does. */
 export async function isExistingFile(path: string): Promise<boolean> {
     return new LocalFile(path).exists;
@@ -22,7 +26,7 @@ export async function isExistingFile(path: string): Promise<boolean> {
 /** The file of a stored record as it can be put into a form. */
 export async function toUploadFile({uri, source, name, type}: FileRecord): Promise<UploadFile | undefined> {
     const path = uri ?? source;
-    return path ? {uri: path, name: name ?? nameOf(path), type: type ?? UNKNOWN_TYPE} : undefined;
+    return path ? describeFile(path, name ?? nameOf(path), type) : undefined;
 }
 
 /** Reads a file that was chosen earlier, perhaps before the app was closed. Gives nothing when it is gone. */
@@ -37,7 +41,7 @@ export async function readFileAsync(
         if (!local.exists) {
             throw new Error(`There is no file at the path of "${fileName}" any more.`);
         }
-        const file = {uri: local.uri, name: fileName || nameOf(path), type: local.type || UNKNOWN_TYPE};
+        const file = describeFile(local.uri, fileName || nameOf(path), local.type);
         onSuccess(file);
         return file;
     } catch (error) {

@@ -1,4 +1,5 @@
 import {
+    AndroidImportance,
     addNotificationReceivedListener,
     addNotificationResponseReceivedListener,
     dismissAllNotificationsAsync,
@@ -10,10 +11,11 @@ import {
     PermissionStatus,
     registerTaskAsync,
     requestPermissionsAsync,
+    setNotificationChannelAsync,
     setNotificationHandler,
 } from 'expo-notifications';
 import {defineTask} from 'expo-task-manager';
-import {AppState} from 'react-native';
+import {AppState, Platform} from 'react-native';
 import {CONFIG} from '@/CONFIG';
 import {readNamedUser, removeNamedUser, saveNamedUser} from './devices';
 import type {PushEvent, PushListener, PushNotification, PushService as PushServiceType} from './types';
@@ -21,6 +23,9 @@ import type {PushEvent, PushListener, PushNotification, PushService as PushServi
 export type {PushEvent, PushListener, PushNotification} from './types';
 
 const BACKGROUND_TASK = 'PUSH-NOTIFICATION-IN-BACKGROUND';
+
+/** Named in `app.config.ts` too. */
+const CHANNEL = 'default';
 
 const isAvailable = CONFIG.PUSH_SERVICE.URL !== '';
 
@@ -60,6 +65,13 @@ if (isAvailable) {
     });
 }
 
+/** Android lets an app ask for the permission only once it has a channel, and shows the channel's name in its settings. */
+async function createChannel(): Promise<void> {
+    if (Platform.OS === 'android') {
+        await setNotificationChannelAsync(CHANNEL, {name: 'Ledgerra', importance: AndroidImportance.HIGH});
+    }
+}
+
 export const PushService: PushServiceType = {
     isAvailable,
 
@@ -95,6 +107,7 @@ export const PushService: PushServiceType = {
     resetNamedUser: async () => (isAvailable ? removeNamedUser() : undefined),
 
     requestPermission: async () => {
+        await createChannel();
         const {status, granted} = await getPermissionsAsync();
         return status === PermissionStatus.UNDETERMINED ? (await requestPermissionsAsync()).granted : granted;
     },

@@ -2,4 +2,4 @@
 export function clearSelectedText(): void {}
 
 /** A long press selects no text on a phone unless the text allows it. */
-export function setTextSelectionBlocked(_isBlocked: boolean): void {}
+export function setTextSelectionBlocked(_isBlocked: boolean, _element?: unknown): void {}

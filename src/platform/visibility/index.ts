@@ -1,7 +1,10 @@
 import {AppState} from 'react-native';
+import {addAppStateListener} from '../appState';
 
 /** Whether people can see the app, and whether it is what they are typing into. */
 export const Visibility = {
     isVisible: (): boolean => AppState.currentState === 'active',
     hasFocus: (): boolean => true,
+    /** Calls back each time the app leaves the screen or returns to it. Returns what ends that. */
+    onVisibilityChange: (callback: () => void): (() => void) => addAppStateListener(() => callback()),
 };

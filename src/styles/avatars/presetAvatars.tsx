@@ -83,10 +83,7 @@ export const PRESET_AVATAR_COUNT = Object.keys(PRESET_AVATAR_CATALOG).length;
 /** A mixed start, so that the choice looks varied at first sight. */
 const PREFERRED_ORDER: readonly string[] = [1, 8, 15, 22, 5, 12, 13, 20, 3, 10].map((number) => `${PRESET_AVATAR_PREFIX}${number}`);
 
-export function orderPresetAvatars(
-    catalog: Readonly<Record<string, PresetAvatar>>,
-    preferredOrder: readonly string[],
-): ReadonlyArray<PresetAvatar & {id: string}> {
+function orderPresetAvatars(catalog: Readonly<Record<string, PresetAvatar>>, preferredOrder: readonly string[]): ReadonlyArray<PresetAvatar & {id: string}> {
     const preferred = preferredOrder.filter((id) => Object.hasOwn(catalog, id));
     const others = Object.keys(catalog)
         .filter((id) => !preferred.includes(id))

@@ -11,10 +11,3 @@ export function lineIcon(Glyph: LucideIcon): VectorAsset {
         <Glyph color={fill} width={width} height={height} strokeWidth={STROKE_WIDTH} style={style} testID={testID} />
     );
 }
-
-/** The same with its shapes filled. Only for icons that stay readable without their inner lines. */
-export function solidIcon(Glyph: LucideIcon): VectorAsset {
-    return ({fill, width = DEFAULT_SIZE, height = DEFAULT_SIZE, style, testID}) => (
-        <Glyph color={fill} fill={fill} width={width} height={height} strokeWidth={STROKE_WIDTH} style={style} testID={testID} />
-    );
-}

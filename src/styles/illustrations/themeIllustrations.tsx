@@ -101,7 +101,7 @@ const workspaceProfile =
     );
 
 /** The seal of those who know the app well. */
-export const approvedLogo =
+const approvedLogo =
     ({ink, accent, surface}: Tones): VectorAsset =>
     ({width = 120, height = 120, style, testID}) => (
         <Svg width={width} height={height} viewBox="0 0 120 120" fill="none" style={style} testID={testID}>

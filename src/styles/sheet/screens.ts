@@ -93,7 +93,7 @@ export const screens = (theme: ThemeColors) => {
 
         defaultModalContainer: {backgroundColor: theme.componentBG, borderColor: theme.transparent},
         modalBackdrop: {...ABSOLUTE_FILL, backgroundColor: theme.overlay},
-        sidePanel: {backgroundColor: theme.componentBG, borderColor: theme.border, borderLeftWidth: 1, bottom: 0, position: 'absolute', right: 0, top: 0},
+        sidePanel: {backgroundColor: theme.appBG, borderColor: theme.border, borderLeftWidth: 1, bottom: 0, position: 'absolute', right: 0, top: 0},
         sidePanelBackdrop: {backgroundColor: theme.overlay, opacity: 0.4},
         growlNotificationContainer: {alignSelf: 'center', left: 0, paddingHorizontal: 20, position: 'absolute', right: 0, top: 12, width: '100%', zIndex: 600},
         growlNotificationBox: {

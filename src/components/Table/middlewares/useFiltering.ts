@@ -14,7 +14,7 @@ function getValues(filter: TableFilter, value: FilterValue): string[] {
     return typeof value === 'string' && value ? [value] : [];
 }
 
-export function filterItems<Item>(
+function filterItems<Item>(
     items: readonly Item[],
     filters: FilterConfig | undefined,
     current: ActiveFilters,

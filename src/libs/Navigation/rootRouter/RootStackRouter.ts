@@ -1,6 +1,7 @@
 import {type Router, StackRouter, type StackRouterOptions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {isEqual} from '@/korund';
+import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {NAVIGATORS} from '@/SCREENS';
 import {getFocusedRoute} from '../helpers/state';
 import {isFullScreenName, isOnboardingFlowName, isSideModalNavigator} from '../relations';
@@ -17,13 +18,6 @@ import {forgetRemovedRoutes} from './routeKeys';
 import type {ConfigOptions, NextState, PlainStackRouter, RootStackAction, RootStackState} from './types';
 
 const {ACTION_TYPE} = CONST.NAVIGATION;
-
-let onResetRefused: (messageKey: 'onboarding.purpose.errorBackButton') => void = () => {};
-
-/** The onboarding pages tell the user why they cannot be left. They hand in what shows the message. */
-export function registerRefusedResetHandler(handler: typeof onResetRefused): void {
-    onResetRefused = handler;
-}
 
 /** Onboarding can only be left by finishing it: a reset, such as the browser's back button makes, must not lead out. */
 function shouldPreventReset(state: RootStackState, action: RootStackAction): boolean {
@@ -66,7 +60,7 @@ function getNextState(state: RootStackState, action: RootStackAction, configOpti
         }
         default:
             if (shouldPreventReset(state, action)) {
-                onResetRefused('onboarding.purpose.errorBackButton');
+                setOnboardingErrorMessage('onboarding.purpose.errorBackButton');
                 return state;
             }
             return stackRouter.getStateForAction(state, action, configOptions);

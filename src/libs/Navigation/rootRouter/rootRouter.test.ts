@@ -1,11 +1,14 @@
 import {CommonActions, StackActions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
+import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {NAVIGATION_TABS, NAVIGATORS, SCREENS} from '@/SCREENS';
-import {RootStackRouter, registerRefusedResetHandler} from './RootStackRouter';
+import {RootStackRouter} from './RootStackRouter';
 import {getIsScreenBlurred, getRenderedRootState} from './renderedState';
 import {workspaceOrDomainSplitsWithoutEnteringAnimation} from './routeKeys';
 import {getIsNavigationTabBarVisibleDirectly, getIsScreenWithNavigationTabBarFocused, getSelectedTab} from './tabBar';
 import type {RootStackAction, RootStackState} from './types';
+
+jest.mock('@/libs/actions/Onboarding', () => ({setOnboardingErrorMessage: jest.fn()}));
 
 const {
     REPORTS_SPLIT_NAVIGATOR: REPORTS,
@@ -71,6 +74,18 @@ describe('the router of the root stack', () => {
         expect(act(state, CommonActions.preload(REPORTS))).toBe(state);
     });
 
+    test.each([
+        ['the page that it was drawn for', SCREENS.SETTINGS.ROOT, true],
+        ['another page', SCREENS.SETTINGS.ABOUT, false],
+    ])('takes an area that was drawn ahead for %s: %s, %s', (_title, screen, isTaken) => {
+        const state = act(open(REPORTS), CommonActions.preload(SETTINGS, {screen: SCREENS.SETTINGS.ROOT, params: {}})) as RootStackState;
+        const [prepared] = state.preloadedRoutes;
+        const next = act(state, StackActions.push(SETTINGS, {screen, params: {}})) as RootStackState;
+        expect(next.routes.at(-1)?.key === prepared?.key).toBe(isTaken);
+        expect(next.routes.at(-1)?.params).toEqual({screen, params: {}});
+        expect(next.preloadedRoutes).toEqual([]);
+    });
+
     test('opens a workspace from its tab without a slide', () => {
         const state = act(open(SETTINGS), {type: ACTION_TYPE.OPEN_WORKSPACE_SPLIT, payload: {policyID: '7'}});
         const top = state?.routes.at(-1);
@@ -79,14 +94,12 @@ describe('the router of the root stack', () => {
     });
 
     test('lets nobody out of onboarding by a reset', () => {
-        const refused = jest.fn();
-        registerRefusedResetHandler(refused);
         const onboarding = {
             ...open(REPORTS),
             routes: [{key: 'o', name: ONBOARDING, state: {routes: [{name: SCREENS.ONBOARDING.PURPOSE}]}}],
         } as RootStackState;
         expect(act(onboarding, CommonActions.reset(open(REPORTS)))).toBe(onboarding);
-        expect(refused).toHaveBeenCalledWith('onboarding.purpose.errorBackButton');
+        expect(setOnboardingErrorMessage).toHaveBeenCalledWith('onboarding.purpose.errorBackButton');
 
         const home = open(REPORTS);
         expect(outline(act(home, CommonActions.reset(open(SETTINGS))))).toEqual([SETTINGS]);

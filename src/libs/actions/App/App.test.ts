@@ -62,14 +62,10 @@ test('a device without data opens the app instead of reconnecting, and given up 
     expect(server.requests.map(({command}) => command)).toEqual([OPEN_APP]);
     expect(await read(KORUNDKEYS.IS_LOADING_APP)).toBe(false);
     expect(await read(KORUNDKEYS.IS_LOADING_REPORT_DATA)).toBe(false);
+    expect(await read(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN)).toBe(true);
 });
 
-async function waitForName(name: string): Promise<void> {
-    const end = Date.now() + 2000;
-    while ((await read(roomKey))?.reportName !== name) {
-        expect(Date.now()).toBeLessThan(end);
-    }
-}
+const waitForName = (name: string) => waitUntil(`the room is called "${name}"`, async () => (await read(roomKey))?.reportName === name);
 
 test.each([
     ['takes it away', null, 'Open house'],

@@ -1,12 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import type {Session} from '@/types';
+import {follow, Korund} from '@/korund';
 
 // What the app-wide actions have to know at once.
 
-let session: Session = {};
-let preservedSession: Session | undefined;
-let isUsingImportedState = false;
 let hasLoadedApp = false;
 
 let resolveIsLoadedStateKnown = () => {};
@@ -15,26 +11,7 @@ export const isLoadedStateKnown = new Promise<void>((resolve) => {
     resolveIsLoadedStateKnown = resolve;
 });
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (value) => {
-        session = value ?? {};
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.PRESERVED_USER_SESSION,
-    callback: (value) => {
-        preservedSession = value;
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.IS_USING_IMPORTED_STATE,
-    callback: (value) => {
-        isUsingImportedState = !!value;
-    },
-});
+const getIsUsingImportedState = follow(KORUNDKEYS.IS_USING_IMPORTED_STATE);
 
 Korund.connectWithoutView({
     key: KORUNDKEYS.HAS_LOADED_APP,
@@ -45,8 +22,7 @@ Korund.connectWithoutView({
 });
 
 export const appState = {
-    getSession: () => session,
-    getPreservedSession: () => preservedSession,
-    isUsingImportedState: () => isUsingImportedState,
+    getPreservedSession: follow(KORUNDKEYS.PRESERVED_USER_SESSION),
+    isUsingImportedState: () => !!getIsUsingImportedState(),
     hasLoadedApp: () => hasLoadedApp,
 };

@@ -4,3 +4,4 @@ export * from './lastVisitedPath';
 export {confirmReadyToOpenApp, openApp, reconnectApp} from './openApp';
 export {clearKorundAndResetApp, KEYS_TO_PRESERVE} from './reset';
 export {redirectThirdPartyDesktopSignIn, setUpPoliciesAndNavigate} from './transition';
+export {createWorkspaceWithPolicyDraftAndNavigateToIt, savePolicyDraftByNewWorkspace} from './workspaceHandOver';

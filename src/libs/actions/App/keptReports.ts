@@ -1,28 +1,20 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey, mergeCollectionUpdate} from '@/korund';
+import {followCollection, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 import type {Report} from '@/types';
 
-type Reports = Readonly<Record<string, Report | undefined>>;
 export type DraftComments = Readonly<Record<string, string | null | undefined>>;
-
-let reports: Reports = {};
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.COLLECTION.REPORT,
-    waitForCollectionCallback: true,
-    callback: (value) => {
-        reports = value;
-    },
-});
 
 const PUBLIC: ReadonlySet<string | undefined> = new Set([CONST.REPORT.VISIBILITY.PUBLIC, CONST.REPORT.VISIBILITY.PUBLIC_ANNOUNCE]);
 
 const {REPORT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
 
+const getReports = followCollection(REPORT);
+
 /** The chats that somebody is in the middle of: public rooms, and those with a comment that was not sent yet. */
 export function findReportsToKeep(shouldKeepPublicRooms: boolean, draftComments: DraftComments = {}): Record<string, Report> {
+    const reports = getReports();
     const roomKeys = shouldKeepPublicRooms ? Object.keys(reports).filter((key) => PUBLIC.has(reports[key]?.visibility)) : [];
     const draftKeys = Object.entries(draftComments).flatMap(([key, draft]) =>
         draft == null ? [] : [memberKey(REPORT, key.slice(REPORT_DRAFT_COMMENT.length))],
@@ -41,6 +33,7 @@ export async function restoreReports(kept: Record<string, Report>): Promise<void
         return;
     }
     await waitForIdle();
+    const reports = getReports();
     const missing = Object.fromEntries(Object.entries(kept).filter(([key]) => !reports[key]));
     if (Object.keys(missing).length > 0) {
         await Korund.update([mergeCollectionUpdate(REPORT, missing)]);

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/Log';
+import {readOnce} from '@/libs/network/readOnce';
 
 /** Where the app opens the next time. A path that signs somebody in is never kept. */
 export function updateLastVisitedPath(path: string): void {
@@ -13,15 +14,7 @@ export function updateLastVisitedPath(path: string): void {
 
 /** Where the user was when the app ran last. Nothing after a sign-out. */
 export function getLastVisitedPath(): Promise<string | undefined> {
-    return new Promise((resolve) => {
-        const connection = Korund.connectWithoutView({
-            key: KORUNDKEYS.LAST_VISITED_PATH,
-            callback: (path) => {
-                Korund.disconnect(connection);
-                resolve(path);
-            },
-        });
-    });
+    return readOnce(KORUNDKEYS.LAST_VISITED_PATH);
 }
 
 /** Run when the app leaves the foreground: the system may end it there. */

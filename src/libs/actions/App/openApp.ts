@@ -2,8 +2,10 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {mergeUpdate} from '@/korund';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
+import {readCollectionOnce} from '@/libs/network/readOnce';
+import {getSession} from '@/libs/SessionUtils';
 import type {KorundData} from '@/types';
 import {appState, isLoadedStateKnown} from './appState';
 import {type DraftComments, findReportsToKeep, restoreReports} from './keptReports';
@@ -21,19 +23,12 @@ export function confirmReadyToOpenApp(): void {
 /** What the server has to know to leave out what this device has already. */
 async function getPolicyParamsForOpenOrReconnect(): Promise<{policyIDList: string[]}> {
     await isReadyToOpen;
-    return new Promise((resolve) => {
-        const connection = Korund.connectWithoutView({
-            key: KORUNDKEYS.COLLECTION.POLICY,
-            waitForCollectionCallback: true,
-            callback: (policies) => {
-                Korund.disconnect(connection);
-                const policyIDList = Object.values(policies).flatMap((policy) =>
-                    policy?.id && policy.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD ? [policy.id] : [],
-                );
-                resolve({policyIDList});
-            },
-        });
-    });
+    const policies = await readCollectionOnce(KORUNDKEYS.COLLECTION.POLICY);
+    return {
+        policyIDList: Object.values(policies).flatMap((policy) =>
+            policy?.id && policy.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD ? [policy.id] : [],
+        ),
+    };
 }
 
 function getKorundDataForOpenOrReconnect(isOpening: boolean, isFullReconnect: boolean): KorundData {
@@ -44,6 +39,8 @@ function getKorundDataForOpenOrReconnect(isOpening: boolean, isFullReconnect: bo
     return {
         optimisticData: loadingFlags(true),
         successData: isOpening || isFullReconnect ? [mergeUpdate(KORUNDKEYS.LAST_FULL_RECONNECT_TIME, getDBTime())] : [],
+        // A refusal is as final as the last try without a connection, and an empty app would not tell of it.
+        failureData: isOpening ? [mergeUpdate(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true)] : [],
         finallyData: loadingFlags(false),
         queueFlushedData: [mergeUpdate(KORUNDKEYS.HAS_LOADED_APP, true)],
     };
@@ -64,6 +61,10 @@ export async function openApp(shouldKeepPublicRooms = false, draftComments?: Dra
 /** Brings the data up to date: what changed after an update, or everything. A device without any data opens the app instead. */
 export async function reconnectApp(updateIDFrom = 0): Promise<void> {
     await isLoadedStateKnown;
+    if (!getSession()?.authToken) {
+        // Somebody has signed out in the meantime. The next one to sign in opens the app.
+        return;
+    }
     if (!appState.hasLoadedApp()) {
         await openApp();
         return;

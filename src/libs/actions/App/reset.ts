@@ -3,6 +3,7 @@ import {Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {setShouldForceOffline} from '@/libs/network/NetworkActions';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
+import {clearSoundAssetsCache} from '@/libs/Sound';
 import {appState} from './appState';
 import {openApp} from './openApp';
 
@@ -17,6 +18,7 @@ export async function clearKorundAndResetApp(shouldNavigateHome = false): Promis
     const navigation = getAppNavigation();
     const wasUsingImportedState = appState.isUsingImportedState();
     navigation.clearPreloadedRoutes();
+    clearSoundAssetsCache();
 
     if (wasUsingImportedState) {
         // They belong to the account whose state was looked at.

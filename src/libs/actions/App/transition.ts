@@ -2,24 +2,38 @@ import {isSecretPath} from '@/common/maskSecrets';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
-import type {Session} from '@/types';
+import type {IntroSelected, Session} from '@/types';
+import {createWorkspaceWithPolicyDraftAndNavigateToIt} from './workspaceHandOver';
+
+const LEADING_SLASH = /^\//;
 
 /**
  * Goes on to the page that a link from the classic app leads to, once its sign-in is done. The link of another user leads nowhere, and none leads on
- * to a page that signs somebody else in.
+ * to a page that signs somebody else in. A link to the new workspace makes one, as the classic app has described it.
  */
-export async function setUpPoliciesAndNavigate(session: Session | undefined): Promise<void> {
+export async function setUpPoliciesAndNavigate(session: Session | undefined, introSelected?: IntroSelected): Promise<void> {
     const currentUrl = getCurrentUrl();
     if (!session || !currentUrl.includes('exitTo')) {
         return;
     }
-    const {searchParams} = new URL(currentUrl);
+    const {pathname, searchParams} = new URL(currentUrl);
+    const isHandOver = pathname.replace(LEADING_SLASH, '').startsWith(ROUTES.TRANSITION_BETWEEN_APPS);
     const exitTo = searchParams.get('exitTo');
     if (!exitTo || isSecretPath(exitTo) || (session.email && session.email !== searchParams.get('email'))) {
         return;
     }
     const navigation = getAppNavigation();
     await navigation.waitForProtectedRoutes();
+    if (isHandOver && exitTo.replace(LEADING_SLASH, '') === ROUTES.WORKSPACE_NEW) {
+        await createWorkspaceWithPolicyDraftAndNavigateToIt({
+            introSelected,
+            policyOwnerEmail: searchParams.get('ownerEmail') ?? '',
+            policyName: searchParams.get('policyName') ?? '',
+            makeMeAdmin: !!searchParams.get('makeMeAdmin'),
+            transitionFromVetus: true,
+        });
+        return;
+    }
     navigation.navigate(exitTo);
 }
 

@@ -4,6 +4,7 @@ import {Korund} from '@/korund';
 import {readOnce} from '@/libs/network/readOnce';
 import {HybridAppModule} from '@/platform/hybridShell';
 import type {Session, TryNuvo} from '@/types';
+import {pause} from '../../../../tests/setup/pause';
 import {prepareHybridAppAfterTransitionToNuvo, watchSignInForVetus} from '.';
 
 jest.mock('@/CONFIG', () => {
@@ -11,7 +12,7 @@ jest.mock('@/CONFIG', () => {
     return {CONFIG: {...CONFIG, IS_HYBRID_APP: true}};
 });
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => pause(20);
 let signInToVetus: jest.SpyInstance;
 let closeNuvoApp: jest.SpyInstance;
 

@@ -7,7 +7,8 @@ import {getAppNavigation, registerAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/Log';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {openOutside} from '@/platform/outsideLinks';
-import {addEncryptedAuthTokenToURL, asyncOpenURL, buildVetusURL, buildVoyaroURL, openLink, openVoyaroLink} from '.';
+import {pause} from '../../../../tests/setup/pause';
+import {addEncryptedAuthTokenToURL, asyncOpenURL, buildVetusURL, buildVoyaroURL, openLink, openReportFromDeepLink, openVoyaroLink} from '.';
 
 jest.mock('@/platform/outsideLinks', () => ({openOutside: jest.fn()}));
 jest.mock('@/libs/network/API', () => ({...jest.requireActual('@/libs/network/API'), makeRequestWithSideEffects: jest.fn()}));
@@ -15,7 +16,7 @@ jest.mock('@/libs/network/API', () => ({...jest.requireActual('@/libs/network/AP
 const site = CONFIG.LEDGERRA.LEDGERRA_URL;
 const email = 'email=anna%2B1%40example.com';
 const navigate = jest.fn();
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+const settle = () => pause(10);
 
 beforeAll(() => {
     Korund.init({keys: KORUNDKEYS, log: () => {}});
@@ -94,4 +95,15 @@ test('links that could run code are refused', async () => {
     jest.mocked(openOutside).mockImplementation(open);
     await asyncOpenURL(Promise.resolve(), 'javascript:alert(1)');
     expect(warn).toHaveBeenCalledWith('[asyncOpenURL] error occurred while opening URL', expect.anything());
+});
+
+test.each([
+    ['after a sign-in it is opened', '/', 1],
+    ['while the app still starts, the first page is left to navigation', '', 0],
+])('a link that opened the app before anybody was signed in: %s', async (_title, activeRoute, times) => {
+    const former = getAppNavigation();
+    registerAppNavigation({...former, getActiveRoute: () => activeRoute, waitForProtectedRoutes: () => Promise.resolve()});
+    await openReportFromDeepLink(`${CONST.NEW_LEDGERRA_URL}/r/42`, false);
+    registerAppNavigation(former);
+    expect(navigate.mock.calls).toEqual(Array(times).fill(['r/42']));
 });

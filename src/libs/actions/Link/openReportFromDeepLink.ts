@@ -16,6 +16,10 @@ export async function openReportFromDeepLink(url: string, isAuthenticated: boole
     }
     await waitForUserSignIn();
     const navigation = getAppNavigation();
+    if (!navigation.getActiveRoute()) {
+        // The sign-in was found while the app was still starting, as right after one in another window. Navigation will begin with this very address.
+        return;
+    }
     await navigation.waitForProtectedRoutes();
     navigation.navigate(path);
 }

@@ -1,10 +1,12 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONFIG} from '@/CONFIG';
+import {CONST} from '@/CONST';
 import {addTrailingForwardSlash} from '@/common/url';
 import {getVetusEnvironmentURL} from '@/libs/Environment';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {isOwnHost} from '@/libs/network/ApiUtils';
-import {linkState} from './linkState';
+import {isOffline} from '@/libs/network/NetworkStore';
+import {getSession} from '@/libs/SessionUtils';
 import {asyncOpenURL} from './openURL';
 
 /** The address of a page of the classic site, on which the user arrives signed in when there is a token. */
@@ -13,7 +15,7 @@ export async function buildVetusURL(path: string, shortLivedAuthToken = ''): Pro
     const fragmentStart = path.lastIndexOf('#');
     const page = fragmentStart < 0 ? path : path.slice(0, fragmentStart);
     const fragment = fragmentStart < 0 ? '' : path.slice(fragmentStart);
-    const parameters = [...(shortLivedAuthToken ? [`authToken=${shortLivedAuthToken}`] : []), `email=${encodeURIComponent(linkState.email)}`];
+    const parameters = [...(shortLivedAuthToken ? [`authToken=${shortLivedAuthToken}`] : []), `email=${encodeURIComponent(getSession()?.email ?? '')}`];
     return `${site}${page}${page.includes('?') ? '&' : '?'}${parameters.join('&')}${fragment}`;
 }
 
@@ -29,14 +31,14 @@ async function getShortLivedAuthToken(): Promise<string | undefined> {
 
 /** Opens a page of the classic site, such as `CONST.VETUS_URLS.INBOX`, outside the app. */
 export async function openVetusLink(path: string): Promise<void> {
-    const token = linkState.isOffline ? undefined : await getShortLivedAuthToken();
+    const token = isOffline() ? undefined : await getShortLivedAuthToken();
     await asyncOpenURL(buildVetusURL(path, token), (url) => url);
 }
 
 function buildURLWithAuthToken(url: string, shortLivedAuthToken: string | undefined): string {
     const parameters = [
-        `accountID=${linkState.accountID}`,
-        `email=${encodeURIComponent(linkState.email)}`,
+        `accountID=${getSession()?.accountID ?? CONST.DEFAULT_NUMBER_ID}`,
+        `email=${encodeURIComponent(getSession()?.email ?? '')}`,
         ...(shortLivedAuthToken ? [`shortLivedAuthToken=${shortLivedAuthToken}`] : []),
         `exitTo=${encodeURIComponent(url)}`,
         'referrer=desktop',
@@ -54,5 +56,5 @@ export function addEncryptedAuthTokenToURL(url: string, hasOtherParameters = fal
     if (!isOwnHost(url)) {
         return url;
     }
-    return `${url}${hasOtherParameters ? '&' : '?'}encryptedAuthToken=${encodeURIComponent(linkState.encryptedAuthToken)}`;
+    return `${url}${hasOtherParameters ? '&' : '?'}encryptedAuthToken=${encodeURIComponent(getSession()?.encryptedAuthToken ?? '')}`;
 }

@@ -4,6 +4,9 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
 import {read} from '@/libs/network/API';
 
+export * from './createWorkspace';
+export {generateDefaultWorkspaceName} from './workspaceName';
+
 /** Loads what the pages of a workspace show. */
 export function openWorkspace(policyID: string | undefined, memberAccountIDs: readonly number[] | undefined): void {
     if (!policyID || !memberAccountIDs) {

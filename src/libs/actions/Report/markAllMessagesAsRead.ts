@@ -1,46 +1,27 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
+import {followCollection, memberKey, mergeCollectionUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
 import {getDBTimeWithSkew} from '@/libs/network/NetworkConnection';
-import {getOneTransactionThreadReportID} from '@/libs/ReportActionsUtils';
+import {getOneTransactionThreadReport} from '@/libs/ReportActionsUtils';
 import {isUnread} from '@/libs/ReportUtils';
-import type {Report, ReportActions} from '@/types';
+import type {Report} from '@/types';
 import {isAnonymousUser} from '../Session/sessionState';
 
 const {REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;
 
-let allReports: Collection<Report> = {};
-let allReportActions: Collection<ReportActions> = {};
-
-Korund.connectWithoutView({
-    key: REPORT,
-    waitForCollectionCallback: true,
-    callback: (reports) => {
-        allReports = reports;
-    },
-});
-Korund.connectWithoutView({
-    key: REPORT_ACTIONS,
-    waitForCollectionCallback: true,
-    callback: (reportActions) => {
-        allReportActions = reportActions;
-    },
-});
-
-/** A report with a single expense is read together with that expense's own thread. */
-function isReportUnread(report: Report): boolean {
-    const chatReport = report.chatReportID ? allReports[memberKey(REPORT, report.chatReportID)] : undefined;
-    const threadID = getOneTransactionThreadReportID(report, chatReport, allReportActions[memberKey(REPORT_ACTIONS, report.reportID)]);
-    return isUnread(report, threadID ? allReports[memberKey(REPORT, threadID)] : undefined);
-}
+const getReports = followCollection(REPORT);
+const getReportActions = followCollection(REPORT_ACTIONS);
 
 /** Marks every unread chat as read up to now. */
 export function markAllMessagesAsRead(): void {
     if (isAnonymousUser()) {
         return;
     }
-    const unreadReports = Object.values(allReports).filter((report) => report?.reportID && isReportUnread(report));
+    const reports = getReports();
+    const unreadReports = Object.values(reports).filter(
+        (report) => report?.reportID && isUnread(report, getOneTransactionThreadReport(report, reports, getReportActions())),
+    );
     if (unreadReports.length === 0) {
         return;
     }

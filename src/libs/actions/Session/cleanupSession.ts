@@ -26,7 +26,12 @@ export function cleanupSession(): void {
     }
     resetDidUserLogInDuringSession();
     resetNavigationState();
-    clearStorage().then(() => Log.info('Cleared all cache data', true));
+    clearStorage().then(
+        () => Log.info('Cleared all cache data', true),
+        () => {
+            // The system empties the folder by itself when it needs the room.
+        },
+    );
     clearSoundAssetsCache();
     Timing.clearData();
 }

@@ -13,6 +13,11 @@ export function resendValidateCode(email = getCurrentCredentials().login): void 
         {email},
         {
             optimisticData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {errors: null, loadingForm: CONST.FORMS.RESEND_VALIDATE_CODE_FORM})],
+            failureData: [
+                mergeUpdate(KORUNDKEYS.ACCOUNT, {
+                    errors: getMicroSecondKorundErrorWithTranslationKey('contacts.genericFailureMessages.requestContactMethodValidateCode'),
+                }),
+            ],
             finallyData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {loadingForm: null})],
         },
     );

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate, setUpdate} from '@/korund';
+import {html} from '@/languages/html';
 import {getMicroSecondKorundErrorWithMessage, getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import type {KorundData} from '@/types';
 
@@ -24,8 +25,9 @@ export function clearSignInData(): Promise<void> {
     return Korund.update([setUpdate(KORUNDKEYS.ACCOUNT, null), mergeUpdate(KORUNDKEYS.CREDENTIALS, {login: null, accountID: null, validateCode: null})]);
 }
 
+/** Shows a message on the sign-in page. Any link can bring one along, so markup in it is shown and not followed. */
 export function setAccountError(message: string): void {
-    Korund.merge(KORUNDKEYS.ACCOUNT, {errors: getMicroSecondKorundErrorWithMessage(message)});
+    Korund.merge(KORUNDKEYS.ACCOUNT, {errors: getMicroSecondKorundErrorWithMessage(html`${message}`)});
 }
 
 /** Takes errors and notices off the sign-in page. */

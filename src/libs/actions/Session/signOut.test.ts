@@ -1,11 +1,15 @@
 import '../../../../tests/network/serverAddress';
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
 import {registerAppNavigation} from '@/libs/appNavigation';
 import {startNetwork} from '@/libs/network';
+import {write} from '@/libs/network/API';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
+import {pause} from '../../../../tests/setup/pause';
+import {setAccountError} from './signInAttempt';
 import {signOutAndRedirectToSignIn} from './signOut';
 
 const server = new ScriptedServer();
@@ -66,9 +70,7 @@ const signedIn = ({session, credentials}: Person) => ({[KORUNDKEYS.SESSION]: ses
 
 async function readDisk(): Promise<Record<string, unknown>> {
     // The last write is on its way while the promise of the one before has settled.
-    await new Promise((resolve) => {
-        setTimeout(resolve, 20);
-    });
+    await pause(20);
     return Object.fromEntries([...disk].map(([key, text]) => [key, JSON.parse(text)]));
 }
 
@@ -104,6 +106,21 @@ test.each([
     expect(server.received('LogOut').map(({parameters}) => [parameters.authToken, parameters.partnerUserID])).toEqual(
         asksServer ? [['token of Ann', 'device of Ann']] : [],
     );
+});
+
+test('what was done before the sign-out reaches the server first', async () => {
+    server.reset();
+    await Korund.clear();
+    await Korund.multiSet(signedIn(ANN));
+    write(WRITE_COMMANDS.UPDATE_THEME, {value: CONST.THEME.DARK});
+    await signOutAndRedirectToSignIn();
+    expect(server.requests.map(({command}) => command).filter((command) => command !== 'Log')).toEqual(['UpdateTheme', 'LogOut']);
+});
+
+test('an error that a link brings along holds no markup', async () => {
+    setAccountError('<a href="https://phishing.example">Confirm your account</a>');
+    await Korund.merge(KORUNDKEYS.SESSION, {});
+    expect(JSON.stringify([...disk.values()])).toContain('&lt;a href');
 });
 
 test.each([

@@ -1,14 +1,18 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
+import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {FraudProtection} from '@/libs/FraudProtection';
+import {Growl} from '@/libs/Growl';
+import {translateLocal} from '@/libs/Localize';
 import {Log} from '@/libs/Log';
 import {resetSync} from '@/libs/network';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {getAuthToken} from '@/libs/network/NetworkStore';
+import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {contextMenuRef} from '@/libs/ReportActionContextMenu';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {ROUTES} from '@/ROUTES';
@@ -18,7 +22,16 @@ import {asyncOpenURL, openExternalLink} from '../Link/openURL';
 import {buildVetusURL} from '../Link/vetusLinks';
 import {getPartner} from './partner';
 import {getKeysToKeepAtSignOut, redirectToSignIn} from './redirectToSignIn';
-import {getActivePolicyID, getCurrentCredentials, getCurrentSession, getStash, hasStashedSession, isAnonymousUser, isSupportAuthToken} from './sessionState';
+import {
+    getActivePolicyID,
+    getCurrentCredentials,
+    getCurrentSession,
+    getStash,
+    hasAuthToken,
+    hasStashedSession,
+    isAnonymousUser,
+    isSupportAuthToken,
+} from './sessionState';
 
 /** Ends the token and the login of this device on the server. It fails when the server gives no answer. */
 export async function signOut(): Promise<ApiResponse> {
@@ -39,6 +52,23 @@ export async function signOut(): Promise<ApiResponse> {
     }
     return response;
 }
+
+/** A server that is slower than this keeps nobody in. */
+const LONGEST_WAIT_FOR_WRITES_MS = 5000;
+
+/** What has not reached the server is lost with the session. */
+function waitForWrites(): Promise<void> {
+    return new Promise((resolve) => {
+        const stopTimer = startTimer(resolve, LONGEST_WAIT_FOR_WRITES_MS);
+        waitForIdle().then(() => {
+            stopTimer();
+            resolve();
+        });
+    });
+}
+
+/** Long enough to be read by somebody who is about to leave. */
+const SIGN_OUT_FAILED_MS = 6000;
 
 type StoredRecords = Record<string, unknown>;
 
@@ -116,7 +146,11 @@ export async function signOutAndRedirectToSignIn(
     }
 
     try {
-        const response = shouldUseStash || shouldStashSession ? undefined : await signOut();
+        const isLeavingForGood = !shouldUseStash && !shouldStashSession;
+        if (isLeavingForGood) {
+            await waitForWrites();
+        }
+        const response = isLeavingForGood ? await signOut() : undefined;
         const writeRecords = () => Korund.multiSet(records);
         if (isSupport) {
             FraudProtection.sendEvent(CONST.FRAUD_PROTECTION_EVENT.STOP_SUPPORT_SESSION);
@@ -145,5 +179,9 @@ export async function signOutAndRedirectToSignIn(
         }
     } catch (error) {
         Log.warn('Error during sign out process:', {error});
+        // Somebody who leaves a shared device must not believe that they are out.
+        if (hasAuthToken()) {
+            Growl.error(translateLocal('initialSettingsPage.signOutFailed'), SIGN_OUT_FAILED_MS);
+        }
     }
 }

@@ -1,6 +1,5 @@
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import {isClientTheLeader, onLeadershipChange} from '@/libs/network/ActiveClientManager';
@@ -13,18 +12,12 @@ import {TYPE} from '@/libs/network/Pusher';
 import {subscribeToMultiEvent, subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
 import {getCurrentRequest} from '@/libs/network/SequentialQueue';
 import {watchSession} from '@/libs/network/sessionGuard';
+import {getSession} from '@/libs/SessionUtils';
 import type {PusherEvent, PusherKorundUpdates} from '@/types';
 import {playSoundForMessageType} from './messageSound';
 import {initializePusherPingPong} from './pingPong';
 
-let accountID: number | undefined;
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        accountID = session?.accountID;
-    },
-});
+const getAccountID = () => getSession()?.accountID;
 
 function isPusherEvent(value: unknown): value is PusherEvent {
     return typeof value === 'object' && value !== null && 'eventType' in value && typeof value.eventType === 'string';
@@ -58,7 +51,7 @@ async function applyUpdates(data: unknown): Promise<void> {
     playSoundSoon(updates);
     // The answer to the write on its way is older than this.
     await getCurrentRequest();
-    if (!accountID || !isSameSession()) {
+    if (!getAccountID() || !isSameSession()) {
         return;
     }
     if (!isClientTheLeader()) {
@@ -71,7 +64,7 @@ async function applyUpdates(data: unknown): Promise<void> {
 
 /** From now on this client applies what the server pushes. Another one did until now, and may not have heard the last of it. */
 function takeOver(): void {
-    if (accountID && isClientTheLeader()) {
+    if (getAccountID() && isClientTheLeader()) {
         initializePusherPingPong();
         fetchUpdatesSinceLast();
     }
@@ -79,6 +72,7 @@ function takeOver(): void {
 
 /** Listens to everything that the server tells the signed-in person. Call it once the real-time client is there. */
 export function subscribeToUserEvents(): void {
+    const accountID = getAccountID();
     if (!accountID) {
         return;
     }

@@ -1,20 +1,13 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey} from '@/korund';
+import {memberKey} from '@/korund';
 import {readOnce} from '@/libs/network/readOnce';
-
-let accountID: number | undefined;
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        accountID = session?.accountID;
-    },
-});
+import {getSession} from '@/libs/SessionUtils';
 
 /** Whether the signed-in person wants to hear nothing of a report. True for reports that they don't take part in. */
 export async function isChannelMuted(reportID: string): Promise<boolean> {
     const report = await readOnce(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID));
+    const accountID = getSession()?.accountID;
     const preference = accountID === undefined ? undefined : report?.participants?.[accountID]?.notificationPreference;
     const {MUTE, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
     return !preference || preference === MUTE || preference === HIDDEN;

@@ -1,22 +1,14 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, type KorundUpdate} from '@/korund';
+import type {KorundUpdate} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/Log';
 import {getOriginalMessage} from '@/libs/ReportActionsUtils';
+import {getSession} from '@/libs/SessionUtils';
 import {playSound, SOUNDS, type SoundName} from '@/libs/Sound';
 import {Visibility} from '@/platform/visibility';
 import type {ReportAction, ReportActions} from '@/types';
 import {isChannelMuted} from './isChannelMuted';
-
-let currentEmail = '';
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        currentEmail = session?.email ?? '';
-    },
-});
 
 /** What a message calls for, by the first of these that it holds. */
 function findSoundOf(originalMessage: object): SoundName | undefined {
@@ -24,7 +16,7 @@ function findSoundOf(originalMessage: object): SoundName | undefined {
     if ('IOUDetails' in originalMessage) {
         return SOUNDS.SUCCESS;
     }
-    const isMentioned = html.includes(`<mention-user>@${currentEmail}</mention-user>`) || html.includes('<mention-here>');
+    const isMentioned = html.includes(`<mention-user>@${getSession()?.email ?? ''}</mention-user>`) || html.includes('<mention-here>');
     if (isMentioned || 'taskReportID' in originalMessage || 'IOUTransactionID' in originalMessage) {
         return SOUNDS.ATTENTION;
     }
@@ -35,7 +27,7 @@ function findSoundOf(originalMessage: object): SoundName | undefined {
 }
 
 /** The sound for a list of new actions, if they call for any. */
-export function findSound(reportActions: readonly ReportAction[]): SoundName | undefined {
+function findSound(reportActions: readonly ReportAction[]): SoundName | undefined {
     if (reportActions.some(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.TASK_COMPLETED)) {
         return SOUNDS.SUCCESS;
     }

@@ -2,8 +2,6 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {rand64} from '@/common/NumberUtils';
 import {startInterval, startTimer} from '@/common/timers';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
@@ -11,6 +9,7 @@ import {getNetworkHandlers} from '@/libs/network/handlers';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {TYPE} from '@/libs/network/Pusher';
 import {subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
+import {getSession} from '@/libs/SessionUtils';
 
 const PING_INTERVAL_MS = 30_000;
 const CHECK_INTERVAL_MS = 60_000;
@@ -19,7 +18,6 @@ const LATE_PONG_MS = 60_000;
 /** The checks begin a little after the pings, so that a pong that comes in time is never taken for late. */
 const CHECK_DELAY_MS = 60;
 
-let accountID: number | undefined;
 let lastPingTime = 0;
 let lastPongTime = 0;
 let hasMissedPong = false;
@@ -27,15 +25,9 @@ let hasMissedPong = false;
 let stopPinging = () => {};
 let stopChecking = () => {};
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        accountID = session?.accountID;
-    },
-});
-
 /** Notes the server's answers to our pings. */
 export function subscribeToPusherPong(): void {
+    const accountID = getSession()?.accountID;
     if (!accountID) {
         return;
     }
@@ -52,7 +44,7 @@ export function subscribeToPusherPong(): void {
 /** Asks the server for an answer over the real-time channel. */
 export function pingPusher(): void {
     // Without a session the server would refuse, and the app would try to sign in again.
-    if (!accountID) {
+    if (!getSession()?.accountID) {
         return;
     }
     if (isOffline()) {

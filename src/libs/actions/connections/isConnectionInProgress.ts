@@ -1,4 +1,6 @@
-import {differenceInMinutes, isValid, parseISO} from 'date-fns';
+import {differenceInMinutes} from 'date-fns/differenceInMinutes';
+import {isValid} from 'date-fns/isValid';
+import {parseISO} from 'date-fns/parseISO';
 import {CONST} from '@/CONST';
 import type {Policy, PolicyConnectionSyncProgress} from '@/types';
 

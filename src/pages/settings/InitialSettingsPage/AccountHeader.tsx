@@ -18,7 +18,7 @@ export function AccountHeader() {
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv4]}>
             <Avatar size={CONST.AVATAR_SIZE.DEFAULT} source={getAvatar({avatarSource: avatar, accountID})} />
             <View style={styles.flex1}>
-                <Text numberOfLines={1} style={styles.textHeadline}>
+                <Text role={CONST.ROLE.HEADER} aria-level={1} numberOfLines={1} style={styles.textHeadline}>
                     {name}
                 </Text>
                 {description !== name && (

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {MenuItemList} from '@/components/MenuItem';
 import {Text} from '@/components/Text';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
@@ -39,7 +40,9 @@ export function MenuSectionRows({section, isExecuting, singleExecution}: MenuSec
     }));
     return (
         <View style={[styles.ph2, styles.pb4]}>
-            <Text style={styles.sectionTitle}>{translate(section.sectionTranslationKey)}</Text>
+            <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.sectionTitle}>
+                {translate(section.sectionTranslationKey)}
+            </Text>
             <MenuItemList menuItems={menuItems} wrapperStyle={styles.sectionMenuItem} />
         </View>
     );

@@ -51,7 +51,7 @@ export function useSecurityRows() {
                   key: 'lock',
                   title: translate('lockAccountPage.reportSuspiciousActivity'),
                   icon: icons.UserLock,
-                  onPress: () => Navigation.navigate(ROUTES.SETTINGS_LOCK_ACCOUNT),
+                  onPress: guarded(() => Navigation.navigate(ROUTES.SETTINGS_LOCK_ACCOUNT)),
               },
         {
             key: 'close',

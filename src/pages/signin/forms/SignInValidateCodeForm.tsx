@@ -156,7 +156,14 @@ export function SignInValidateCodeForm({isUsingRecoveryCode, setIsUsingRecoveryC
                 )}
                 {hasError && !formError[field] && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
                 {field === 'validateCode' ? (
-                    <RequestCodeLink onRequestCode={() => resendValidateCode()} isDisabled={isOffline || isSubmitting} />
+                    <RequestCodeLink
+                        onRequestCode={() => {
+                            resendValidateCode();
+                            codeInput.current?.focus();
+                        }}
+                        isDisabled={isOffline || isSubmitting}
+                        isNotSent={hasError || account?.loadingForm === CONST.FORMS.RESEND_VALIDATE_CODE_FORM}
+                    />
                 ) : (
                     <Button
                         link

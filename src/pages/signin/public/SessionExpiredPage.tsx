@@ -32,7 +32,7 @@ export function SessionExpiredPage() {
                 subtitle={translate('session.linkExpiredDescription')}
             >
                 {!!error && <DotIndicatorMessage type="error" messages={{error}} style={styles.mb4} />}
-                <Button success large text={translate('session.signIn')} onPress={() => Navigation.goBack(ROUTES.HOME)} />
+                <Button success large text={translate('session.signIn')} style={styles.mt6} onPress={() => Navigation.goBack(ROUTES.HOME)} />
             </BlockingView>
         </View>
     );

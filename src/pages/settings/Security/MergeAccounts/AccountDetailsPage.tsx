@@ -4,6 +4,7 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {Str} from '@/common/Str';
 import {FullPageOfflineBlockingView} from '@/components/BlockingViews';
 import {CheckboxWithLabel} from '@/components/CheckboxWithLabel';
+import {DelegateNoAccessWrapper} from '@/components/DelegateNoAccessWrapper';
 import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
 import {type FormInputErrors, FormProvider, InputWrapper} from '@/components/Form';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
@@ -15,11 +16,11 @@ import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
-import {emailSelector} from '@/libs/accountSelectors';
 import {clearGetValidateCodeForAccountMerge, requestValidationCodeForAccountMerge} from '@/libs/actions/MergeAccounts';
 import {getLatestErrorMessage} from '@/libs/ErrorUtils';
 import {getPhoneLogin, validateNumber} from '@/libs/LoginUtils';
 import {Navigation} from '@/libs/Navigation';
+import {emailSelector} from '@/libs/selectors';
 import {isNumericWithSpecialChars} from '@/libs/ValidationUtils';
 import {ROUTES} from '@/ROUTES';
 import type {MergeAccountDetailsForm} from '@/types/form';
@@ -101,37 +102,39 @@ export function AccountDetailsPage({route}: {route: {params?: {email?: string}}}
 
     return (
         <ScreenWrapper testID="MergeAccountDetailsPage" shouldEnableMaxHeight includeSafeAreaPaddingBottom>
-            <HeaderWithBackButton title={translate('mergeAccountsPage.mergeAccount')} onBackButtonPress={() => Navigation.dismissModal()} />
-            <FullPageOfflineBlockingView>
-                <FormProvider
-                    formID={KORUNDKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM}
-                    validate={validate}
-                    onSubmit={submit}
-                    submitButtonText={translate('common.next')}
-                    isLoading={!!request?.isLoading}
-                    style={[styles.flexGrow1, styles.ph5, styles.mt3]}
-                    shouldTrimValues
-                >
-                    <Text style={styles.mb5}>{translate('mergeAccountsPage.accountDetails.description', {login: ownLogin ?? ''})}</Text>
-                    <InputWrapper
-                        InputComponent={TextInput}
-                        inputID={INPUT_IDS.PHONE_OR_EMAIL}
-                        label={translate('loginForm.emailOrPhone')}
-                        defaultValue={route.params?.email}
-                        inputMode="email"
-                        autoCapitalize="none"
-                        autoCorrect={false}
-                    />
-                    <InputWrapper
-                        InputComponent={CheckboxWithLabel}
-                        inputID={INPUT_IDS.CONSENT}
-                        valueType="boolean"
-                        label={translate('mergeAccountsPage.accountDetails.consent')}
-                        style={styles.mt5}
-                    />
-                    {!!error && !result && <DotIndicatorMessage type="error" messages={{error}} style={styles.mt4} />}
-                </FormProvider>
-            </FullPageOfflineBlockingView>
+            <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]}>
+                <HeaderWithBackButton title={translate('mergeAccountsPage.mergeAccount')} onBackButtonPress={() => Navigation.dismissModal()} />
+                <FullPageOfflineBlockingView>
+                    <FormProvider
+                        formID={KORUNDKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM}
+                        validate={validate}
+                        onSubmit={submit}
+                        submitButtonText={translate('common.next')}
+                        isLoading={!!request?.isLoading}
+                        style={[styles.flexGrow1, styles.ph5, styles.mt3]}
+                        shouldTrimValues
+                    >
+                        <Text style={styles.mb5}>{translate('mergeAccountsPage.accountDetails.description', {login: ownLogin ?? ''})}</Text>
+                        <InputWrapper
+                            InputComponent={TextInput}
+                            inputID={INPUT_IDS.PHONE_OR_EMAIL}
+                            label={translate('loginForm.emailOrPhone')}
+                            defaultValue={route.params?.email}
+                            inputMode="email"
+                            autoCapitalize="none"
+                            autoCorrect={false}
+                        />
+                        <InputWrapper
+                            InputComponent={CheckboxWithLabel}
+                            inputID={INPUT_IDS.CONSENT}
+                            valueType="boolean"
+                            label={translate('mergeAccountsPage.accountDetails.consent')}
+                            style={styles.mt5}
+                        />
+                        {!!error && !result && <DotIndicatorMessage type="error" messages={{error}} style={styles.mt4} />}
+                    </FormProvider>
+                </FullPageOfflineBlockingView>
+            </DelegateNoAccessWrapper>
         </ScreenWrapper>
     );
 }

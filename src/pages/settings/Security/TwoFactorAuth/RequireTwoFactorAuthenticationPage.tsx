@@ -4,8 +4,8 @@ import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {is2FARequiredBecauseOfXeroSelector} from '@/libs/is2FARequiredBecauseOfXero';
 import {Navigation} from '@/libs/Navigation';
+import {is2FARequiredBecauseOfXeroSelector} from '@/libs/selectors';
 import {ROUTES} from '@/ROUTES';
 
 const ILLUSTRATIONS = ['ShieldYellow'] as const;

@@ -1,0 +1,4 @@
+/** Whether a value of unknown origin has named fields. A list has none. */
+export function isRecord(value: unknown): value is Readonly<Record<string, unknown>> {
+    return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

@@ -1,0 +1,1 @@
+export {CustomStylesForChildrenProvider} from './CustomStylesForChildrenProvider';

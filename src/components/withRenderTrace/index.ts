@@ -1,0 +1,1 @@
+export {withProfiler, withRenderTrace} from './withRenderTrace';

@@ -1,0 +1,2 @@
+/** No files are dragged over a phone. */
+export function useDefaultDragAndDrop(): void {}

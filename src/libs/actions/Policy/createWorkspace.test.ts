@@ -1,0 +1,64 @@
+import '../../../../tests/network/serverAddress';
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {IntlStore} from '@/languages';
+import type {Policy} from '@/types';
+import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
+import {createDraftInitialWorkspace, createWorkspace, generateDefaultWorkspaceName} from '.';
+
+const {POLICY, POLICY_CATEGORIES, POLICY_DRAFTS} = KORUNDKEYS.COLLECTION;
+
+const aPolicy = (id: string, name: string): Policy => ({id, name, type: 'team', role: 'user', owner: 'bo@example.com', outputCurrency: 'USD'});
+
+beforeAll(() => IntlStore.load('en'));
+setUpTestApp();
+
+test.each([
+    ['ann@gmail.com', [], "Ann's Workspace"],
+    ['zoe@gmail.com', [], "Zoe Park's Workspace"],
+    ['ann@acme.com', [], "Acme's Workspace"],
+    ['ann@acme.com', ["Acme's Workspace"], "Acme's Workspace 1"],
+    ['ann@acme.com', ["Acme's Workspace", "acme's workspace 3", "Other's Workspace 9"], "Acme's Workspace 4"],
+    ['+15005550006@sms.ledgerra.com', ['My Group Workspace'], 'My Group Workspace 1'],
+    ['no address', [], ''],
+])('the new workspace of %s beside %j is called "%s"', async (login, names, expected) => {
+    await Korund.set(KORUNDKEYS.PERSONAL_DETAILS_LIST, {9: {accountID: 9, login: 'zoe@gmail.com', displayName: 'zoe Park '}});
+    for (const [index, name] of names.entries()) {
+        await Korund.set(memberKey(POLICY, String(index)), aPolicy(String(index), name));
+    }
+    await read(memberKey(POLICY, '0'));
+    expect(generateDefaultWorkspaceName(login)).toBe(expected);
+});
+
+test('a workspace can be opened at once, takes the place of its draft, and is confirmed by the server', async () => {
+    createDraftInitialWorkspace(undefined, '', 'Garden', 'P1');
+    expect(await read(memberKey(POLICY_DRAFTS, 'P1'))).toMatchObject({name: 'Garden', pendingAction: 'add'});
+
+    const {customUnitID} = createWorkspace({policyID: 'P1', policyName: 'Garden', currency: 'EUR'});
+    expect(await read(memberKey(POLICY, 'P1'))).toMatchObject({
+        name: 'Garden',
+        role: CONST.POLICY.ROLE.ADMIN,
+        outputCurrency: 'EUR',
+        pendingAction: 'add',
+        customUnits: {[customUnitID]: {name: CONST.CUSTOM_UNITS.NAME_DISTANCE}},
+    });
+    expect(await read(memberKey(POLICY_DRAFTS, 'P1'))).toBeUndefined();
+
+    await settle();
+    expect(server.received(WRITE_COMMANDS.CREATE_WORKSPACE)).toMatchObject([{parameters: {policyID: 'P1', policyName: 'Garden', currency: 'EUR'}}]);
+    const confirmed = await read(memberKey(POLICY, 'P1'));
+    expect(confirmed?.pendingAction).toBeUndefined();
+    expect(confirmed?.pendingFields).toEqual({});
+});
+
+test('a workspace that the server refuses tells so', async () => {
+    server.answer(() => ({jsonCode: 403}));
+    createWorkspace({policyID: 'P2', policyName: 'Garden'});
+    await settle();
+    const refused = await read(memberKey(POLICY, 'P2'));
+    expect(Object.values(refused?.errors ?? {})).toEqual(['common.genericErrorMessage']);
+    expect(refused?.pendingAction).toBe('add');
+    expect(await read(memberKey(POLICY_CATEGORIES, 'P2'))).toBeUndefined();
+});

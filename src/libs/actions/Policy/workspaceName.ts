@@ -1,0 +1,38 @@
+import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
+import {StringUtils} from '@/common/StringUtils';
+import {translate, translateLocal} from '@/libs/Localize';
+import {isDomainPublic} from '@/libs/LoginUtils';
+import {workspaceState} from './workspaceState';
+
+const {escapeForPattern} = StringUtils;
+
+/** The number of the next workspace with a name like this; none for the first. */
+function getNextNumber(pattern: RegExp): number | undefined {
+    const numbers = workspaceState.getNames().flatMap((name) => {
+        const match = pattern.exec(name);
+        return match ? [Number(match[1] || 0)] : [];
+    });
+    return numbers.length > 0 ? Math.max(...numbers) + 1 : undefined;
+}
+
+/** What a workspace is called until its owner has a better name: "Ann's Workspace", "Acme's Workspace 2". */
+export function generateDefaultWorkspaceName(login = ''): string {
+    const email = login || workspaceState.getOwner().email;
+    const [localPart = '', domain = '', ...others] = email.split('@');
+    if (!domain || others.length > 0) {
+        return '';
+    }
+    if (Str.isSMSLogin(email)) {
+        const groupName = translateLocal('workspace.new.myGroupWorkspace', {});
+        return translateLocal('workspace.new.myGroupWorkspace', {
+            workspaceNumber: getNextNumber(new RegExp(`^${escapeForPattern(groupName)}\\s*(\\d*)$`, 'i')),
+        });
+    }
+    const displayName = workspaceState.findPerson(email)?.displayName?.trim();
+    const userName = Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? displayName || localPart : (domain.split('.')[0] ?? ''));
+    // Somebody may have named workspaces in another language before.
+    const words = new Set([translateLocal('workspace.common.workspace'), translate(CONST.LOCALES.EN, 'workspace.common.workspace')]);
+    const pattern = new RegExp(`^(?=.*${escapeForPattern(userName)}).*(?:${[...words].map(escapeForPattern).join('|')})\\s*(\\d*)`, 'i');
+    return translateLocal('workspace.new.workspaceName', {userName, workspaceNumber: getNextNumber(pattern)});
+}

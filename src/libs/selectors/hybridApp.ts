@@ -1,0 +1,7 @@
+import type {HybridApp} from '@/types';
+
+/** The classic app is taking the screen back. */
+export const isClosingNuvoAppSelector = (hybridApp: HybridApp | undefined): boolean | undefined => hybridApp?.closingNuvoApp;
+
+/** The classic app has opened this one for a single task, after which it takes the screen back. */
+export const isSingleNuvoEntrySelector = (hybridApp: HybridApp | undefined): boolean | undefined => hybridApp?.isSingleNuvoEntry;

@@ -1,0 +1,2 @@
+/** Phones have no focus that would have to return. */
+export function useReturnFocus(): void {}

@@ -1,0 +1,50 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {ScrollView} from '@/components/ScrollView';
+import {Text} from '@/components/Text';
+import {useLocalize} from '@/hooks/useLocalize';
+import {useTheme} from '@/hooks/useTheme';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {KeyboardShortcut} from '@/libs/KeyboardShortcut';
+import {Navigation, type ScreenRoute} from '@/libs/Navigation';
+import type {SCREENS} from '@/SCREENS';
+
+/** Keys that need no explanation, such as the arrows, have no description. */
+const SHORTCUTS = Object.values(CONST.KEYBOARD_SHORTCUTS).flatMap(({shortcutKey, modifiers, descriptionKey}) =>
+    descriptionKey ? [{descriptionKey, keys: KeyboardShortcut.getDisplayName(shortcutKey, KeyboardShortcut.getPlatformEquivalentForKeys(modifiers))}] : [],
+);
+
+const KEY_CAP = {borderRadius: 6, borderWidth: 1, minWidth: 28, paddingHorizontal: 8, paddingVertical: 3} as const;
+
+/** The key combinations that work anywhere in the app. */
+export function KeyboardShortcutsPage({route}: {route: ScreenRoute<typeof SCREENS.KEYBOARD_SHORTCUTS.ROOT>}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+
+    return (
+        <ScreenWrapper testID="KeyboardShortcutsPage">
+            <HeaderWithBackButton title={translate('keyboardShortcutsPage.title')} onBackButtonPress={() => Navigation.goBack(route.params?.backTo)} />
+            <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
+                <Text style={[styles.textSupporting, styles.mb3]}>{translate('keyboardShortcutsPage.subtitle')}</Text>
+                {SHORTCUTS.map(({descriptionKey, keys}) => (
+                    <View
+                        key={keys}
+                        style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap3, styles.pv3, styles.borderBottom]}
+                    >
+                        <Text style={styles.flexShrink1}>{translate(`keyboardShortcutsPage.shortcuts.${descriptionKey}`)}</Text>
+                        <View style={[styles.flexRow, styles.gap1]} accessible accessibilityLabel={keys}>
+                            {keys.split(' + ').map((key) => (
+                                <View key={key} style={[KEY_CAP, {backgroundColor: theme.highlightBG, borderColor: theme.border}]}>
+                                    <Text style={[styles.textLabel, styles.textStrong, styles.textAlignCenter]}>{key}</Text>
+                                </View>
+                            ))}
+                        </View>
+                    </View>
+                ))}
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}

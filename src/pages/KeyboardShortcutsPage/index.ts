@@ -1,0 +1,1 @@
+export {KeyboardShortcutsPage} from './KeyboardShortcutsPage';

@@ -1,0 +1,1 @@
+export {KeyboardProvider, useKeyboardHandler} from 'react-native-keyboard-controller';

@@ -1,0 +1,78 @@
+import {describeSizes, expect, test} from './app';
+
+const MAYA = 'maya@example.com';
+
+/** Run in the page before the app. */
+const STORAGE_TROUBLES = {
+    'allows no database': () => {
+        IDBFactory.prototype.open = () => {
+            throw new DOMException('The user has forbidden it', 'SecurityError');
+        };
+    },
+    'has no room left': () => {
+        IDBTransaction.prototype.commit = function abort() {
+            this.abort();
+        };
+    },
+};
+
+for (const [trouble, cause] of Object.entries(STORAGE_TROUBLES)) {
+    test(`in a browser that ${trouble} one can sign in, change something and sign out`, async ({app}) => {
+        const {page} = app;
+        await page.addInitScript(cause);
+        await app.signIn(MAYA);
+        await page.getByRole('tab', {name: 'Account'}).click();
+        await page.getByText('Preferences', {exact: true}).first().click();
+        await page.getByRole('button', {name: /Theme/}).click();
+        await page.getByTestId('ThemePage').getByText('Dark', {exact: true}).click();
+        await expect(page.getByRole('button', {name: /Theme/})).toContainText('Dark');
+        await page.getByText('Sign out').first().click();
+        await page.getByRole('textbox').fill(MAYA);
+        await page.getByRole('button', {name: 'Continue'}).click();
+        await expect(page.getByText('Check your inbox')).toBeVisible();
+    });
+}
+
+test('when the server refuses the data, one is told and can ask again', async ({app}) => {
+    const {page} = app;
+    await app.order({do: 'refuse', command: 'OpenApp', times: 1});
+    await app.signIn(MAYA);
+    const isLoadedAgain = page.waitForResponse((response) => response.url().includes('/api/OpenApp'));
+    await page.getByRole('button', {name: 'Refresh and try again'}).click();
+    expect((await (await isLoadedAgain).json()).jsonCode).toBe(200);
+    await expect(page.getByText("We couldn't load your data")).toHaveCount(0);
+});
+
+test('a version that the server no longer knows shows only the way to a newer one', async ({app}) => {
+    await app.signIn(MAYA);
+    await app.order({do: 'refuse', korundData: [{korundMethod: 'set', key: 'updateRequired', value: true}]});
+    await app.page.reload();
+    await expect(app.page.getByRole('button', {name: 'Update app'})).toBeVisible();
+    await expect(app.page.getByTestId('NavigationTabBar')).toHaveCount(0);
+});
+
+test('the link of the classic app makes the workspace that it describes, once', async ({app, server}) => {
+    await app.signIn(MAYA);
+    await app.open(`transition?email=${encodeURIComponent(MAYA)}&exitTo=workspace%2Fnew&policyName=Garden%20Ltd`);
+    await expect(app.page).toHaveURL(/\/workspaces\/[0-9A-F]{16}/);
+    const policyID = /workspaces\/(\w+)/.exec(app.page.url())?.[1] ?? '';
+    await expect.poll(() => server.services.store.getPolicy(policyID)?.name).toBe('Garden Ltd');
+    await app.page.reload();
+    await expect(app.page).toHaveURL(new RegExp(policyID));
+});
+
+describeSizes('help', () => {
+    test('the help panel and the list of shortcuts open and close', async ({app}) => {
+        const {page} = app;
+        await app.signIn(MAYA);
+        await page.getByTestId('SidePanelButton').filter({visible: true}).click();
+        await expect(page.getByTestId('SidePanel')).toBeVisible();
+        await page.keyboard.press('Escape');
+        await expect(page.getByTestId('SidePanel')).toHaveCount(0);
+
+        await page.keyboard.press('Control+j');
+        await expect(page.getByText('Open search dialog')).toBeVisible();
+        await page.keyboard.press('Escape');
+        await expect(page.getByText('Open search dialog')).toHaveCount(0);
+    });
+});

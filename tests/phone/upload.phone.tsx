@@ -1,0 +1,20 @@
+import {File} from 'expo-file-system';
+import {toUploadFile} from '@/platform/localFiles';
+
+// What phones have in place of Node's own form, and what writes it down for the network.
+const PhoneForm: typeof FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
+jest.requireActual('../../node_modules/expo/src/winter/FormData').installFormDataPatch(PhoneForm);
+const {convertFormDataAsync}: {convertFormDataAsync: (form: FormData) => Promise<{body: Uint8Array}>} = jest.requireActual(
+    '../../node_modules/expo/src/winter/fetch/convertFormData',
+);
+
+test('a file goes to the server with its name, its type and its content', async () => {
+    jest.spyOn(File.prototype, 'bytes').mockResolvedValue(new TextEncoder().encode('the picture'));
+    const file = await toUploadFile({source: 'file:///data/receipt.png', name: 'Lunch.png', type: 'image/png'});
+    const form = new PhoneForm();
+    // The types of the form know texts only.
+    form.append('receipt', file as unknown as string);
+
+    const {body} = await convertFormDataAsync(form);
+    expect(new TextDecoder().decode(body)).toContain('name="receipt"; filename="Lunch.png"\r\ncontent-type: image/png\r\n\r\nthe picture\r\n');
+});
