@@ -1,4 +1,4 @@
-/** Checks which way imports go between the folders of src/, and that no files load each other in a circle. */
+/** Checks which way imports go between the folders of src/, which of them use which packages, and that no files load each other in a circle. */
 import {existsSync, readdirSync, readFileSync, statSync} from 'node:fs';
 import {dirname, join, relative} from 'node:path';
 import {fileURLToPath} from 'node:url';
@@ -21,6 +21,22 @@ const LEVELS: ReadonlyArray<{folders: readonly string[]; advice: string}> = [
     {folders: ['navigators'], advice: ''},
     {folders: ['setup'], advice: ''},
 ];
+
+/** Every folder may import these. Whatever else talks to a device or a vendor has its one place in src/platform. */
+const TOOLKIT =
+    /^(react|react-dom|react-native|react-native-(reanimated|worklets|gesture-handler|safe-area-context|svg)|@react-navigation\/\w[\w-]*|date-fns|@date-fns\/tz|htmlparser2)$/;
+
+/** What only one more folder needs. */
+const OWN_PACKAGES: Readonly<Record<string, RegExp>> = {
+    korund: /^(idb|node:\w+)$/,
+    styles: /^(lucide-react-native|@expo-google-fonts\/[\w-]+)$/,
+    setup: /^expo$/,
+};
+
+function mayImportPackage(file: string, name: string): boolean {
+    const folder = relative(src, file).split(/[\\/]/)[0] ?? '';
+    return folder === 'platform' || TOOLKIT.test(name) || !!OWN_PACKAGES[folder]?.test(name);
+}
 
 function levelOf(file: string): number {
     const path = relative(src, file).replaceAll('\\', '/');
@@ -56,10 +72,17 @@ function resolveImport(from: string, name: string): string | undefined {
 
 type Import = {target: string; isType: boolean; isLate: boolean};
 
-function importsOf(file: string): Import[] {
+/** "react-native-svg/css" is of the package "react-native-svg", "@scope/name/file" of "@scope/name". */
+const packageOf = (name: string) => /^(@[^/]+\/)?[^/]+/.exec(name)?.[0] ?? name;
+
+function importsOf(file: string): {imports: Import[]; packages: Set<string>} {
     const text = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\//g, '');
     const found: Import[] = [];
+    const packages = new Set<string>();
     const add = (name: string | undefined, isType: boolean, isLate: boolean) => {
+        if (name && !name.startsWith('.') && !name.startsWith('@/')) {
+            packages.add(packageOf(name));
+        }
         const target = name && resolveImport(file, name);
         if (target) {
             found.push({target, isType, isLate});
@@ -74,7 +97,7 @@ function importsOf(file: string): Import[] {
     for (const match of text.matchAll(/\b(?:import|require)\(\s*['"]([^'"]+)['"]/g)) {
         add(match[1], false, true);
     }
-    return found;
+    return {imports: found, packages};
 }
 
 const problems: string[] = [];
@@ -83,8 +106,8 @@ const graph = new Map<string, string[]>();
 const name = (file: string) => relative(root, file).replaceAll('\\', '/');
 
 for (const file of files) {
-    const isTest = /\.test\.tsx?$/.test(file);
-    const imports = importsOf(file);
+    const isTest = /\.test\.tsx?$|[\\/]testing[\\/]/.test(file);
+    const {imports, packages} = importsOf(file);
     const level = levelOf(file);
     if (level < 0) {
         problems.push(`${name(file)} lies in no folder of the map. See ARCHITECTURE.md, or add its folder to scripts/checkImports.ts.`);
@@ -96,6 +119,11 @@ for (const file of files) {
     for (const {target} of imports) {
         if (levelOf(target) > level) {
             problems.push(`${name(file)} imports ${name(target)}, which lies above it: ${LEVELS[level]?.advice}.`);
+        }
+    }
+    for (const one of packages) {
+        if (!mayImportPackage(file, one)) {
+            problems.push(`${name(file)} imports the package ${one}: give what it does a place in src/platform and import that.`);
         }
     }
     graph.set(

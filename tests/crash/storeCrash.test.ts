@@ -14,18 +14,19 @@ const LONGEST_LIFE_MS = 120;
 const folder = mkdtempSync(join(tmpdir(), 'store-crash-'));
 afterAll(() => rmSync(folder, {recursive: true, force: true}));
 
-/** Starts the writer, kills it at a random moment, and gives the last round that it was told to be written. */
-function writeAndKill(path: string, firstRound: number): Promise<{lastResolved: number; problems: string[]}> {
+/** Starts the writer, kills it at a random moment after it has said a word, and gives the last round that it was told to be written. */
+function writeAndKill(path: string, firstRound: number, cue: 'started' | 'resolved'): Promise<{lastResolved: number; problems: string[]}> {
     return new Promise((resolve, reject) => {
         const child = spawn(process.execPath, ['--import', 'tsx', join(__dirname, 'storeCrashWriter.ts'), path, String(firstRound)], {
             stdio: ['ignore', 'pipe', 'inherit'],
         });
         let output = '';
         child.stdout.on('data', (chunk: Buffer) => {
-            if (output === '') {
+            const wasCueGiven = output.includes(cue);
+            output += chunk.toString();
+            if (!wasCueGiven && output.includes(cue)) {
                 setTimeout(() => child.kill('SIGKILL'), Math.random() * LONGEST_LIFE_MS);
             }
-            output += chunk.toString();
         });
         child.on('error', reject);
         child.on('close', (code, signal) => {
@@ -59,7 +60,7 @@ test(
         const killAgainAndAgain = async (path: string, kills: number) => {
             let round = 0;
             for (let kill = 0; kill < kills; kill++) {
-                const {lastResolved, problems} = await writeAndKill(path, round + 1);
+                const {lastResolved, problems} = await writeAndKill(path, round + 1, kill % 2 ? 'started' : 'resolved');
                 const file = await readFile(path);
                 expect([...problems, ...file.problems]).toEqual([]);
                 expect(file.round).toBeGreaterThanOrEqual(Math.max(round, lastResolved));
@@ -71,5 +72,5 @@ test(
         await Promise.all(Array.from({length: FILES}, (_, file) => killAgainAndAgain(join(folder, `${file}.db`), Math.ceil((KILLS - file) / FILES))));
         expect(rounds).toBeGreaterThan(0);
     },
-    KILLS * 2_000,
+    120_000 + KILLS * 2_000,
 );

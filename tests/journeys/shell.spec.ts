@@ -37,9 +37,9 @@ test('when the server refuses the data, one is told and can ask again', async ({
     const {page} = app;
     await app.order({do: 'refuse', command: 'OpenApp', times: 1});
     await app.signIn(MAYA);
-    const isLoadedAgain = page.waitForResponse((response) => response.url().includes('/api/OpenApp'));
+    const isLoaded = page.waitForResponse(async (response) => response.url().includes('/api/OpenApp') && (await response.json()).jsonCode === 200);
     await page.getByRole('button', {name: 'Refresh and try again'}).click();
-    expect((await (await isLoadedAgain).json()).jsonCode).toBe(200);
+    await isLoaded;
     await expect(page.getByText("We couldn't load your data")).toHaveCount(0);
 });
 

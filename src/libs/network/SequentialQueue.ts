@@ -154,16 +154,25 @@ export function getQueueFlushedData(): KorundUpdate[] {
     return queueFlushedData;
 }
 
+/** A disk that refuses doesn't stop the queue: memory has the values, and the store tries again by itself. */
+const isSaved = (saving: Promise<void>): Promise<boolean> =>
+    saving.then(
+        () => true,
+        () => false,
+    );
+
 export async function saveQueueFlushedData(...updates: KorundUpdate[]): Promise<void> {
     queueFlushedData = [...queueFlushedData, ...updates];
-    await Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, queueFlushedData);
-    Log.info('[SequentialQueue] QueueFlushedData has been stored.', false, {updates: queueFlushedData.length});
+    if (await isSaved(Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, queueFlushedData))) {
+        Log.info('[SequentialQueue] QueueFlushedData has been stored.', false, {updates: queueFlushedData.length});
+    }
 }
 
 export async function clearQueueFlushedData(): Promise<void> {
     queueFlushedData = [];
-    await Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, null);
-    Log.info('[SequentialQueue] QueueFlushedData has been cleared.');
+    if (await isSaved(Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, null))) {
+        Log.info('[SequentialQueue] QueueFlushedData has been cleared.');
+    }
 }
 
 /** Applies what was to wait for an empty queue. Entries that come meanwhile stay for the next time. */
@@ -174,8 +183,9 @@ async function applyQueueFlushedData(): Promise<void> {
     const updates = queueFlushedData;
     Log.info('[SequentialQueue] Will store queueFlushedData.', false, {updates: updates.length});
     queueFlushedData = [];
-    await Korund.update([...updates, {korundMethod: Korund.METHOD.SET, key: KORUNDKEYS.QUEUE_FLUSHED_DATA, value: null}]);
-    Log.info('[SequentialQueue] QueueFlushedData has been stored.');
+    if (await isSaved(Korund.update([...updates, {korundMethod: Korund.METHOD.SET, key: KORUNDKEYS.QUEUE_FLUSHED_DATA, value: null}]))) {
+        Log.info('[SequentialQueue] QueueFlushedData has been stored.');
+    }
 }
 
 /** Applies what a request leaves behind that will get no answer, and lets it go. Both reach the disk together. */
