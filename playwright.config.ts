@@ -1,4 +1,5 @@
 import {defineConfig} from '@playwright/test';
+import {getLaunchOptions} from './scripts/lib/browser.mjs';
 
 /** Journeys drive the built app in a real browser. Each worker starts a local server of its own (tests/journeys/app.ts). */
 export default defineConfig({
@@ -13,16 +14,7 @@ export default defineConfig({
     reporter: process.env.CI ? 'line' : 'list',
     use: {
         browserName: 'chromium',
-        launchOptions: {
-            executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
-            args: [
-                '--disable-background-networking',
-                '--disable-component-update',
-                '--disable-sync',
-                '--no-first-run',
-                ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-            ],
-        },
+        launchOptions: getLaunchOptions(),
         viewport: {width: 1280, height: 800},
         // Recording makes each step slower.
         trace: 'on-first-retry',

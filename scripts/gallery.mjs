@@ -4,7 +4,7 @@
 import {mkdirSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {join} from 'node:path';
-import {ensureBrowser} from './lib/browser.mjs';
+import {getLaunchOptions} from './lib/browser.mjs';
 import {buildGallery, serveGallery} from './lib/gallery.mjs';
 import {ensureInstalled, root} from './lib/project.mjs';
 
@@ -24,16 +24,7 @@ if (!process.argv.includes('--pictures')) {
 } else {
     const only = process.argv.slice(2).filter((argument) => !argument.startsWith('--'));
     const {chromium} = createRequire(import.meta.url)('@playwright/test');
-    const browser = await chromium.launch({
-        executablePath: ensureBrowser(),
-        args: [
-            '--disable-background-networking',
-            '--disable-component-update',
-            '--disable-sync',
-            '--no-first-run',
-            ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-        ],
-    });
+    const browser = await chromium.launch(getLaunchOptions());
     const pictures = join(root, 'dist', 'gallery-pictures');
     mkdirSync(pictures, {recursive: true});
     const page = await browser.newPage();

@@ -8,8 +8,8 @@ import {findErrorLines, readJourneyFailures, readUnitFailures} from './lib/failu
 import {buildGallery} from './lib/gallery.mjs';
 import {buildTracedApp, buildWebApp, cache, ensureInstalled, root, run} from './lib/project.mjs';
 
-/** CI ends a run after 15 minutes, and then nobody learns what took so long. */
-const MAX_MINUTES = Number(process.env.MAX_MINUTES ?? 14);
+/** Ends a run that hangs, and says what was still running. One that goes well takes a fifth of it. */
+const MAX_MINUTES = Number(process.env.MAX_MINUTES ?? 30);
 const MAX_LINES_AT_THE_END = 80;
 
 const quick = process.argv.includes('--quick');
