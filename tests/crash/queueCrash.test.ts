@@ -208,8 +208,8 @@ test(
         let next = loadDevice();
         for (let kill = 0; kill < KILLS; kill++) {
             const device = next;
-            // Loads while this one lives.
-            next = loadDevice(...(kill === KILLS - 1 ? ['--finish'] : []));
+            // Loads while this one lives. Two of three first send what was left, or all kills would hit the repetition of old writes.
+            next = loadDevice(...(kill === KILLS - 1 ? ['--finish'] : []), ...(kill % 3 ? ['--catchUp'] : []));
             if (kill % 3 === 2) {
                 await control(server.url, {do: 'drop', command: 'AddComment', when: kill % 2 ? 'before' : 'after', times: 1});
             }

@@ -195,6 +195,31 @@ test('when the browser has put the window to sleep that sends, the other one goe
     await expect.poll(() => readRecord(app.page, 'persistedRequests')).toBeUndefined();
 });
 
+test('who acts for somebody else hears what that person is told, and their own again afterwards, in every window', async ({app, server}) => {
+    const [LEO, MAYA] = ['leo@example.com', 'maya@example.com'];
+    const [leoID, mayaID] = [LEO, MAYA].map((login) => server.services.accounts.findByLogin(login)?.accountID ?? 0);
+    server.services.database.run("INSERT INTO delegates (ownerID, delegateID, role) VALUES (?, ?, 'all')", mayaID ?? 0, leoID ?? 0);
+    await app.signIn(LEO);
+    const second = await openSecondWindow(app);
+
+    const expectToHearOnly = async (login: string, other: string) => {
+        await expect.poll(() => readRecord(app.page, 'session')).toMatchObject({email: login});
+        for (const one of [other, login]) {
+            await app.order({do: 'tell', login: one, korundData: [{korundMethod: 'merge', key: 'report_4711', value: {[one]: true}}]});
+        }
+        for (const page of [app.page, second]) {
+            await expect.poll(() => readRecord(page, 'report_4711')).toEqual({[login]: true});
+        }
+    };
+    await second.goto(`${server.url}settings/security`);
+    await second.getByText('Maya Lindqvist').click();
+    await expectToHearOnly(MAYA, LEO);
+
+    await second.goto(`${server.url}settings/security`);
+    await second.getByText(LEO).last().click();
+    await expectToHearOnly(LEO, MAYA);
+});
+
 test('a second sign-in page goes on when the first is closed', async ({app}) => {
     await app.open();
     await expect(app.page.getByLabel('Email or phone number')).toBeVisible();

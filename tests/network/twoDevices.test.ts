@@ -1,3 +1,5 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund';
 import {getUserChannelName} from '../../server/channel/names';
 import {control, type RunningServer, startServer} from '../../server/testing';
 import {pause} from '../setup/pause';
@@ -88,6 +90,37 @@ test('when both write while one is offline, both end with the same records', asy
         await hear(maya, reportActionID);
     }
     await expectSameRecords();
+});
+
+test('when both change the same thing at once, both end with what the server has', async () => {
+    await control(server.url, {do: 'delay', command: 'AddComment', milliseconds: 5});
+    const readLastMessage = async (device: TestDevice) => (await device.read(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID)))?.lastMessageText;
+    for (let round = 0; round < 5; round++) {
+        const written = [say(maya, `Maya ${round}`), say(priya, `Priya ${round}`)];
+        for (const reportActionID of written) {
+            await Promise.all([hear(maya, reportActionID), hear(priya, reportActionID)]);
+        }
+        await expectSameRecords();
+        const onServer = server.services.store.getReport(reportID)?.lastMessageText;
+        expect([await readLastMessage(maya), await readLastMessage(priya)]).toEqual([onServer, onServer]);
+    }
+});
+
+test('a device that takes on another account without a sign-out hears what that one is told, and nothing of the first', async () => {
+    const device = new TestDevice(server);
+    try {
+        await device.signIn(LEO);
+        device.app.resetSyncForNextAccount();
+        await device.app.Korund.clear([KORUNDKEYS.SESSION]);
+        await device.openSession(MAYA);
+        await device.loadData();
+        await control(server.url, {do: 'tell', login: LEO, korundData: [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, '1'), {reportName: "Leo's"})]});
+        await hear(device, say(priya, 'For Maya'));
+        await hear(device, say(priya, 'And this too'));
+        expect(await device.read(memberKey(KORUNDKEYS.COLLECTION.REPORT, '1'))).toBeUndefined();
+    } finally {
+        device.stop();
+    }
 });
 
 test('a message that is lost on its way comes with the next one', async () => {

@@ -114,6 +114,14 @@ test('only the attributes of a changed report and of those that hang from it are
     await Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {7: {pronouns: 'she'}});
     await read(DERIVED.REPORT_ATTRIBUTES);
     expect(computedReports()).toEqual([]);
+
+    await Korund.set(transactionKey('5'), anExpense('5', '1'));
+    await read(DERIVED.REPORT_ATTRIBUTES);
+    generate.mockClear();
+    await Korund.set(transactionKey('5'), null);
+    await read(DERIVED.REPORT_ATTRIBUTES);
+    // The report that has lost an expense, and its chat.
+    expect(computedReports().sort()).toEqual(['1', '2']);
 });
 
 test('names of reports are written anew when the texts of another language have arrived', async () => {

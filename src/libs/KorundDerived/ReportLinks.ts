@@ -24,6 +24,10 @@ export class ReportLinks {
         this.dependents.clear();
     }
 
+    getTargets(reportKey: string): readonly string[] {
+        return this.targets.get(reportKey) ?? [];
+    }
+
     getDependents(key: string): Iterable<string> {
         return this.dependents.get(key) ?? [];
     }

@@ -40,6 +40,9 @@ export function checkDisplayNamesChanged(personalDetails: PersonalDetailsList | 
 const attributes = new ComputedRecord<ReportAttributes>();
 const links = new ReportLinks();
 
+/** Where each expense was at the last computation: the report that it leaves changes too. */
+const reportIDsOfTransactions = new Map<string, string | undefined>();
+
 /** A thread is named after the message that it hangs from, a report after its workspace. */
 function updateLinks(key: string, report: Report | undefined) {
     const {parentReportID, chatReportID, policyID} = report ?? {};
@@ -57,12 +60,12 @@ function findAffectedReports(transactions: Collection<Transaction>, changes: Der
     const ofTransactions = [
         ...changedKeys(COLLECTION.TRANSACTION),
         ...changedKeys(COLLECTION.TRANSACTION_VIOLATIONS).map((key) => key.replace(COLLECTION.TRANSACTION_VIOLATIONS, COLLECTION.TRANSACTION)),
-    ].flatMap((key) => {
-        const reportID = transactions[key]?.reportID;
-        return reportID ? [memberKey(COLLECTION.REPORT, reportID)] : [];
-    });
+    ].flatMap((key) => [transactions[key]?.reportID, reportIDsOfTransactions.get(key)].flatMap((id) => (id ? [memberKey(COLLECTION.REPORT, id)] : [])));
     const changed = [...prepareReportKeys(ofReports), ...ofTransactions];
-    return new Set([...changed, ...[...changed, ...changedKeys(COLLECTION.POLICY)].flatMap((key) => [...links.getDependents(key)])]);
+    // A chat shows what its expense reports and their threads ask of the user.
+    const above = changed.flatMap((key) => links.getTargets(key)).filter((key) => key.startsWith(COLLECTION.REPORT));
+    const below = [...changed, ...changedKeys(COLLECTION.POLICY)].flatMap((key) => [...links.getDependents(key)]);
+    return new Set([...changed, ...above, ...below]);
 }
 
 function getBrickRoadStatus(hasErrors: boolean, requiresAttention: boolean): ReportAttributes['brickRoadStatus'] {
@@ -98,6 +101,7 @@ export const reportAttributesConfig = createDerivedValueConfig({
         if (!currentValue) {
             attributes.clear();
             links.clear();
+            reportIDsOfTransactions.clear();
         }
         const changedReports = new Set(currentValue ? changes.get(COLLECTION.REPORT) : Object.keys(reports));
         for (const key of changedReports) {
@@ -128,6 +132,9 @@ export const reportAttributesConfig = createDerivedValueConfig({
             // Lists are drawn again only for reports that look different now.
             const current = attributes.get(reportID);
             attributes.set(reportID, isEqual(current, next) ? current : next);
+        }
+        for (const key of currentValue ? (changes.get(COLLECTION.TRANSACTION) ?? []) : Object.keys(transactions)) {
+            reportIDsOfTransactions.set(key, transactions[key]?.reportID);
         }
         const ofReports = attributes.toRecord();
         return currentValue?.reports === ofReports && currentValue.locale === locale ? currentValue : {reports: ofReports, locale};

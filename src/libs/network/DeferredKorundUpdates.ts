@@ -82,6 +82,18 @@ export function isEmpty(): boolean {
     return Object.keys(deferredUpdates).length === 0;
 }
 
+let validate: () => void = () => {};
+
+/** Gap recovery registers here: it lies above this list. */
+export function onProcess(callback: () => void): void {
+    validate = callback;
+}
+
+/** Starts to apply what is filed, and to fetch what is missing before it. */
+export function process(): void {
+    validate();
+}
+
 /** Takes updates out that have been applied. */
 export function remove(updates: DeferredUpdates): void {
     for (const updateID of Object.keys(updates).map(Number)) {

@@ -9,8 +9,8 @@ import {keepKnownUpdates} from './knownUpdates';
 import {getLastUpdateIDAppliedToClient, takeOnUpdate} from './lastUpdateID';
 import {triggerMultiEventHandler} from './PusherUtils';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
-import {getCurrentRequest} from './SequentialQueue';
 import {watchSession} from './sessionGuard';
+import {applyAfterPushes, applyInTurn, applyPushedUpdates} from './updateChain';
 
 const FAILURE_DATA_WITHHELD_CODE = 460;
 
@@ -70,19 +70,21 @@ async function applyAnswerData(request: ApiRequest, korundData: KorundUpdate[], 
     }
 }
 
+const isWrite = (request: ApiRequest) => request.data?.apiRequestType === CONST.API_REQUEST_TYPE.WRITE;
+
 export async function applyHTTPSKorundUpdates(request: ApiRequest, response: ApiResponse, lastUpdateID: number): Promise<ApiResponse> {
     const {startTiming, endTiming} = getNetworkHandlers();
     startTiming?.(CONST.TIMING.APPLY_HTTPS_UPDATES);
     Log.info('[KorundUpdateManager] Applying https update', false, {lastUpdateID});
 
-    const isWrite = request.data?.apiRequestType === CONST.API_REQUEST_TYPE.WRITE;
-    const applyUpdates: ApplyUpdates = isWrite ? QueuedKorundUpdates.queueKorundUpdates : Korund.update;
+    const isSameSession = watchSession();
+    const applyUpdates: ApplyUpdates = isWrite(request) ? QueuedKorundUpdates.queueKorundUpdates : Korund.update;
     if (response.korundData) {
         await applyAnswerData(request, response.korundData, applyUpdates);
     }
     const {settled, last} = getOutcome(request, response);
     for (const updates of [settled, last]) {
-        if (updates.length) {
+        if (updates.length && isSameSession()) {
             try {
                 await applyUpdates(updates);
             } catch (error) {
@@ -97,28 +99,12 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
     return response;
 }
 
-/** Messages of one kind are applied one after another. One that fails doesn't keep back those behind it. */
-function createChain(): (task: () => Promise<void>) => Promise<void> {
-    let chain = Promise.resolve();
-    return (task) => {
-        const isSameSession = watchSession();
-        chain = chain
-            .then(() => (isSameSession() ? task() : undefined))
-            .catch((error: unknown) => {
-                Log.warn('[KorundUpdateManager] Unable to apply an update from the server', {error});
-                getNetworkHandlers().reconnectApp?.();
-            });
-        return chain;
-    };
-}
-
-const chainPusherUpdates = createChain();
-const chainAirshipUpdates = createChain();
+export {applyHTTPSKorundUpdates as INTERNAL_DO_NOT_USE_applyHTTPSKorundUpdates};
 
 function applyPusherKorundUpdates(updates: PusherEvent[], lastUpdateID: number): Promise<void> {
     const {startTiming, endTiming} = getNetworkHandlers();
     startTiming?.(CONST.TIMING.APPLY_PUSHER_UPDATES);
-    return chainPusherUpdates(async () => {
+    return applyInTurn(async () => {
         Log.info('[KorundUpdateManager] Applying pusher update', false, {lastUpdateID});
         for (const {eventType, data} of updates) {
             await triggerMultiEventHandler(eventType, data);
@@ -131,21 +117,19 @@ function applyPusherKorundUpdates(updates: PusherEvent[], lastUpdateID: number):
 function applyAirshipKorundUpdates(updates: AirshipEvent[], lastUpdateID: number): Promise<void> {
     const {startTiming, endTiming} = getNetworkHandlers();
     startTiming?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
-    return chainAirshipUpdates(async () => {
+    return applyInTurn(async () => {
         Log.info('[KorundUpdateManager] Applying Airship updates', false, {lastUpdateID});
-        // Answers to writes that are older than this notification have to be in the store first.
-        await getCurrentRequest();
-        for (const {data} of updates) {
-            await Korund.update(keepKnownUpdates(data, CONST.KORUND_UPDATE_TYPES.AIRSHIP));
-        }
+        await applyPushedUpdates(updates.flatMap(({data}) => keepKnownUpdates(data, CONST.KORUND_UPDATE_TYPES.AIRSHIP)));
         endTiming?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
         Log.info('[KorundUpdateManager] Done applying Airship updates', false, {lastUpdateID});
     });
 }
 
-function applyByType(updates: KorundUpdatesFromServer, lastUpdateID: number): Promise<ApiResponse | undefined> {
+function applyByType(updates: KorundUpdatesFromServer, lastUpdateID: number, isNewest: boolean): Promise<ApiResponse | undefined> {
     if (updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS && updates.request && updates.response) {
-        return applyHTTPSKorundUpdates(updates.request, updates.response, lastUpdateID);
+        const {request, response} = updates;
+        const applyAnswer = () => applyHTTPSKorundUpdates(request, response, lastUpdateID);
+        return isNewest && isWrite(request) ? applyAfterPushes(applyAnswer).then(() => response) : applyAnswer();
     }
     if (updates.type === CONST.KORUND_UPDATE_TYPES.PUSHER && updates.updates) {
         return applyPusherKorundUpdates(updates.updates, lastUpdateID).then(() => undefined);
@@ -157,7 +141,7 @@ function applyByType(updates: KorundUpdatesFromServer, lastUpdateID: number): Pr
 }
 
 /** These bring everything anew, so it doesn't matter how far the client has come. */
-function bringsAllData(request: ApiRequest | undefined): boolean {
+export function bringsAllData(request: ApiRequest | undefined): boolean {
     return request?.command === WRITE_COMMANDS.OPEN_APP || (request?.command === SIDE_EFFECT_REQUEST_COMMANDS.RECONNECT_APP && !request.data?.updateIDFrom);
 }
 
@@ -172,7 +156,7 @@ export async function apply(updates: KorundUpdatesFromServer): Promise<ApiRespon
     if (!isStale || bringsAllData(request)) {
         const markAsApplied = takeOnUpdate(lastUpdateID);
         try {
-            return await applyByType(updates, lastUpdateID);
+            return await applyByType(updates, lastUpdateID, lastUpdateID > lastUpdateIDAppliedToClient);
         } finally {
             markAsApplied();
         }

@@ -34,7 +34,7 @@ function noteForeignChange(): void {
 
 /** Some screens show that the queue is at work. They get it under two keys that never reach the disk. */
 function tellScreens(): void {
-    const waiting = getAll();
+    const waiting = getWaiting();
     Korund.setComputed(KORUNDKEYS.PERSISTED_REQUESTS, waiting.length ? [...waiting] : undefined);
     Korund.setComputed(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS, ongoingRequest ?? undefined);
 }
@@ -58,25 +58,25 @@ export async function takeOver(): Promise<void> {
 }
 
 /** The waiting requests in queue order, without the one that is being sent. */
-export function getAll(): readonly ApiRequest[] {
+function getWaiting(): readonly ApiRequest[] {
     return ongoingRequest ? writes.getAll().filter((request) => request !== ongoingRequest) : writes.getAll();
 }
 
 /**
- * The waiting requests that a new one may replace or take out. While another window leads there are none: it may be sending any of them at
- * this moment.
+ * The waiting requests, for whoever wants to change or take out some. While another window leads there are none: it may be sending any of them
+ * at this moment. One with `isRollback` may have reached the server, which then takes no notice of other parameters.
  */
-export function getChangeable(): readonly ApiRequest[] {
-    return isClientTheLeader() ? getAll() : [];
+export function getAll(): readonly ApiRequest[] {
+    return isClientTheLeader() ? getWaiting() : [];
 }
 
 export function getLength(): number {
-    return getAll().length;
+    return getWaiting().length;
 }
 
 export function save(newRequest: ApiRequest): void {
     const {request, saving} = keepFilesOf(withWriteID(newRequest));
-    lastSaving = Promise.all([writes.add(request), saving]);
+    lastSaving = Promise.allSettled([writes.add(request), saving]);
     tellScreens();
 }
 
@@ -85,14 +85,14 @@ export function save(newRequest: ApiRequest): void {
  * and be forgotten here. A disk that refuses doesn't keep a request from being sent.
  */
 export async function whenSaved(): Promise<void> {
-    await lastSaving.catch(() => {});
+    await lastSaving;
 }
 
 function replace(replacements: ReadonlyMap<ApiRequest, ApiRequest>): void {
     if (replacements.size === 0) {
         return;
     }
-    lastSaving = writes.replace(replacements);
+    lastSaving = Promise.allSettled([writes.replace(replacements)]);
     tellScreens();
 }
 
@@ -101,7 +101,7 @@ export function update(index: number, request: ApiRequest): void {
     if (waiting) {
         const {request: changed, saving} = keepFilesOf(withWriteID(request));
         replace(new Map([[waiting, changed]]));
-        lastSaving = Promise.all([lastSaving, saving]);
+        lastSaving = Promise.allSettled([lastSaving, saving]);
         dropFilesOf([waiting], writes.getAll());
     }
 }
@@ -110,7 +110,7 @@ export function update(index: number, request: ApiRequest): void {
 export function updateAll(change: (request: ApiRequest) => ApiRequest): void {
     replace(
         new Map(
-            getChangeable().flatMap((request) => {
+            getAll().flatMap((request) => {
                 const changed = change(request);
                 return changed === request ? [] : [[request, changed] as const];
             }),

@@ -2,7 +2,13 @@ import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {Log} from '@/libs/Log';
 import {triggerReconnectionCallbacks} from './NetworkConnection';
-import {type EventCallback, subscribe} from './Pusher';
+import {type EventCallback, subscribe, unsubscribe} from './Pusher';
+
+const getUserChannelName = (accountID: string) => `${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX}`;
+
+export function unsubscribeFromPrivateUserChannel(accountID: string): void {
+    unsubscribe(getUserChannelName(accountID));
+}
 
 /**
  * Listens to an event on the channel that only this person may hear.
@@ -10,7 +16,7 @@ import {type EventCallback, subscribe} from './Pusher';
  * @param onSubscribed called once, when the server has let this device listen: what happened before has not been heard
  */
 export function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: EventCallback, onSubscribed: () => void = () => {}): void {
-    const pusherChannelName = `${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX}`;
+    const pusherChannelName = getUserChannelName(accountID);
 
     function onPusherEvent(data: unknown): void {
         Log.info(`[Report] Handled ${eventName} event sent by Pusher`);

@@ -37,6 +37,10 @@ let accountID: number | undefined;
 Korund.connectWithoutView({
     key: KORUNDKEYS.SESSION,
     callback: (session) => {
+        // Some of what is held back for somebody who signs out would pass for anybody's.
+        if (accountID && !session?.accountID) {
+            clear();
+        }
         accountID = session?.accountID;
     },
 });

@@ -1,7 +1,11 @@
+import {Log} from '@/libs/Log';
 import type {ApiRequest, ApiResponse} from '@/types';
 import {enhanceParameters} from './enhanceParameters';
+import {cancelledError} from './HttpsError';
 import {xhr} from './HttpUtils';
 import {hasReadRequiredDataFromStorage} from './NetworkStore';
+import {getPusherSocketID} from './Pusher';
+import {watchSession} from './sessionGuard';
 
 /** Sees the answer to a request on its way back. It may hand it on, change it, ask again or fail. No answer at all is `undefined`. */
 export type Middleware = (response: Promise<ApiResponse | undefined>, request: ApiRequest, isFromSequentialQueue: boolean) => Promise<ApiResponse | undefined>;
@@ -17,11 +21,27 @@ export function clearMiddlewares(): void {
     middlewares = [];
 }
 
+/** The server doesn't push a change to the connection that a write names. */
+export function readSocketID(command: string): string | undefined {
+    const socketID = getPusherSocketID();
+    if (socketID === 'null') {
+        Log.alert("Pusher socket ID is 'null'. This should not happen.", {command, pusherSocketID: socketID}, true);
+        return undefined;
+    }
+    return socketID;
+}
+
 async function makeXHR({command, data, writeID, type, shouldUseSecure, initiatedOffline}: ApiRequest): Promise<ApiResponse> {
+    const isSameSession = watchSession();
     await hasReadRequiredDataFromStorage();
-    // Only now, so that the request goes out with the token of this moment.
-    const parameters = enhanceParameters(command, writeID ? {...data, writeID} : (data ?? {}));
-    return xhr(command, parameters, type, shouldUseSecure, initiatedOffline);
+    // Only now, so that the request goes out with the token and the connection of this moment. Under an old connection's name the push
+    // would overtake the answer, which then counted as old, with all else that it brings.
+    const parameters = enhanceParameters(command, writeID ? {...data, writeID, pusherSocketID: readSocketID(command)} : (data ?? {}));
+    const response = await xhr(command, parameters, type, shouldUseSecure, initiatedOffline);
+    if (!isSameSession()) {
+        throw cancelledError();
+    }
+    return response;
 }
 
 /** @param last the chain ends with this middleware; without it, all of them see the answer */

@@ -13,6 +13,7 @@ import * as PersistedRequests from './PersistedRequests';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
+import {readOnce} from './readOnce';
 import {saveDelayedUpdates} from './StoredList';
 
 /** A window that sends shows some progress by then, or is asked whether it is still awake. */
@@ -26,6 +27,9 @@ let isQueueRunning = false;
 
 /** What is under way for the write that is being sent and all that follow it. */
 let currentRequestPromise: Promise<void> | null = null;
+
+/** After a reset that chain may never end, as when it waited for its next attempt. */
+let releaseCurrentRequest: () => void = () => {};
 
 /** Counts the resets. A chain from before a reset must not go on with what came after it. */
 let run = 0;
@@ -146,6 +150,7 @@ export function resetQueue(): void {
     isQueueRunning = false;
     isQueuePaused = false;
     currentRequestPromise = null;
+    releaseCurrentRequest();
     sequentialQueueRequestThrottle.clear();
     becomeIdle();
 }
@@ -363,15 +368,11 @@ export function flush(shouldResetPromise = true): void {
     // Waiting for the store's next word does two things: the stored list has been read, and the offline flag, which changes
     // right after the reconnection callback that may have brought us here, is up to date.
     currentRequestPromise = new Promise<void>((resolve) => {
-        const connection = Korund.connectWithoutView({
-            key: KORUNDKEYS.PERSISTED_REQUESTS,
-            reuseConnection: false,
-            callback: () => {
-                Korund.disconnect(connection);
-                resolve();
-            },
-        });
-    }).then(() => (ownRun === run ? runQueue() : undefined));
+        releaseCurrentRequest = resolve;
+        readOnce(KORUNDKEYS.PERSISTED_REQUESTS)
+            .then(() => (ownRun === run ? runQueue() : undefined))
+            .then(resolve);
+    });
 }
 
 /** Sends and applies what is left, or tells those who wait that nothing is. A paused queue has answers left that it holds back. */
@@ -386,6 +387,11 @@ function goOn(): void {
     }
 }
 
+/** Writes that undo each other are never sent. They count as done, or what they have marked as pending would stay so for good. */
+function settleUnsent(requests: readonly ApiRequest[]): void {
+    QueuedKorundUpdates.queueKorundUpdates(requests.flatMap(({successData = [], finallyData = []}) => [...successData, ...finallyData]));
+}
+
 function handleConflictActions(action: ConflictAction, request: ApiRequest): void {
     switch (action.type) {
         case 'push':
@@ -395,6 +401,9 @@ function handleConflictActions(action: ConflictAction, request: ApiRequest): voi
             PersistedRequests.update(action.index, action.request ?? request);
             break;
         case 'delete':
+            if (!action.pushNewRequest && !action.nextAction) {
+                settleUnsent([...PersistedRequests.getAll().filter((_waiting, index) => action.indices.includes(index)), request]);
+            }
             PersistedRequests.deleteRequestsByIndices(action.indices);
             if (action.pushNewRequest) {
                 PersistedRequests.save(request);
@@ -412,7 +421,7 @@ function handleConflictActions(action: ConflictAction, request: ApiRequest): voi
 export function push(newRequest: ApiRequest): void {
     const {checkAndFixConflictingRequest, ...request} = newRequest;
     if (checkAndFixConflictingRequest) {
-        const {conflictAction} = checkAndFixConflictingRequest(PersistedRequests.getChangeable());
+        const {conflictAction} = checkAndFixConflictingRequest(PersistedRequests.getAll());
         Log.info(`[SequentialQueue] Conflict action for command ${request.command} - ${conflictAction.type}:`);
         handleConflictActions(conflictAction, request);
     } else {

@@ -44,6 +44,15 @@ function saveSoon(updates: readonly KorundUpdate[]): void {
     delayedUpdates.push(...updates);
 }
 
+/** For a change that must not be on disk without those that have been put off. */
+export function saveAfterDelayedUpdates(update: KorundUpdate): void {
+    if (delayedUpdates.length) {
+        delayedUpdates.push(update);
+    } else {
+        Korund.update([update]);
+    }
+}
+
 /**
  * A list that outlives the app. Memory is what everybody reads. On disk each item is a record of its own: a long list costs no more than a
  * short one, and windows of one browser add to the same list without overwriting each other.

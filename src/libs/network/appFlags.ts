@@ -7,8 +7,8 @@ export function setIsOpenAppFailureModalOpen(isOpen: boolean): void {
 }
 
 /** Tells a support agent that the customer's session does not allow this command. */
-export function showTendaraPermissionDenied({command}: {command: string}): void {
-    Korund.set(KORUNDKEYS.TENDARA_PERMISSION_DENIED, {command});
+export function showTendaraPermissionDenied(denied: string | {command: string}): void {
+    Korund.set(KORUNDKEYS.TENDARA_PERMISSION_DENIED, {command: typeof denied === 'string' ? denied : denied.command});
 }
 
 export function clearTendaraPermissionDenied(): void {

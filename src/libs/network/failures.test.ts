@@ -126,6 +126,7 @@ const cases: Case[] = [
                 korundData: [
                     {korundMethod: 'merge', key: 'someKeyOfTheFuture', value: 1},
                     {korundMethod: 'explode', key: reportKey, value: {reportName: 'Broken'}},
+                    {korundMethod: 'mergecollection', key: reportKey, value: 'text'},
                     null,
                     'text',
                     {korundMethod: 'merge', key: reportKey, value: {reportName: 'By the server'}},
@@ -182,6 +183,17 @@ test('while an answer is late, the change shows and the request is kept', async 
     await settle();
     expect(await read(reportKey)).toEqual(before);
     await expectNothingLeft();
+});
+
+test('a refused change does not bring back the pending mark of an earlier one that was accepted', async () => {
+    const answers = [200, 403];
+    server.answer(() => ({jsonCode: answers.shift()}));
+    rename();
+    const change = {reportName: 'Newer', pendingFields: {reportName: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}};
+    const failureData = buildFailureData(reportKey, await read(reportKey), change);
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {}, {optimisticData: [mergeUpdate(reportKey, change)], failureData});
+    await settle();
+    expect(await read(reportKey)).toEqual(renamed);
 });
 
 test('a throttled request for a new code is given up at once', async () => {

@@ -13,11 +13,16 @@ import {getLastUpdateIDAppliedToClient} from './lastUpdateID';
 import {isOffline} from './NetworkStore';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest, waitForIdle} from './SequentialQueue';
+import {saveDelayedUpdates} from './StoredList';
 import {watchSession} from './sessionGuard';
 
 /** Applies updates one after another, in the order of their IDs. */
 export async function applyUpdates(updates: Deferred.DeferredUpdates): Promise<void> {
+    const isSameSession = watchSession();
     for (const update of Object.values(updates)) {
+        if (!isSameSession()) {
+            return;
+        }
         await apply(update);
         // The answer to a write would otherwise wait for an empty queue, and land after younger updates.
         await QueuedKorundUpdates.flushQueue();
@@ -59,8 +64,6 @@ async function fetchMissingUpdates(): Promise<boolean> {
 
 /** Applies what follows on, or else fetches what is missing. False when the client has come no further. */
 async function advance(): Promise<boolean> {
-    // Held-back answers are older than what comes now, so they go first.
-    await QueuedKorundUpdates.flushQueue();
     const applicable = findApplicable();
     if (Object.keys(applicable).length === 0) {
         return fetchMissingUpdates();
@@ -84,15 +87,22 @@ async function settleWithoutData(): Promise<void> {
             });
         }
     }
+    saveDelayedUpdates();
     Deferred.remove(waiting);
     getNetworkHandlers().reconnectApp?.(getLastUpdateIDAppliedToClient());
 }
 
-async function recover(): Promise<void> {
+/** @param end called in the turn in which nothing is left, so that no update comes between */
+async function recover(end: () => void): Promise<void> {
     const isSameSession = watchSession();
     // The write on its way may bring what is missing.
     await getCurrentRequest();
     while (isSameSession() && !Deferred.isEmpty()) {
+        // Held-back answers are older than what comes now, so they go first. They may say that this is somebody else's app from now on.
+        await QueuedKorundUpdates.flushQueue().catch(() => {});
+        if (!isSameSession()) {
+            break;
+        }
         const hasAdvanced = await advance().catch((error: unknown) => {
             Log.warn('[KorundUpdateManager] Unable to apply updates after a gap', {error});
             return false;
@@ -102,10 +112,7 @@ async function recover(): Promise<void> {
             await settleWithoutData();
         }
     }
-    // After a sign-out the queue belongs to somebody else, who may have a gap of their own.
-    if (isSameSession()) {
-        Deferred.clear();
-    }
+    end();
 }
 
 let runningRecovery: Promise<void> | undefined;
@@ -115,9 +122,10 @@ export function validateAndApplyDeferredUpdates(): Promise<void> {
     if (runningRecovery) {
         return runningRecovery;
     }
-    const recovery: Promise<void> = recover().finally(() => {
+    const recovery: Promise<void> = recover(() => {
+        // After a sign-out the queue belongs to somebody else, who may have a gap of their own.
         if (runningRecovery === recovery) {
-            runningRecovery = undefined;
+            resetGapRecovery();
         }
     });
     runningRecovery = recovery;
@@ -125,7 +133,7 @@ export function validateAndApplyDeferredUpdates(): Promise<void> {
     return recovery;
 }
 
-/** Makes a recovery for somebody who has signed out no concern of the next user. */
+/** Ends a recovery and lets the queue go on. One that is still under way is no concern of anybody from now on. */
 export function resetGapRecovery(): void {
     runningRecovery = undefined;
     Deferred.clear();
@@ -173,6 +181,7 @@ function resumeRecovery(): void {
 /** Watches for updates that are set aside. Call it when it is known who leads. */
 export function startGapRecovery(): void {
     onUpdateSaved(handleMissingKorundUpdates);
+    Deferred.onProcess(validateAndApplyDeferredUpdates);
     onLeadershipChange(resumeRecovery);
     resumeRecovery();
 }

@@ -10,7 +10,7 @@ import {requireParameters} from './requireParameters';
 export {type NetworkHandlers, registerNetworkHandlers} from './handlers';
 export {clearProcessQueueInterval, post} from './post';
 export {requireParameters} from './requireParameters';
-export {resetSync} from './resetSync';
+export {resetSync, resetSyncForNextAccount} from './resetSync';
 
 let isStarted = false;
 

@@ -1,37 +1,23 @@
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, METHOD} from '@/korund';
 import {Log} from '@/libs/Log';
+import {findCollectionOf} from '@/libs/toMemberID';
 
 const METHODS: ReadonlySet<unknown> = new Set(Object.values(METHOD));
 
-const {COLLECTION, DERIVED, FORMS, ...plainKeys} = KORUNDKEYS;
+const {COLLECTION: _collections, DERIVED, FORMS, ...plainKeys} = KORUNDKEYS;
 const KEYS: ReadonlySet<string> = new Set<string>([...Object.values(plainKeys), ...Object.values(FORMS), ...Object.values(DERIVED)]);
-const COLLECTIONS: ReadonlySet<string> = new Set<string>(Object.values(COLLECTION));
 
-function isKnownKey(key: string): boolean {
-    if (KEYS.has(key)) {
-        return true;
+function isKorundUpdate(update: unknown): update is KorundUpdate {
+    if (!isRecord(update) || typeof update.key !== 'string' || !METHODS.has(update.korundMethod) || !('value' in update)) {
+        return false;
     }
-    // Prefixes end with "_", and some have more than one.
-    for (let end = key.indexOf('_') + 1; end > 0; end = key.indexOf('_', end) + 1) {
-        if (COLLECTIONS.has(key.slice(0, end))) {
-            return true;
-        }
+    const collection = findCollectionOf(update.key);
+    if (update.korundMethod === METHOD.MERGE_COLLECTION) {
+        return collection === update.key && isRecord(update.value);
     }
-    return false;
-}
-
-function isKorundUpdate(value: unknown): value is KorundUpdate {
-    return (
-        typeof value === 'object' &&
-        value !== null &&
-        'key' in value &&
-        typeof value.key === 'string' &&
-        isKnownKey(value.key) &&
-        'korundMethod' in value &&
-        METHODS.has(value.korundMethod) &&
-        'value' in value
-    );
+    return KEYS.has(update.key) || (!!collection && collection !== update.key);
 }
 
 /** The changes of a list from the server that this version of the app understands. The rest is counted in the log, not shown there. */

@@ -1,5 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, setUpdate} from '@/korund';
+import {saveAfterDelayedUpdates} from './StoredList';
 
 /**
  * How far this client has come in the numbered updates of the server.
@@ -26,11 +27,17 @@ export function getLastUpdateIDAppliedToClient(): number {
     return lastTakenOn;
 }
 
-/** Forgets the numbers of a user who is gone. */
-export function resetLastUpdateID(): void {
-    lastTakenOn = 0;
-    lastStored = 0;
+/** Answers to writes reach the disk a moment late. With their number there before them, they would count as old when they come again. */
+function store(updateID: number): void {
+    lastStored = updateID;
+    saveAfterDelayedUpdates(setUpdate(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, updateID || null));
+}
+
+/** Forgets the numbers of an account that is gone. Those of the next one go on from `updateID`. */
+export function resetLastUpdateID(updateID = 0): void {
+    lastTakenOn = updateID;
     underWay.clear();
+    store(updateID);
 }
 
 /** Takes an update on. The returned function says that its data are in the store. */
@@ -46,8 +53,7 @@ export function takeOnUpdate(updateID: number): () => void {
         }
         const complete = underWay.size ? Math.min(...underWay) - 1 : lastTakenOn;
         if (complete > lastStored) {
-            lastStored = complete;
-            Korund.merge(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, complete);
+            store(complete);
         }
     };
 }

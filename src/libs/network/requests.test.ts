@@ -5,7 +5,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {read, server, settle, setUpTestApp} from '../../../tests/network/testApp';
 import {waitUntil} from '../../../tests/network/waitUntil';
-import {makeRequestWithSideEffects, paginate, read as sendRead, write} from './API';
+import {makeRequestWithSideEffects, paginate, read as sendRead, write, writeWithNoDuplicatesEnableFeatureConflicts} from './API';
 import {post} from './index';
 import {setIsOffline} from './NetworkActions';
 import {onReconnect} from './NetworkConnection';
@@ -117,6 +117,27 @@ test('when a new chat turns out to exist, what waits for it goes to the real one
     await settle();
     expect(server.requests.map(({parameters}) => parameters.reportID)).toEqual(['100', '42', '42']);
     expect(await read(KORUNDKEYS.PERSONAL_DETAILS_LIST)).toEqual({});
+});
+
+test('a feature that is switched on and off while offline is never sent, and does not stay pending', async () => {
+    const key = memberKey(COLLECTION.POLICY, '1');
+    setIsOffline(true);
+    await waitUntil('the device is offline', isOffline);
+    for (const enabled of [true, false]) {
+        writeWithNoDuplicatesEnableFeatureConflicts(
+            WRITE_COMMANDS.ENABLE_POLICY_TAGS,
+            {policyID: '1', enabled},
+            {
+                optimisticData: [mergeUpdate(key, {areTagsEnabled: enabled, pendingFields: {areTagsEnabled: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}})],
+                successData: [mergeUpdate(key, {pendingFields: {areTagsEnabled: null}})],
+            },
+        );
+    }
+    setIsOffline(false);
+    await waitUntil('the device is online', () => !isOffline());
+    await settle();
+    expect(await read(key)).toEqual({areTagsEnabled: false, pendingFields: {}});
+    expect(server.requests).toEqual([]);
 });
 
 test('a file that was picked in a browser is sent after the page has been closed', async () => {

@@ -4,21 +4,21 @@ import {resetLastUpdateID} from './lastUpdateID';
 import * as MainQueue from './MainQueue';
 import {resetReauthentication} from './middlewares/Reauthentication';
 import {clearReconnectionCallbacks} from './NetworkConnection';
+import {setIsAuthenticating} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import * as SequentialQueue from './SequentialQueue';
 import {endSession} from './sessionGuard';
 
 /**
- * Forgets everything that is under way between this device and the server. Run it at sign-out, once the session has left the store:
- * whoever signs in next must get nothing of it, and must not find the queue paused.
+ * Forgets everything that is under way between this device and the server. Run it when the store has been cleared for another account:
+ * that one must get nothing of it, and must not find the queue paused.
  */
-export function resetSync(): void {
+export function resetSyncForNextAccount(): void {
     endSession();
     MainQueue.clear();
     HttpUtils.cancelPendingRequests();
     PersistedRequests.clear();
-    clearReconnectionCallbacks();
     QueuedKorundUpdates.clear();
     // Ends the gap before the queue is reset, since that leaves the queue running.
     resetGapRecovery();
@@ -26,4 +26,11 @@ export function resetSync(): void {
     SequentialQueue.clearQueueFlushedData();
     resetLastUpdateID();
     resetReauthentication();
+    setIsAuthenticating(false);
+}
+
+/** The same at sign-out, once the session has left the store. Nobody is left who has to hear of a new connection. */
+export function resetSync(): void {
+    resetSyncForNextAccount();
+    clearReconnectionCallbacks();
 }

@@ -12,7 +12,8 @@ import {resetSync} from './index';
 import {TYPE} from './Pusher';
 import {subscribeToMultiEvent} from './PusherUtils';
 import {readCollectionOnce} from './readOnce';
-import {getCurrentRequest, isPaused} from './SequentialQueue';
+import {isPaused, sequentialQueueRequestThrottle} from './SequentialQueue';
+import {applyPushedUpdates} from './updateChain';
 
 const MISSING = SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES;
 const reconnectApp = jest.fn();
@@ -21,10 +22,7 @@ const reportKey = (reportID: string) => memberKey(KORUNDKEYS.COLLECTION.REPORT, 
 setUpTestApp({reconnectApp});
 
 beforeAll(() => {
-    subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, async (data) => {
-        await getCurrentRequest();
-        await Korund.update(data as KorundUpdate[]);
-    });
+    subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, (data) => applyPushedUpdates(data as KorundUpdate[]));
 });
 
 beforeEach(() => {
@@ -167,6 +165,91 @@ test('a pushed update does not land before the answer to an earlier write', asyn
     await pushed;
     await settle();
     expect((await read(reportKey('1')))?.reportName).toBe('twelve');
+});
+
+/** Keeps the server's answer back until the returned function is called. */
+function answerLate(answer: Record<string, unknown>): () => void {
+    const {promise, resolve} = Promise.withResolvers<Record<string, unknown>>();
+    server.answer(() => promise);
+    return () => resolve(answer);
+}
+
+test.each([
+    ['with a higher number lands after it', {lastUpdateID: 13, previousUpdateID: 12}, 'answered'],
+    ['that shows everything as it was before lands before it', {lastUpdateID: 10}, 'twelve'],
+    ['without a number lands before it', {}, 'twelve'],
+])('when a push overtakes a write, an answer %s', async (_name, numbers, expected) => {
+    const answer = answerLate({jsonCode: 200, korundData: named('answered'), ...numbers});
+    write(WRITE_COMMANDS.OPEN_APP);
+    await waitUntil('the write is on its way', () => server.requests.length === 1);
+    const pushed = [push(11, named('eleven')), push(12, named('twelve'))];
+    answer();
+    await Promise.all(pushed);
+    await settle();
+    expect((await read(reportKey('1')))?.reportName).toBe(expected);
+});
+
+test('the number of an answer is never stored before its data', async () => {
+    server.answer(({parameters}) =>
+        parameters.reportID === '1' ? {jsonCode: 200, lastUpdateID: 11, previousUpdateID: 10, korundData: named('eleven')} : 'DROP',
+    );
+    const heldBackWithNumber = new Promise((resolve) => {
+        const connection = Korund.connect({
+            key: KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT,
+            initWithStoredValues: false,
+            callback: () => {
+                Korund.disconnect(connection);
+                resolve(readCollectionOnce(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES).then(Object.values));
+            },
+        });
+    });
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '2'});
+    expect(await heldBackWithNumber).toEqual([named('eleven')]);
+});
+
+test('a deleted expense whose answer skips numbers shows at once, and what lies between is still fetched', async () => {
+    server.answer(() => ({jsonCode: 200, lastUpdateID: 15, previousUpdateID: 14, korundData: named('deleted')}));
+    write(WRITE_COMMANDS.DELETE_MONEY_REQUEST);
+    await settle();
+    expect((await read(reportKey('1')))?.reportName).toBe('deleted');
+    expect(reconnectApp).toHaveBeenCalledWith(10);
+    await expectRecovered(10);
+});
+
+test('when the app opens with lower numbers than it had, they are those of another account and count from now on', async () => {
+    server.answer(() => ({jsonCode: 200, lastUpdateID: 3}));
+    write(WRITE_COMMANDS.OPEN_APP);
+    await settle();
+    await push(4, named('four'));
+    expect((await read(reportKey('1')))?.reportName).toBe('four');
+    await expectRecovered(4);
+});
+
+test('who signs out while a write waits for its next attempt leaves no push and no read behind, and blocks none', async () => {
+    server.answer(() => 'DROP');
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME);
+    await waitUntil('the write waits', () => sequentialQueueRequestThrottle.getLastRequestWaitTime() >= 100);
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {}, {finallyData: named("Anna's")});
+    applyKorundUpdatesReliably({
+        type: CONST.KORUND_UPDATE_TYPES.AIRSHIP,
+        lastUpdateID: 11,
+        previousUpdateID: 10,
+        updates: [{eventType: '', data: named("Anna's")}],
+    });
+    push(12, named("Anna's"));
+
+    await Korund.clear();
+    resetSync();
+    await signIn({accountID: 2, email: 'ben@example.com', authToken: 'token-ben'});
+    server.reset();
+
+    await push(1, [mergeUpdate(reportKey('2'), {reportName: "Ben's"})]);
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME);
+    await settle();
+    expect((await read(reportKey('2')))?.reportName).toBe("Ben's");
+    expect(await read(reportKey('1'))).toBeUndefined();
+    expect(server.received(READ_COMMANDS.OPEN_WORKSPACE_VIEW)).toEqual([]);
 });
 
 test('a read waits for the writes before it', async () => {

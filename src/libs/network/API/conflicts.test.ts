@@ -47,12 +47,12 @@ test.each([
 test.each([
     ['off and on again leaves nothing to send', true, false, 'nothing'],
     ['the same twice is sent once', true, false, 'new', true],
-    ['a switch that may have arrived is followed by its contrary', true, true, 'new'],
+    ['a switch that may have arrived is followed by its contrary', true, true, 'last'],
 ])('%s', (_name, wasEnabled, wasTried, expected, isEnabled = false) => {
     const waiting = [request(ENABLE_POLICY_TAGS, {policyID: '1', enabled: wasEnabled}, wasTried), request(ENABLE_POLICY_TAGS, {policyID: '2', enabled: true})];
     const added = request(ENABLE_POLICY_TAGS, {policyID: '1', enabled: isEnabled});
     const result = apply(resolveEnableFeatureConflicts(ENABLE_POLICY_TAGS, waiting, added.data ?? {}), waiting, added);
-    expect(result).toEqual([...(expected === 'new' ? [added] : []), waiting[1]]);
+    expect(result).toEqual([...(expected === 'new' ? [added] : []), waiting[1], ...(expected === 'last' ? [added] : [])]);
 });
 
 const comment = request(ADD_COMMENT, {reportID: '1', reportActionID: '5', reportComment: 'Helo'});

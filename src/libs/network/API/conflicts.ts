@@ -31,10 +31,11 @@ export function resolveEnableFeatureConflicts(
     if (!earlier) {
         return {conflictAction: {type: 'push'}};
     }
-    if (isUntried(earlier) && earlier.data?.enabled !== parameters.enabled) {
-        return {conflictAction: {type: 'delete', indices: [index]}};
+    if (earlier.data?.enabled === parameters.enabled) {
+        return {conflictAction: {type: 'replace', index}};
     }
-    return {conflictAction: {type: 'replace', index}};
+    // Behind what was written between the two, which may need the feature as it was.
+    return {conflictAction: {type: 'delete', indices: [index], pushNewRequest: !isUntried(earlier)}};
 }
 
 /** Commands that only make sense while the comment is there. */

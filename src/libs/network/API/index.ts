@@ -5,20 +5,22 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {ApiRequest, ApiRequestData, ApiRequestType, ApiResponse, ConflictActionData, KorundData} from '@/types';
 import {getNetworkHandlers} from '../handlers';
-import {FraudMonitoring} from '../middlewares/FraudMonitoring';
-import {HandleUnusedOptimisticID} from '../middlewares/HandleUnusedOptimisticID';
-import {handleDeletedAccount} from '../middlewares/handleDeletedAccount';
-import {Logging} from '../middlewares/Logging';
-import {Pagination} from '../middlewares/Pagination';
-import {Reauthentication} from '../middlewares/Reauthentication';
-import {RecheckConnection} from '../middlewares/RecheckConnection';
-import {SaveResponseInKorund} from '../middlewares/SaveResponseInKorund';
-import {TendaraPermission} from '../middlewares/TendaraPermission';
+import {
+    FraudMonitoring,
+    HandleUnusedOptimisticID,
+    handleDeletedAccount,
+    Logging,
+    Pagination,
+    Reauthentication,
+    RecheckConnection,
+    SaveResponseInKorund,
+    TendaraPermission,
+} from '../middlewares';
 import {isOffline} from '../NetworkStore';
 import * as PersistedRequests from '../PersistedRequests';
-import {getPusherSocketID} from '../Pusher';
-import {addMiddleware, processWithMiddleware} from '../Request';
+import {addMiddleware, processWithMiddleware, readSocketID} from '../Request';
 import * as SequentialQueue from '../SequentialQueue';
+import {watchSession} from '../sessionGuard';
 import {type RequestMatcher, resolveDuplicationConflictAction, resolveEnableFeatureConflicts} from './conflicts';
 
 export type {RequestMatcher} from './conflicts';
@@ -27,6 +29,7 @@ export {
     resolveCommentDeletionConflicts,
     resolveDuplicationConflictAction,
     resolveEditCommentWithNewAddCommentRequest,
+    resolveEnableFeatureConflicts,
 } from './conflicts';
 
 type Parameters = Readonly<Record<string, unknown>>;
@@ -70,15 +73,6 @@ function withReportNames(command: string, korundData: KorundData): KorundData {
     }
 }
 
-function readSocketID(command: string): string | undefined {
-    const socketID = getPusherSocketID();
-    if (socketID === 'null') {
-        Log.alert("Pusher socket ID is 'null'. This should not happen.", {command, pusherSocketID: socketID}, true);
-        return undefined;
-    }
-    return socketID;
-}
-
 function prepareRequest(
     command: string,
     type: ApiRequestType,
@@ -87,7 +81,7 @@ function prepareRequest(
     conflictOptions: ConflictOptions = {},
 ): ApiRequest {
     Log.info('[API] Preparing request', false, {command, type});
-    const isIgnored = conflictOptions.checkAndFixConflictingRequest?.(PersistedRequests.getChangeable()).conflictAction.type === 'noAction';
+    const isIgnored = conflictOptions.checkAndFixConflictingRequest?.(PersistedRequests.getAll()).conflictAction.type === 'noAction';
     const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
 
     const {optimisticData, ...laterData} = isIgnored ? korundData : withReportNames(command, korundData);
@@ -167,6 +161,15 @@ export function waitForWrites(command: string): Promise<void> {
     return SequentialQueue.waitForIdle();
 }
 
+async function readAfterWrites(request: ApiRequest): Promise<void> {
+    const isSameSession = watchSession();
+    await waitForWrites(request.command);
+    // A sign-out ends the wait too.
+    if (isSameSession()) {
+        processRequest(request, CONST.API_REQUEST_TYPE.READ);
+    }
+}
+
 /** These sign in: the writes of the last session would wait for them in vain. */
 const COMMANDS_AHEAD_OF_WRITES: ReadonlySet<string> = new Set([
     READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN,
@@ -182,7 +185,7 @@ export function read(command: ReadCommand, parameters: Parameters | null = {}, k
         processRequest(request, type);
         return;
     }
-    waitForWrites(command).then(() => processRequest(request, type));
+    readAfterWrites(request);
 }
 
 /** Sends a command at once and gives its answer. Without an answer the record is empty: look at `jsonCode`. */
@@ -230,7 +233,7 @@ export function paginate(
         case CONST.API_REQUEST_TYPE.MAKE_REQUEST_WITH_SIDE_EFFECTS:
             return processRequest(request, type);
         case CONST.API_REQUEST_TYPE.READ:
-            waitForWrites(command).then(() => processRequest(request, type));
+            readAfterWrites(request);
             return undefined;
         default:
             throw new Error('Unknown API request type');

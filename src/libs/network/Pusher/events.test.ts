@@ -44,3 +44,13 @@ test.each<[string, unknown[]]>([
     readEvent({a: 1});
     expect(callback).toHaveBeenCalledWith({a: 1});
 });
+
+test('an event that is never complete is logged without its content', () => {
+    jest.useFakeTimers();
+    const readEvent = createEventReader(() => {});
+    [piece(0, '{"secret'), {...piece(0, '{}', true), id: 'whole'}].forEach(readEvent);
+    jest.advanceTimersByTime(60_000);
+    jest.useRealTimers();
+    expect(logged).toEqual([expect.stringContaining('Pieces of an event have not come')]);
+    expect(logged.join()).not.toContain('secret');
+});

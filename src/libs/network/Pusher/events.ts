@@ -1,10 +1,20 @@
+import {startTimer} from '@/common/timers';
 import {Log} from '@/libs/Log';
 import type {EventCallback} from './types';
 
 /** A piece of an event that is too large to travel whole. */
 type Chunk = {id: string | number; index?: number; chunk: string; final: boolean};
 
-type Buffer = {chunks: Map<number, string>; receivedFinal: boolean};
+type Buffer = {chunks: Map<number, string>; receivedFinal: boolean; cancelWarning: () => void};
+
+/** The pieces of an event follow each other at once. */
+const MISSING_PIECE_MS = 60_000;
+
+function createBuffer(): Buffer {
+    const chunks = new Map<number, string>();
+    const cancelWarning = startTimer(() => Log.hmmm('[Pusher] Pieces of an event have not come', {received: chunks.size}), MISSING_PIECE_MS);
+    return {chunks, receivedFinal: false, cancelWarning};
+}
 
 function describeParsingError(error: unknown): string {
     // The parser's own message quotes the text that it could not read.
@@ -52,7 +62,7 @@ export function createEventReader(callback: EventCallback): (eventData: unknown)
         }
 
         const {id, index, chunk, final} = data;
-        const buffer = buffers.get(id) ?? {chunks: new Map<number, string>(), receivedFinal: false};
+        const buffer = buffers.get(id) ?? createBuffer();
         buffers.set(id, buffer);
         if (typeof index === 'number') {
             buffer.chunks.set(index, chunk);
@@ -63,6 +73,7 @@ export function createEventReader(callback: EventCallback): (eventData: unknown)
         }
 
         buffers.delete(id);
+        buffer.cancelWarning();
         const text = Array.from({length: buffer.chunks.size}, (_, position) => buffer.chunks.get(position)).join('');
         let event: unknown;
         try {

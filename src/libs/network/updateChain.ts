@@ -1,0 +1,65 @@
+import {Korund, type KorundUpdate} from '@/korund';
+import {Log} from '@/libs/Log';
+import {getNetworkHandlers} from './handlers';
+import * as QueuedKorundUpdates from './QueuedKorundUpdates';
+import {getCurrentRequest} from './SequentialQueue';
+import {watchSession} from './sessionGuard';
+
+/**
+ * What the server pushes and what it answers to writes come on different ways, and have to reach the store in the order of their numbers.
+ *
+ * A push waits for the writes on their way: their answers may show things as they were before it. When an answer comes with a higher
+ * number, the pushes that wait are older than it, and are held back in front of it.
+ */
+let chain = Promise.resolve();
+
+let waitingAnswers = 0;
+let stopWaiting = () => {};
+
+/** Runs after all that came before. One that fails doesn't keep back those behind it. */
+export function applyInTurn(task: () => Promise<unknown>): Promise<void> {
+    const isSameSession = watchSession();
+    chain = chain.then(async () => {
+        try {
+            await (isSameSession() && task());
+        } catch (error) {
+            Log.warn('[KorundUpdateManager] Unable to apply an update from the server', {error});
+            getNetworkHandlers().reconnectApp?.();
+        }
+    });
+    return chain;
+}
+
+/** For the answer to a write whose number is the highest so far. */
+export function applyAfterPushes(task: () => Promise<unknown>): Promise<void> {
+    waitingAnswers++;
+    stopWaiting();
+    chain = chain.then(() => void waitingAnswers--);
+    return applyInTurn(task);
+}
+
+/**
+ * Brings what the server has pushed into the store. For a task of `applyInTurn`.
+ *
+ * @param onStored called when it is there, unless the person has signed out meanwhile
+ */
+export async function applyPushedUpdates(updates: KorundUpdate[], onStored: () => void = () => {}): Promise<void> {
+    const isSameSession = watchSession();
+    if (waitingAnswers === 0) {
+        await new Promise<void>((resolve) => {
+            stopWaiting = resolve;
+            getCurrentRequest().then(resolve);
+        });
+    }
+    if (!isSameSession()) {
+        return;
+    }
+    const tell = () => isSameSession() && onStored();
+    if (waitingAnswers > 0 || !QueuedKorundUpdates.isEmpty()) {
+        QueuedKorundUpdates.queueKorundUpdates(updates);
+        getCurrentRequest().then(tell);
+        return;
+    }
+    await Korund.update(updates);
+    tell();
+}
