@@ -55,7 +55,7 @@ function phone(system, testMatch) {
         transformIgnorePatterns: components.transformIgnorePatterns,
         moduleNameMapper: {...preset.moduleNameMapper, ...ICONS},
         resolver: 'react-native-reanimated/jest/resolver',
-        setupFiles: ['<rootDir>/tests/phone/fetchOfNode.ts', ...preset.setupFiles],
+        setupFiles: ['<rootDir>/tests/phone/fetchOfNode.ts', '<rootDir>/tests/phone/phoneIntl.ts', ...preset.setupFiles],
         setupFilesAfterEnv: ['<rootDir>/tests/phone/nativeModules.ts', '<rootDir>/tests/setup/failOnConsoleError.ts'],
     };
 }
@@ -64,4 +64,7 @@ function phone(system, testMatch) {
 const testTimeout = 60_000;
 
 // Both systems draw with the same files, so the gallery of controls is drawn on one.
-module.exports = {projects: [logic, components, phone('android', ['**/*.phone.tsx']), phone('ios', ['**/app.phone.tsx'])], testTimeout};
+module.exports = {
+    projects: [logic, components, phone('android', ['**/*.phone.tsx']), phone('ios', ['**/app.phone.tsx', '**/Localize/formats.test.ts'])],
+    testTimeout,
+};

@@ -4,7 +4,11 @@ import {COMMON_CONST, CONST} from '../src/CONST';
 import {en} from '../src/languages/en';
 import {type FlatTable, flattenTable} from '../src/languages/flattenTable';
 import {LANGUAGES} from '../src/languages/languages';
-import {NetSuiteTokenInputFormInputIDs} from '../src/types/form';
+import {NetSuiteTokenInputFormInputIDs, SageIntacctCredentialsFormInputIDs} from '../src/types/form';
+
+const CUSTOM_FIELDS = 'workspace.netsuite.import.importCustomFields.';
+const CUSTOM_FIELD_KINDS = Object.values(CONST.NETSUITE_CONFIG.IMPORT_CUSTOM_FIELDS);
+const {TAG, REPORT_FIELD, NETSUITE_DEFAULT} = CONST.INTEGRATION_ENTITY_MAP_TYPES;
 
 /** Keys that end with a value of a constant or of a record: what stands before the value, the values, and what may follow. */
 const KEYS_BY_VALUE: ReadonlyArray<readonly [before: string, values: readonly string[], after?: string]> = [
@@ -12,6 +16,8 @@ const KEYS_BY_VALUE: ReadonlyArray<readonly [before: string, values: readonly st
     ['allStates.', Object.keys(COMMON_CONST.STATES), '.stateName'],
     ['businessInfoStep.incorporationType.', Object.keys(CONST.INCORPORATION_TYPES)],
     ['common.', [CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES, CONST.CUSTOM_UNITS.DISTANCE_UNIT_KILOMETERS]],
+    ['common.', Object.values(CONST.SEARCH.BOOLEAN)],
+    ['common.', Object.values(SageIntacctCredentialsFormInputIDs)],
     ['debug.reasonGBR.', Object.values(CONST.REQUIRES_ATTENTION_REASONS)],
     ['debug.reasonRBR.', Object.values(CONST.RBR_REASONS)],
     ['debug.reasonVisibleInLHN.', Object.values(CONST.REPORT_IN_LHN_REASONS).filter((reason) => reason !== CONST.REPORT_IN_LHN_REASONS.DEFAULT)],
@@ -19,8 +25,18 @@ const KEYS_BY_VALUE: ReadonlyArray<readonly [before: string, values: readonly st
     ['onboarding.purpose.', Object.values(CONST.SELECTABLE_ONBOARDING_CHOICES)],
     ['reportActionsView.iouTypes.', [CONST.IOU.TYPE.PAY, CONST.IOU.TYPE.SPLIT, CONST.IOU.TYPE.TRACK]],
     ['violations.', Object.values(CONST.VIOLATIONS)],
+    ['workflowsPage.frequencies.', Object.values(CONST.POLICY.AUTO_REPORTING_OFFSET)],
     ['workspace.accounting.importTypes.', Object.values(CONST.INTEGRATION_ENTITY_MAP_TYPES)],
+    ...['.recordTitle', '.helpLink', '.helpLinkText', '.helpText'].map((after) => [CUSTOM_FIELDS, CUSTOM_FIELD_KINDS, after] as const),
+    [`${CUSTOM_FIELDS}customLists.fields.`, ['listName', 'internalID', 'transactionFieldID', 'mapping']],
+    [`${CUSTOM_FIELDS}customSegments.fields.`, ['segmentName', 'internalID', 'scriptID', 'mapping']],
+    [`${CUSTOM_FIELDS}customSegments.addForm.`, Object.values(CONST.NETSUITE_CUSTOM_RECORD_TYPES), 'MappingTitle'],
+    ['workspace.netsuite.import.importTypes.', [TAG, REPORT_FIELD, NETSUITE_DEFAULT], '.label'],
     ['workspace.netsuite.tokenInput.formSteps.enterCredentials.formInputs.', Object.values(NetSuiteTokenInputFormInputIDs)],
+    ['workspace.qbd.accounts.', Object.values(CONST.QUICKBOOKS_DESKTOP_REIMBURSABLE_ACCOUNT_TYPE)],
+    ['workspace.qbd.accounts.', Object.values(CONST.QUICKBOOKS_DESKTOP_NON_REIMBURSABLE_EXPORT_ACCOUNT_TYPE), 'Description'],
+    ['workspace.qbo.accounts.', Object.values(CONST.QUICKBOOKS_REIMBURSABLE_ACCOUNT_TYPE)],
+    ['workspace.qbo.accounts.', Object.values(CONST.QUICKBOOKS_NON_REIMBURSABLE_EXPORT_ACCOUNT_TYPE), 'Description'],
     ['workspace.receiptPartners.uber.status.', Object.values(CONST.POLICY.RECEIPT_PARTNERS.UBER_EMPLOYEE_STATUS)],
     ['workspace.rules.categoryRules.expenseLimitTypes.', Object.values(CONST.POLICY.EXPENSE_LIMIT_TYPES)],
     ['workspace.upgrade.', Object.values(CONST.UPGRADE_FEATURE_INTRO_MAPPING).map(({id}) => id), '.title'],

@@ -13,7 +13,7 @@ export type Language = {
 };
 
 /**
- * The languages that the app speaks, in the order in which the pickers show them. English is part of the app itself, so that
+ * The languages that the app speaks. Only these are offered by the pickers. English is part of the app itself, so that
  * it always starts. Every other one is loaded when somebody chooses it:
  * `[CONST.LOCALES.DE]: async () => ({table: (await import('./de')).de, dates: (await import('date-fns/locale/de')).de})`.
  */

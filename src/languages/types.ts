@@ -1,10 +1,9 @@
 import type {en} from './en';
 
+type PluralForm = string | ((count: number) => string);
+
 /** The forms of a text that depends on a count. Languages without a form of their own for a category show `other`. */
-export type PluralForms = {
-    one: string;
-    other: string | ((count: number) => string);
-};
+export type PluralForms = Record<'one' | 'other', PluralForm> & Partial<Record<Intl.LDMLPluralRule, PluralForm>>;
 
 /** What a table holds under a full key: a text, or a function that composes one from what the caller passes. */
 export type TranslationLeaf = string | ((...parameters: never[]) => string | PluralForms);

@@ -1,7 +1,9 @@
 import {SERVER_PORT} from '../network/serverAddress';
 import '../../index';
 import {Platform} from 'react-native';
+import {CONST} from '@/CONST';
 import {type RunningServer, startServer, TestClient} from '../../server/testing';
+import {pause} from '../setup/pause';
 import {Phone} from './Phone';
 
 // The first run after a change also translates the sources.
@@ -17,6 +19,8 @@ beforeAll(async () => {
 });
 
 afterAll(async () => {
+    // The log lines of the sign-out leave with the next tick of their queue, and must not outlive the test.
+    await phone.during(() => pause(CONST.NETWORK.PROCESS_REQUEST_DELAY_MS * 1.5));
     await phone.stop();
     await server.close();
 });

@@ -1,3 +1,5 @@
+import {html} from '../html';
+
 type CardLastFour = {cardLastFour: string};
 
 export const cardPage = {
@@ -19,7 +21,8 @@ export const cardPage = {
         name: 'Fixed limit',
         title: ({formattedLimit}: {formattedLimit: string}) => `You can spend up to ${formattedLimit} on this card, and then it will deactivate.`,
     },
-    missingPrivateDetails: 'Please enter your personal details first.',
+    missingPrivateDetails: ({missingDetailsLink}: {missingDetailsLink: string}) =>
+        html`Please <a href="${missingDetailsLink}">add your personal details</a> first, then try again.`,
     monthlyLimit: {
         name: 'Monthly limit',
         title: ({formattedLimit}: {formattedLimit: string}) =>

@@ -52,7 +52,7 @@ describe('English texts that depend on their values', () => {
             newParentReportUrl: 'https://a.example/?a=1&b="2"',
             toPolicyName: '<b>Tom & Jerry</b>',
         });
-        expect(text).toBe('moved this report to the <a href="https://a.example/?a=1&amp;b=&quot;2&quot;">&lt;b&gt;Tom &amp; Jerry&lt;/b&gt; workspace</a>');
+        expect(text).toBe('moved this report to the <a href="https://a.example/?a=1&amp;b=&quot;2&quot;">&lt;b&gt;Tom &amp; Jerry&lt;/b&gt;</a> workspace');
     });
 });
 

@@ -119,8 +119,8 @@ export const iou = {
         toPolicyName: string;
     }) =>
         shouldHideMovedReportUrl
-            ? html`moved this report to the <a href="${newParentReportUrl}">${toPolicyName} workspace</a>`
-            : html`moved this <a href="${movedReportUrl}">report</a> to the <a href="${newParentReportUrl}">${toPolicyName} workspace</a>`,
+            ? html`moved this report to the <a href="${newParentReportUrl}">${toPolicyName}</a> workspace`
+            : html`moved this <a href="${movedReportUrl}">report</a> to the <a href="${newParentReportUrl}">${toPolicyName}</a> workspace`,
     movedFromPersonalSpace: ({workspaceName, reportName}: {workspaceName?: string; reportName?: string}) =>
         joinWords('moved the expense from your personal space to', workspaceName ? `a chat with ${workspaceName}` : `"${reportName}"`),
     movedFromReport: ({reportName}: {reportName: string}) => joinWords('moved an expense', reportName && `from "${reportName}"`),

@@ -2,14 +2,14 @@ import {TZDate, tzOffset} from '@date-fns/tz';
 import {format} from 'date-fns/format';
 import {formatDistanceToNow} from 'date-fns/formatDistanceToNow';
 import {formatRelative} from 'date-fns/formatRelative';
-import {intervalToDuration} from 'date-fns/intervalToDuration';
 import {CONST} from '@/CONST';
 import {IntlStore, type Translate} from '@/languages';
 import {extractDate} from './localTexts';
 import {parseStoredTime} from './storedTimes';
-import {getZoneAbbreviation} from './timezones';
+import {getKnownTimezone, getZoneAbbreviation} from './timezones';
 
 const MINUTE_MS = 60_000;
+const HOUR_MS = 3_600_000;
 const DAY_MS = 86_400_000;
 
 const DATE_OPTIONS = {
@@ -40,9 +40,12 @@ function getFormatter(style: DateStyle, timeZone: string | undefined): Intl.Date
     return formatter;
 }
 
+/** A record may lack its time or hold nonsense. The platform's formatters throw then, and would take the page with them. */
+const isReadable = (date: Date) => !Number.isNaN(date.getTime());
+
 /** Writes a date as the current language does. Dates that belong to a zone are written in it. */
 function formatDate(date: Date, style: DateStyle, timezone = date instanceof TZDate ? date.timeZone : undefined): string {
-    return getFormatter(style, timezone).format(date);
+    return isReadable(date) ? getFormatter(style, timezone).format(date) : '';
 }
 
 /** The patterns whose order of day, month and year depends on the language. */
@@ -57,22 +60,23 @@ const LOCALISED_PATTERNS: Readonly<Record<string, DateStyle>> = {
 /** A stored date in one of the `CONST.DATE` formats, without moving it into a zone. Empty when it cannot be read. */
 export function formatWithUTCTimeZone(datetime: string, pattern: string = CONST.DATE.FNS_FORMAT_STRING): string {
     const date = new TZDate(parseStoredTime(datetime), 'UTC');
-    if (Number.isNaN(date.getTime())) {
+    if (!isReadable(date)) {
         return '';
     }
     const style = LOCALISED_PATTERNS[pattern];
     return style ? formatDate(date, style) : format(date, pattern);
 }
 
-/** A stored time, or now, as a date whose hours and days are those of a zone: the device's own when none is given. */
+/** A stored time, or now, as a date whose hours and days are those of a zone: the device's own when none is given or it doesn't know it. */
 export function getLocalDateFromDatetime(datetime?: string, timezone?: string): Date {
     const date = datetime ? parseStoredTime(datetime) : new Date();
-    return timezone ? new TZDate(date, timezone) : date;
+    return getKnownTimezone(timezone) ? new TZDate(date, timezone) : date;
 }
 
 /** "3 days ago" */
 export function datetimeToRelative(datetime: string): string {
-    return formatDistanceToNow(parseStoredTime(datetime), {addSuffix: true});
+    const date = parseStoredTime(datetime);
+    return isReadable(date) ? formatDistanceToNow(date, {addSuffix: true}) : '';
 }
 
 /** A date whose UTC parts are what the clock of a zone shows. Much quicker than a `TZDate`, which matters where a chat draws its messages. */
@@ -86,8 +90,12 @@ function toClockTime(date: Date, timezone: string | undefined): Date {
  *
  * @param isLowercase for use within a sentence
  */
-export function datetimeToCalendarTime(datetime: string, timezone: string | undefined, shouldShowTimezone = false, isLowercase = false): string {
+export function datetimeToCalendarTime(datetime: string, userTimezone: string | undefined, shouldShowTimezone = false, isLowercase = false): string {
     const date = parseStoredTime(datetime);
+    if (!isReadable(date)) {
+        return '';
+    }
+    const timezone = getKnownTimezone(userTimezone);
     const [clock, clockNow] = [toClockTime(date, timezone), toClockTime(new Date(), timezone)];
     const daysAgo = Math.floor(clockNow.getTime() / DAY_MS) - Math.floor(clock.getTime() / DAY_MS);
 
@@ -129,7 +137,8 @@ export function getFormattedDateRangeForPerDiem(start: string, end: string): str
 
 /** "2 hours, 30 minutes" */
 export function getFormattedDurationBetweenDates(translate: Translate, start: Date, end: Date): string {
-    const {days = 0, hours = 0, minutes = 0} = intervalToDuration({start, end});
+    const duration = Math.max(end.getTime() - start.getTime(), 0);
+    const [days, hours, minutes] = [Math.floor(duration / DAY_MS), Math.floor((duration % DAY_MS) / HOUR_MS), Math.floor((duration % HOUR_MS) / MINUTE_MS)];
     const parts = [
         days && translate('common.dayCount', {count: days}),
         hours && translate('common.hourCount', {count: hours}),

@@ -1,13 +1,6 @@
-import {getDBTime} from '@/common/dbTime';
+import {getDBTime, parseStoredTime} from '@/common/dbTime';
 
-export {getDBTime} from '@/common/dbTime';
-
-/** The moment that a stored text stands for. Texts without a zone are in UTC, as the server writes them. */
-export function parseStoredTime(datetime: string): Date {
-    const hasOwnZone = /(Z|[+-]\d{2}:?\d{2})$/.test(datetime) && datetime.includes(':');
-    const isWithoutTime = /^\d{4}-\d{2}-\d{2}$/.test(datetime);
-    return new Date(hasOwnZone || isWithoutTime ? datetime.replace(' ', 'T') : `${datetime.replace(' ', 'T')}Z`);
-}
+export {getDBTime, parseStoredTime} from '@/common/dbTime';
 
 /** Moves a stored time on. Records that belong in an order are a millisecond apart. */
 export function addMillisecondsFromDateTime(datetime: string, milliseconds: number): string {

@@ -23,7 +23,23 @@ export function formatToSupportedTimezone<Timezone extends {selected?: string}>(
     return {...timezone, selected: supported};
 }
 
-/** The short name of a zone at a moment, with summer time: "PDT", "GMT+2". */
+const knownZones = new Map<string, boolean>();
+
+/**
+ * The zone, if this device knows it. People choose their zones on other devices, and an old phone has never heard of
+ * "Europe/Kyiv": its formatters throw.
+ */
+export function getKnownTimezone(timezone: string | undefined): string | undefined {
+    if (!timezone) {
+        return undefined;
+    }
+    if (!knownZones.has(timezone)) {
+        knownZones.set(timezone, !Number.isNaN(tzOffset(timezone, new Date())));
+    }
+    return knownZones.get(timezone) ? timezone : undefined;
+}
+
+/** The short name of a zone at a moment, with summer time: "PDT", "GMT+2". Empty for a zone that this device doesn't know. */
 export function getZoneAbbreviation(date: Date, timezone: string): string {
-    return tzName(timezone, date, 'short');
+    return getKnownTimezone(timezone) ? tzName(timezone, date, 'short') : '';
 }

@@ -1,3 +1,4 @@
+// Runs twice: with the locale formatting of a browser, and with the little that phones have (jest.config.js).
 import {de} from 'date-fns/locale/de';
 import {enUS} from 'date-fns/locale/en-US';
 import {ja} from 'date-fns/locale/ja';
@@ -10,9 +11,11 @@ import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
 import * as CurrencyUtils from '@/libs/CurrencyUtils';
 import * as DateUtils from '@/libs/DateUtils';
+import {intlPolyfill} from '@/libs/intlPolyfill';
 import {fromLocaleDigit, toLocaleDigit, toLocaleOrdinal} from '@/libs/LocaleDigitUtils';
 import {addSMSDomainIfPhoneNumber, formatPhoneNumber, parsePhoneNumber} from '@/libs/LocalePhoneNumber';
 import {format, formatToParts} from '@/libs/NumberFormatUtils';
+import {formatList, translateLocal} from '.';
 
 /** Some languages put blanks that don't break between a number and what belongs to it. */
 const plain = (text: string) => text.replace(/[\u00A0\u202F]/g, ' ');
@@ -21,6 +24,7 @@ const NOW = new Date('2026-01-31T17:05:00Z');
 const ZONE = 'Europe/Berlin';
 
 beforeAll(async () => {
+    intlPolyfill();
     Korund.init({keys: KORUNDKEYS});
     Object.assign(LANGUAGES, {
         en: async () => ({table: en, dates: enUS}),
@@ -51,6 +55,7 @@ describe.each([
         dates: ['Jan 5', 'Jan 5, 2026', 'Monday, January 5, 2026', '2026-01-05'],
         times: ['Today at 6:05 PM', 'yesterday at 8:00 PM', 'Jan 5, 10:15 AM', 'Dec 24, 2025, 10:15 AM'],
         ago: '3 days ago',
+        list: 'Ann, Bo, and Cy',
     },
     {
         locale: CONST.LOCALES.DE,
@@ -64,6 +69,7 @@ describe.each([
         dates: ['5. Jan.', '5. Jan. 2026', 'Montag, 5. Januar 2026', '2026-01-05'],
         times: ['Heute um 18:05', 'gestern um 20:00', '5. Jan., 10:15', '24. Dez. 2025, 10:15'],
         ago: 'vor 3 Tagen',
+        list: 'Ann, Bo und Cy',
     },
     {
         locale: CONST.LOCALES.JA,
@@ -77,6 +83,7 @@ describe.each([
         dates: ['1月5日', '2026年1月5日', '2026年1月5日月曜日', '2026-01-05'],
         times: ['今日の18:05', '昨日の20:00', '1月5日 10:15', '2025年12月24日 10:15'],
         ago: '3日前',
+        list: 'Ann、Bo、Cy',
     },
     {
         locale: CONST.LOCALES.PT_BR,
@@ -90,8 +97,9 @@ describe.each([
         dates: ['5 de jan.', '5 de jan. de 2026', 'segunda-feira, 5 de janeiro de 2026', '2026-01-05'],
         times: ['Hoje às 18:05', 'ontem às 20:00', '5 de jan., 10:15', '24 de dez. de 2025, 10:15'],
         ago: 'há 3 dias',
+        list: 'Ann, Bo e Cy',
     },
-])('$locale', ({locale, dollars, yen, euros, noSymbol, short, rate, number, dates, times, ago}) => {
+])('$locale', ({locale, dollars, yen, euros, noSymbol, short, rate, number, dates, times, ago, list}) => {
     beforeAll(async () => {
         await IntlStore.load(locale);
     });
@@ -116,6 +124,10 @@ describe.each([
         const written = datetimes.map((datetime, index) => plain(DateUtils.datetimeToCalendarTime(datetime, ZONE, false, index === 1)));
         expect(written).toEqual(times);
         expect(DateUtils.datetimeToRelative('2026-01-28 17:05:00.000')).toBe(ago);
+    });
+
+    it('joins lists', () => {
+        expect(formatList(['Ann', 'Bo', 'Cy'])).toBe(list);
     });
 
     it('knows its digits and signs, there and back', () => {
@@ -208,6 +220,41 @@ describe('stored times', () => {
         expect(before).toBe('2025-12-31 23:59:59.999');
         expect(before < time).toBe(true);
         expect(DateUtils.addMillisecondsFromDateTime(before, 1)).toBe(time);
+        expect(DateUtils.getDBTime(time)).toBe(time);
+    });
+});
+
+describe('times in English', () => {
+    beforeAll(async () => {
+        await IntlStore.load('en');
+    });
+
+    it("are those of another person's zone", () => {
+        const there = DateUtils.getLocalDateFromDatetime(undefined, 'Pacific/Auckland');
+        expect(plain(`${DateUtils.formatToDayOfWeek(there)} ${DateUtils.formatToLocalTime(there)}`)).toBe('Sunday 6:05 AM');
+        expect([there.getDate(), there.getHours()]).toEqual([1, 6]);
+        expect(DateUtils.getZoneAbbreviation(NOW, 'America/Los_Angeles')).toBe('PST');
+    });
+
+    it.each(['', 'soon'])('are empty for a record that holds "%s"', (datetime) => {
+        const {datetimeToCalendarTime, datetimeToRelative, formatToLongDateWithWeekday, formatWithUTCTimeZone} = DateUtils;
+        const writers = [(text: string) => datetimeToCalendarTime(text, ZONE), datetimeToRelative, formatToLongDateWithWeekday, formatWithUTCTimeZone];
+        expect(writers.map((write) => write(datetime))).toEqual(['', '', '', '']);
+    });
+
+    it("are the device's own for a zone that it doesn't know", () => {
+        const [zone, datetime] = ['Mars/Olympus', '2026-01-05 09:15:00.000'];
+        expect(DateUtils.datetimeToCalendarTime(datetime, zone, true)).toBe(DateUtils.datetimeToCalendarTime(datetime, undefined));
+        expect(DateUtils.formatToLocalTime(DateUtils.getLocalDateFromDatetime(undefined, zone))).toBe(DateUtils.formatToLocalTime(NOW));
+        expect(DateUtils.getZoneAbbreviation(NOW, zone)).toBe('');
+    });
+
+    it.each([
+        ['2026-01-31T19:35:00Z', '2 hours, 30 minutes'],
+        ['2026-02-01T17:06:00Z', '1 day, 1 minute'],
+        ['2026-03-12T17:05:00Z', '40 days'],
+    ])('last until %s: %s', (end, duration) => {
+        expect(DateUtils.getFormattedDurationBetweenDates(translateLocal, NOW, new Date(end))).toBe(duration);
     });
 });
 

@@ -37,6 +37,14 @@ describe('translate', () => {
         expect(translate(locale, 'workspace.intacct.userDimensionsAdded', {count})).toBe(text);
     });
 
+    it('takes the further forms of a language that has them, and the last one for those it leaves out', async () => {
+        const dayCount = () => ({one: '1 dzień', few: (count: number) => `${count} doby`, many: '', other: (count: number) => `${count} dni`});
+        LANGUAGES.pl = async () => ({table: {...en, common: {...en.common, dayCount}}, dates: enUS});
+        await IntlStore.load('pl');
+        await IntlStore.load('en');
+        expect([1, 3, 5].map((count) => translate('pl', 'common.dayCount', {count}))).toEqual(['1 dzień', '3 doby', '5 dni']);
+    });
+
     it('refuses a plural without a number', () => {
         // What a caller without types could pass.
         const untyped = translate as unknown as (locale: Locale, key: string, ...values: unknown[]) => string;

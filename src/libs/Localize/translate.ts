@@ -34,8 +34,7 @@ function getCount(key: string, parameters: unknown): number {
 }
 
 function choosePluralForm(forms: PluralForms, locale: Locale, count: number): string {
-    const category = getPluralRules(locale).select(count);
-    const form = (category === 'one' && forms.one) || forms.other;
+    const form = forms[getPluralRules(locale).select(count)] || forms.other;
     return typeof form === 'string' ? form : form(count);
 }
 

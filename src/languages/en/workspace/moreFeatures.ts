@@ -10,8 +10,11 @@ export const moreFeatures = {
     invoices: {title: 'Invoices'},
     ledgerraCard: {title: 'Ledgerra Card'},
     perDiem: {title: 'Per diem'},
+    receiptPartners: {title: 'Receipt partners'},
+    reportFields: {title: 'Report fields'},
     rules: {title: 'Rules'},
     tags: {title: 'Tags'},
+    taxes: {title: 'Taxes'},
     travel: {
         title: 'Travel',
         getStarted: {

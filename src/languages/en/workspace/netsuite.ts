@@ -1,3 +1,5 @@
+import {CONST} from '@/CONST';
+
 type Field = {fieldName: string};
 
 export const netsuite = {
@@ -34,6 +36,11 @@ export const netsuite = {
             chooseOptionBelow: 'Choose an option below:',
             requiredFieldError: ({fieldName}: Field) => `Please enter the ${fieldName}`,
             customSegments: {
+                recordTitle: 'Custom segment/record',
+                helpLink: CONST.NETSUITE_CUSTOM_SEGMENTS_HELP_URL,
+                helpLinkText: 'View detailed instructions',
+                helpText: ' on importing custom segments and records.',
+                fields: {segmentName: 'Name', internalID: 'Internal ID', scriptID: 'Script ID', mapping: 'Displayed as'},
                 addForm: {
                     segmentRecordType: 'Do you want to add a custom segment or a custom record?',
                     segmentTitle: 'Custom segment',
@@ -46,8 +53,12 @@ export const netsuite = {
                 },
             },
             customLists: {
+                recordTitle: 'Custom list',
+                helpLink: CONST.NETSUITE_CUSTOM_LISTS_HELP_URL,
+                helpLinkText: 'View detailed instructions',
+                helpText: ' on importing custom lists.',
+                fields: {listName: 'Name', internalID: 'Internal ID', transactionFieldID: 'Transaction field ID', mapping: 'Displayed as'},
                 addForm: {mappingTitle: 'How should this custom list be displayed in Ledgerra?'},
-                fields: {listName: 'Name'},
             },
         },
     },

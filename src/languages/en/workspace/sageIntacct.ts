@@ -47,7 +47,7 @@ export const sageIntacct = {
         'The preferred exporter can be any workspace admin, but must also be a Domain Admin if you set different export accounts for individual company cards in Domain Settings.',
     exportPreferredExporterSubNote: 'Once set, the preferred exporter will see reports for export in their account.',
     noAccountsFound: 'No accounts found',
-    noAccountsFoundDescription: 'Please add the account in Sage Intacct and sync the connection again.',
+    noAccountsFoundDescription: 'Please add the account in Sage Intacct and sync the connection again',
     autoSync: 'Auto-sync',
     autoSyncDescription: 'Ledgerra will automatically sync with Sage Intacct every day.',
     inviteEmployees: 'Invite employees',
