@@ -1,5 +1,7 @@
+import {useState} from 'react';
 import {View} from 'react-native';
 import {BlockingView, FullPageNotFoundView, FullPageOfflineBlockingView} from '@/components/BlockingViews';
+import {Button} from '@/components/Button';
 import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
 import {Text} from '@/components/Text';
 import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
@@ -26,6 +28,17 @@ function EmptyList() {
     );
 }
 
+function WholeWindow() {
+    const [isShown, setIsShown] = useState(false);
+    return (
+        <View style={{height: 420}}>
+            <FullPageNotFoundView shouldShow={isShown} shouldForceFullScreen shouldShowLink={false} onBackButtonPress={() => setIsShown(false)}>
+                <Button text="Open a closed page" onPress={() => setIsShown(true)} />
+            </FullPageNotFoundView>
+        </View>
+    );
+}
+
 export const blockingViews: Family = {
     name: 'BlockingViews',
     isOffline: true,
@@ -41,5 +54,6 @@ export const blockingViews: Family = {
             )),
         },
         {name: 'Loading', render: page(() => <FullScreenLoadingIndicator />)},
+        {name: 'Not found, in the whole window', render: WholeWindow},
     ],
 };

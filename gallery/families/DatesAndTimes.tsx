@@ -17,7 +17,7 @@ function LiveDatePicker({value: startValue = '', ...props}: DatePickerProps) {
 function LiveCalendar({value: startValue, ...props}: CalendarPickerProps) {
     const [value, setValue] = useState(startValue);
     return (
-        <View style={{width: 330}}>
+        <View style={{marginHorizontal: -8}}>
             <CalendarPicker {...props} value={value} onSelected={setValue} />
         </View>
     );

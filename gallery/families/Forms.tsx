@@ -1,12 +1,13 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
+import {AmountForm} from '@/components/AmountForm';
 import {FormProvider, type FormRef, InputWrapper} from '@/components/Form';
 import {FormAlertWithSubmitButton} from '@/components/FormAlertWithSubmitButton';
 import {FormHelpMessage} from '@/components/FormHelpMessage';
 import {Text} from '@/components/Text';
 import {TextInput} from '@/components/TextInput';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {setErrors, setIsLoading} from '@/libs/actions/FormActions';
+import {setErrorFields, setErrors, setIsLoading} from '@/libs/actions/FormActions';
 import type {Family} from '../types';
 
 const nothing = () => {};
@@ -63,12 +64,44 @@ function BusyForm() {
     );
 }
 
+const LIMIT_FORM = KORUNDKEYS.FORMS.RULES_MAX_EXPENSE_AMOUNT_FORM;
+
+/** Stands in for a server that objects to one field. */
+function LimitForm() {
+    const [savedAmount, setSavedAmount] = useState('');
+    const save = (amount: string) => {
+        setIsLoading(LIMIT_FORM, true);
+        setTimeout(() => {
+            setIsLoading(LIMIT_FORM, false);
+            if (Number(amount) > 1000) {
+                setErrorFields(LIMIT_FORM, {maxExpenseAmount: {1: 'Your plan allows $1,000 at most.'}});
+            } else {
+                setSavedAmount(amount);
+            }
+        }, 300);
+    };
+    return (
+        <View style={box}>
+            <FormProvider formID={LIMIT_FORM} submitButtonText="Set the limit" onSubmit={({maxExpenseAmount}) => save(maxExpenseAmount)}>
+                <InputWrapper
+                    InputComponent={AmountForm}
+                    inputID="maxExpenseAmount"
+                    label="Limit"
+                    currency="USD"
+                    hint={savedAmount && `Saved: ${savedAmount}`}
+                />
+            </FormProvider>
+        </View>
+    );
+}
+
 export const forms: Family = {
     name: 'Forms',
     examples: [
         {name: 'Form', render: () => <NameForm />},
         {name: 'Submitted with mistakes', render: () => <NameForm isSubmitted />},
         {name: 'Refused by the server', render: RefusedForm},
+        {name: 'An amount that the server checks', render: LimitForm},
         {name: 'Being sent', render: BusyForm},
         {
             name: 'End of a form',

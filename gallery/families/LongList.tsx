@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {type ListItem, SelectionList, SingleSelectListItem} from '@/components/SelectionList';
+import {type ListItem, SelectionList, SingleSelectListItem, UserListItem} from '@/components/SelectionList';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
 import type {Family} from '../types';
 
@@ -14,17 +14,22 @@ const rows: ListItem[] = Array.from({length: ROW_COUNT}, (_row, index) => ({
     alternateText: index % 4 === 0 ? `Receipt ${1000 + index}` : undefined,
 }));
 
+/** `&chosen=8000` opens the list at that row, with rows that are higher than it expects. */
+const getOpeningKey = () => new URLSearchParams(location.search).get('chosen') ?? undefined;
+
 function LongList() {
+    const [openingKey] = useState(getOpeningKey);
     const {windowHeight} = useWindowDimensions();
     const [text, setText] = useState('');
-    const [chosenKey, setChosenKey] = useState<string>();
+    const [chosenKey, setChosenKey] = useState(openingKey);
     const search = text.trim().toLowerCase();
     const data = rows.filter((row) => row.text?.toLowerCase().includes(search)).map((row) => (row.keyForList === chosenKey ? {...row, isSelected: true} : row));
     return (
         <View style={{height: windowHeight - 180, marginHorizontal: -20}}>
             <SelectionList
                 data={data}
-                ListItem={SingleSelectListItem}
+                ListItem={openingKey ? UserListItem : SingleSelectListItem}
+                initiallyFocusedItemKey={openingKey}
                 onSelectRow={({keyForList}) => setChosenKey(keyForList)}
                 shouldUpdateFocusedIndex
                 textInputOptions={{label: 'Find an expense', value: text, onChangeText: setText, headerMessage: data.length ? '' : 'No results found'}}

@@ -32,6 +32,7 @@ function LiveCurrencies({canSelectMultiple = false}: {canSelectMultiple?: boolea
         <View style={{height: 420, marginHorizontal: -20}} {...{dataSet: {stored: !!isStored}}}>
             <CurrencySelectionList
                 searchInputLabel="Search"
+                textInputAutoFocus={false}
                 canSelectMultiple={canSelectMultiple}
                 initiallySelectedCurrencyCode={canSelectMultiple ? undefined : chosen[0]}
                 selectedCurrencies={canSelectMultiple ? chosen : undefined}
@@ -71,7 +72,7 @@ function LiveUpload(props: Partial<UploadFileProps>) {
             buttonText="Choose file"
             uploadedFiles={files}
             onUpload={(added) => setFiles([...files, ...added])}
-            onRemove={(removed) => setFiles(files.filter(({name}) => name !== removed))}
+            onRemove={(removed) => setFiles(files.filter((file) => file !== removed))}
             {...props}
         />
     );

@@ -71,6 +71,7 @@ export function LiveList({
                 onSelectRow={toggle}
                 textInputOptions={
                     props.textInputOptions && {
+                        shouldAutoFocus: false,
                         value: text,
                         onChangeText: setText,
                         headerMessage: data.length ? '' : 'No results found',
@@ -114,6 +115,7 @@ function LiveSections({isMultiple = false}: {isMultiple?: boolean}) {
                 onCheckboxPress={toggle}
                 onSelectRow={toggle}
                 textInputLabel={isMultiple ? undefined : 'Name, email, or phone number'}
+                textInputAutoFocus={false}
                 textInputValue={text}
                 onChangeText={setText}
             />

@@ -1,13 +1,10 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
-import {Button} from '@/components/Button';
 import {InteractiveStepWrapper} from '@/components/InteractiveStepWrapper';
-import {MenuItemWithTopDescription} from '@/components/MenuItem';
-import {AddressStep, DateOfBirthStep, FullNameStep, RegistrationNumberStep} from '@/components/SubStepForms';
+import {AddressStep, ConfirmationStep, DateOfBirthStep, FullNameStep, PushRowFieldsStep, RegistrationNumberStep, YesNoStep} from '@/components/SubStepForms';
 import {Text} from '@/components/Text';
 import {usePersonalDetailsFormSubmit} from '@/hooks/useStepFormSubmit';
 import {type SubStepProps, useSubStep} from '@/hooks/useSubStep';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {Family} from '../types';
@@ -67,25 +64,14 @@ function Address(props: SubStepProps) {
     );
 }
 
-function Confirmation({onNext, onMove}: SubStepProps) {
-    const styles = useThemeStyles();
+function Confirmation(props: SubStepProps) {
     const [draft] = useKorund(KORUNDKEYS.FORMS.PERSONAL_DETAILS_FORM_DRAFT);
-    return (
-        <View style={[styles.flex1, styles.justifyContentBetween]}>
-            <View>
-                <Text style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.mb3]}>Is everything right?</Text>
-                <MenuItemWithTopDescription
-                    description="Legal name"
-                    title={`${draft?.legalFirstName ?? ''} ${draft?.legalLastName ?? ''}`}
-                    shouldShowRightIcon
-                    onPress={() => onMove(0)}
-                />
-                <MenuItemWithTopDescription description="Date of birth" title={draft?.dob} shouldShowRightIcon onPress={() => onMove(1)} />
-                <MenuItemWithTopDescription description="Address" title={draft?.addressLine1} shouldShowRightIcon onPress={() => onMove(2)} />
-            </View>
-            <Button success large text="Finish" style={styles.m5} onPress={() => onNext()} />
-        </View>
-    );
+    const summaryItems = [
+        {description: 'Legal name', title: `${draft?.legalFirstName ?? ''} ${draft?.legalLastName ?? ''}`, stepIndex: 0},
+        {description: 'Date of birth', title: draft?.dob ?? '', stepIndex: 1},
+        {description: 'Address', title: draft?.addressLine1 ?? '', stepIndex: 2},
+    ];
+    return <ConfirmationStep {...props} pageTitle="Is everything right?" summaryItems={summaryItems} />;
 }
 
 const STEPS = [Name, Birth, Address, Confirmation];
@@ -129,20 +115,81 @@ function Flow() {
     );
 }
 
+const nothing = () => {};
+const ALONE = {isEditing: false, onNext: nothing, onMove: nothing};
+
+const Frame = ({children}: {children: ReactNode}) => <View style={{height: 400, marginHorizontal: -20, marginBottom: -20}}>{children}</View>;
+
 function Registration() {
     return (
-        <View style={{height: 480, marginHorizontal: -20}}>
+        <Frame>
             <RegistrationNumberStep
+                {...ALONE}
                 formID={KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM}
                 inputID="accountNumber"
                 defaultValue=""
                 country="AU"
-                isEditing={false}
-                onNext={() => {}}
-                onMove={() => {}}
-                onSubmit={() => {}}
+                onSubmit={nothing}
             />
-        </View>
+        </Frame>
+    );
+}
+
+function BusinessType() {
+    const [answer, setAnswer] = useState('');
+    if (answer) {
+        return <Text>{answer}</Text>;
+    }
+    return (
+        <Frame>
+            <PushRowFieldsStep
+                {...ALONE}
+                formID={KORUNDKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS}
+                formTitle="What type of business is it?"
+                onSubmit={({applicantTypeId, natureOfBusiness}) => setAnswer(`${applicantTypeId}, ${natureOfBusiness}`)}
+                pushRowFields={[
+                    {
+                        inputID: 'applicantTypeId',
+                        description: 'Business type',
+                        optionsList: {corp: 'Corporation', partners: 'Partnership'},
+                        defaultValue: 'corp',
+                    },
+                    {inputID: 'natureOfBusiness', description: 'Business category', optionsList: {food: 'Food and drink', retail: 'Retail'}},
+                ]}
+            />
+        </Frame>
+    );
+}
+
+const QUESTIONS = ['Do you own 25% or more of Orchard Lane?', 'Does anybody else own 25% or more?'];
+
+function Questions() {
+    const [answers, setAnswers] = useState<boolean[]>([]);
+    const title = QUESTIONS[answers.length];
+    if (!title) {
+        return <Text>{answers.join(', ')}</Text>;
+    }
+    return (
+        <Frame>
+            <YesNoStep
+                title={title}
+                description="The bank needs to know who owns the business."
+                defaultValue={false}
+                onSelectedValue={(isYes) => setAnswers([...answers, isYes])}
+            />
+        </Frame>
+    );
+}
+
+function Refused() {
+    const summaryItems = [
+        {description: 'Legal name', title: 'Amara Osei', stepIndex: 0},
+        {description: 'Country', title: 'United States'},
+    ];
+    return (
+        <Frame>
+            <ConfirmationStep {...ALONE} pageTitle="Is everything right?" summaryItems={summaryItems} error="We couldn't verify these details." />
+        </Frame>
     );
 }
 
@@ -151,5 +198,8 @@ export const steps: Family = {
     examples: [
         {name: 'A form in steps', render: () => <Flow />},
         {name: 'Registration number', render: () => <Registration />},
+        {name: 'Choices', render: () => <BusinessType />},
+        {name: 'Yes or no', render: () => <Questions />},
+        {name: 'Refused at the end', render: () => <Refused />},
     ],
 };

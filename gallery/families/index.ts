@@ -22,6 +22,7 @@ import {menuItems} from './MenuItems';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
+import {sections} from './Sections';
 import {selectionLists} from './SelectionLists';
 import {selectionListsOffline} from './SelectionListsOffline';
 import {steps} from './Steps';
@@ -39,6 +40,7 @@ export const families: readonly Family[] = [
     forms,
     headers,
     layouts,
+    sections,
     feedback,
     blockingViews,
     badges,

@@ -1,19 +1,11 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {ConfirmModal} from '@/components/ConfirmModal';
 import {useLocalize} from '@/hooks/useLocalize';
-import {isUpdateAvailable} from '@/libs/Environment';
-import {openAppUpdate} from '@/platform/appUpdate';
 
-/** Tells once in a run that there is a newer version. */
-export function UpdateAppModal({onSubmit = openAppUpdate}: {onSubmit?: () => void}) {
+/** Asks for an update, from when it is mounted until the first answer. */
+export function UpdateAppModal({onSubmit}: {onSubmit?: () => void}) {
     const {translate} = useLocalize();
-    const [isModalOpen, setIsModalOpen] = useState(false);
-
-    useEffect(() => {
-        isUpdateAvailable().then(setIsModalOpen, () => {
-            // Nobody has to update because of a version that can't be read.
-        });
-    }, []);
+    const [isModalOpen, setIsModalOpen] = useState(true);
 
     return (
         <ConfirmModal
@@ -23,7 +15,7 @@ export function UpdateAppModal({onSubmit = openAppUpdate}: {onSubmit?: () => voi
             confirmText={translate('baseUpdateAppModal.updateApp')}
             cancelText={translate('common.cancel')}
             onConfirm={() => {
-                onSubmit();
+                onSubmit?.();
                 setIsModalOpen(false);
             }}
             onCancel={() => setIsModalOpen(false)}

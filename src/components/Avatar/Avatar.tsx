@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Image, type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
+import {useNetwork} from '@/hooks/useNetwork';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useTheme} from '@/hooks/useTheme';
 import {type AvatarSource, getPresetAvatarDrawing} from '@/libs/UserAvatarUtils';
@@ -22,6 +23,12 @@ export type AvatarProps = {
     testID?: string;
 };
 
+/** A component of its own, so that only the avatars that failed listen to the network. */
+function RetryOnReconnect({onRetry}: {onRetry: () => void}) {
+    useNetwork({onReconnect: onRetry});
+    return null;
+}
+
 /** The picture of a person (round) or of a workspace (with soft corners). The name stands beside it, so it is not read aloud. */
 export function Avatar({
     source,
@@ -37,7 +44,7 @@ export function Avatar({
 }: AvatarProps) {
     const theme = useTheme();
     const StyleUtils = useStyleUtils();
-    // A picture that failed is tried again when the source changes.
+    // A picture that failed is tried again when the source changes or the connection returns.
     const [failedSource, setFailedSource] = useState<AvatarSource>();
 
     const side = StyleUtils.getAvatarSize(size);
@@ -71,6 +78,7 @@ export function Avatar({
     return (
         <View aria-hidden style={containerStyles} testID={testID}>
             <View style={box}>{renderContent()}</View>
+            {!!failedSource && <RetryOnReconnect onRetry={() => setFailedSource(undefined)} />}
         </View>
     );
 }

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
-import {Pressable, View} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {View} from 'react-native';
+import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/Button';
 import {FixedFooter} from '@/components/FixedFooter';
@@ -43,6 +43,7 @@ export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWo
     const crop = useCropValues(isVisible ? imageUri : '');
     const isCropping = useRef(false);
     const [isBusy, setIsBusy] = useState(false);
+    const [width, setWidth] = useState(0);
 
     const save = async () => {
         if (isCropping.current) {
@@ -67,9 +68,16 @@ export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWo
     return (
         <PanelModal title={translate('avatarCropModal.title')} isVisible={isVisible} onClose={onClose} testID="AvatarCropModal">
             <GestureHandlerRootView style={styles.flex1}>
-                <View style={[styles.flex1, styles.ph5, styles.gap5]}>
+                <View style={[styles.flex1, styles.ph5, styles.pb3, styles.gap5]}>
                     <Text style={styles.textSupporting}>{translate('avatarCropModal.description')}</Text>
-                    <View style={styles.w100} onLayout={({nativeEvent}) => crop.resizeContainer(nativeEvent.layout.width)}>
+                    <View
+                        // In a low window the square gives way, so that the controls below it stay in reach.
+                        style={[styles.w100, styles.flexShrink1, styles.alignItemsCenter, {height: width}]}
+                        onLayout={({nativeEvent: {layout}}) => {
+                            setWidth(layout.width);
+                            crop.resizeContainer(Math.min(layout.width, layout.height));
+                        }}
+                    >
                         <ImageCropView
                             {...crop.values}
                             imageUri={imageUri}
@@ -80,17 +88,17 @@ export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWo
                     </View>
                     <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
                         <Icon src={icons.Zoom} fill={theme.icon} />
-                        <Pressable
-                            accessible={false}
-                            tabIndex={-1}
-                            style={[styles.flex1, styles.h10, styles.justifyContentCenter]}
-                            onLayout={({nativeEvent}) => crop.resizeSlider(nativeEvent.layout.width)}
-                            onPressIn={({nativeEvent}) => crop.pressSlider(nativeEvent.locationX)}
-                        >
-                            <View style={[styles.w100, {height: 8}]}>
-                                <Slider sliderValue={crop.translateSlider} gestureCallbacks={crop.gestureCallbacks} onStep={crop.stepSlider} />
+                        <GestureDetector gesture={crop.trackGesture}>
+                            <View
+                                collapsable={false}
+                                style={[styles.flex1, styles.h10, styles.justifyContentCenter, styles.cursorPointer]}
+                                onLayout={({nativeEvent}) => crop.resizeSlider(nativeEvent.layout.width)}
+                            >
+                                <View style={[styles.w100, {height: 8}]}>
+                                    <Slider sliderValue={crop.translateSlider} gestureCallbacks={crop.gestureCallbacks} onStep={crop.stepSlider} />
+                                </View>
                             </View>
-                        </Pressable>
+                        </GestureDetector>
                         <Button
                             medium
                             icon={icons.CircularArrowBackwards}

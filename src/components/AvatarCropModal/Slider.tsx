@@ -80,11 +80,9 @@ export function Slider({sliderValue, gestureCallbacks, onStep}: SliderProps) {
         >
             <GestureDetector gesture={pan}>
                 <Animated.View style={[styles.sliderKnob, styles.cursorPointer, {top: -6}, knobStyle]} testID="avatar-crop-knob">
-                    {isTooltipAllowed && (
-                        <Tooltip text={translate('common.zoom')} shiftVertical={-2}>
-                            <View style={styles.sliderKnobTooltipView} />
-                        </Tooltip>
-                    )}
+                    <Tooltip text={translate('common.zoom')} shiftVertical={-2} shouldRender={isTooltipAllowed}>
+                        <View style={styles.sliderKnobTooltipView} />
+                    </Tooltip>
                 </Animated.View>
             </GestureDetector>
         </View>

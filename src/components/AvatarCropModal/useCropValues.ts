@@ -130,11 +130,12 @@ export function useCropValues(imageUri: string) {
         },
     };
 
-    const pressSlider = (position: number | undefined) => {
-        if (position && isPressableEnabled.get()) {
-            zoomTo(position);
+    // No plain press: in a browser the toolkit gives that up when the slider takes the focus from the panel around it.
+    const trackGesture = Gesture.Tap().onEnd(({x}) => {
+        if (x && isPressableEnabled.get()) {
+            zoomTo(x);
         }
-    };
+    });
     const stepSlider = (direction: 1 | -1) => zoomTo(translateSlider.get() + direction * KEY_STEP * sliderContainerSize);
 
     return {
@@ -147,7 +148,7 @@ export function useCropValues(imageUri: string) {
         resizeContainer,
         resizeSlider,
         rotate,
-        pressSlider,
+        trackGesture,
         stepSlider,
         getCrop: () => ({
             image: getImage(),

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {useAbsentPageSpan} from '@/hooks/useAbsentPageSpan';
 import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
@@ -10,6 +10,7 @@ import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 import {BlockingView} from './BlockingView';
+import {ForceFullScreenView} from './ForceFullScreenView';
 
 const PICTURES = ['BrokenMagnifyingGlass'] as const;
 
@@ -46,17 +47,19 @@ export function FullPageNotFoundView({
         return children;
     }
     return (
-        <View style={[styles.flex1, styles.appBG, shouldForceFullScreen && StyleSheet.absoluteFill]} testID="FullPageNotFoundView">
-            <HeaderWithBackButton shouldShowBackButton={shouldShowBackButton} onBackButtonPress={onBackButtonPress} />
-            <BlockingView
-                icon={illustrations.BrokenMagnifyingGlass}
-                iconWidth={StyleVariables.emptyListIconWidth}
-                iconHeight={StyleVariables.emptyListIconHeight}
-                title={translate(titleKey)}
-                subtitle={translate(subtitleKey)}
-                linkTranslationKey={shouldShowLink ? 'notFound.goHome' : undefined}
-                onLinkPress={onLinkPress}
-            />
-        </View>
+        <ForceFullScreenView shouldForceFullScreen={shouldForceFullScreen}>
+            <View style={[styles.flex1, styles.appBG]} testID="FullPageNotFoundView">
+                <HeaderWithBackButton shouldShowBackButton={shouldShowBackButton} onBackButtonPress={onBackButtonPress} />
+                <BlockingView
+                    icon={illustrations.BrokenMagnifyingGlass}
+                    iconWidth={StyleVariables.emptyListIconWidth}
+                    iconHeight={StyleVariables.emptyListIconHeight}
+                    title={translate(titleKey)}
+                    subtitle={translate(subtitleKey)}
+                    linkTranslationKey={shouldShowLink ? 'notFound.goHome' : undefined}
+                    onLinkPress={onLinkPress}
+                />
+            </View>
+        </ForceFullScreenView>
     );
 }

@@ -1,5 +1,7 @@
-import {act, cleanup, fireEvent, screen} from '@testing-library/react';
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react';
 import {ActiveElementRoleProvider} from '@/components/ActiveElementRoleProvider';
+import {Modal} from '@/components/Modal';
+import {isReadyToFocus} from '@/libs/modalLayers';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {Button, type ButtonProps} from '.';
 
@@ -64,4 +66,36 @@ test('a press counts once until its work is done', async () => {
     await act(async () => finish());
     fireEvent.click(button);
     expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a key that is held presses once', async () => {
+    await show({});
+    pressEnter();
+    fireEvent.keyDown(document.body, {key: 'Enter', repeat: true});
+    expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test.each(['dialog', 'alertdialog'] as const)('the Enter key does not reach the page behind a %s', async (role) => {
+    const onPressInside = jest.fn();
+    const page = (isVisible: boolean, hasOwnButton = false) => (
+        <ActiveElementRoleProvider>
+            <Modal isVisible={isVisible} role={role} disableAnimation>
+                {hasOwnButton && <Button text="Apply" onPress={onPressInside} pressOnEnter enterKeyEventListenerPriority={1} />}
+            </Modal>
+            <Button text="Save" onPress={onPress} pressOnEnter />
+        </ActiveElementRoleProvider>
+    );
+    const {rerender} = await renderInApp(page(true));
+    pressEnter();
+    rerender(page(true, true));
+    pressEnter();
+    rerender(page(false, true));
+    pressEnter();
+    expect([onPress.mock.calls.length, onPressInside.mock.calls.length]).toEqual([0, 1]);
+
+    const ready = isReadyToFocus().then(() => screen.queryByRole(role, {hidden: true}));
+    await waitFor(() => expect(screen.queryByRole(role, {hidden: true})).toBeNull());
+    expect(await ready).toBeNull();
+    pressEnter();
+    expect(onPress).toHaveBeenCalledTimes(1);
 });

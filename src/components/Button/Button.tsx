@@ -26,7 +26,7 @@ export type ButtonProps = PassedOnProps & {
     iconRightStyles?: StyleProp<ViewStyle>;
     iconWrapperStyles?: StyleProp<ViewStyle>;
 
-    /** At most one size. Without any the button is large. */
+    /** At most one size. Without any the button is of medium size. */
     extraSmall?: boolean;
     small?: boolean;
     medium?: boolean;
@@ -159,16 +159,15 @@ export function Button({
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
 
-    const isLarge = large || !(extraSmall || small || medium);
+    const isMedium = medium || !(extraSmall || small || large);
     const variant = getVariant({success, danger, link}, theme, styles);
-    const hasRightIcon = shouldShowRightIcon || !!iconRight;
     const hasIcon = !!icon;
-    const sizeStyle = StyleUtils.getButtonStyleWithIcon(styles, extraSmall, small, medium, isLarge, hasIcon, !!text, hasRightIcon);
+    const sizeStyle = StyleUtils.getButtonStyleWithIcon(styles, extraSmall, small, isMedium, large, hasIcon, !!text, shouldShowRightIcon);
     const textSizeStyle = [
         extraSmall && styles.buttonExtraSmallText,
         small && styles.buttonSmallText,
-        medium && styles.buttonMediumText,
-        isLarge && styles.buttonLargeText,
+        isMedium && styles.buttonMediumText,
+        large && styles.buttonLargeText,
     ];
     const hasDisabledLook = isDisabled && !shouldStayNormalOnDisable;
 
@@ -193,7 +192,7 @@ export function Button({
             fill={(isHovered ? (iconHoverFill ?? iconFill) : iconFill) ?? variant.contentColor}
             extraSmall={extraSmall}
             small={small}
-            medium={medium || isLarge}
+            medium={isMedium || large}
             isButtonIcon={small || extraSmall}
             additionalStyles={additionalStyles}
         />
@@ -201,16 +200,19 @@ export function Button({
 
     return (
         <>
-            <KeyboardShortcutComponent
-                isDisabled={isDisabled}
-                isLoading={isLoading}
-                onPress={onPress}
-                pressOnEnter={pressOnEnter}
-                allowBubble={allowBubble}
-                enterKeyEventListenerPriority={enterKeyEventListenerPriority}
-                isPressOnEnterActive={isPressOnEnterActive}
-                shouldPressOnEnterInTextFields={shouldPressOnEnterInTextFields}
-            />
+            {/* It follows every move of the focus, which the other buttons of a page need not pay for. */}
+            {pressOnEnter && (
+                <KeyboardShortcutComponent
+                    isDisabled={isDisabled}
+                    isLoading={isLoading}
+                    onPress={onPress}
+                    pressOnEnter
+                    allowBubble={allowBubble}
+                    enterKeyEventListenerPriority={enterKeyEventListenerPriority}
+                    isPressOnEnterActive={isPressOnEnterActive}
+                    shouldPressOnEnterInTextFields={shouldPressOnEnterInTextFields}
+                />
+            )}
             <PressableWithFeedback
                 {...props}
                 accessibilityLabel={accessibilityLabel ?? ([text, secondLineText].filter(Boolean).join(', ') || undefined)}
@@ -234,7 +236,7 @@ export function Button({
                                 styles.flexRow,
                                 styles.alignItemsCenter,
                                 styles.justifyContentCenter,
-                                hasRightIcon && !isContentCentered && !isSplitButton && styles.flexGrow1,
+                                shouldShowRightIcon && !isContentCentered && !isSplitButton && styles.flexGrow1,
                                 styles.flexShrink1,
                                 // The content keeps its place, so that the button does not change its width while it works.
                                 isLoading && styles.opacity0,
@@ -260,7 +262,7 @@ export function Button({
                                     )}
                                 </View>
                             )}
-                            {hasRightIcon && (
+                            {shouldShowRightIcon && (
                                 <View style={[!!text && (extraSmall || small ? styles.ml1 : styles.ml2), iconWrapperStyles]}>
                                     {renderIcon(iconRight ?? LedgerraIcons.ArrowRight, hovered, iconRightStyles)}
                                 </View>

@@ -1,6 +1,7 @@
 import {useCallback} from 'react';
 import {CONST} from '@/CONST';
 import {useActiveElementRole} from '@/hooks/useActiveElementRole';
+import {useIsCoveredByModal} from '@/hooks/useIsCoveredByModal';
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {validateSubmitShortcut} from '@/libs/validateSubmitShortcut';
@@ -24,7 +25,7 @@ const ROLES: ReadonlySet<string> = new Set(Object.values(CONST.ROLE));
 /** These hold controls and are none: a dialog that has just opened has the keyboard itself. */
 const CONTAINER_ROLES: ReadonlySet<string> = new Set([CONST.ROLE.PRESENTATION, CONST.ROLE.DIALOG]);
 
-/** Binds the Enter key to a button. Another control that has the keyboard keeps the key to itself. */
+/** Binds the Enter key to a button. Another control that has the keyboard keeps the key to itself, and so does a modal above. */
 export function KeyboardShortcutComponent({
     isDisabled = false,
     isLoading = false,
@@ -36,6 +37,7 @@ export function KeyboardShortcutComponent({
     shouldPressOnEnterInTextFields = true,
 }: KeyboardShortcutComponentProps) {
     const isScreenFocused = useIsScreenFocused();
+    const isCovered = useIsCoveredByModal();
     const activeElementRole = useActiveElementRole() ?? '';
     const isTakenByFocusedControl = ROLES.has(activeElementRole) && !CONTAINER_ROLES.has(activeElementRole);
 
@@ -49,7 +51,7 @@ export function KeyboardShortcutComponent({
     );
 
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, pressOnKey, {
-        isActive: pressOnEnter && !isTakenByFocusedControl && (isScreenFocused || isPressOnEnterActive),
+        isActive: pressOnEnter && !isCovered && !isTakenByFocusedControl && (isScreenFocused || isPressOnEnterActive),
         captureOnInputs: shouldPressOnEnterInTextFields,
         shouldBubble: allowBubble,
         priority: enterKeyEventListenerPriority,

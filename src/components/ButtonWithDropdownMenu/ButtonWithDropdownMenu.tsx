@@ -3,6 +3,7 @@ import {type GestureResponderEvent, View, type ViewInstance} from 'react-native'
 import {CONST} from '@/CONST';
 import {Button} from '@/components/Button';
 import {PopoverMenu} from '@/components/PopoverMenu';
+import {useIsCoveredByModal} from '@/hooks/useIsCoveredByModal';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useMergedRefs} from '@/hooks/useMergedRefs';
@@ -65,6 +66,9 @@ export function ButtonWithDropdownMenu<Value>({
     const menuItems = shouldShowSelectedItemCheck ? options.map((option) => ({...option, isSelected: option === selectedOption})) : options;
     const hasMenu = options.length > 1 || shouldAlwaysShowDropdownMenu;
     const isSplit = hasMenu && isSplitButton;
+    // A button that only opens the menu stands for no option, so the others must stay within reach.
+    const isButtonDisabled = isDisabled || ((isSplit || !hasMenu) && !!selectedOption?.disabled);
+    const isCovered = useIsCoveredByModal();
 
     const openMenu = async () => {
         setAnchorPosition(await calculatePopoverPosition(anchor, anchorAlignment));
@@ -95,7 +99,7 @@ export function ButtonWithDropdownMenu<Value>({
         CONST.KEYBOARD_SHORTCUTS.CTRL_ENTER,
         useStableCallback(() => press()),
         {
-            isActive: useKeyboardShortcuts && !isDisabled && !isLoading && !isMenuVisible,
+            isActive: useKeyboardShortcuts && !isButtonDisabled && !isLoading && !isCovered,
             captureOnInputs: true,
         },
     );
@@ -128,9 +132,10 @@ export function ButtonWithDropdownMenu<Value>({
                     accessibilityLabel={shouldUseShortForm ? text : undefined}
                     secondLineText={secondLineText}
                     icon={shouldUseOptionIcon ? optionIcon : undefined}
-                    iconRight={hasMenu && !isSplit ? LedgerraIcons.DownArrow : undefined}
+                    iconRight={LedgerraIcons.DownArrow}
+                    shouldShowRightIcon={hasMenu && !isSplit}
                     isContentCentered
-                    isDisabled={isDisabled || !!selectedOption?.disabled}
+                    isDisabled={isButtonDisabled}
                     isLoading={isLoading}
                     pressOnEnter={pressOnEnter}
                     onPress={press}

@@ -1,5 +1,5 @@
 import {type ComponentType, type Ref, useId, useState} from 'react';
-import {type GestureResponderEvent, type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
+import {type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Checkbox} from '@/components/Checkbox';
 import {FormHelpMessage} from '@/components/FormHelpMessage';
 import {PressableWithFeedback} from '@/components/Pressable';
@@ -15,7 +15,8 @@ export type CheckboxWithLabelProps = {
     value?: boolean;
     defaultValue?: boolean;
     onInputChange?: (isChecked: boolean) => void;
-    onPress?: (event: GestureResponderEvent) => void;
+    /** Runs before every change, so that the form checks the box from then on. */
+    onTouched?: () => void;
     errorText?: string;
     disabled?: boolean;
     style?: StyleProp<ViewStyle>;
@@ -32,6 +33,7 @@ export function CheckboxWithLabel({
     value,
     defaultValue = false,
     onInputChange,
+    onTouched,
     errorText = '',
     disabled = false,
     style,
@@ -44,6 +46,7 @@ export function CheckboxWithLabel({
     const isChecked = value ?? isCheckedHere;
 
     const toggle = () => {
+        onTouched?.();
         setIsCheckedHere(!isChecked);
         onInputChange?.(!isChecked);
     };

@@ -4,7 +4,7 @@ import {useActiveElementRole} from '@/hooks/useActiveElementRole';
 import type {Question} from '@/hooks/useConfirmModal';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {ModalActions, type ModalResult, type ModalStackProps} from '@/hooks/useModal';
-import {useStableCallback} from '@/hooks/useStableCallback';
+import type {KeyCommand} from '@/libs/KeyboardShortcut';
 import {ConfirmModal} from './ConfirmModal';
 
 /** A question of the modal stack. Who asked hears the answer when the dialog has gone from the screen. */
@@ -20,11 +20,17 @@ export function ConfirmModalWrapper({closeModal, ...question}: Question & ModalS
             setIsVisible(false);
         }
     };
-    const confirm = useStableCallback(() => answer(ModalActions.CONFIRM));
+    const confirm = () => answer(ModalActions.CONFIRM);
+    const confirmByKey = (event?: KeyCommand) => {
+        // A key that is still held has opened the question, and does not answer it.
+        if (!event?.isRepeat) {
+            confirm();
+        }
+    };
 
-    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, confirm, {
-        // On a button the key presses that button.
-        isActive: isVisible && focusedRole !== CONST.ROLE.BUTTON,
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, confirmByKey, {
+        // On a button or a link the key presses that.
+        isActive: isVisible && focusedRole !== CONST.ROLE.BUTTON && focusedRole !== CONST.ROLE.LINK,
         shouldPreventDefault: false,
         shouldBubble: false,
     });

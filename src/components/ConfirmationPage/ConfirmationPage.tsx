@@ -1,19 +1,26 @@
 import type {ReactNode} from 'react';
+import type {ViewStyle} from 'react-native';
 import {type StyleProp, type TextStyle, View} from 'react-native';
 import {Button} from '@/components/Button';
 import {FixedFooter} from '@/components/FixedFooter';
 import {ImageSVG} from '@/components/ImageSVG';
+import {Lottie} from '@/components/Lottie';
 import {MessageText} from '@/components/MessageText';
 import {Text} from '@/components/Text';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {type ImageAsset, StyleVariables} from '@/styles';
+import {type ImageAsset, isIllustrationLottieAnimation, type LottieAnimation, LottieAnimations, StyleVariables} from '@/styles';
+
+const ANIMATION_WIDTH = 200;
+const DEFAULT_ILLUSTRATION: LottieAnimation = LottieAnimations.Fireworks;
 
 export type ConfirmationPageProps = {
-    illustration: ImageAsset | undefined;
+    /** Absent while it is loading. A page that names none celebrates. */
+    illustration?: ImageAsset | LottieAnimation;
     heading: string;
     /** A text, which may have links in it, or content of its own. */
-    description: ReactNode;
+    description?: ReactNode;
     descriptionStyle?: StyleProp<TextStyle>;
+    containerStyle?: StyleProp<ViewStyle>;
     shouldShowButton?: boolean;
     buttonText?: string;
     onButtonPress?: () => void;
@@ -25,10 +32,10 @@ export type ConfirmationPageProps = {
 
 /** How something ended, on a page of its own. */
 export function ConfirmationPage({
-    illustration,
     heading,
     description,
     descriptionStyle,
+    containerStyle,
     shouldShowButton = false,
     buttonText = '',
     onButtonPress,
@@ -36,12 +43,19 @@ export function ConfirmationPage({
     shouldShowSecondaryButton = false,
     secondaryButtonText = '',
     onSecondaryButtonPress,
+    ...props
 }: ConfirmationPageProps) {
     const styles = useThemeStyles();
+    const illustration = 'illustration' in props ? props.illustration : DEFAULT_ILLUSTRATION;
+    const size = {width: StyleVariables.errorPageIconWidth, height: StyleVariables.errorPageIconHeight};
     return (
-        <View style={styles.flex1}>
+        <View style={[styles.flex1, containerStyle]}>
             <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, styles.ph8, styles.pv5]}>
-                <ImageSVG src={illustration} width={StyleVariables.errorPageIconWidth} height={StyleVariables.errorPageIconHeight} />
+                {isIllustrationLottieAnimation(illustration) ? (
+                    <Lottie source={illustration} style={[styles.br4, {width: ANIMATION_WIDTH}]} />
+                ) : (
+                    <ImageSVG src={illustration} {...size} />
+                )}
                 <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.textAlignCenter, styles.mv3]}>
                     {heading}
                 </Text>

@@ -4,7 +4,7 @@ import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useLocalize} from '@/hooks/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setHasDeniedContactImportPrompt} from '@/libs/actions/App';
-import {getContactPermission, mayReadContacts, requestContactPermission} from '@/libs/ContactImport';
+import {getContactPermission, mayReadContacts, RESULTS, requestContactPermission} from '@/libs/ContactImport';
 
 const CAN_BE_MISSING = {canBeMissing: true};
 
@@ -22,7 +22,7 @@ export function ContactPermissionModal({onGrant}: ContactPermissionModalProps) {
 
     useEffect(() => {
         if (mayAsk) {
-            getContactPermission().then((permission) => setIsOpen(permission === 'denied'));
+            getContactPermission().then((permission) => setIsOpen(permission === RESULTS.DENIED));
         }
     }, [mayAsk]);
 

@@ -5,6 +5,9 @@ import {G, Svg} from 'react-native-svg';
 import {CONST} from '@/CONST';
 import {useTheme} from '@/hooks/useTheme';
 
+/** The second colour is that of many cards, on which the shapes would vanish if they reached it. */
+const BRIGHTEST = 0.6;
+
 export type ContentLoaderProps = {
     height: number | `${number}%`;
     width?: number | `${number}%` | 'auto';
@@ -36,7 +39,7 @@ export function ContentLoader({
 
     useEffect(() => {
         if (animate) {
-            const breathe = withTiming(1, {duration: speed * 500, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.System});
+            const breathe = withTiming(BRIGHTEST, {duration: speed * 500, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.System});
             glow.set(withRepeat(breathe, -1, true, undefined, ReduceMotion.System));
         }
         return () => cancelAnimation(glow);

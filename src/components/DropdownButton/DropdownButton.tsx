@@ -37,7 +37,7 @@ export function DropdownButton({label, value, PopoverComponent, testID}: Dropdow
     const [willAlertModalBecomeVisible] = useKorundWithSnapshot(KORUNDKEYS.MODAL, ALERT_OPTIONS);
     const [isRHPVisible] = useKorundWithSnapshot(KORUNDKEYS.MODAL, PANEL_OPTIONS);
 
-    // A question to the user or a page at the side needs the whole attention.
+    // A panel that opens at the side needs the whole attention.
     const isInterrupted = isRHPVisible && willAlertModalBecomeVisible;
     useEffect(() => {
         if (isInterrupted) {

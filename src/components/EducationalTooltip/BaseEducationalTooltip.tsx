@@ -91,6 +91,10 @@ function TooltipAtAnchor({children, shouldRender, shouldHideOnNavigate = true, s
         (event) => {
             anchor.current = getLaidOutElement(event);
             setIsLaidOut(true);
+            if (anchor.current && handles.current) {
+                // A bubble that is shown already follows its control.
+                getTooltipCoordinates(anchor.current, handles.current.updateTargetBounds);
+            }
             ownLayoutHandler?.(event);
         },
         [ownLayoutHandler],

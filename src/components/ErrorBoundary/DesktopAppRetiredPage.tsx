@@ -24,7 +24,13 @@ export function DesktopAppRetiredPage() {
                 title={translate('desktopAppRetiredPage.title')}
                 subtitle={translate('desktopAppRetiredPage.body')}
             >
-                <Button success style={styles.mt5} text={translate('desktopAppRetiredPage.goToWeb')} onPress={() => openTextLink(CONST.NEW_LEDGERRA_URL)} />
+                <Button
+                    large
+                    success
+                    style={styles.mt5}
+                    text={translate('desktopAppRetiredPage.goToWeb')}
+                    onPress={() => openTextLink(CONST.NEW_LEDGERRA_URL)}
+                />
             </BlockingView>
         </View>
     );

@@ -33,8 +33,8 @@ export function GenericErrorPage() {
                     </Text>
                 </View>
                 <View style={[styles.flexRow, styles.gap3, styles.mt5]}>
-                    {canGoBack && <Button text={translate('common.goBack')} onPress={() => Navigation.goBack()} />}
-                    <Button success text={translate('genericErrorPage.refresh')} onPress={refresh} />
+                    {canGoBack && <Button large text={translate('common.goBack')} onPress={() => Navigation.goBack()} />}
+                    <Button large success text={translate('genericErrorPage.refresh')} onPress={refresh} />
                 </View>
             </BlockingView>
         </View>

@@ -24,7 +24,7 @@ export function UpdateRequiredView() {
                 title={translate('updateRequiredView.title')}
                 subtitle={translate('updateRequiredView.body')}
             >
-                <Button success style={styles.mt5} text={translate('updateRequiredView.update')} onPress={openAppUpdate} />
+                <Button large success style={styles.mt5} text={translate('updateRequiredView.update')} onPress={openAppUpdate} />
             </BlockingView>
         </View>
     );

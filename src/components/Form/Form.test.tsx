@@ -1,5 +1,6 @@
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react';
 import {CONST} from '@/CONST';
+import {AmountForm} from '@/components/AmountForm';
 import {CheckboxWithLabel} from '@/components/CheckboxWithLabel';
 import {TextInput} from '@/components/TextInput';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -14,11 +15,11 @@ const DRAFT = KORUNDKEYS.FORMS.DISPLAY_NAME_FORM_DRAFT;
 
 const onSubmit = jest.fn();
 
-function NameForm({isBusy = false}: {isBusy?: boolean}) {
+function NameForm(props: {isLoading?: boolean; isSubmitDisabled?: boolean}) {
     return (
         <FormProvider
             formID={FORM}
-            isLoading={isBusy}
+            {...props}
             submitButtonText="Save"
             validate={({firstName, lastName}) => ({
                 ...(!firstName && {firstName: 'First name, please'}),
@@ -89,8 +90,8 @@ test.each([
     expect(!!screen.queryByText('Invalid character.')).toBe(!isAccepted);
 });
 
-test('a form that is being sent takes no second submit', async () => {
-    await openForm(<NameForm isBusy />);
+test.each([{isLoading: true}, {isSubmitDisabled: true}])('the Enter key submits no form whose button would not: %j', async (props) => {
+    await openForm(<NameForm {...props} />);
     type('Last name', 'Lovelace');
     fireEvent.keyDown(field('Last name'), {key: 'Enter'});
     expect(onSubmit).not.toHaveBeenCalled();
@@ -144,4 +145,36 @@ test('inputs of other kinds, and parts that depend on them', async () => {
 
 test('the name of a room', () => {
     expect(modifyRoomName('travel costs—2026')).toBe('#travel-costs--2026');
+});
+
+test.each([
+    ['USD', ['12,5', '12.5x', '12.555'], '12.5'],
+    ['USD', ['1,200.50'], '1200.50'],
+    ['JPY', ['300', '300.5'], '300'],
+])('an amount in %s takes what fits of %j', async (currency, texts, amount) => {
+    await openForm(
+        <FormProvider formID={FORM} onSubmit={onSubmit}>
+            <InputWrapper InputComponent={AmountForm} inputID="amount" label="Limit" currency={currency} defaultValue="1" />
+        </FormProvider>,
+    );
+    for (const text of texts) {
+        type('Limit', text);
+    }
+    fireEvent.keyDown(field('Limit'), {key: 'Enter'});
+    expect(onSubmit.mock.calls).toEqual([[{amount}]]);
+});
+
+const Remover = ({onInputChange}: {onInputChange?: (value: null) => void}) => (
+    <button type="button" aria-label="Remove" onClick={() => onInputChange?.(null)} />
+);
+
+test('an input that was emptied does not go back to its default', async () => {
+    await openForm(
+        <FormProvider formID={FORM} submitButtonText="Save" onSubmit={onSubmit}>
+            <InputWrapper InputComponent={Remover} inputID="file" defaultValue="passport.pdf" />
+        </FormProvider>,
+    );
+    fireEvent.click(screen.getByLabelText('Remove'));
+    pressSave();
+    expect(onSubmit.mock.calls).toEqual([[{file: null}]]);
 });

@@ -141,7 +141,7 @@ export function FormProvider<Values>({
     };
 
     const submit = () => {
-        if (isBusy) {
+        if (isBusy || wrapperProps.isSubmitDisabled) {
             return;
         }
         // Whoever submits is done with all fields, also with those that were passed over.
@@ -191,7 +191,12 @@ export function FormProvider<Values>({
 
     const getValue = (inputID: string, {value, shouldSaveDraft, defaultValue, valueType}: FormInputOptions): unknown => {
         const draftValue = shouldSaveDraft && isRecord(draft) ? draft[inputID] : undefined;
-        return value ?? inputValues[inputID] ?? draftValue ?? defaultValue ?? getInitialValueByType(valueType);
+        // An input that was emptied to null does not go back to its default.
+        const heldValue = value ?? inputValues[inputID];
+        if (heldValue !== undefined) {
+            return heldValue;
+        }
+        return draftValue ?? defaultValue ?? getInitialValueByType(valueType);
     };
 
     const changeValue = (inputID: string, options: FormInputOptions, value: unknown, key = inputID) => {

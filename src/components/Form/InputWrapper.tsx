@@ -1,4 +1,5 @@
 import {type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect} from 'react';
+import {AmountForm} from '@/components/AmountForm';
 import {RoomNameInput} from '@/components/RoomNameInput';
 import {TextInput} from '@/components/TextInput';
 import {useMergedRefs} from '@/hooks/useMergedRefs';
@@ -24,7 +25,7 @@ function computeComponentSpecificRegistrationParams({
     autoGrowHeight = false,
     submitBehavior,
 }: KnownProps) {
-    const textFields: ReadonlySet<unknown> = new Set([TextInput, RoomNameInput]);
+    const textFields: ReadonlySet<unknown> = new Set([TextInput, RoomNameInput, AmountForm]);
     if (!textFields.has(InputComponent)) {
         return {shouldSetTouchedOnBlurOnly: false, shouldSubmitForm, submitBehavior};
     }

@@ -73,7 +73,7 @@ export function FormAlertWithSubmitButton({
             {isAlertVisible && (
                 <FormHelpMessage
                     message={message || translate('form.fixErrors', {count: errorCount})}
-                    isHTML={isMessageHtml}
+                    shouldRenderMessageAsHTML={isMessageHtml}
                     style={[styles.mt0, styles.mb3]}
                 />
             )}

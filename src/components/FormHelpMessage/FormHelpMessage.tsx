@@ -11,14 +11,23 @@ export type FormHelpMessageProps = {
     /** False: the text helps, nothing is wrong. */
     isError?: boolean;
     /** Links and emphasis in the message work. */
-    isHTML?: boolean;
+    shouldRenderMessageAsHTML?: boolean;
+    /** False: an error stands without its dot. */
+    shouldShowRedDotIndicator?: boolean;
     style?: StyleProp<ViewStyle>;
     /** By which the field that the text is about refers to it. */
     nativeID?: string;
 };
 
 /** The line under a form field: what is wrong with it, or what belongs there. */
-export function FormHelpMessage({message = '', isError = true, isHTML = false, style, nativeID}: FormHelpMessageProps) {
+export function FormHelpMessage({
+    message = '',
+    isError = true,
+    shouldRenderMessageAsHTML = false,
+    shouldShowRedDotIndicator = true,
+    style,
+    nativeID,
+}: FormHelpMessageProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
 
@@ -27,12 +36,12 @@ export function FormHelpMessage({message = '', isError = true, isHTML = false, s
     }
     return (
         <View nativeID={nativeID} role={isError ? 'alert' : undefined} style={[styles.flexRow, styles.alignItemsStart, styles.gap1, styles.mt1, style]}>
-            {isError && (
+            {isError && shouldShowRedDotIndicator && (
                 <View style={styles.messageDot}>
                     <Icon src={LedgerraIcons.DotIndicator} fill={theme.danger} small />
                 </View>
             )}
-            <MessageText message={message} isHTML={isHTML} style={[isError ? styles.formError : styles.formHelp, styles.flex1]} />
+            <MessageText message={message} isHTML={shouldRenderMessageAsHTML} style={[isError ? styles.formError : styles.formHelp, styles.flex1]} />
         </View>
     );
 }

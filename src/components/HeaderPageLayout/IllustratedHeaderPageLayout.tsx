@@ -12,13 +12,7 @@ export type IllustratedHeaderPageLayoutProps = Omit<HeaderPageLayoutProps, 'head
 };
 
 /** A page that begins with a moving picture. */
-export function IllustratedHeaderPageLayout({
-    illustration,
-    backgroundColor,
-    overlayContent,
-    shouldShowBackButton = false,
-    ...props
-}: IllustratedHeaderPageLayoutProps) {
+export function IllustratedHeaderPageLayout({illustration, backgroundColor, overlayContent, shouldShowBackButton, ...props}: IllustratedHeaderPageLayoutProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (

@@ -6,8 +6,8 @@ import {webStyle} from '@/styles';
 export type HoverableProps = {
     /** Content, or a function of whether the pointer is over it. */
     children: ReactNode | ((isHovered: boolean) => ReactNode);
+    /** The screen is in front. Behind another one nothing tells it that the pointer has left. */
     isFocused?: boolean;
-    isDisabled?: boolean;
     onHoverIn?: () => void;
     onHoverOut?: () => void;
 };
@@ -16,16 +16,16 @@ export type HoverableProps = {
 const NO_BOX = webStyle({display: 'contents'});
 
 /** Tells its content whether the pointer is over it. On touch screens it never is. */
-export function Hoverable({children, isFocused = false, isDisabled = false, onHoverIn, onHoverOut}: HoverableProps) {
+export function Hoverable({children, isFocused = true, onHoverIn, onHoverOut}: HoverableProps) {
     const [isHovered, setIsHovered] = useState(false);
     const [hasTouchScreen] = useState(canUseTouchScreen);
-    const content = typeof children === 'function' ? children((isHovered || isFocused) && !isDisabled && !hasTouchScreen) : children;
+    const content = typeof children === 'function' ? children(isHovered && isFocused) : children;
 
     useEffect(() => {
-        if (isDisabled) {
+        if (!isFocused) {
             setIsHovered(false);
         }
-    }, [isDisabled]);
+    }, [isFocused]);
 
     if (hasTouchScreen) {
         return content;

@@ -3,8 +3,7 @@ import {Text} from '@/components/Text';
 import {TextLink} from '@/components/TextLink';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {saveCurrentPathBeforeBackground} from '@/libs/actions/App';
-import {openSystemSettings} from '@/platform/outsideLinks';
+import {goToSettings} from '@/libs/actions/App';
 
 type ImportContactButtonProps = {
     showImportContacts?: boolean;
@@ -12,12 +11,6 @@ type ImportContactButtonProps = {
     inputHelperText?: string;
     isInSearch?: boolean;
 };
-
-/** The system ends an app whose permissions change, so the page is kept first. */
-function goToSettings(): void {
-    openSystemSettings();
-    saveCurrentPathBeforeBackground();
-}
 
 /** Leads to the system's settings, where the address book can be opened to the app. */
 export function ImportContactButton({showImportContacts, inputHelperText, isInSearch = false}: ImportContactButtonProps) {

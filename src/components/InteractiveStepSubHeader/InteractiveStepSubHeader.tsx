@@ -27,6 +27,12 @@ export function InteractiveStepSubHeader({stepNames, startStepIndex = 0, ref}: I
     const theme = useTheme();
     const styles = useThemeStyles();
     const [currentStep, setCurrentStep] = useState(startStepIndex);
+    // Some flows keep one frame around all their stages.
+    const [givenStep, setGivenStep] = useState(startStepIndex);
+    if (givenStep !== startStepIndex) {
+        setGivenStep(startStepIndex);
+        setCurrentStep(startStepIndex);
+    }
 
     const moveTo = (stepIndex: number) => setCurrentStep(clamp(stepIndex, 0, stepNames.length - 1));
     useImperativeHandle(ref, () => ({moveNext: () => moveTo(currentStep + 1), movePrevious: () => moveTo(currentStep - 1), moveTo}));
@@ -70,7 +76,7 @@ export function InteractiveStepSubHeader({stepNames, startStepIndex = 0, ref}: I
                                     height={StyleVariables.iconSizeSmall}
                                 />
                             ) : (
-                                <Text style={[styles.textMicroBold, !isCurrent && styles.textSupporting]}>{name}</Text>
+                                <Text style={[styles.textMicroBold, !isCurrent && styles.textSupporting]}>{index + 1}</Text>
                             )}
                         </View>
                     </Fragment>

@@ -10,6 +10,7 @@ import {IntlStore} from '@/languages';
 import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
 import {setLocale} from '@/libs/actions/Locale';
+import {Log} from '@/libs/Log';
 import {write} from '@/libs/network/API';
 import {settle} from '../../../tests/setup/settle';
 import {LocaleContextProvider} from '.';
@@ -101,6 +102,23 @@ describe('LocaleContextProvider', () => {
         await startApp('de-DE');
         expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
         expect(await readStoredLocale()).toBe('fr');
+    });
+
+    it('stays in its language while the chosen one cannot be loaded, and switches when the connection is back', async () => {
+        const alert = jest.spyOn(Log, 'alert').mockImplementation(() => {});
+        const japanese = {table: {...en, common: {...en.common, yes: 'はい'}}, dates: enUS};
+        LANGUAGES.ja = jest.fn().mockRejectedValueOnce(new Error('No connection')).mockResolvedValue(japanese);
+        await Korund.merge(KORUNDKEYS.NETWORK, {isOffline: true});
+        await Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'ja');
+        await startApp('en-US');
+        expect(screen.getByText('Yes 1,234.5 en')).toBeTruthy();
+        expect(document.documentElement.lang).toBe('en');
+        expect(alert).toHaveBeenCalledTimes(1);
+
+        await act(() => Korund.merge(KORUNDKEYS.NETWORK, {isOffline: false}));
+        await settle();
+        expect(screen.getByText('はい 1,234.5 ja')).toBeTruthy();
+        expect(document.documentElement.lang).toBe('ja');
     });
 
     it("writes phone numbers anew when the user's country becomes known", async () => {

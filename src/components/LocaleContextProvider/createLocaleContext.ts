@@ -11,7 +11,8 @@ const COLLATOR_OPTIONS: Intl.CollatorOptions = {usage: 'sort', sensitivity: 'var
 
 /** Binds everything to one language, and to the user's time zone and country. All members are new functions, which screens rely on to write their texts anew. */
 export function createLocaleContext(locale: Locale, userTimezone: string | undefined, countryCode: number = CONST.DEFAULT_COUNTRY_CODE): LocaleContextValue {
-    const collator = new Intl.Collator(locale, COLLATOR_OPTIONS);
+    // Making it takes a noticeable part of the start, and the first page sorts nothing.
+    let collator: Intl.Collator | undefined;
     return {
         translate: (key, ...parameters) => translate(locale, key, ...parameters),
         numberFormat: (number, options) => format(locale, number, options),
@@ -22,7 +23,10 @@ export function createLocaleContext(locale: Locale, userTimezone: string | undef
         toLocaleDigit: (digit) => toLocaleDigit(locale, digit),
         toLocaleOrdinal: (number, returnWords) => toLocaleOrdinal(locale, number, returnWords),
         fromLocaleDigit: (localeDigit) => fromLocaleDigit(locale, localeDigit),
-        localeCompare: (a, b) => collator.compare(a, b),
+        localeCompare: (a, b) => {
+            collator ??= new Intl.Collator(locale, COLLATOR_OPTIONS);
+            return collator.compare(a, b);
+        },
         formatTravelDate: (date) => formatTravelDate(date),
         preferredLocale: locale,
     };

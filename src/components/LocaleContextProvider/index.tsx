@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useMemo, useSyncExternalStore} from 'react';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {LocaleContext} from '@/hooks/useLocalize';
+import {useNetwork} from '@/hooks/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {IntlStore, isAvailableLocale} from '@/languages';
 import {setLocale} from '@/libs/actions/Locale';
@@ -18,6 +19,7 @@ async function applyLocale(locale: Locale): Promise<void> {
     const failure = await IntlStore.load(locale);
     if (failure) {
         Log.alert('[Localize] The texts of a language could not be loaded', {locale, message: failure.message});
+        localeEventCallback(IntlStore.getCurrentLocale() ?? locale);
     }
 }
 
@@ -44,6 +46,15 @@ function useLocaleSwitching(accountID: number | undefined): void {
             applyLocale(localeToApply);
         }
     }, [localeToApply]);
+
+    // In a browser a language comes over the network.
+    useNetwork({
+        onReconnect: () => {
+            if (localeToApply && localeToApply !== IntlStore.getCurrentLocale()) {
+                applyLocale(localeToApply);
+            }
+        },
+    });
 }
 
 /** Gives everything below it the user's language, and redraws it after a switch. Stands near the root of the app. */

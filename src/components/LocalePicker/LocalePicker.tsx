@@ -4,7 +4,7 @@ import {useTheme} from '@/hooks/useTheme';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {LOCALE_TO_LANGUAGE_STRING, SORTED_LOCALES} from '@/languages';
+import {isAvailableLocale, LOCALE_TO_LANGUAGE_STRING, SORTED_LOCALES} from '@/languages';
 import {AccountUtils} from '@/libs/AccountUtils';
 import {setLocale} from '@/libs/actions/Locale';
 
@@ -12,22 +12,25 @@ import {setLocale} from '@/libs/actions/Locale';
 export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, preferredLocale: spokenLocale} = useLocalize();
     const [preferredLocale] = useKorund(KORUNDKEYS.NVP_PREFERRED_LOCALE);
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+
+    // Another device may have chosen a language that this version of the app doesn't offer
+    const shownLocale = preferredLocale && isAvailableLocale(preferredLocale) ? preferredLocale : spokenLocale;
 
     const items = SORTED_LOCALES.map((locale) => ({
         value: locale,
         label: LOCALE_TO_LANGUAGE_STRING[locale],
         keyForList: locale,
-        isSelected: locale === preferredLocale,
+        isSelected: locale === shownLocale,
     }));
     return (
         <Picker
             label={size === 'normal' ? translate('languagePage.language') : undefined}
             accessibilityLabel={translate('languagePage.language')}
             items={items}
-            value={preferredLocale}
+            value={shownLocale}
             size={size}
             isDisabled={AccountUtils.isValidateCodeFormSubmitting(account)}
             shouldAllowDisabledStyle={false}

@@ -1,5 +1,6 @@
+import type {Ref} from 'react';
 import {useEffect, useState} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
 import Animated, {cancelAnimation, Easing, ReduceMotion, useAnimatedStyle, useSharedValue, withRepeat, withTiming} from 'react-native-reanimated';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {useMemoizedLazyAsset} from '@/hooks/useLazyAsset';
@@ -15,22 +16,25 @@ export type LottieProps = {
     /** Leaves the first moments to what people are doing, such as the opening of the screen. */
     shouldLoadAfterInteractions?: boolean;
     style?: StyleProp<ViewStyle>;
+    /** Counts in the browser only. */
     webStyle?: StyleProp<ViewStyle>;
+    ref?: Ref<ViewInstance>;
     testID?: string;
 };
 
 /** Plays an entry of `LottieAnimations`: a scene that breathes slowly, or stands still for those who asked for less motion. */
-export function Lottie({source, autoPlay = true, loop = true, shouldLoadAfterInteractions = false, style, webStyle, testID}: LottieProps) {
+export function Lottie({source, autoPlay = true, loop = true, shouldLoadAfterInteractions = false, style, webStyle, testID, ref}: LottieProps) {
     const [isReady, setIsReady] = useState(!shouldLoadAfterInteractions);
     useEffect(() => (shouldLoadAfterInteractions ? runAfterInteractions(() => setIsReady(true)) : undefined), [shouldLoadAfterInteractions]);
 
     return (
         <View
+            ref={ref}
             aria-hidden
             style={[
                 {width: '100%', aspectRatio: source.w / source.h, alignItems: 'center', justifyContent: 'center', backgroundColor: source.backgroundColor},
                 style,
-                webStyle,
+                Platform.OS === 'web' && webStyle,
             ]}
             testID={testID}
         >

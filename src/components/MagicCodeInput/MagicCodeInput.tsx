@@ -245,7 +245,7 @@ export function MagicCodeInput({
                                 borderRadius: StyleVariables.componentBorderRadiusMedium,
                                 backgroundColor: theme.componentBG,
                             },
-                            selectedSlot === slot && {borderColor: theme.borderFocus, boxShadow: `0 0 0 1px ${theme.borderFocus}`},
+                            selectedSlot === slot && {borderColor: theme.borderFocus, boxShadow: `0 0 0 1px ${isWrong ? theme.danger : theme.borderFocus}`},
                             isWrong && {borderColor: theme.danger},
                             isDisabled && styles.textInputDisabled,
                         ]}

@@ -106,7 +106,7 @@ export function MenuItem(props: MenuItemProps) {
     const labelText = !!label && <Text style={[styles.textLabelSupporting, !isLabelHoverable && [styles.ph5, styles.pt3], labelStyle]}>{label}</Text>;
 
     const row = (
-        <Hoverable isDisabled={!isFocused}>
+        <Hoverable isFocused={isFocused}>
             {(isHovered) => {
                 const pressable = (
                     <PressableWithSecondaryInteraction

@@ -1,11 +1,13 @@
-import {memo, type ReactNode, useEffect, useMemo, useState} from 'react';
+import {memo, type ReactNode, useEffect, useId, useMemo, useState} from 'react';
 import {KeyboardAvoidingView} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {CONST} from '@/CONST';
+import {OwnModalContext} from '@/hooks/useIsCoveredByModal';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {addModalLayer} from '@/libs/modalLayers';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {Backdrop} from './Backdrop';
 import {getPresentation} from './getPresentation';
@@ -75,6 +77,8 @@ export function BaseModal({
 
     const reportGone = useModalProtocol({isVisible, isMounted, type, onClose, onModalHide, shouldSetModalVisibility});
 
+    const layerID = useId();
+    useEffect(() => (isMounted ? addModalLayer({id: layerID, isLeaving: !isVisible}) : undefined), [isMounted, isVisible, layerID]);
     const {placement, panel, isDimmed, touches, ...animations} = getPresentation(type, styles, {isSmallScreenWidth, popoverAnchorPosition});
     const motion = isVisible
         ? getModalInAnimation(animationIn ?? animations.animationIn, inMs)
@@ -101,7 +105,9 @@ export function BaseModal({
             {handle}
             <SafeAreaInsetsContext value={innerInsets}>
                 <NarrowPaneContext value={isInNarrowPaneModal || type === MODAL_TYPE.RIGHT_DOCKED}>
-                    <Picture isFrozen={!isVisible}>{children}</Picture>
+                    <OwnModalContext value={layerID}>
+                        <Picture isFrozen={!isVisible}>{children}</Picture>
+                    </OwnModalContext>
                 </NarrowPaneContext>
             </SafeAreaInsetsContext>
         </Animated.View>

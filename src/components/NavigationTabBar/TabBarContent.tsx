@@ -1,7 +1,8 @@
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/Icon';
-import {ProfileAvatarWithIndicator} from '@/components/ProfileAvatarWithIndicator';
+import {AvatarWithOptionalStatus, ProfileAvatarWithIndicator} from '@/components/ProfileAvatarWithIndicator';
+import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -21,6 +22,15 @@ const CHATS_BRICK_ROAD = {
     selector: (attributes: ReportAttributesDerivedValue | undefined) => getChatTabBrickRoad(Object.keys(attributes?.reports ?? {}), attributes?.reports),
     canBeMissing: true,
 };
+
+function AccountTabIcon({isSelected}: {isSelected: boolean}) {
+    const emojiStatus = useCurrentUserPersonalDetails().status?.emojiCode;
+    return emojiStatus ? (
+        <AvatarWithOptionalStatus emojiStatus={emojiStatus} isSelected={isSelected} />
+    ) : (
+        <ProfileAvatarWithIndicator isSelected={isSelected} />
+    );
+}
 
 type TabBarContentProps = {
     selectedTab: NavigationTab;
@@ -51,13 +61,7 @@ export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps
                         isSelected={isSelected}
                         isInColumn={isColumn}
                         indicatorColor={indicatorColors[tab]}
-                        icon={
-                            icon ? (
-                                <Icon src={icons[icon]} fill={isSelected ? theme.text : theme.icon} />
-                            ) : (
-                                <ProfileAvatarWithIndicator isSelected={isSelected} />
-                            )
-                        }
+                        icon={icon ? <Icon src={icons[icon]} fill={isSelected ? theme.text : theme.icon} /> : <AccountTabIcon isSelected={isSelected} />}
                         onPress={presses[tab].press}
                         onPrepare={presses[tab].prepare}
                         onLeave={Navigation.clearPreloadedRoutes}

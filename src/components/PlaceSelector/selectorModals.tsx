@@ -7,7 +7,7 @@ export type PlaceOption = {value: string; text: string};
 
 type SelectorModalProps = {
     isVisible: boolean;
-    /** Title of the panel and of its search field. */
+    /** Title of the panel. */
     label: string;
     onClose: () => void;
     onBackdropPress?: () => void;
@@ -16,6 +16,7 @@ type SelectorModalProps = {
 type PlaceModalProps = SelectorModalProps & {names: Record<string, string>; current: string; onSelected: (option: PlaceOption) => void};
 
 function PlaceModal({isVisible, label, onClose, onBackdropPress, names, current, onSelected}: PlaceModalProps) {
+    const {translate} = useLocalize();
     return (
         <PushRowModal
             isVisible={isVisible}
@@ -25,7 +26,7 @@ function PlaceModal({isVisible, label, onClose, onBackdropPress, names, current,
             onBackdropPress={onBackdropPress}
             optionsList={names}
             headerTitle={label}
-            searchInputTitle={label}
+            searchInputTitle={translate('common.search')}
         />
     );
 }

@@ -86,9 +86,12 @@ export function MenuList({
             setFocusedIndex(item.subMenuItems.findIndex(({isSelected}) => isSelected));
             return;
         }
+        // This browser only opens files and windows in direct answer to a press.
+        const mustRunAtOnce = BrowserUtils.isSafari() && !shouldAvoidSafariException;
+        const waitsForHide = !!item.shouldCallAfterModalHide && !mustRunAtOnce;
         if (onItemSelected) {
             onItemSelected(item, index, event);
-        } else if (item.shouldCloseModalOnSelect !== false && !item.shouldCallAfterModalHide) {
+        } else if (item.shouldCloseModalOnSelect !== false && !waitsForHide) {
             // Nobody else closes the menu for its owner.
             onClose();
         }
@@ -97,9 +100,7 @@ export function MenuList({
             setFocusedIndex(-1);
             return;
         }
-        // This browser only opens files and windows in direct answer to a press.
-        const mustRunAtOnce = BrowserUtils.isSafari() && !shouldAvoidSafariException;
-        if (!item.shouldCallAfterModalHide || mustRunAtOnce) {
+        if (!waitsForHide) {
             item.onSelected?.();
             return;
         }
@@ -175,8 +176,8 @@ export function MenuList({
                     focused={isFocused}
                     shouldShowSelectedItemCheck={shouldShowSelectedItemCheck}
                     shouldCheckActionAllowedOnPress={false}
-                    iconRight={rightIcon}
-                    shouldShowRightIcon={!!rightIcon}
+                    iconRight={rightIcon ?? item.iconRight}
+                    shouldShowRightIcon={item.shouldShowRightIcon ?? !!(rightIcon ?? item.iconRight)}
                     hasSubMenuItems={!!subMenuItems && subMenuItems.length > 0}
                     onFocus={shouldUpdateFocusedIndex ? () => setFocusedIndex(index) : undefined}
                     wrapperStyle={[

@@ -48,7 +48,7 @@ export function ProactiveAppReviewModal({isVisible, onPositive, onNegative, onSk
                 <View style={styles.gap3}>
                     <Button success large text={translate('appReviewModal.positive')} onPress={onPositive} />
                     <Button large text={translate('appReviewModal.negative')} onPress={onNegative} />
-                    <Button link text={translate('appReviewModal.skip')} onPress={onSkip} />
+                    <Button large link text={translate('appReviewModal.skip')} onPress={onSkip} />
                 </View>
             </View>
         </Modal>

@@ -1,10 +1,12 @@
 import {Circle} from 'react-native-svg';
 import {CONST} from '@/CONST';
 import {ContentLoader} from '@/components/ContentLoader';
+import {useSkeletonSpan} from '@/hooks/useSkeletonSpan';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useTheme} from '@/hooks/useTheme';
 
 export function AvatarSkeleton({size = CONST.AVATAR_SIZE.SMALL}: {size?: string}) {
+    useSkeletonSpan('AvatarSkeleton');
     const theme = useTheme();
     const side = useStyleUtils().getAvatarSize(size);
     const radius = side / 2;

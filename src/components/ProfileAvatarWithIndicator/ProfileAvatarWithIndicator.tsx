@@ -16,12 +16,17 @@ type ProfileAvatarWithIndicatorProps = {
 /** The signed-in person's picture, as the account tab shows it. */
 export function ProfileAvatarWithIndicator({isSelected = false, containerStyles}: ProfileAvatarWithIndicatorProps) {
     const styles = useThemeStyles();
-    const {avatar, accountID, pendingFields} = useCurrentUserPersonalDetails();
+    const {avatar, accountID, fallbackIcon, pendingFields} = useCurrentUserPersonalDetails();
     const [isLoadingApp = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP, READ_OPTIONS);
     return (
         <OfflineWithFeedback pendingAction={pendingFields?.avatar} style={containerStyles}>
             <View>
-                <AvatarWithIndicator source={avatar} accountID={accountID} isLoading={isLoadingApp && !avatar} />
+                <AvatarWithIndicator
+                    source={avatar}
+                    accountID={accountID}
+                    fallbackIcon={fallbackIcon ? {uri: fallbackIcon} : undefined}
+                    isLoading={isLoadingApp && !avatar}
+                />
                 <View
                     testID="avatar-ring"
                     style={[StyleSheet.absoluteFill, styles.pointerEventsNone, styles.avatarRing, isSelected && styles.selectedAvatarBorder]}

@@ -1,8 +1,8 @@
-import {useMemo} from 'react';
+import {useMemo, useState} from 'react';
 import {StringUtils} from '@/common/StringUtils';
+import {getMatchScore} from '@/components/CurrencySelectionList';
 import {PanelModal} from '@/components/PanelModal';
 import {RadioListItem, SelectionList} from '@/components/SelectionList';
-import {useDebouncedState} from '@/hooks/useDebouncedState';
 import {useLocalize} from '@/hooks/useLocalize';
 
 export type PushRowModalProps = {
@@ -18,6 +18,16 @@ export type PushRowModalProps = {
     searchInputTitle?: string;
 };
 
+/** The best first: "or" is Oregon before it is California. A key counts only as a whole, since people don't see it. */
+function findOptions<Option extends {text: string; value: string}>(options: readonly Option[], wanted: string): Option[] {
+    const getScore = ({text, value}: Option) => getMatchScore(StringUtils.sanitizeString(StringUtils.sanitizeString(value) === wanted ? value : text), wanted);
+    return options
+        .map((option) => ({option, score: getScore(option)}))
+        .filter(({score}) => score > 0)
+        .sort((a, b) => b.score - a.score)
+        .map(({option}) => option);
+}
+
 /** A long list of choices with a search field. */
 export function PushRowModal({
     isVisible,
@@ -30,14 +40,15 @@ export function PushRowModal({
     searchInputTitle,
 }: PushRowModalProps) {
     const {translate} = useLocalize();
-    const [searchValue, debouncedSearchValue, setSearchValue] = useDebouncedState('');
+    // The rows follow each key at once: Enter takes the first of them, however quickly it comes.
+    const [searchValue, setSearchValue] = useState('');
 
     const options = useMemo(
         () => Object.entries(optionsList).map(([key, text]) => ({value: key, keyForList: key, text, isSelected: key === selectedOption})),
         [optionsList, selectedOption],
     );
-    const wanted = StringUtils.sanitizeString(debouncedSearchValue);
-    const found = wanted ? options.filter(({text, value}) => [text, value].some((name) => StringUtils.sanitizeString(name).includes(wanted))) : options;
+    const wanted = StringUtils.sanitizeString(searchValue);
+    const found = wanted ? findOptions(options, wanted) : options;
 
     const choose = (option: {value: string}) => {
         onOptionChange(option.value);

@@ -1,5 +1,5 @@
-import {useRef, useState} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
+import {type Ref, useRef, useState} from 'react';
+import type {PressableInstance, StyleProp, ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {MenuItemWithTopDescription} from '@/components/MenuItem';
 import {KeyboardUtils} from '@/libs/KeyboardUtils';
@@ -22,6 +22,7 @@ export type PushRowWithModalProps = {
     /** Another input of the form, which is emptied with every choice. */
     stateInputIDToReset?: string;
     onBlur?: () => void;
+    ref?: Ref<PressableInstance>;
 };
 
 /** A field whose value is one of many options. They open in a modal. */
@@ -37,6 +38,7 @@ export function PushRowWithModal({
     onInputChange = () => {},
     stateInputIDToReset,
     onBlur = () => {},
+    ref,
 }: PushRowWithModalProps) {
     const [isVisible, setIsVisible] = useState(false);
     // Leaving the list without a choice counts as leaving the field, and makes the form check it.
@@ -59,6 +61,7 @@ export function PushRowWithModal({
     return (
         <>
             <MenuItemWithTopDescription
+                ref={ref}
                 description={description}
                 title={value ? (optionsList[value] ?? '') : ''}
                 shouldShowRightIcon={shouldAllowChange}

@@ -1,20 +1,10 @@
 import {useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
-import {View} from 'react-native';
-import type {TextInputRef} from '@/components/TextInput';
-import {WindowedList} from '@/components/WindowedList';
-import {useMergedRefs} from '@/hooks/useMergedRefs';
-import {useStableCallback} from '@/hooks/useStableCallback';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StyleVariables} from '@/styles';
-import {Footer} from './Footer';
 import {flattenSections, type ListEntry} from './flattenSections';
+import {type DrawRow, ListBody} from './ListBody';
 import {SectionHeader, SelectAllHeader} from './ListHeaders';
-import {ListItemRenderer} from './ListItemRenderer';
-import {LoadingRows} from './LoadingRows';
-import {getExpectedRowHeight, getRowKind, hasErrors} from './rowTraits';
-import {SearchInput} from './SearchInput';
-import type {ListItem, SelectionListWithSectionsProps} from './types';
-import {useListBody} from './useListBody';
+import {getExpectedRowHeight, getRowKind} from './rowTraits';
+import type {ListItem, SelectionListHandle, SelectionListWithSectionsProps} from './types';
 
 export type BaseSelectionListWithSectionsProps<Item extends ListItem> = Omit<SelectionListWithSectionsProps<Item>, 'shouldHideKeyboardOnScroll'> & {
     onScrollBeginDrag?: () => void;
@@ -35,9 +25,6 @@ const getExpectedLength = <Item extends ListItem>(entry: ListEntry<Item>) =>
 
 export function BaseSelectionListWithSections<Item extends ListItem>({
     sections,
-    ListItem: Row,
-    onSelectRow,
-    canSelectMultiple = false,
     onSelectAll,
     onCheckboxPress,
     onLongPressRow,
@@ -49,8 +36,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     textInputPlaceholder,
     textInputMaxLength,
     textInputIconLeft,
-    textInputStyle,
-    textInputRef,
+    textInputAutoFocus,
     inputMode,
     autoCorrect,
     onChangeText,
@@ -58,22 +44,15 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     shouldTextInputInterceptSwipe,
     headerMessage,
     headerMessageStyle,
-    isLoadingNewOptions = false,
-    showLoadingPlaceholder = false,
     shouldUseUserSkeletonView = true,
     initiallyFocusedOptionKey,
-    shouldUpdateFocusedIndex = false,
     shouldKeepFocusedItemAtTopOfViewableArea = false,
-    shouldSingleExecuteRowSelect = false,
-    shouldStopPropagation = false,
-    disableKeyboardShortcuts = false,
-    shouldShowTooltips = true,
     isRowMultilineSupported = false,
     isAlternateTextMultilineSupported = false,
     alternateTextNumberOfLines,
     shouldShowRightCaret = false,
-    showScrollIndicator = true,
-    containerStyle,
+    isPercentageMode,
+    canShowProductTrainingTooltip,
     sectionTitleStyles,
     listItemWrapperStyle,
     listItemTitleStyles,
@@ -81,22 +60,17 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     listHeaderWrapperStyle,
     selectAllStyle,
     customListHeader,
-    listHeaderContent,
-    listFooterContent,
+    customListHeaderHeight: _measuredAnyway,
+    shouldHideListOnInitialRender: _neverNeeded,
+    removeClippedSubviews = true,
     listEmptyContent,
     shouldShowListEmptyContent = true,
-    footerContent,
-    addBottomSafeAreaPadding = false,
-    onEndReached,
-    renderScrollComponent,
-    onScrollBeginDrag,
     ref,
-    ...rowOptions
+    ...props
 }: BaseSelectionListWithSectionsProps<Item>) {
-    const styles = useThemeStyles();
-    const input = useRef<TextInputRef>(null);
-    const joinedInputRef = useMergedRefs(input, textInputRef);
-    const [highlightedKeys, setHighlightedKeys] = useState<ReadonlySet<string>>(new Set());
+    const {canSelectMultiple = false, listHeaderContent} = props;
+    const body = useRef<SelectionListHandle>(null);
+    const [highlightedKeys, setHighlightedKeys] = useState<readonly string[]>([]);
 
     const flattened = useMemo(() => flattenSections(sections, canSelectMultiple, isSelected), [sections, canSelectMultiple, isSelected]);
     const {allOptions, disabledArrowKeyOptionsIndexes} = flattened;
@@ -105,79 +79,55 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         () => flattened.entries.filter((entry) => hasPlainTitles || entry.type === 'row' || !!entry.section.CustomSectionHeader),
         [flattened, hasPlainTitles],
     );
-    const getEntryIndex = (flatIndex: number) => entries.findIndex((entry) => entry.type === 'row' && entry.flatIndex === flatIndex);
+    /** The first row brings the title above it along. */
+    const getEntryIndex = (flatIndex: number) => (flatIndex === 0 ? 0 : entries.findIndex((entry) => entry.type === 'row' && entry.flatIndex === flatIndex));
+    const getRowIndex = (entryIndex: number) => {
+        const entry = entries[entryIndex];
+        return entry?.type === 'row' ? entry.flatIndex : undefined;
+    };
 
-    const {list, initialIndex, isWaiting, focusedIndex, tabStopIndex, selectFocusedRow, setIsInputFocused, takeCharge, onPointerOver, rowProps} = useListBody({
-        rows: allOptions,
-        disabledIndexes: disabledArrowKeyOptionsIndexes,
-        onSelectRow,
-        shouldUpdateFocusedIndex,
-        initiallyFocusedKey: initiallyFocusedOptionKey,
-        searchText: textInputValue,
-        isActive: !disableKeyboardShortcuts,
-        shouldStopPropagation,
-        getEntryIndex: (flatIndex) => (flatIndex === 0 ? 0 : getEntryIndex(flatIndex)),
-        isFocusedItemKeptAtTop: shouldKeepFocusedItemAtTopOfViewableArea,
-    });
-
-    const highlightTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-    useEffect(() => () => clearTimeout(highlightTimer.current), []);
-    const scrollAndHighlightItem = useStableCallback((keys: readonly string[]) => {
-        const firstIndex = allOptions.findIndex(({keyForList}) => keys.includes(keyForList));
-        if (firstIndex < 0) {
+    useEffect(() => {
+        if (highlightedKeys.length === 0) {
             return;
         }
-        list.current?.scrollToIndex(getEntryIndex(firstIndex), {animated: true});
-        setHighlightedKeys(new Set(keys));
-        clearTimeout(highlightTimer.current);
-        highlightTimer.current = setTimeout(() => setHighlightedKeys(new Set()), HIGHLIGHT_MS);
-    });
-    const scrollToIndex = useStableCallback((index: number, animated?: boolean) =>
-        list.current?.scrollToIndex(index === 0 ? 0 : getEntryIndex(index), {animated}),
-    );
-    const clearInputAfterSelect = useStableCallback(() => onChangeText?.(''));
-    useImperativeHandle(ref, () => ({scrollToIndex, focusTextInput: () => input.current?.focus(), clearInputAfterSelect, scrollAndHighlightItem}), [
-        scrollToIndex,
-        clearInputAfterSelect,
-        scrollAndHighlightItem,
-    ]);
+        const timer = setTimeout(() => setHighlightedKeys([]), HIGHLIGHT_MS);
+        return () => clearTimeout(timer);
+    }, [highlightedKeys]);
 
-    const isPlainList = allOptions.some(hasErrors);
-    const renderEntry = (entry: ListEntry<Item>) => {
+    useImperativeHandle(ref, () => ({
+        scrollToIndex: (index, animated) => body.current?.scrollToIndex(index, animated),
+        focusTextInput: () => body.current?.focusTextInput(),
+        clearInputAfterSelect: () => body.current?.clearInputAfterSelect?.(),
+        scrollAndHighlightItem: (keys) => {
+            const firstIndex = allOptions.findIndex(({keyForList}) => keys.includes(keyForList));
+            if (firstIndex >= 0) {
+                body.current?.scrollToIndex(firstIndex, true);
+                setHighlightedKeys([...keys]);
+            }
+        },
+    }));
+
+    const renderEntry = (entry: ListEntry<Item>, _entryIndex: number, drawRow: DrawRow<Item>) => {
         if (entry.type === 'header') {
             return <SectionHeader section={entry.section} style={sectionTitleStyles} />;
         }
-        const {item, flatIndex, index} = entry;
-        return (
-            <ListItemRenderer
-                {...rowOptions}
-                {...rowProps}
-                ListItem={Row}
-                item={item}
-                isSelected={entry.isSelected}
-                isHighlighted={highlightedKeys.has(item.keyForList)}
-                keyForList={item.keyForList}
-                index={index}
-                normalizedIndex={flatIndex}
-                isFocused={flatIndex === focusedIndex && (!entry.isDisabled || entry.isSelected)}
-                isDisabled={entry.isDisabled}
-                showTooltip={shouldShowTooltips}
-                canSelectMultiple={canSelectMultiple}
-                onCheckboxPress={onCheckboxPress}
-                onLongPressRow={onLongPressRow}
-                shouldSingleExecuteRowSelect={shouldSingleExecuteRowSelect}
-                isMultilineSupported={isRowMultilineSupported}
-                isAlternateTextMultilineSupported={isAlternateTextMultilineSupported}
-                alternateTextNumberOfLines={alternateTextNumberOfLines}
-                shouldShowRightCaret={shouldShowRightCaret}
-                wrapperStyle={listItemWrapperStyle}
-                titleStyles={listItemTitleStyles}
-                titleContainerStyles={listItemTitleContainerStyles}
-                isTabStop={flatIndex === tabStopIndex}
-                shouldStopMouseLeavePropagation={false}
-                isInPlainList={isPlainList}
-            />
-        );
+        return drawRow(entry.item, entry.flatIndex, {
+            canShowFocus: !entry.isDisabled || entry.isSelected,
+            isDisabled: entry.isDisabled,
+            isSelected: entry.isSelected,
+            isHighlighted: highlightedKeys.includes(entry.item.keyForList),
+            onCheckboxPress,
+            onLongPressRow,
+            isMultilineSupported: isRowMultilineSupported,
+            isAlternateTextMultilineSupported,
+            alternateTextNumberOfLines,
+            shouldShowRightCaret,
+            isPercentageMode,
+            canShowProductTrainingTooltip,
+            wrapperStyle: listItemWrapperStyle,
+            titleStyles: listItemTitleStyles,
+            titleContainerStyles: listItemTitleContainerStyles,
+        });
     };
 
     const renderStickyHeader = () => {
@@ -190,7 +140,7 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
                     flattened={flattened}
                     onSelectAll={onSelectAll}
                     customListHeader={customListHeader}
-                    shouldPreventDefaultFocusOnSelectRow={rowOptions.shouldPreventDefaultFocusOnSelectRow}
+                    shouldPreventDefaultFocusOnSelectRow={props.shouldPreventDefaultFocusOnSelectRow}
                     style={listHeaderWrapperStyle}
                     textStyle={selectAllStyle}
                 />
@@ -199,79 +149,42 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
         return canSelectMultiple ? null : customListHeader;
     };
 
-    const renderContent = () => {
-        if (allOptions.length === 0 && showLoadingPlaceholder) {
-            return <LoadingRows hasAvatars={shouldUseUserSkeletonView} />;
-        }
-        if (allOptions.length === 0 && shouldShowListEmptyContent && listEmptyContent) {
-            return (
-                <>
-                    {listHeaderContent}
-                    {listEmptyContent}
-                </>
-            );
-        }
-        return (
-            <WindowedList
-                key={isWaiting ? 'waiting' : 'rows'}
-                ref={list}
-                data={entries}
-                getKey={getKey}
-                getKind={getKind}
-                getExpectedLength={getExpectedLength}
-                renderItem={renderEntry}
-                header={listHeaderContent}
-                stickyHeader={renderStickyHeader()}
-                footer={listFooterContent}
-                initialIndex={initialIndex < 0 ? -1 : getEntryIndex(initialIndex)}
-                onEndReached={onEndReached}
-                onPointerOver={(index) => {
-                    const entry = index === undefined ? undefined : entries[index];
-                    onPointerOver(entry?.type === 'row' ? entry.flatIndex : undefined);
-                }}
-                onScrollBeginDrag={onScrollBeginDrag}
-                renderScrollComponent={renderScrollComponent}
-                keyboardShouldPersistTaps="always"
-                showsVerticalScrollIndicator={showScrollIndicator}
-                addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent}
-                style={styles.flex1}
-                role={isPlainList ? 'group' : 'listbox'}
-                isMultiselectable={canSelectMultiple}
-                accessibilityLabel={textInputLabel}
-            />
-        );
-    };
-
     return (
-        <View style={[styles.flex1, containerStyle]} onFocus={takeCharge}>
-            <SearchInput
-                ref={joinedInputRef}
-                options={{
-                    label: textInputLabel,
-                    hint: textInputHint,
-                    value: textInputValue,
-                    placeholder: textInputPlaceholder,
-                    maxLength: textInputMaxLength,
-                    iconLeft: textInputIconLeft,
-                    inputMode,
-                    autoCorrect,
-                    onChangeText,
-                    errorText,
-                    headerMessage,
-                    headerMessageStyle,
-                    shouldInterceptSwipe: shouldTextInputInterceptSwipe,
-                }}
-                style={textInputStyle}
-                accessibilityLabel={textInputLabel}
-                shouldShowTextInput={shouldShowTextInput}
-                dataLength={allOptions.length}
-                isLoading={isLoadingNewOptions}
-                showLoadingPlaceholder={showLoadingPlaceholder}
-                onSubmit={selectFocusedRow}
-                onFocusChange={setIsInputFocused}
-            />
-            {renderContent()}
-            <Footer footerContent={footerContent} addBottomSafeAreaPadding={addBottomSafeAreaPadding} />
-        </View>
+        <ListBody<Item, ListEntry<Item>>
+            {...props}
+            ref={body}
+            rows={allOptions}
+            disabledIndexes={disabledArrowKeyOptionsIndexes}
+            entries={entries}
+            getKey={getKey}
+            getKind={getKind}
+            getExpectedLength={getExpectedLength}
+            getEntryIndex={getEntryIndex}
+            getRowIndex={getRowIndex}
+            renderEntry={renderEntry}
+            initiallyFocusedKey={initiallyFocusedOptionKey}
+            isFocusedItemKeptAtTop={shouldKeepFocusedItemAtTopOfViewableArea}
+            shouldShowTextInput={shouldShowTextInput}
+            textInputOptions={{
+                label: textInputLabel,
+                hint: textInputHint,
+                value: textInputValue,
+                placeholder: textInputPlaceholder,
+                maxLength: textInputMaxLength,
+                iconLeft: textInputIconLeft,
+                shouldAutoFocus: textInputAutoFocus,
+                inputMode,
+                autoCorrect,
+                onChangeText,
+                errorText,
+                headerMessage,
+                headerMessageStyle,
+                shouldInterceptSwipe: shouldTextInputInterceptSwipe,
+            }}
+            shouldUseUserSkeletonView={shouldUseUserSkeletonView}
+            shouldDrawAll={!removeClippedSubviews}
+            stickyHeader={renderStickyHeader()}
+            listEmptyContent={shouldShowListEmptyContent && listEmptyContent}
+        />
     );
 }

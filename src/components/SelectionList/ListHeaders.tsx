@@ -35,7 +35,7 @@ export function SelectAllHeader({flattened, onSelectAll, customListHeader, shoul
                 onPress={onSelectAll}
                 disabled={isDisabled}
             />
-            {customListHeader ?? (
+            {customListHeader || (
                 <PressableWithFeedback
                     style={[styles.flex1, styles.pl3]}
                     role="button"

@@ -1,15 +1,17 @@
-import type {Ref} from 'react';
+import {type Ref, useRef} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {Text} from '@/components/Text';
 import {TextInput, type TextInputRef} from '@/components/TextInput';
+import {useDelayedAutoFocus} from '@/hooks/useDelayedAutoFocus';
 import {useLocalize} from '@/hooks/useLocalize';
+import {useMergedRefs} from '@/hooks/useMergedRefs';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {canUseTouchScreen} from '@/platform/touchScreen';
 import type {TextInputOptions} from './types';
 
 type SearchInputProps = {
     options?: TextInputOptions;
     style?: StyleProp<ViewStyle>;
-    accessibilityLabel?: string;
     shouldShowTextInput?: boolean;
     /** Rows in the list. */
     dataLength: number;
@@ -26,7 +28,6 @@ type SearchInputProps = {
 export function SearchInput({
     options,
     style,
-    accessibilityLabel,
     shouldShowTextInput = !!options,
     dataLength,
     isLoading = false,
@@ -37,7 +38,12 @@ export function SearchInput({
 }: SearchInputProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {headerMessage} = options ?? {};
+    const {headerMessage, shouldAutoFocus = true} = options ?? {};
+    const input = useRef<TextInputRef>(null);
+    const joinedRef = useMergedRefs(input, ref);
+    // On a touch screen the keyboard would cover the rows.
+    useDelayedAutoFocus(input, shouldAutoFocus && !canUseTouchScreen());
+
     // While more is on its way, nobody knows yet that nothing was found.
     const isPremature = isLoading && headerMessage === translate('common.noResultsFound') && (dataLength > 0 || showLoadingPlaceholder);
     return (
@@ -45,9 +51,9 @@ export function SearchInput({
             {shouldShowTextInput && (
                 <View style={[styles.ph5, styles.pb3, style]}>
                     <TextInput
-                        ref={ref}
+                        ref={joinedRef}
                         label={options?.label}
-                        accessibilityLabel={accessibilityLabel}
+                        accessibilityLabel={options?.label}
                         hint={options?.hint}
                         placeholder={options?.placeholder}
                         value={options?.value}

@@ -73,6 +73,18 @@ test('a row is found by typing and chosen with Enter, with the arrows in between
     expect(onSelectRow.mock.calls.map(([item]) => item.text)).toEqual(['Apple', 'Apricot', 'Apple']);
 });
 
+test('Enter in the search field takes the result, and presses the button only when there is none to take', async () => {
+    const onConfirm = jest.fn();
+    await show(<SearchableList confirmButtonOptions={{showButton: true, text: 'Save', onConfirm}} />);
+    fireEvent.focus(input());
+    fireEvent.change(input(), {target: {value: 'ban'}});
+    choose();
+    expect([onSelectRow.mock.calls.length, onConfirm.mock.calls.length]).toEqual([1, 0]);
+    fireEvent.change(input(), {target: {value: ''}});
+    choose();
+    expect([onSelectRow.mock.calls.length, onConfirm.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('disabled rows can neither be pressed nor reached', async () => {
     const data = rows('One', 'Two', 'Three').map((row) => ({...row, isDisabled: row.text === 'Two'}));
     await show(<SelectionList data={data} ListItem={RadioListItem} onSelectRow={onSelectRow} initiallyFocusedItemKey="One" />);
@@ -165,4 +177,75 @@ test('the box above the rows selects all of them', async () => {
     expect(box.getAttribute('aria-checked')).toBe('mixed');
     fireEvent.click(box);
     expect(onSelectAll).toHaveBeenCalledTimes(1);
+});
+
+describe('a choice that must count once', () => {
+    const press = (...names: string[]) => {
+        for (const name of names) {
+            fireEvent.click(screen.getByRole('option', {name}));
+        }
+        return onSelectRow.mock.calls.map(([item]) => item.text);
+    };
+
+    test.each<[string, Partial<SelectionListProps<ListItem>>, string[]]>([
+        ['a double press is one', {}, ['Apple', 'Banana']],
+        ['but not where the second one unticks', {canSelectMultiple: true}, ['Apple', 'Apple', 'Banana']],
+        ['and not where nobody asks for it', {shouldSingleExecuteRowSelect: false}, ['Apple', 'Apple', 'Banana']],
+    ])('%s', async (_name, props, chosen) => {
+        await show(<SearchableList shouldSingleExecuteRowSelect {...props} />);
+        expect(press('Apple', 'Apple', 'Banana')).toEqual(chosen);
+    });
+
+    test('no row counts while the last choice is under way', async () => {
+        onSelectRow.mockReturnValueOnce(new Promise(() => {}));
+        await show(<SearchableList shouldSingleExecuteRowSelect />);
+        expect(press('Apple', 'Banana')).toEqual(['Apple']);
+    });
+});
+
+test('a search field inside the list stays the same field while rows load, arrive and run out', async () => {
+    const draw = (data: ListItem[], showLoadingPlaceholder = false) => (
+        <LocaleContextProvider>
+            <SearchableList
+                data={data}
+                textInputOptions={{label: 'Fruit', shouldBeInsideList: true}}
+                initiallyFocusedItemKey="One"
+                showLoadingPlaceholder={showLoadingPlaceholder}
+                listEmptyContent={<Button text="Add one" />}
+            />
+        </LocaleContextProvider>
+    );
+    const {rerender} = render(draw([], true));
+    await settle(30);
+    const field = input();
+    rerender(draw(rows('One')));
+    rerender(draw([]));
+    expect(screen.getByRole('button', {name: 'Add one'})).toBeTruthy();
+    expect(input()).toBe(field);
+});
+
+test('Enter takes the first of results that come after the last key', async () => {
+    const draw = (value: string, data: ListItem[]) => (
+        <LocaleContextProvider>
+            <SearchableList data={data} textInputOptions={{label: 'Fruit', value}} />
+        </LocaleContextProvider>
+    );
+    const {rerender} = render(draw('', []));
+    await settle(30);
+    rerender(draw('ap', []));
+    rerender(draw('ap', rows('Apple', 'Apricot')));
+    choose();
+    expect(onSelectRow.mock.calls.map(([item]) => item.text)).toEqual(['Apple']);
+});
+
+test('rows that hold fields can ask to stay drawn', async () => {
+    const data = rows(...Array.from({length: 80}, (_row, index) => `Row ${index}`));
+    const countRows = async (removeClippedSubviews?: boolean) => {
+        await show(
+            <SelectionListWithSections sections={[{data}]} ListItem={RadioListItem} onSelectRow={onSelectRow} removeClippedSubviews={removeClippedSubviews} />,
+        );
+        return document.querySelectorAll('[role=option]').length;
+    };
+    expect(await countRows()).toBeLessThan(80);
+    expect(await countRows(false)).toBe(80);
 });

@@ -5,8 +5,7 @@ export type RowEntry<Item extends ListItem> = {
     type: 'row';
     key: string;
     item: Item;
-    /** Place in the section, and among all rows. */
-    index: number;
+    /** Place among all rows. */
     flatIndex: number;
     isDisabled: boolean;
     isSelected: boolean;
@@ -62,7 +61,7 @@ export function flattenSections<Item extends ListItem>(
             usedKeys.add(key);
 
             allOptions.push(item);
-            entries.push({type: 'row', key, item, index, flatIndex, isSelected, isDisabled: !!section.isDisabled || !!item.isDisabled});
+            entries.push({type: 'row', key, item, flatIndex, isSelected, isDisabled: !!section.isDisabled || !!item.isDisabled});
             if (isDisabled || item.isDisabledCheckbox) {
                 disabledOptionsIndexes.push(flatIndex);
             }

@@ -33,6 +33,8 @@ export type ListItem = {
     policyID?: string;
     pendingAction?: PendingAction | null;
     errors?: Errors | null;
+    /** −1: the Tab key passes the row by, because what is in it takes the keyboard. */
+    tabIndex?: 0 | -1;
 };
 
 /** More of a row at its right end: the same for all, or one made for each. */
@@ -44,6 +46,8 @@ export type ListItemProps<Item extends ListItem> = {
     keyForList?: string;
     /** The arrow keys or the keyboard's focus are on the row. */
     isFocused?: boolean;
+    /** How the focused row shows it: not before somebody uses the keys, and with a ring while the search field keeps the keyboard's own. */
+    focusMark?: 'none' | 'tint' | 'ring';
     isDisabled?: boolean;
     showTooltip?: boolean;
     canSelectMultiple?: boolean;
@@ -69,6 +73,9 @@ export type ListItemProps<Item extends ListItem> = {
     shouldDisableHoverStyle?: boolean;
     shouldStopMouseLeavePropagation?: boolean;
     shouldShowRightCaret?: boolean;
+    /** For the rows of a split: shares are typed as percentages. */
+    isPercentageMode?: boolean;
+    canShowProductTrainingTooltip?: boolean;
     /** The list holds more than options, such as errors that can be dismissed, so its rows are buttons for a screen reader. */
     isInPlainList?: boolean;
     wrapperStyle?: StyleProp<ViewStyle>;
@@ -94,6 +101,8 @@ export type TextInputOptions = Pick<TextInputProps, 'autoCorrect' | 'iconLeft' |
     errorText?: string;
     /** The field scrolls away with the rows. */
     shouldBeInsideList?: boolean;
+    /** False: the field does not take the keyboard when the list has opened. On a touch screen it never does. */
+    shouldAutoFocus?: boolean;
 };
 
 export type Section<Item extends ListItem> = {
@@ -124,7 +133,7 @@ export type SelectionListHandle = {
     scrollAndHighlightItem?: (keys: readonly string[]) => void;
 };
 
-export type RowOptions<Item extends ListItem> = Pick<
+type RowOptions<Item extends ListItem> = Pick<
     ListItemProps<Item>,
     | 'onDismissError'
     | 'rightHandSideComponent'
@@ -135,16 +144,13 @@ export type RowOptions<Item extends ListItem> = Pick<
     | 'shouldUseDefaultRightHandSideCheckmark'
 >;
 
-export type SelectionListProps<Item extends ListItem> = RowOptions<Item> & {
-    data: readonly Item[];
+/** What both kinds of list take. */
+export type ListProps<Item extends ListItem> = RowOptions<Item> & {
     /** The component that draws a row. */
     ListItem: ListItemComponent<Item>;
-    onSelectRow: (item: Item) => void;
+    onSelectRow: (item: Item) => unknown;
     canSelectMultiple?: boolean;
-    isDisabled?: boolean;
 
-    /** The search field. Without it the list has none. */
-    textInputOptions?: TextInputOptions;
     shouldShowTextInput?: boolean;
     isLoadingNewOptions?: boolean;
     /** Rows are on their way. */
@@ -152,105 +158,99 @@ export type SelectionListProps<Item extends ListItem> = RowOptions<Item> & {
     /** The placeholder has the round pictures of people. */
     shouldUseUserSkeletonView?: boolean;
 
-    /** The row that has the focus when the list opens, in the middle of the screen. */
-    initiallyFocusedItemKey?: string | null;
     /** A pressed row becomes the focused one. */
     shouldUpdateFocusedIndex?: boolean;
+    /** A double press counts once, and no press counts until a promise that `onSelectRow` gives has settled. */
     shouldSingleExecuteRowSelect?: boolean;
     /** Keys that the list uses reach nothing else. */
     shouldStopPropagation?: boolean;
     disableKeyboardShortcuts?: boolean;
-    /** The list stays where it is when its rows change. */
-    disableMaintainingScrollPosition?: boolean;
-
     shouldShowTooltips?: boolean;
-    isRowMultilineSupported?: boolean;
-    alternateNumberOfSupportedLines?: number;
     showScrollIndicator?: boolean;
-    style?: {listItemWrapperStyle?: StyleProp<ViewStyle>; listItemTitleStyles?: StyleProp<TextStyle>; listStyle?: StyleProp<ViewStyle>};
 
-    /** Above the rows, scrolling with them. */
+    /** Above the rows, scrolling with them. It takes the place of the titles of sections. */
     listHeaderContent?: ReactNode;
     /** Below the last row, scrolling with them. */
     listFooterContent?: ReactNode;
     listEmptyContent?: ReactNode;
-    showListEmptyContent?: boolean;
     /** Pinned below the list; takes the place of the confirm button. */
     footerContent?: ReactElement | null;
+    addBottomSafeAreaPadding?: boolean;
+    onEndReached?: () => void;
+    ref?: Ref<SelectionListHandle>;
+};
+
+export type SelectionListProps<Item extends ListItem> = ListProps<Item> & {
+    data: readonly Item[];
+    isDisabled?: boolean;
+    /** The search field. Without it the list has none. */
+    textInputOptions?: TextInputOptions;
+    /** The row that has the focus when the list opens, in the middle of the screen. */
+    initiallyFocusedItemKey?: string | null;
+    /** The list stays where it is when its rows change. */
+    disableMaintainingScrollPosition?: boolean;
+    isRowMultilineSupported?: boolean;
+    alternateNumberOfSupportedLines?: number;
+    style?: {listItemWrapperStyle?: StyleProp<ViewStyle>; listItemTitleStyles?: StyleProp<TextStyle>; listStyle?: StyleProp<ViewStyle>};
+    showListEmptyContent?: boolean;
     confirmButtonOptions?: ConfirmButtonOptions;
-    addBottomSafeAreaPadding?: boolean;
-    onEndReached?: () => void;
-    ref?: Ref<SelectionListHandle>;
 };
 
-export type SelectionListWithSectionsProps<Item extends ListItem> = RowOptions<Item> & {
-    sections: readonly Section<Item>[];
-    /** The component that draws a row. */
-    ListItem: ListItemComponent<Item>;
-    onSelectRow: (item: Item) => void;
-    canSelectMultiple?: boolean;
-    /** Offers a box that selects all rows, or none. */
-    onSelectAll?: () => void;
-    onCheckboxPress?: (item: Item) => void;
-    onLongPressRow?: (item: Item) => void;
-    /** For lists whose rows don't say themselves that they are selected. */
-    isSelected?: (item: Item) => boolean;
+export type SelectionListWithSectionsProps<Item extends ListItem> = ListProps<Item> &
+    Pick<
+        ListItemProps<Item>,
+        | 'alternateTextNumberOfLines'
+        | 'canShowProductTrainingTooltip'
+        | 'isAlternateTextMultilineSupported'
+        | 'isPercentageMode'
+        | 'onCheckboxPress'
+        | 'onLongPressRow'
+        | 'shouldShowRightCaret'
+    > & {
+        sections: readonly Section<Item>[];
+        /** Offers a box that selects all rows, or none. */
+        onSelectAll?: () => void;
+        /** For lists whose rows don't say themselves that they are selected. */
+        isSelected?: (item: Item) => boolean;
 
-    /** The search field. Without a label the list has none. */
-    textInputLabel?: string;
-    shouldShowTextInput?: boolean;
-    textInputHint?: string;
-    textInputValue?: string;
-    textInputPlaceholder?: string;
-    textInputMaxLength?: number;
-    textInputIconLeft?: TextInputProps['iconLeft'];
-    textInputStyle?: StyleProp<ViewStyle>;
-    textInputRef?: Ref<TextInputRef>;
-    inputMode?: TextInputProps['inputMode'];
-    autoCorrect?: boolean;
-    onChangeText?: (text: string) => void;
-    errorText?: string;
-    shouldTextInputInterceptSwipe?: boolean;
-    headerMessage?: string;
-    headerMessageStyle?: StyleProp<ViewStyle>;
-    isLoadingNewOptions?: boolean;
-    /** Rows are on their way. */
-    showLoadingPlaceholder?: boolean;
-    /** The placeholder has the round pictures of people. */
-    shouldUseUserSkeletonView?: boolean;
+        /** The search field. Without a label the list has none. */
+        textInputLabel?: string;
+        textInputHint?: string;
+        textInputValue?: string;
+        textInputPlaceholder?: string;
+        textInputMaxLength?: number;
+        textInputIconLeft?: TextInputProps['iconLeft'];
+        textInputAutoFocus?: boolean;
+        textInputStyle?: StyleProp<ViewStyle>;
+        textInputRef?: Ref<TextInputRef>;
+        inputMode?: TextInputProps['inputMode'];
+        autoCorrect?: boolean;
+        onChangeText?: (text: string) => void;
+        errorText?: string;
+        shouldTextInputInterceptSwipe?: boolean;
+        headerMessage?: string;
+        headerMessageStyle?: StyleProp<ViewStyle>;
 
-    initiallyFocusedOptionKey?: string | null;
-    shouldUpdateFocusedIndex?: boolean;
-    shouldKeepFocusedItemAtTopOfViewableArea?: boolean;
-    shouldSingleExecuteRowSelect?: boolean;
-    shouldStopPropagation?: boolean;
-    disableKeyboardShortcuts?: boolean;
-    shouldHideKeyboardOnScroll?: boolean;
+        initiallyFocusedOptionKey?: string | null;
+        shouldKeepFocusedItemAtTopOfViewableArea?: boolean;
+        shouldHideKeyboardOnScroll?: boolean;
+        /** False: rows stay drawn when they are scrolled away. For short lists whose rows hold fields. */
+        removeClippedSubviews?: boolean;
+        /** Changes nothing: the list opens at its first row's place, so there is no jump to hide. */
+        shouldHideListOnInitialRender?: boolean;
 
-    shouldShowTooltips?: boolean;
-    isAlternateTextMultilineSupported?: boolean;
-    alternateTextNumberOfLines?: number;
-    shouldShowRightCaret?: boolean;
-    showScrollIndicator?: boolean;
-    containerStyle?: StyleProp<ViewStyle>;
-    sectionTitleStyles?: StyleProp<ViewStyle>;
-    listItemWrapperStyle?: StyleProp<ViewStyle>;
-    listItemTitleStyles?: StyleProp<TextStyle>;
-    listItemTitleContainerStyles?: StyleProp<ViewStyle>;
-    listHeaderWrapperStyle?: StyleProp<ViewStyle>;
-    selectAllStyle?: StyleProp<TextStyle>;
+        containerStyle?: StyleProp<ViewStyle>;
+        sectionTitleStyles?: StyleProp<ViewStyle>;
+        listItemWrapperStyle?: StyleProp<ViewStyle>;
+        listItemTitleStyles?: StyleProp<TextStyle>;
+        listItemTitleContainerStyles?: StyleProp<ViewStyle>;
+        listHeaderWrapperStyle?: StyleProp<ViewStyle>;
+        selectAllStyle?: StyleProp<TextStyle>;
 
-    /** Titles of columns, beside the box that selects all. */
-    customListHeader?: ReactNode;
-    /** Above the rows. It takes the place of the titles of the sections. */
-    listHeaderContent?: ReactNode;
-    listFooterContent?: ReactNode;
-    listEmptyContent?: ReactNode;
-    shouldShowListEmptyContent?: boolean;
-    /** Pinned below the list. */
-    footerContent?: ReactElement | null;
-    addBottomSafeAreaPadding?: boolean;
-    onEndReached?: () => void;
-    renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
-    ref?: Ref<SelectionListHandle>;
-};
+        /** Titles of columns, beside the box that selects all. */
+        customListHeader?: ReactNode;
+        /** Changes nothing: the list measures its header. */
+        customListHeaderHeight?: number;
+        shouldShowListEmptyContent?: boolean;
+        renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
+    };

@@ -1,20 +1,22 @@
 import {useState} from 'react';
 
-type InitialIndex = {index: number; isWaiting: boolean};
+type InitialIndexSettings = {
+    rows: readonly {keyForList: string}[];
+    key: string | null | undefined;
+    getEntryIndex: (rowIndex: number) => number;
+    /** Gets the place of the row when the rows arrive later than the list. */
+    onArrival: (rowIndex: number) => void;
+};
 
-/**
- * The row that a list opens with. Rows may arrive later than the list, which then opens anew with them.
- * `onArrival` gets the index in that case.
- */
-export function useInitialIndex(rows: readonly {keyForList: string}[], key: string | null | undefined, onArrival: (index: number) => void): InitialIndex {
-    const find = () => (key ? rows.findIndex(({keyForList}) => keyForList === key) : -1);
-    const [state, setState] = useState<InitialIndex>(() => ({index: find(), isWaiting: rows.length === 0 && !!key}));
+/** The entry that a list opens with, or −1. It is settled once, as soon as there are rows. */
+export function useInitialIndex({rows, key, getEntryIndex, onArrival}: InitialIndexSettings): number {
+    const findRow = () => (key ? rows.findIndex(({keyForList}) => keyForList === key) : -1);
+    const findEntry = () => (findRow() < 0 ? -1 : getEntryIndex(findRow()));
+    const [entryIndex, setEntryIndex] = useState(() => (rows.length === 0 && key ? undefined : findEntry()));
 
-    if (!state.isWaiting || rows.length === 0) {
-        return state;
+    if (entryIndex === undefined && rows.length > 0) {
+        setEntryIndex(findEntry());
+        onArrival(findRow());
     }
-    const arrived = {index: find(), isWaiting: false};
-    setState(arrived);
-    onArrival(arrived.index);
-    return arrived;
+    return entryIndex ?? -1;
 }

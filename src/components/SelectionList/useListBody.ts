@@ -1,10 +1,10 @@
-import {useEffect, useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import type {WindowedListHandle} from '@/components/WindowedList';
-import {useSingleExecution} from '@/hooks/useSingleExecution';
 import {useStableCallback} from '@/hooks/useStableCallback';
-import type {ListItem} from './types';
+import type {ListItem, ListItemProps} from './types';
 import {useInitialIndex} from './useInitialIndex';
 import {type ListKeyboardSettings, useListKeyboard} from './useListKeyboard';
+import {useSingleChoice} from './useSingleChoice';
 
 type ListBodySettings<Item extends ListItem> = Pick<
     ListKeyboardSettings,
@@ -12,7 +12,9 @@ type ListBodySettings<Item extends ListItem> = Pick<
 > & {
     /** In their order, without anything that stands between them. */
     rows: readonly Item[];
-    onSelectRow: (item: Item) => void;
+    onSelectRow: (item: Item) => unknown;
+    canSelectMultiple: boolean;
+    shouldSingleExecuteRowSelect: boolean;
     /** No row can be chosen. */
     isDisabled?: boolean;
     shouldUpdateFocusedIndex: boolean;
@@ -24,54 +26,70 @@ type ListBodySettings<Item extends ListItem> = Pick<
 export function useListBody<Item extends ListItem>({
     rows,
     onSelectRow,
+    canSelectMultiple,
+    shouldSingleExecuteRowSelect,
     isDisabled = false,
     shouldUpdateFocusedIndex,
     initiallyFocusedKey,
     searchText,
-    disabledIndexes = [],
+    disabledIndexes,
+    getEntryIndex,
     isActive,
     ...keyboardSettings
 }: ListBodySettings<Item>) {
     const list = useRef<WindowedListHandle>(null);
-    const {singleExecution} = useSingleExecution();
-    const isSelectable = (index: number) => !isDisabled && !rows[index]?.isDisabled && !disabledIndexes.includes(index);
+    const chooseOnce = useSingleChoice(onSelectRow, canSelectMultiple);
+    const skippedIndexes = new Set(disabledIndexes);
+    const isSelectable = (index: number) => !isDisabled && !rows[index]?.isDisabled && !skippedIndexes.has(index);
 
     const selectRow = useStableCallback((item: Item, index: number) => {
         if (shouldUpdateFocusedIndex) {
             setFocusedIndex(index);
         }
-        onSelectRow(item);
+        if (shouldSingleExecuteRowSelect) {
+            chooseOnce(item);
+        } else {
+            onSelectRow(item);
+        }
     });
-    const {setFocusedIndex, onPointerOver, shouldSyncFocus, ...keyboard} = useListKeyboard({
+    const {setFocusedIndex, lastMove, isInputFocused, ...keyboard} = useListKeyboard({
         ...keyboardSettings,
         list,
         rowCount: rows.length,
         getNames: () => rows.map((row, index) => (isSelectable(index) ? row.text : undefined)),
         initialFocusedIndex: initiallyFocusedKey ? rows.findIndex(({keyForList}) => keyForList === initiallyFocusedKey) : -1,
         disabledIndexes,
+        getEntryIndex,
         isActive: isActive && !isDisabled,
         selectRowAt: (index) => {
             const item = rows[index];
             if (item && isSelectable(index)) {
-                singleExecution(() => selectRow(item, index))();
+                selectRow(item, index);
             }
         },
     });
-    const {index: initialIndex, isWaiting} = useInitialIndex(rows, initiallyFocusedKey, setFocusedIndex);
+    const initialEntryIndex = useInitialIndex({rows, key: initiallyFocusedKey, getEntryIndex, onArrival: setFocusedIndex});
 
-    const focusBestResult = useStableCallback(() => {
-        setFocusedIndex(searchText ? rows.findIndex((_item, index) => isSelectable(index)) : -1);
-        list.current?.scrollToIndex(0, {isAtTop: true});
-    });
-    const lastSearchText = useRef(searchText);
-    useEffect(() => {
-        if (lastSearchText.current !== searchText) {
-            lastSearchText.current = searchText;
-            focusBestResult();
+    // Enter takes the best result. Many callers filter a moment after the key, so the results are watched as well as the text.
+    const bestIndex = searchText ? rows.findIndex((_item, index) => isSelectable(index)) : -1;
+    const bestKey = rows[bestIndex]?.keyForList;
+    const lastSearch = useRef({searchText, bestKey});
+    useLayoutEffect(() => {
+        if (lastSearch.current.searchText !== searchText || lastSearch.current.bestKey !== bestKey) {
+            lastSearch.current = {searchText, bestKey};
+            setFocusedIndex(bestIndex);
+            list.current?.scrollToIndex(0, {isAtTop: true});
         }
-    }, [searchText, focusBestResult]);
+    }, [searchText, bestKey, bestIndex, setFocusedIndex]);
+
+    const getFocusMark = (): ListItemProps<Item>['focusMark'] => {
+        if (lastMove === 'inField' && isInputFocused) {
+            return 'ring';
+        }
+        return lastMove !== 'none' || searchText ? 'tint' : 'none';
+    };
 
     /** The same for every row. */
-    const rowProps = {selectRow, setFocusedIndex, shouldSyncFocus, singleExecution};
-    return {...keyboard, list, onPointerOver, initialIndex, isWaiting, rowProps};
+    const rowProps = {selectRow, setFocusedIndex, shouldSyncFocus: lastMove === 'onRows', focusMark: getFocusMark()};
+    return {...keyboard, list, initialEntryIndex, rowProps};
 }

@@ -14,14 +14,16 @@ export type ListKeyboardSettings = {
     rowCount: number;
     getNames: () => ReadonlyArray<string | undefined>;
     initialFocusedIndex: number;
-    disabledIndexes?: readonly number[];
+    disabledIndexes: readonly number[];
     isActive: boolean;
     shouldStopPropagation?: boolean;
     /** Where a row stands among the entries of the list. */
-    getEntryIndex?: (rowIndex: number) => number;
+    getEntryIndex: (rowIndex: number) => number;
     isFocusedItemKeptAtTop?: boolean;
     selectRowAt: (index: number) => void;
 };
+
+const leaveToField = () => {};
 
 /**
  * The keys of a list: the arrows move through the rows and Enter chooses. While somebody types in the search field it keeps the browser's
@@ -35,12 +37,20 @@ export function useListKeyboard({
     disabledIndexes,
     isActive,
     shouldStopPropagation = false,
-    getEntryIndex = (rowIndex) => rowIndex,
+    getEntryIndex,
     isFocusedItemKeptAtTop = false,
     selectRowAt,
 }: ListKeyboardSettings) {
     const [isInputFocused, setIsInputFocused] = useState(false);
-    const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
+    // Where the keyboard was when the keys last moved through the rows. Whoever leaves the search field goes where they want to, not to a row.
+    const [lastMove, setLastMove] = useState<'none' | 'inField' | 'onRows'>('none');
+    const noteMove = () => setLastMove(isInputFocused ? 'inField' : 'onRows');
+    const onInputFocusChange = (isFocused: boolean) => {
+        setIsInputFocused(isFocused);
+        if (isFocused) {
+            setLastMove('none');
+        }
+    };
     const isScreenFocused = useIsScreenFocused();
     const activeElementRole = useActiveElementRole();
     const {isInCharge: isListening, takeCharge} = useListInCharge(isActive && isScreenFocused && rowCount > 0);
@@ -51,7 +61,7 @@ export function useListKeyboard({
         initialFocusedIndex,
         disabledIndexes,
         isActive: isListening,
-        setHasKeyBeenPressed: () => setHasKeyBeenPressed(true),
+        setHasKeyBeenPressed: noteMove,
         onFocusedIndexChange: showRow,
     });
     useTypeAhead({
@@ -59,7 +69,7 @@ export function useListKeyboard({
         focusedIndex,
         isActive: isListening,
         onMatch: (index) => {
-            setHasKeyBeenPressed(true);
+            noteMove();
             setFocusedIndex(index);
             showRow(index);
         },
@@ -76,6 +86,8 @@ export function useListKeyboard({
         captureOnInputs: false,
         shouldStopPropagation,
     });
+    // The key that chooses a result must not also press the button below the list.
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, leaveToField, {isActive: isInputFocused && focusedIndex >= 0, shouldPreventDefault: false});
 
     // The Tab key stops once in a list, or what stands below a long one would never be reached.
     const disabled = new Set(disabledIndexes);
@@ -91,8 +103,9 @@ export function useListKeyboard({
         focusedIndex,
         setFocusedIndex,
         selectFocusedRow,
-        setIsInputFocused,
-        shouldSyncFocus: !isInputFocused && hasKeyBeenPressed,
+        onInputFocusChange,
+        isInputFocused,
+        lastMove,
         onPointerOver,
         tabStopIndex,
         takeCharge,

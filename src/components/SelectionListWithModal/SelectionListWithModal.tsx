@@ -15,7 +15,7 @@ export type SelectionListWithModalProps<Item extends ListItem> = SelectionListWi
     turnOnSelectionModeOnLongPress?: boolean;
     /** The mode has been turned on from this row. */
     onTurnOnSelectionMode?: (item?: Item) => void;
-    /** Keys of the selected rows. */
+    /** Keys of the selected rows, or their logins. */
     selectedItems?: readonly string[];
     isScreenFocused?: boolean;
 };
@@ -50,7 +50,9 @@ export function SelectionListWithModal<Item extends ListItem>({
         setIsModalVisible(false);
         onTurnOnSelectionMode?.(pressedItem);
     };
-    const isItemSelected = isSelected ?? (selectedItems && ((item: Item) => !!item.isSelected || selectedItems.includes(item.keyForList)));
+    const selectedKeys = new Set(selectedItems);
+    const isItemSelected =
+        isSelected ?? ((item: Item) => !!item.isSelected || selectedKeys.has(item.keyForList) || (!!item.login && selectedKeys.has(item.login)));
 
     return (
         <>

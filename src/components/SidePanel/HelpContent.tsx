@@ -34,11 +34,12 @@ export function HelpContent({topic}: {topic: HelpTopic}) {
             <View style={styles.gap3}>
                 {!!dovettaReportID && (
                     <Button
+                        large
                         text={translate('helpPanel.chatWithDovetta')}
                         onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(dovettaReportID))}
                     />
                 )}
-                <Button text={translate('helpPanel.exploreDocs')} onPress={() => openExternalLink(CONST.NEWHELP_URL)} />
+                <Button large text={translate('helpPanel.exploreDocs')} onPress={() => openExternalLink(CONST.NEWHELP_URL)} />
             </View>
         </ScrollView>
     );

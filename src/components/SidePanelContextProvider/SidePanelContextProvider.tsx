@@ -1,4 +1,4 @@
-import {type ReactNode, useCallback, useEffect, useMemo, useState} from 'react';
+import {type ReactNode, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {Animated} from 'react-native';
 import {CONST} from '@/CONST';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
@@ -25,9 +25,15 @@ export function SidePanelContextProvider({children}: {children: ReactNode}) {
     const [isSidePanelTransitionEnded, setIsSidePanelTransitionEnded] = useState(true);
     const [sidePanelOffset] = useState(() => ({current: new Animated.Value(isDocked ? sidePanelWidth : 0)}));
     const [sidePanelTranslateX] = useState(() => ({current: new Animated.Value(shouldHideSidePanel ? panelWidth : 0)}));
+    const shownFor = useRef({shouldHideSidePanel, isDocked});
 
     // biome-ignore lint/correctness/useExhaustiveDependencies: a window that only changes its width moves nothing
     useEffect(() => {
+        // At the start everything stands in its place. A movement would draw the hidden panel, which then takes the focus and the Escape key.
+        if (shownFor.current.shouldHideSidePanel === shouldHideSidePanel && shownFor.current.isDocked === isDocked) {
+            return;
+        }
+        shownFor.current = {shouldHideSidePanel, isDocked};
         setIsSidePanelTransitionEnded(false);
         const animation = Animated.parallel([
             Animated.timing(sidePanelOffset.current, {...MOVE, toValue: isDocked ? sidePanelWidth : 0}),

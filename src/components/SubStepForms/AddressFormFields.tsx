@@ -3,10 +3,10 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {InputWrapper} from '@/components/Form';
 import {getCountryNames, getStateNames} from '@/components/PlaceSelector';
-import {PushRowWithModal} from '@/components/PushRowWithModal';
 import {TextInput} from '@/components/TextInput';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {PushRowField} from './PushRowField';
 
 type AddressPart = 'street' | 'city' | 'state' | 'zipCode';
 
@@ -51,7 +51,6 @@ export function AddressFormFields({
                 inputID={inputFieldsIDs.city}
                 label={translate('privatePersonalDetails.city')}
                 defaultValue={defaultValues.city}
-                autoComplete="address-line2"
                 shouldSaveDraft={shouldSaveDraft}
             />
             {shouldDisplayCountrySelector ? (
@@ -64,18 +63,14 @@ export function AddressFormFields({
                     shouldSaveDraft={shouldSaveDraft}
                 />
             ) : (
-                <View style={styles.mhn5}>
-                    <InputWrapper
-                        InputComponent={PushRowWithModal}
-                        inputID={inputFieldsIDs.state}
-                        optionsList={states}
-                        description={translate('common.state')}
-                        modalHeaderTitle={translate('common.state')}
-                        searchInputTitle={translate('privatePersonalDetails.searchState')}
-                        defaultValue={defaultValues.state}
-                        shouldSaveDraft={shouldSaveDraft}
-                    />
-                </View>
+                <PushRowField
+                    inputID={inputFieldsIDs.state}
+                    optionsList={states}
+                    description={translate('common.state')}
+                    searchInputTitle={translate('privatePersonalDetails.searchState')}
+                    defaultValue={defaultValues.state}
+                    shouldSaveDraft={shouldSaveDraft}
+                />
             )}
             <InputWrapper
                 InputComponent={TextInput}
@@ -87,18 +82,14 @@ export function AddressFormFields({
                 shouldSaveDraft={shouldSaveDraft}
             />
             {shouldDisplayCountrySelector && !!inputFieldsIDs.country && (
-                <View style={styles.mhn5}>
-                    <InputWrapper
-                        InputComponent={PushRowWithModal}
-                        inputID={inputFieldsIDs.country}
-                        optionsList={countries}
-                        description={translate('common.country')}
-                        modalHeaderTitle={translate('common.country')}
-                        searchInputTitle={translate('privatePersonalDetails.searchCountry')}
-                        defaultValue={defaultValues.country}
-                        shouldSaveDraft={shouldSaveDraft}
-                    />
-                </View>
+                <PushRowField
+                    inputID={inputFieldsIDs.country}
+                    optionsList={countries}
+                    description={translate('common.country')}
+                    searchInputTitle={translate('privatePersonalDetails.searchCountry')}
+                    defaultValue={defaultValues.country}
+                    shouldSaveDraft={shouldSaveDraft}
+                />
             )}
         </View>
     );

@@ -1,6 +1,6 @@
 import {subYears} from 'date-fns/subYears';
 import type {ComponentType} from 'react';
-import {DatePicker, type DatePickerProps} from '@/components/DatePicker';
+import {DatePicker} from '@/components/DatePicker';
 import {InputWrapper} from '@/components/Form';
 import {useLocalize} from '@/hooks/useLocalize';
 import {StepForm, type StepLinks, type StepProps, type StepValues} from './StepForm';
@@ -15,9 +15,6 @@ export type DateOfBirthStepProps<Values> = StepProps<Values> &
         footerComponent?: ComponentType;
         forwardedFSClass?: string;
     };
-
-/** The picker for a form of any kind. */
-const BirthdayPicker = (props: DatePickerProps) => <DatePicker {...props} />;
 
 export function DateOfBirthStep<Values extends StepValues>({
     formTitle,
@@ -39,7 +36,7 @@ export function DateOfBirthStep<Values extends StepValues>({
             footer={Footer && <Footer />}
         >
             <InputWrapper
-                InputComponent={BirthdayPicker}
+                InputComponent={DatePicker}
                 inputID={dobInputID}
                 label={translate('privatePersonalDetails.dateOfBirth')}
                 defaultValue={dobDefaultValue}

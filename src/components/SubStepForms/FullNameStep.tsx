@@ -44,8 +44,8 @@ export function FullNameStep<Values extends StepValues>({
             title={formTitle}
             validate={(values, translateText) => validateFullName(values, stepFields, [firstNameInputID, lastNameInputID], translateText)}
         >
-            {nameFields.map((field) => (
-                <View key={field.inputID} style={styles.mb6} {...{fsClass: forwardedFSClass}}>
+            {nameFields.map((field, index) => (
+                <View key={field.inputID} style={index > 0 && styles.mt6} {...{fsClass: forwardedFSClass}}>
                     <InputWrapper InputComponent={TextInput} {...field} role={CONST.ROLE.PRESENTATION} shouldSaveDraft={!stepProps.isEditing} />
                 </View>
             ))}

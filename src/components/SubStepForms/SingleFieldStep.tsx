@@ -4,7 +4,6 @@ import {CONST} from '@/CONST';
 import {type FormProviderProps, InputWrapper} from '@/components/Form';
 import {TextInput, type TextInputProps, type TextInputRef} from '@/components/TextInput';
 import {useDelayedAutoFocus} from '@/hooks/useDelayedAutoFocus';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {StepForm, type StepLinks, type StepProps, type StepValues} from './StepForm';
 
 export type SingleFieldStepProps<Values> = StepProps<Values> &
@@ -40,13 +39,12 @@ export function SingleFieldStep<Values extends StepValues>({
     forwardedFSClass,
     ...stepProps
 }: SingleFieldStepProps<Values>) {
-    const styles = useThemeStyles();
     const inputRef = useRef<TextInputRef>(null);
     useDelayedAutoFocus(inputRef, shouldDelayAutoFocus);
 
     return (
         <StepForm {...stepProps} title={formTitle} disclaimer={formDisclaimer}>
-            <View style={styles.mb6} {...{fsClass: forwardedFSClass}}>
+            <View {...{fsClass: forwardedFSClass}}>
                 <InputWrapper
                     InputComponent={TextInput}
                     inputID={inputId}

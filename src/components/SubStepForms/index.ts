@@ -1,8 +1,11 @@
 export {AddressFormFields, type AddressFormFieldsProps} from './AddressFormFields';
 export {AddressStep, type AddressStepProps} from './AddressStep';
+export {ConfirmationStep, type ConfirmationStepProps, type SummaryItem} from './ConfirmationStep';
 export {DateOfBirthStep, type DateOfBirthStepProps} from './DateOfBirthStep';
 export {FullNameStep, type FullNameStepProps} from './FullNameStep';
 export {HelpLinks} from './HelpLinks';
 export {PatriotActLink} from './PatriotActLink';
+export {PushRowFieldsStep, type PushRowFieldsStepProps} from './PushRowFieldsStep';
 export {RegistrationNumberStep, type RegistrationNumberStepProps} from './RegistrationNumberStep';
 export {SingleFieldStep, type SingleFieldStepProps} from './SingleFieldStep';
+export {YesNoStep, type YesNoStepProps} from './YesNoStep';

@@ -34,6 +34,7 @@ export function TableBody() {
             getExpectedLength={getExpectedLength}
             renderItem={(item, index) => renderItem?.(item, index)}
             footer={listFooterContent}
+            keyboardShouldPersistTaps="handled"
             style={[styles.flex1, style]}
         />
     );

@@ -1,8 +1,8 @@
 import {createContext, type KeyboardEventHandler, type MouseEventHandler, type ReactNode, type Ref, use} from 'react';
-import {type StyleProp, StyleSheet, type TextInstance, type TextStyle, Text as ToolkitText, type TextProps as ToolkitTextProps} from 'react-native';
+import {Platform, type StyleProp, StyleSheet, type TextInstance, type TextStyle, Text as ToolkitText, type TextProps as ToolkitTextProps} from 'react-native';
 import {useStylesForChildren} from '@/hooks/useStylesForChildren';
 import {useTheme} from '@/hooks/useTheme';
-import {type FontFamilyKey, FontUtils, StyleVariables} from '@/styles';
+import {type FontFamilyKey, FontUtils, StyleVariables, webStyle} from '@/styles';
 
 const LINE_HEIGHT_RATIO = 1.34;
 
@@ -28,6 +28,23 @@ export type TextProps = Omit<ToolkitTextProps, 'style' | 'children'> & {
     ref?: Ref<TextInstance>;
 };
 
+/** Enough for the ending of a file's name. */
+const KEPT_CHARACTERS = 8;
+const LINE = webStyle({display: 'inline-flex', maxWidth: '100%', whiteSpace: 'pre'});
+const BEGINNING = webStyle({overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'pre'});
+const END = webStyle({flexShrink: 0, whiteSpace: 'pre'});
+
+/** Browsers cut a text only at its end, so the end stands apart. */
+function keepEnd(text: string): ReactNode {
+    const characters = [...text];
+    return (
+        <ToolkitText style={LINE}>
+            <ToolkitText style={BEGINNING}>{characters.slice(0, -KEPT_CHARACTERS).join('')}</ToolkitText>
+            <ToolkitText style={END}>{characters.slice(-KEPT_CHARACTERS).join('')}</ToolkitText>
+        </ToolkitText>
+    );
+}
+
 /** All text of the app. */
 export function Text({children, style, fontSize, color, family, ...props}: TextProps) {
     const theme = useTheme();
@@ -49,9 +66,10 @@ export function Text({children, style, fontSize, color, family, ...props}: TextP
     // Lines grow with the text unless a style says how high they are.
     const lineHeight = 'lineHeight' in look || look.fontSize === undefined ? look.lineHeight : Math.round(look.fontSize * LINE_HEIGHT_RATIO);
 
+    const isCutInMiddle = Platform.OS === 'web' && props.ellipsizeMode === 'middle' && props.numberOfLines === 1 && typeof children === 'string';
     const content = (
         <ToolkitText {...props} style={{...look, lineHeight}}>
-            {children}
+            {isCutInMiddle ? keepEnd(children) : children}
         </ToolkitText>
     );
     return isInsideText ? content : <IsInsideTextContext value>{content}</IsInsideTextContext>;

@@ -204,7 +204,7 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
                 </View>
             </View>
             {canUseTouchScreen() && <BigNumberPad numberPressed={pressPad} />}
-            <Button success large text={translate('common.save')} onPress={submit} pressOnEnter />
+            <Button success large text={translate('common.save')} onPress={submit} pressOnEnter shouldPressOnEnterInTextFields={false} />
         </View>
     );
 }

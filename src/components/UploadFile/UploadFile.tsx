@@ -23,7 +23,8 @@ export type UploadFileProps = UploadLimits & {
     uploadedFiles: readonly FileObject[];
     /** Gets the new files only. */
     onUpload: (files: FileObject[]) => void;
-    onRemove: (fileName: string) => void;
+    /** Gets one of `uploadedFiles`. Two of them may have one name. */
+    onRemove: (file: FileObject) => void;
     /** The form's change handler. */
     onInputChange?: (files: FileObject[]) => void;
     value?: readonly FileObject[];
@@ -84,7 +85,7 @@ export function UploadFile({
                     <PressableWithFeedback
                         role="button"
                         accessibilityLabel={`${translate('common.remove')}: ${file.name}`}
-                        onPress={() => onRemove(file.name ?? '')}
+                        onPress={() => onRemove(file)}
                         shouldUseAutoHitSlop
                         style={styles.br2}
                     >

@@ -72,7 +72,13 @@ export function ValidateCodeActionContent({
                     <Text style={styles.mb3}>{descriptionPrimary}</Text>
                     {!!descriptionSecondary && <Text style={styles.mb3}>{descriptionSecondary}</Text>}
                     <View style={[styles.mt3, styles.flexGrow1]}>
-                        <ValidateCodeForm {...formProps} clearError={clearError} sendValidateCode={sendValidateCode} isInPageModal={isPageModal} />
+                        <ValidateCodeForm
+                            {...formProps}
+                            clearError={clearError}
+                            sendValidateCode={sendValidateCode}
+                            isInPageModal={isPageModal}
+                            buttonStyles={[styles.flexGrow1, styles.justifyContentEnd]}
+                        />
                     </View>
                 </View>
             </ScrollView>

@@ -36,7 +36,7 @@ export type ValidateCodeFormProps = {
     validatePendingAction?: PendingAction | null;
     isLoading?: boolean;
     buttonStyles?: StyleProp<ViewStyle>;
-    /** The keyboard of a phone can open at once. Otherwise the page is still moving. */
+    /** The form has the rest of a page to itself, so that its button can stand at the end. */
     isInPageModal?: boolean;
     autoComplete?: TextInputProps['autoComplete'];
     submitButtonText?: string;
@@ -109,7 +109,7 @@ export function BaseValidateCodeForm({
     };
 
     return (
-        <View style={[styles.gap4, !isInPageModal && styles.flexGrow1]}>
+        <View style={[styles.gap4, isInPageModal && styles.flexGrow1]}>
             <MagicCodeInput
                 ref={input}
                 value={validateCode}
@@ -130,7 +130,7 @@ export function BaseValidateCodeForm({
                 isDisabled={isOffline || isLoading}
                 isNotSent={!!actionCode?.isLoading || !!actionCode?.errorFields?.actionVerified || wasRefused}
             />
-            <OfflineWithFeedback pendingAction={validatePendingAction} contentContainerStyle={buttonStyles}>
+            <OfflineWithFeedback pendingAction={validatePendingAction} style={buttonStyles}>
                 <Button
                     success
                     large

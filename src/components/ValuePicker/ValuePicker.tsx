@@ -70,7 +70,11 @@ export function ValuePicker({
                 isVisible={isVisible}
                 label={label}
                 onClose={closeModal}
-                onBackdropPress={() => Navigation.dismissModal()}
+                onBackdropPress={() => {
+                    // The field may stand on a page that is no panel, and so stays.
+                    closeModal();
+                    Navigation.dismissModal();
+                }}
                 shouldEnableKeyboardAvoidingView={false}
             />
         </>

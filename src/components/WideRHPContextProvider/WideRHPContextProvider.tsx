@@ -11,7 +11,7 @@ import {
 } from '@/hooks/useWideRHP';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
 import {navigationRef} from '@/libs/Navigation';
-import {calculateSuperWideRHPWidth, getOpenPanelPages, getWideRHPWidth, type PanelWidth} from '@/libs/Navigation/helpers/panelWidths';
+import {getOpenPanelPages, getWideRHPWidth, type PanelWidth} from '@/libs/Navigation/helpers/panelWidths';
 
 type PanelPages = ReturnType<typeof getOpenPanelPages>;
 
@@ -59,15 +59,20 @@ export function WideRHPContextProvider({children}: {children: ReactNode}) {
     const isOverWide = pages.some(({width}) => width === 'wide') && top === 'single';
     const widest = Math.max(0, ...pages.map(({width}) => PROGRESS[width]));
 
+    useEffect(() => animatedWideRHPWidth.setValue(getWideRHPWidth(windowWidth)), [windowWidth]);
+
+    const isOpen = pages.length > 0;
+    const wasOpen = useRef(false);
     useEffect(() => {
-        const width = widest === 2 ? calculateSuperWideRHPWidth(windowWidth) : getWideRHPWidth(windowWidth);
-        animatedWideRHPWidth.setValue(width);
-        if (pages.length === 0) {
-            // While the panel slides out it keeps its width
-            return;
+        // A panel comes in with its own width, not with that of the one before, and keeps it while it slides out
+        const progress = isSmallScreenWidth ? 0 : widest;
+        if (isOpen && wasOpen.current) {
+            moveTo(expandedRHPProgress, progress);
+        } else if (isOpen) {
+            expandedRHPProgress.setValue(progress);
         }
-        moveTo(expandedRHPProgress, isSmallScreenWidth ? 0 : widest);
-    }, [pages.length, widest, windowWidth, isSmallScreenWidth]);
+        wasOpen.current = isOpen;
+    }, [isOpen, widest, isSmallScreenWidth]);
 
     const isWideOverSuperWide = isOverSuperWide && top === 'wide';
     const isSingleOverWide = isOverWide;

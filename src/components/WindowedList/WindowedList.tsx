@@ -40,8 +40,11 @@ export type WindowedListProps<Item> = Pick<
     /** Below the header. It stays at the top when its place has been scrolled away. */
     stickyHeader?: ReactNode;
     footer?: ReactNode;
-    /** Stands in the middle of the screen when the list opens. */
+    footerStyle?: StyleProp<ViewStyle>;
+    /** Stands in the middle of the screen when the list opens. It may be named later, when the entries arrive. */
     initialIndex?: number;
+    /** No entry is left out, so none loses its state when it is scrolled away. */
+    shouldDrawAll?: boolean;
     onEndReached?: () => void;
     /** Gets the place of the entry under the pointer, and nothing when it has gone on. */
     onPointerOver?: (index: number | undefined) => void;
@@ -71,7 +74,9 @@ export function WindowedList<Item>({
     header,
     stickyHeader,
     footer,
+    footerStyle,
     initialIndex = -1,
+    shouldDrawAll = false,
     onEndReached,
     onPointerOver,
     renderScrollComponent,
@@ -100,9 +105,11 @@ export function WindowedList<Item>({
     );
     const totalLength = offsets[data.length] ?? 0;
 
-    const getCenteredOffset = (index: number) =>
-        index < 0 ? 0 : Math.max(0, Math.min((offsets[index] ?? 0) - viewportLength / 2, totalLength - viewportLength));
-    const [initialOffset] = useState(() => getCenteredOffset(initialIndex));
+    const getOpeningOffset = (headerLength: number) => {
+        const middle = headerLength + ((offsets[initialIndex] ?? 0) + (offsets[initialIndex + 1] ?? 0)) / 2;
+        return initialIndex <= 0 ? 0 : Math.max(0, Math.min(middle - viewportLength / 2, headerLength + totalLength - viewportLength));
+    };
+    const [initialOffset] = useState(() => getOpeningOffset(0));
     const [drawnAround, setDrawnAround] = useState(initialOffset);
     const offset = Math.min(drawnAround, Math.max(0, totalLength - viewportLength));
     // The list opens with what is seen. The rest follows when that has been painted, which the next frame but one says for sure.
@@ -113,7 +120,8 @@ export function WindowedList<Item>({
         });
         return () => cancelAnimationFrame(frame);
     }, []);
-    const margin = hasOpened ? viewportLength * SCREENS_AHEAD : 0;
+    const screensAhead = hasOpened ? SCREENS_AHEAD : 0;
+    const margin = shouldDrawAll ? totalLength : viewportLength * screensAhead;
     const first = data.length > 0 ? findIndexAt(offsets, offset - margin) : 0;
     const last = data.length > 0 ? findIndexAt(offsets, offset + viewportLength + margin) : -1;
 
@@ -153,6 +161,9 @@ export function WindowedList<Item>({
     });
 
     const scrollToIndex = useStableCallback((index: number, {animated = false, isAtTop = false}: {animated?: boolean; isAtTop?: boolean} = {}) => {
+        if (index < 0) {
+            return;
+        }
         const top = getHeaderLength() + (offsets[index] ?? 0);
         const bottom = getHeaderLength() + (offsets[index + 1] ?? totalLength);
         const coveredLength = headerLengths.current.sticky;
@@ -175,15 +186,21 @@ export function WindowedList<Item>({
     useImperativeHandle(ref, () => ({scrollToIndex}), [scrollToIndex]);
 
     const openAtInitialIndex = useStableCallback(() => {
-        if (scrolledTo.current > 0) {
-            scrollView.current?.scrollTo({y: scrolledTo.current, animated: false});
+        const target = getOpeningOffset(getHeaderLength());
+        if (initialIndex >= 0 && (target > 0 || scrolledTo.current > 0)) {
+            scrollView.current?.scrollTo({y: target, animated: false});
+            scrolledTo.current = target;
+            setDrawnAround(Math.max(0, target - getHeaderLength()));
         }
     });
-    useLayoutEffect(() => openAtInitialIndex(), [openAtInitialIndex]);
+    const isMeasured = lengths !== NO_LENGTHS;
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the first place rests on guessed heights, so it is found again with the real ones
+    useLayoutEffect(() => openAtInitialIndex(), [openAtInitialIndex, initialIndex, isMeasured]);
 
     const measure = useStableCallback((index: number, {nativeEvent}: LayoutChangeEvent) => {
         const item = data[index];
-        if (!item) {
+        // On a page that is covered everything has no height.
+        if (!item || nativeEvent.layout.height === 0) {
             return;
         }
         if (measured.current.length === 0) {
@@ -248,7 +265,11 @@ export function WindowedList<Item>({
                 {entries}
                 <View role="none" style={{height: totalLength - (offsets[last + 1] ?? totalLength)}} />
             </View>,
-            footer ? <View key="footer">{footer}</View> : null,
+            footer ? (
+                <View key="footer" style={footerStyle}>
+                    {footer}
+                </View>
+            ) : null,
         ],
     };
     return renderScrollComponent ? renderScrollComponent({...props, ref: scrollView}) : <ScrollView {...props} ref={scrollView} />;

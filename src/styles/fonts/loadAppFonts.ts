@@ -14,10 +14,10 @@ const CODE = 'JetBrains Mono';
 
 /** `name` is the family on phones, `family` with weight and slant the one in the browser (see `families`). */
 const FACES: readonly FontFace[] = [
-    {name: 'PlusJakartaSans-Regular', family: TEXT, weight: 400, isItalic: false, file: PlusJakartaSans_400Regular},
+    {name: 'PlusJakartaSans-Regular', family: TEXT, weight: 400, isItalic: false, isOnEveryPage: true, file: PlusJakartaSans_400Regular},
     {name: 'PlusJakartaSans-Italic', family: TEXT, weight: 400, isItalic: true, file: PlusJakartaSans_400Regular_Italic},
-    {name: 'PlusJakartaSans-SemiBold', family: TEXT, weight: 600, isItalic: false, file: PlusJakartaSans_600SemiBold},
-    {name: 'PlusJakartaSans-Bold', family: TEXT, weight: 700, isItalic: false, file: PlusJakartaSans_700Bold},
+    {name: 'PlusJakartaSans-SemiBold', family: TEXT, weight: 600, isItalic: false, isOnEveryPage: true, file: PlusJakartaSans_600SemiBold},
+    {name: 'PlusJakartaSans-Bold', family: TEXT, weight: 700, isItalic: false, isOnEveryPage: true, file: PlusJakartaSans_700Bold},
     {name: 'PlusJakartaSans-BoldItalic', family: TEXT, weight: 700, isItalic: true, file: PlusJakartaSans_700Bold_Italic},
     {name: 'JetBrainsMono-Regular', family: CODE, weight: 400, isItalic: false, file: JetBrainsMono_400Regular},
     {name: 'JetBrainsMono-Italic', family: CODE, weight: 400, isItalic: true, file: JetBrainsMono_400Regular_Italic},
@@ -25,7 +25,7 @@ const FACES: readonly FontFace[] = [
     {name: 'JetBrainsMono-BoldItalic', family: CODE, weight: 700, isItalic: true, file: JetBrainsMono_700Bold_Italic},
 ];
 
-/** Called once at start-up. Nothing waits for it: text shows in the system's font until its own is there. */
+/** Called once at start-up. */
 export function loadAppFonts(): Promise<void> {
     return loadFontFaces(FACES);
 }

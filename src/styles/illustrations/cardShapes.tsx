@@ -32,8 +32,8 @@ export function CardFrame({face, children, ...props}: VectorAssetProps & {face: 
 export function largeCard(issuer: string, face: Face): VectorAsset {
     return (props) => (
         <CardFrame {...props} face={face}>
-            <Circle cx={206} cy={24} r={70} fill={face.accent} opacity={0.16} />
-            <Circle cx={222} cy={140} r={56} fill={face.accent} opacity={0.12} />
+            <Path d="M140 0h81a14 14 0 0 1 14 14v74a70 70 0 0 1-95-88Z" fill={face.accent} opacity={0.16} />
+            <Path d="M235 86v48a14 14 0 0 1-14 14h-54a56 56 0 0 1 68-62Z" fill={face.accent} opacity={0.12} />
             <Text x={20} y={38} fill={face.text} fontSize={20} {...bold}>
                 {issuer}
             </Text>

@@ -17,6 +17,19 @@ const Ground = ({color = INK, opacity = 0.14}: {color?: string; opacity?: number
     <Ellipse cx={100} cy={110} rx={74} ry={5} fill={color} opacity={opacity} />
 );
 
+/** For drawings in ink and paper, of which one would vanish on a dark page and the other on a light one. */
+const Disc = ({color}: {color: string}) => <Circle cx={100} cy={60} r={60} fill={color} />;
+
+/** Reaches in from the lower left and holds what stands in the middle: the fingers behind it, the thumb before it. */
+const Arm = ({skin, sleeve}: {skin: string; sleeve: string}) => (
+    <G>
+        <Path d="M46 90 66 72 82 54" stroke={skin} strokeWidth={19} strokeLinecap="round" strokeLinejoin="round" />
+        <Rect x={14} y={82} width={36} height={26} rx={6} fill={sleeve} transform="rotate(-42 40 92)" />
+    </G>
+);
+const Thumb = ({skin}: {skin: string}) => <Path d="M66 75 85 68" stroke={skin} strokeWidth={10} strokeLinecap="round" />;
+const MIRRORED = 'translate(200 0) scale(-1 1)';
+
 const TopHat = ({x, y}: {x: number; y: number}) => (
     <G transform={`translate(${x} ${y})`}>
         <Path d="M8 0h44l-5 44H13L8 0Z" fill={INK} />
@@ -30,7 +43,7 @@ const TopHat = ({x, y}: {x: number; y: number}) => (
 export const sceneIllustrations = {
     AbracadabraScene: stage(
         <>
-            <Ground />
+            <Disc color={colors.pink200} />
             <ReceiptShape x={80} y={14} turn={-8} />
             <TopHat x={70} y={64} />
             <Glint x={52} y={34} color={colors.yellow400} size={10} />
@@ -61,13 +74,20 @@ export const sceneIllustrations = {
     ),
     HandsScene: stage(
         <>
-            <Ground color={colors.green100} />
-            <Path d="M8 96 44 60a10 10 0 0 1 14 0l24 24-20 22H8V96Z" fill={colors.tangerine300} />
-            <Path d="m192 96-36-36a10 10 0 0 0-14 0l-24 24 20 22h54V96Z" fill={colors.pink400} />
-            <ReceiptShape x={80} y={18} />
-            <Path d="M68 78c8-4 12-8 16-14M132 78c-8-4-12-8-16-14" {...PEN} strokeWidth={4} />
-            <Glint x={48} y={30} color={colors.yellow400} size={9} />
-            <Glint x={152} y={28} color={colors.green300} size={9} />
+            <Disc color={colors.green200} />
+            <Arm skin={colors.tangerine300} sleeve={colors.blue400} />
+            <G transform={MIRRORED}>
+                <Arm skin={colors.yellow600} sleeve={colors.pink500} />
+            </G>
+            <G transform="translate(75 16) scale(1.25)">
+                <ReceiptShape x={0} y={0} />
+            </G>
+            <Thumb skin={colors.tangerine300} />
+            <G transform={MIRRORED}>
+                <Thumb skin={colors.yellow600} />
+            </G>
+            <Glint x={30} y={30} color={colors.yellow400} size={9} />
+            <Glint x={170} y={24} color={colors.green400} size={7} />
         </>,
     ),
     PreferencesDJScene: stage(
@@ -88,7 +108,7 @@ export const sceneIllustrations = {
     ),
     ReviewingBankInfoScene: stage(
         <>
-            <Ground />
+            <Disc color={colors.ice200} />
             <Path d="m58 46 42-24 42 24v8H58v-8Z" fill={colors.green700} />
             <Path d="M68 60v34M89 60v34M111 60v34M132 60v34" stroke={colors.green400} strokeWidth={9} />
             <Path d="M56 100h88" stroke={colors.green700} strokeWidth={8} strokeLinecap="round" />
@@ -136,7 +156,7 @@ export const sceneIllustrations = {
     ),
     MagicianScene: stage(
         <>
-            <Ground />
+            <Disc color={colors.blue100} />
             <TopHat x={48} y={62} />
             <Path d="M80 58c2-20 12-30 30-34" {...PEN} stroke={colors.green400} strokeDasharray="1 9" strokeWidth={5} />
             <Path d="m122 74 34-40" stroke={INK} strokeWidth={7} strokeLinecap="round" />
@@ -147,7 +167,7 @@ export const sceneIllustrations = {
     ),
     UpdateScene: stage(
         <>
-            <Ground />
+            <Disc color={colors.blue100} />
             <Rect x={74} y={12} width={52} height={94} rx={10} fill={INK} />
             <Rect x={80} y={20} width={40} height={74} rx={5} fill={colors.green100} />
             <Circle cx={100} cy={57} r={14} fill={colors.green400} />
@@ -201,7 +221,7 @@ export const sceneIllustrations = {
     ),
     TripsEmptyStateScene: stage(
         <>
-            <Ground />
+            <Disc color={colors.yellow100} />
             <Path d="M76 34V24a6 6 0 0 1 6-6h20a6 6 0 0 1 6 6v10" {...PEN} strokeWidth={6} />
             <Rect x={50} y={34} width={84} height={66} rx={10} fill={colors.tangerine400} />
             <Path d="M68 34v66M116 34v66" stroke={colors.tangerine600} strokeWidth={7} />

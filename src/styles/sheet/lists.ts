@@ -54,7 +54,6 @@ export const lists = (theme: ThemeColors) => {
             paddingHorizontal: 12,
             paddingVertical: 8,
         },
-        selectionRowFocused: {boxShadow: `inset 3px 0px 0px 0px ${theme.borderFocus}`},
         selectionListStickyHeader: {backgroundColor: theme.appBG},
         tableHeaderIconSpacing: {height: StyleVariables.iconSizeSmall, marginLeft: 4, width: StyleVariables.iconSizeSmall},
 
@@ -131,6 +130,7 @@ export const lists = (theme: ThemeColors) => {
         arrowIcon: {transform: [{rotate: '180deg'}]},
         closeIconRotation: {transform: [{rotate: '45deg'}]},
 
+        sectionCard: {backgroundColor: theme.cardBG, borderRadius: StyleVariables.componentBorderRadiusLarge, overflow: 'hidden'},
         sectionTitle: {
             ...font.LEDGERRA_NEUE_BOLD,
             color: theme.textSupporting,

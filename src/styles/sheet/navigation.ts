@@ -55,9 +55,6 @@ export const navigation = (theme: ThemeColors) =>
         loadingBar: {bottom: 0, height: 2, left: 0, overflow: 'hidden', position: 'absolute', right: 0},
         loadingBarSegment: {backgroundColor: theme.success, borderRadius: 1, height: 2, position: 'absolute'},
         settingsPageContent: {gap: 20, padding: StyleVariables.gutterWidth},
-        settingsCard: {backgroundColor: theme.cardBG, borderRadius: StyleVariables.componentBorderRadiusLarge, maxWidth: 680, padding: 20, width: '100%'},
-        /** Fills the top of the card up to its edges. */
-        settingsCardPicture: {alignItems: 'center', justifyContent: 'center', marginBottom: 20, marginHorizontal: -20, marginTop: -20},
         modalCardContainer: {alignItems: 'center', flex: 1, justifyContent: 'center'},
         modalCard: {
             backgroundColor: theme.appBG,

@@ -1,5 +1,5 @@
 import type {ImageStyle, TextStyle} from 'react-native';
-import {platformLength} from './webStyle';
+import {platformLength, webStyle} from './webStyle';
 
 type Maps = Record<string, TextStyle | ImageStyle>;
 
@@ -32,11 +32,11 @@ const text = {
     textDecorationSkipInkNone: NOTHING,
     visible: NOTHING,
     hidden: NOTHING,
-    noWrap: NOTHING,
-    preWrap: NOTHING,
-    pre: NOTHING,
-    breakWord: NOTHING,
-    breakAll: NOTHING,
+    noWrap: webStyle({whiteSpace: 'nowrap'}),
+    preWrap: webStyle({whiteSpace: 'pre-wrap'}),
+    pre: webStyle({whiteSpace: 'pre'}),
+    breakWord: webStyle({wordBreak: 'break-word'}),
+    breakAll: webStyle({wordBreak: 'break-all'}),
 } as const satisfies Maps;
 
 const sizing = {

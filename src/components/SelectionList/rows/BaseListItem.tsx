@@ -25,6 +25,7 @@ export type BaseListItemProps<Item extends ListItem> = ListItemProps<Item> & {
 export function BaseListItem<Item extends ListItem>({
     item,
     isFocused = false,
+    focusMark = 'tint',
     isDisabled = false,
     onSelectRow,
     onCheckboxPress,
@@ -51,7 +52,7 @@ export function BaseListItem<Item extends ListItem>({
 }: BaseListItemProps<Item>) {
     const styles = useThemeStyles();
     const pressable = useRef<PressableInstance>(null);
-    const isShownFocused = isFocused && !shouldIgnoreFocus;
+    const isShownFocused = isFocused && !shouldIgnoreFocus && focusMark !== 'none';
 
     useSyncFocus(pressable, isFocused, shouldSyncFocus);
 
@@ -72,7 +73,7 @@ export function BaseListItem<Item extends ListItem>({
             pendingAction={pendingAction}
             errors={item.errors}
             onClose={onDismissError ? () => onDismissError(item) : undefined}
-            errorRowStyles={styles.ph5}
+            errorRowStyles={[styles.ph5, styles.pb2]}
             contentContainerStyle={containerStyle}
         >
             <PressableWithFeedback
@@ -88,13 +89,13 @@ export function BaseListItem<Item extends ListItem>({
                 onMouseDown={(event) => shouldPreventDefaultFocusOnSelectRow && event.preventDefault()}
                 {...(shouldStopMouseLeavePropagation && {onMouseLeave: (event: {stopPropagation: () => void}) => event.stopPropagation()})}
                 pressDimmingValue={1}
-                tabIndex={isDisabled || !isTabStop ? -1 : 0}
+                tabIndex={isDisabled || !isTabStop ? -1 : (item.tabIndex ?? 0)}
                 testID={testID}
-                style={({hovered, pressed, focused}) => [
+                style={({hovered, pressed}) => [
                     styles.selectionRow,
                     !shouldDisableHoverStyle && (hovered || isShownFocused) && !isDisabled && styles.sidebarLinkHover,
                     item.isSelected && shouldHighlightSelectedItem && styles.sidebarLinkActive,
-                    isShownFocused && !focused && styles.selectionRowFocused,
+                    isShownFocused && focusMark === 'ring' && styles.focusRingInset,
                     pressed && styles.sidebarLinkActive,
                     isDisabled && !item.isSelected && styles.optionRowDisabled,
                     wrapperStyle,

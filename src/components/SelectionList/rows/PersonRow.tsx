@@ -86,7 +86,7 @@ export function PersonRow<Item extends ListItem>({shouldShowCaret, mark, hasAvat
                     {item.leftElement}
                     {hasAvatar && (
                         <View style={styles.mr3}>
-                            <RowAvatars item={item} showTooltip={showTooltip} isFocused={isFocused} isHovered={isHovered} />
+                            <RowAvatars item={item} showTooltip={showTooltip} isFocused={isFocused && props.focusMark !== 'none'} isHovered={isHovered} />
                         </View>
                     )}
                     <RowTexts>

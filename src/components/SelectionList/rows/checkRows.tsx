@@ -22,6 +22,7 @@ function SingleCheckRow<Item extends ListItem>({Row, wrapperStyle, ...props}: Ch
                     {isDisabled ? (
                         <Checkbox
                             isPartOfRow
+                            style={styles.p0}
                             shouldSelectOnPressEnter
                             containerBorderRadius={ROUND}
                             accessibilityLabel="SingleSelectListItem"

@@ -13,6 +13,11 @@ export function SectionListUserListItem<Item extends ListItem>(props: ListItemPr
     return <PersonRow {...props} shouldShowCaret={!!props.item.shouldShowRightIcon} />;
 }
 
+/** One of the people that a filter can choose from. */
+export function UserSelectionListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    return <PersonRow {...props} canSelectMultiple shouldUseDefaultRightHandSideCheckmark hasAvatarByName shouldShowCaret={false} />;
+}
+
 /** Somebody to invite: the whole row ticks its circle. */
 export function InviteMemberListItem<Item extends ListItem>({canSelectMultiple, ...props}: ListItemProps<Item>) {
     const styles = useThemeStyles();

@@ -1,0 +1,1 @@
+export {AmountForm, type AmountFormProps} from './AmountForm';

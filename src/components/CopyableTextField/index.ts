@@ -1,0 +1,1 @@
+export {CopyableTextField, type CopyableTextFieldProps} from './CopyableTextField';

@@ -1,0 +1,1 @@
+export {DragAndDropConsumer, DragAndDropProvider} from './DragAndDrop';

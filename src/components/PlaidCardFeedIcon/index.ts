@@ -1,0 +1,1 @@
+export {PlaidCardFeedIcon, type PlaidCardFeedIconProps} from './PlaidCardFeedIcon';

@@ -1,0 +1,1 @@
+export {ScrollOffsetContextProvider} from './ScrollOffsetContextProvider';

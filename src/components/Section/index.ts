@@ -1,0 +1,2 @@
+export {Section, type SectionProps} from './Section';
+export {SectionIllustration, type SectionIllustrationProps} from './SectionIllustration';

@@ -1,0 +1,1 @@
+export {ToggleSettingOptionRow, type ToggleSettingOptionRowProps} from './ToggleSettingOptionRow';

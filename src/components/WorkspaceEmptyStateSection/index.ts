@@ -1,0 +1,1 @@
+export {WorkspaceEmptyStateSection, type WorkspaceEmptyStateSectionProps} from './WorkspaceEmptyStateSection';

@@ -1,0 +1,1 @@
+export {withViewportOffsetTop} from './withViewportOffsetTop';
