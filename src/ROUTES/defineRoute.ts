@@ -71,6 +71,16 @@ export function withQuery(url: string, {backTo, ...pairs}: Record<string, QueryV
     return getUrlWithBackToParam(urlWithPairs, backTo === undefined ? undefined : String(backTo));
 }
 
+/** Sets one value in the query of a path, in place of the one that it had. A picker hands its choice back that way. */
+export function appendParam(url: string, name: string, value: string): string {
+    const [path = '', ...query] = url.split('?');
+    const otherPairs = query
+        .join('?')
+        .split('&')
+        .filter((pair) => pair && pair.split('=')[0] !== name);
+    return `${path}?${[...otherPairs, `${name}=${encodePathValue(value)}`].join('&')}`;
+}
+
 type PatternSegment = {text: string; parameter?: string; isOptional?: boolean};
 
 function readPattern(pattern: string): PatternSegment[] {

@@ -62,6 +62,9 @@ const getAmountStepRoute: typeof AMOUNT_STEP.getRoute = (action, iouType, transa
 
 const toMergeValues = (transactionID: PathValue, backTo?: string, isOnSearch?: boolean) => ({transactionID, isOnSearch: isOnSearch || undefined, backTo});
 
+/** The pages that ask for a reason take the way back as it is, or encoded already. Encoded twice it would lead nowhere. */
+const toPlainPath = (path?: string) => (path && /^%2F/.test(path) ? decodeURIComponent(path) : path);
+
 type UpgradeStep = {
     action: PathValue;
     iouType: PathValue;
@@ -249,13 +252,13 @@ export const EXPENSES_ROUTES = {
         }),
     ),
     MONEY_REQUEST_HOLD_REASON: defineRoute(
-        'hold/:type/:transactionID/:reportID',
-        (type: PathValue, transactionID: PathValue, reportID: PathValue, backTo?: string) => ({type, transactionID, reportID, backTo}),
+        'hold/:type/:transactionID/:reportID?',
+        (type: PathValue, transactionID: PathValue, reportID: PathValue, backTo?: string) => ({type, transactionID, reportID, backTo: toPlainPath(backTo)}),
     ),
     REJECT_MONEY_REQUEST_REASON: defineRoute('reject/:transactionID/:reportID', (transactionID: PathValue, reportID: PathValue, backTo?: string) => ({
         transactionID,
         reportID,
-        backTo,
+        backTo: toPlainPath(backTo),
     })),
     MONEY_REQUEST_RECEIPT_VIEW: defineRoute('receipt/:transactionID/view', (transactionID: PathValue, backTo?: string) => ({transactionID, backTo})),
     SET_DEFAULT_WORKSPACE: defineRoute('set-default-workspace', (navigateTo?: string) => ({navigateTo})),

@@ -13,7 +13,7 @@ import {TRAVEL_ROUTES} from './travel';
 import {WORKSPACES_ROUTES} from './workspaces';
 
 export type {PathValue, RouteObject, RouteParams} from './defineRoute';
-export {getUrlWithBackToParam, replaceLoneSurrogates} from './defineRoute';
+export {appendParam, getUrlWithBackToParam, replaceLoneSurrogates} from './defineRoute';
 export type {AttachmentRouteParams} from './reports';
 export {getAttachmentModalScreenRoute} from './reports';
 export {setRouteWarningHandler} from './warnings';

@@ -43,15 +43,21 @@ const REPORT_ATTACHMENTS: RouteObject<
     getRoute: (params) => getAttachmentModalScreenRoute(REPORT_ATTACHMENTS_PATH, params),
 };
 
+const REPORT_WITH_ID = defineRoute(
+    'r/:reportID?/:reportActionID?',
+    (reportID: PathValue, reportActionID?: string, referrer?: string, backTo?: string) => ({reportID, reportActionID, referrer, backTo}),
+    [{needs: ['reportID'], message: 'Invalid reportID is used to build the REPORT_WITH_ID route'}],
+);
+
+/** Without a report there is no message to show, and its ID would be read as that of a report. */
+const getReportRoute: typeof REPORT_WITH_ID.getRoute = (reportID, reportActionID, referrer, backTo) =>
+    REPORT_WITH_ID.getRoute(reportID, reportID ? reportActionID : undefined, referrer, backTo).replace(/^r(?!\/)/, 'r/');
+
 export const REPORTS_ROUTES = {
     HOME: 'home',
     /** The first segment of every report's path. */
     REPORT: 'r',
-    REPORT_WITH_ID: defineRoute(
-        'r/:reportID?/:reportActionID?',
-        (reportID: PathValue, reportActionID?: string, referrer?: string, backTo?: string) => ({reportID, reportActionID, referrer, backTo}),
-        [{needs: ['reportID'], message: 'Invalid reportID is used to build the REPORT_WITH_ID route'}],
-    ),
+    REPORT_WITH_ID: {...REPORT_WITH_ID, getRoute: getReportRoute},
     DOVETTA: 'dovetta',
     TRACK_EXPENSE: 'track-expense',
     SUBMIT_EXPENSE: 'submit-expense',

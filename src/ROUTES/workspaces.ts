@@ -47,12 +47,12 @@ export const WORKSPACES_ROUTES = {
     })),
     WORKSPACE_OVERVIEW_ADDRESS: defineRoute('workspaces/:policyID/overview/address', byPolicyWithBackTo),
     WORKSPACE_OVERVIEW_PLAN: defineRoute('workspaces/:policyID/overview/plan', byPolicyWithBackTo),
-    WORKSPACE_UPGRADE: defineRoute('workspaces/:policyID/upgrade/:featureName?', (policyID: PathValue, featureName?: string, backTo?: string) => ({
+    WORKSPACE_UPGRADE: defineRoute('workspaces/:policyID?/upgrade/:featureName?', (policyID: PathValue, featureName?: string, backTo?: string) => ({
         policyID,
         featureName,
         backTo,
     })),
-    WORKSPACE_DOWNGRADE: defineRoute('workspaces/:policyID/downgrade', byPolicyWithBackTo),
+    WORKSPACE_DOWNGRADE: defineRoute('workspaces/:policyID?/downgrade', byPolicyWithBackTo),
     WORKSPACE_PAY_AND_DOWNGRADE: defineRoute('workspaces/pay-and-downgrade', withBackTo),
     WORKSPACE_INVITE: defineRoute('workspaces/:policyID/invite', byPolicyWithBackTo),
     WORKSPACE_INVITE_MESSAGE: defineRoute('workspaces/:policyID/invite-message', byPolicyWithBackTo),

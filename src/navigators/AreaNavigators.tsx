@@ -1,5 +1,5 @@
-import {useRoute} from '@react-navigation/core';
-import {useState} from 'react';
+import {NavigationContext, useRoute} from '@react-navigation/core';
+import {useContext, useState} from 'react';
 import {DOMAIN_SPLIT_SCREENS, REPORTS_SPLIT_SCREENS, SEARCH_SCREENS, SETTINGS_SPLIT_SCREENS, WORKSPACE_SPLIT_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {FreezeWrapper} from './FreezeWrapper';
@@ -51,7 +51,7 @@ const AREAS: ReadonlyMap<string, Area> = new Map([
 export function SplitAreaNavigator() {
     const route = useRoute();
     const options = useSplitNavigatorScreenOptions();
-    useEnableBackAnimationWhenOpenedFromTabBar(route.key);
+    useEnableBackAnimationWhenOpenedFromTabBar(useContext(NavigationContext), route.key);
     const area = AREAS.get(route.name);
     if (!area) {
         return null;

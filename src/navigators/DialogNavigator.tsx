@@ -1,9 +1,12 @@
-import {useRoute} from '@react-navigation/core';
+import {NavigationContext, useRoute} from '@react-navigation/core';
+import {useContext, useEffect} from 'react';
 import {View} from 'react-native';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {Navigation} from '@/libs/Navigation';
 import {MODAL_NAVIGATOR_SCREENS, SHARE_SCREENS, TEST_TOOLS_SCREENS} from '@/libs/Navigation/linkingConfig';
+import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
 import {NAVIGATORS} from '@/SCREENS';
 import {getPage} from './pages';
 import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
@@ -32,6 +35,21 @@ function closeDialog(): void {
     }
 }
 
+/** The back button of the browser or of the phone leads through the steps of onboarding, but not out of it. */
+function useNoWayBack(isOnboarding: boolean): void {
+    const navigation = useContext(NavigationContext);
+    useEffect(
+        () =>
+            navigation?.addListener('beforeRemove', (event) => {
+                if (isOnboarding && event.data.action.type === 'GO_BACK') {
+                    event.preventDefault();
+                    setOnboardingErrorMessage('onboarding.purpose.errorBackButton');
+                }
+            }),
+        [navigation, isOnboarding],
+    );
+}
+
 /** The navigator of pages that show in the middle of a wide window, and over all of a narrow one. Its route tells which pages. */
 export function DialogNavigator() {
     const styles = useThemeStyles();
@@ -39,7 +57,10 @@ export function DialogNavigator() {
     const cardProgress = useCardProgress();
     useCloseOnEscape(closeDialog);
     useReturnFocus();
-    const dialog = DIALOGS.get(useRoute().name);
+    useEffect(() => notifyModalClosed, []);
+    const {name: navigatorName} = useRoute();
+    useNoWayBack(navigatorName === NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR);
+    const dialog = DIALOGS.get(navigatorName);
     if (!dialog) {
         return null;
     }

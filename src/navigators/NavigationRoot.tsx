@@ -1,5 +1,6 @@
-import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {DefaultTheme, NavigationContainer, type NavigationState} from '@react-navigation/native';
 import {useMemo} from 'react';
+import {useCurrentReportID} from '@/hooks/useCurrentReportID';
 import {useTheme} from '@/hooks/useTheme';
 import {getLastVisitedPath} from '@/libs/actions/App';
 import {linkingConfig, navigationRef} from '@/libs/Navigation';
@@ -22,6 +23,14 @@ export function NavigationRoot() {
     const theme = useTheme();
     const isSignedIn = useIsSignedIn();
     const navigationTheme = useMemo(() => ({...DefaultTheme, colors: {...DefaultTheme.colors, background: theme.appBG, text: theme.text}}), [theme]);
+    const updateCurrentReportID = useCurrentReportID()?.updateCurrentReportID;
+
+    const followState = (state: NavigationState | undefined) => {
+        if (state) {
+            updateCurrentReportID?.(state);
+        }
+        parseAndLogRoute(state);
+    };
 
     if (isSignedIn === undefined) {
         return null;
@@ -32,8 +41,8 @@ export function NavigationRoot() {
             linking={LINKING}
             theme={navigationTheme}
             documentTitle={{enabled: false}}
-            onReady={() => parseAndLogRoute(navigationRef.getRootState())}
-            onStateChange={parseAndLogRoute}
+            onReady={() => followState(navigationRef.getRootState())}
+            onStateChange={followState}
         >
             <AppNavigator authenticated={isSignedIn} />
         </NavigationContainer>

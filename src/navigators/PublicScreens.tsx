@@ -1,10 +1,18 @@
+import {createNavigatorFactory} from '@react-navigation/core';
 import {useStyleUtils} from '@/hooks/useStyleUtils';
 import {useTheme} from '@/hooks/useTheme';
+import {RootStackRouter} from '@/libs/Navigation/rootRouter';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {DialogNavigator} from './DialogNavigator';
 import {PublicRightModalNavigatorComponent} from './PublicRightModalNavigatorComponent';
 import {getPage, getSignInPage} from './pages';
-import {createPlatformStackNavigator, InternalPlatformAnimations, type PlatformStackScreenOptions} from './platformStack';
+import {
+    createPlatformStackNavigatorComponent,
+    defaultPlatformStackScreenOptions,
+    InternalPlatformAnimations,
+    type PlatformNavigator,
+    type PlatformStackScreenOptions,
+} from './platformStack';
 import {useRootNavigatorScreenOptions} from './rootStack';
 
 const BACKDROP_OPACITY = 0.72;
@@ -18,7 +26,11 @@ export const publicStackScreenOptions = {
 const SIGN_IN_OPTIONS = {...publicStackScreenOptions, animation: InternalPlatformAnimations.NONE} as const;
 const SAML_OPTIONS = {gestureEnabled: false} as const;
 
-const RootStack = createPlatformStackNavigator();
+/** A plain stack would not know how to dismiss a modal. */
+const createPublicStackNavigator: () => PlatformNavigator = createNavigatorFactory(
+    createPlatformStackNavigatorComponent('PublicStackNavigator', {createRouter: RootStackRouter, defaultScreenOptions: defaultPlatformStackScreenOptions}),
+);
+const RootStack = createPublicStackNavigator();
 
 /** The app of somebody who is not signed in. The sign-in page stands under the name of the chats, so that their paths lead to it. */
 export function PublicScreens() {

@@ -1,9 +1,10 @@
-import {type ComponentType, lazy, Suspense, useEffect, useState} from 'react';
+import {type ComponentType, useEffect, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {retryLoading} from '@/common/retryLoading';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {BootSplash} from '@/libs/BootSplash';
 
 /** What the navigator hands to a page. */
 export type PageProps = {route?: {params?: object}};
@@ -17,6 +18,8 @@ const SPINNER_DELAY_MS = 300;
 function PageOnItsWay() {
     const styles = useThemeStyles();
     const [isLate, setIsLate] = useState(false);
+    // When it is the first page, the start picture stays until it has come.
+    useLayoutEffect(BootSplash.hold, []);
     useEffect(() => {
         const timer = setTimeout(() => setIsLate(true), SPINNER_DELAY_MS);
         return () => clearTimeout(timer);
@@ -32,19 +35,26 @@ export function later(load: () => Promise<GivenPage>): () => Page {
     const fetchPage = async () => {
         loadedPage = (await retryLoading(load)) as Page;
         fetchers.delete(fetchPage);
-        return {default: loadedPage};
+        return loadedPage;
     };
     fetchers.add(fetchPage);
-    const FetchedPage = lazy(fetchPage);
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, when the table of pages is built
     function LaterPage(props: PageProps) {
-        const [ShownPage] = useState(() => loadedPage ?? FetchedPage);
-        return (
-            <Suspense fallback={<PageOnItsWay />}>
-                <ShownPage {...props} />
-            </Suspense>
-        );
+        // Not Suspense: that shows its stand-in for 300 ms at least, and never tries again what has failed.
+        const [{ShownPage, error}, setOutcome] = useState<{ShownPage?: Page; error?: unknown}>({ShownPage: loadedPage});
+        useEffect(() => {
+            if (!ShownPage) {
+                fetchPage().then(
+                    (page) => setOutcome({ShownPage: page}),
+                    (reason: unknown) => setOutcome({error: reason}),
+                );
+            }
+        }, [ShownPage]);
+        if (error) {
+            throw error;
+        }
+        return ShownPage ? <ShownPage {...props} /> : <PageOnItsWay />;
     }
     return () => LaterPage;
 }

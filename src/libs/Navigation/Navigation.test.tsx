@@ -114,6 +114,19 @@ describe('goBack', () => {
         expect(Navigation.getActiveRoute()).toBe('/workspaces/A/tag/0/Diesel');
     });
 
+    test.each([
+        ['its own stack', ROUTES.SETTINGS_ADDRESS],
+        ['another stack', ROUTES.WORKSPACE_OVERVIEW_ADDRESS.getRoute('A')],
+    ])('hands the choice of a picker to the page that opened it, in %s', async (_, form) => {
+        await open('/home', form);
+        const before = getOutline();
+        const formKey = navigationRef.getCurrentRoute()?.key;
+        await run(() => Navigation.navigate(ROUTES.SETTINGS_ADDRESS_STATE.getRoute('NY', undefined, form)));
+        await run(() => Navigation.goBack(Navigation.appendParam(form, 'state', 'CA'), {compareParams: false}));
+        expect(getOutline()).toEqual(before);
+        expect(navigationRef.getCurrentRoute()).toMatchObject({key: formKey, params: {state: 'CA'}});
+    });
+
     test('over several areas does not close them all', async () => {
         await open('/r/1', 'settings/about', 'search?q=a');
         await run(() => Navigation.goBack('r/1'));
@@ -141,6 +154,16 @@ describe('closing the panel', () => {
         expect(callback).toHaveBeenCalledTimes(1);
     });
 
+    test('dismissModal with nothing open runs the callback at once, and not with the next panel', async () => {
+        const callback = jest.fn();
+        await open('/r/1');
+        await run(() => Navigation.dismissModal({callback}));
+        expect(callback).toHaveBeenCalledTimes(1);
+        await run(() => Navigation.navigate('r/1/details'));
+        await run(() => Navigation.dismissModal());
+        expect(callback).toHaveBeenCalledTimes(1);
+    });
+
     test('closeRHPFlow takes one page off, and the panel with the last one', async () => {
         await open('/r/1', 'r/1/details', 'r/1/settings');
         await run(() => Navigation.closeRHPFlow());
@@ -150,7 +173,7 @@ describe('closing the panel', () => {
     });
 
     test('dismissToPreviousRHP goes down to the wide page below', async () => {
-        await open('/search', 'search/view/7', 'r/7/details', 'r/7/settings');
+        await open('/search', 'search/view/7', 'r/7/details', 'search/view/8');
         await run(() => Navigation.dismissToPreviousRHP());
         expect(getOutline().at(-1)).toEqual([PANEL, RIGHT_MODAL.SEARCH_REPORT]);
         await run(() => Navigation.dismissToPreviousRHP());

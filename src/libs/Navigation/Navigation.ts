@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {getIsNarrowLayout} from '@/libs/getIsNarrowLayout';
 import {Log} from '@/libs/Log';
-import {ROUTES} from '@/ROUTES';
+import {appendParam, ROUTES} from '@/ROUTES';
 import {NAVIGATORS, PROTECTED_SCREENS, SCREENS} from '@/SCREENS';
 import {getPathOfState} from './helpers/getPathOfState';
 import {doesRouteMatchToMinimalActionPayload, getMinimalAction, type NavigateToScreenAction} from './helpers/minimalAction';
@@ -188,7 +188,9 @@ function goUp(backToRoute: string, {compareParams = true}: GoBackOptions = {}): 
 }
 
 /** Goes back to a page, or one step when none is given. */
-function goBack(backToRoute?: string, options?: GoBackOptions): void {
+function goBack(route?: string, options?: GoBackOptions): void {
+    // As the handler of a button it is called with the press
+    const backToRoute = typeof route === 'string' ? route : undefined;
     if (!canNavigate('goBack', {backToRoute})) {
         return;
     }
@@ -228,13 +230,13 @@ function getPanelState(): ReadableState | undefined {
     return getRootState()?.routes.findLast(({name}) => name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR)?.state;
 }
 
-/** Closes the panel pages down to the last one of these screens. */
-function dismissToModalStack(screenNames: ReadonlySet<string>): void {
+/** Closes the panel pages down to the last one that fits, or the whole panel when that would close nothing. */
+function dismissToPanelPage(isWanted: (route: StateRoute, isOnTop: boolean) => boolean): void {
     const panelState = getPanelState();
     if (!panelState) {
         return;
     }
-    const lastMatch = panelState.routes.findLastIndex(({name}) => screenNames.has(name));
+    const lastMatch = panelState.routes.findLastIndex((route, index) => isWanted(route, index + 1 >= panelState.routes.length));
     const distance = panelState.routes.length - lastMatch - 1;
     if (lastMatch === -1 || distance <= 0) {
         dismissModal();
@@ -243,8 +245,13 @@ function dismissToModalStack(screenNames: ReadonlySet<string>): void {
     dispatchTo(panelState, StackActions.pop(distance));
 }
 
+function dismissToModalStack(screenNames: ReadonlySet<string>): void {
+    dismissToPanelPage(({name}) => screenNames.has(name));
+}
+
+/** The page on top may be a report too: a chat over the expense that it was opened from. */
 function dismissToPreviousRHP(): void {
-    dismissToModalStack(ALL_WIDE_RIGHT_MODALS);
+    dismissToPanelPage(({name}, isOnTop) => !isOnTop && ALL_WIDE_RIGHT_MODALS.has(name));
 }
 
 function dismissToSuperWideRHP(): void {
@@ -254,6 +261,11 @@ function dismissToSuperWideRHP(): void {
 /** Closes the modal on top with all its pages, and runs the callback when it has closed. */
 function dismissModal({ref = navigationRef, callback}: {ref?: ContainerRef; callback?: () => void} = {}): void {
     runWhenReady(() => {
+        if (isFullScreenName(ref.getRootState()?.routes.at(-1)?.name)) {
+            // Nothing is open. A callback that waited would run when some other panel closes.
+            callback?.();
+            return;
+        }
         if (callback) {
             onceModalClosed(callback);
         }
@@ -380,18 +392,18 @@ function removeReportScreen(reportIDs: ReadonlySet<string>): void {
 }
 
 /** Takes the page on top out of the right-hand panel, and closes the panel with its last page. */
-function closeRHPFlow(ref: ContainerRef = navigationRef): void {
-    if (!ref.isReady()) {
+function closeRHPFlow(): void {
+    const rootState = getRootState();
+    if (!rootState) {
         return;
     }
-    const rootState = ref.getRootState();
-    const lastRoute = rootState?.routes.at(-1);
+    const lastRoute = rootState.routes.at(-1);
     if (lastRoute?.name !== NAVIGATORS.RIGHT_MODAL_NAVIGATOR) {
         Log.warn('RHP Navigator has not been found when calling closeRHPFlow function');
         return;
     }
     const hasMorePages = !!lastRoute.state?.key && lastRoute.state.routes.length > 1;
-    ref.dispatch({...StackActions.pop(), target: hasMorePages ? lastRoute.state?.key : rootState?.key});
+    navigationRef.dispatch({...StackActions.pop(), target: hasMorePages ? lastRoute.state?.key : rootState.key});
 }
 
 /** Runs a step after the current work, so that the changes made in it are seen first. */
@@ -460,4 +472,5 @@ export const Navigation = {
     setParams,
     pop,
     clearPreloadedRoutes,
+    appendParam,
 };

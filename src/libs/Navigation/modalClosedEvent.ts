@@ -1,11 +1,11 @@
 const waitingCallbacks = new Set<() => void>();
 
-/** Runs a function once, when the right-hand panel has closed. */
+/** Runs a function once, when the right-hand panel or a dialog has closed. */
 export function onceModalClosed(callback: () => void): void {
     waitingCallbacks.add(callback);
 }
 
-/** The right-hand panel calls this when it is unmounted. */
+/** The right-hand panel and the dialogs call this when they are unmounted. */
 export function notifyModalClosed(): void {
     const callbacks = [...waitingCallbacks];
     waitingCallbacks.clear();

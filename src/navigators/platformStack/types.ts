@@ -90,7 +90,7 @@ export type PlatformScreenProps = {
     options?: RouteOptions;
     listeners?: Listeners;
     initialParams?: object;
-} & ({component: ComponentType} | {getComponent: () => ComponentType});
+} & ({component: ComponentType<{route: {key: string; name: string; params?: object}}> | ComponentType} | {getComponent: () => ComponentType});
 
 /** The pair of elements with which a navigator is written down. */
 export type PlatformNavigator = {

@@ -4,6 +4,7 @@ import {Animated} from 'react-native';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {NoDropZone} from '@/components/NoDropZone';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useRootNavigationState} from '@/hooks/useRootNavigationState';
 import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {expandedRHPProgress, useWideRHP} from '@/hooks/useWideRHP';
 import {useWindowDimensions} from '@/hooks/useWindowDimensions';
@@ -11,18 +12,17 @@ import {abandonReviewDuplicateTransactions} from '@/libs/actions/Transaction';
 import {clearTwoFactorAuthData} from '@/libs/actions/TwoFactorAuthActions';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {calculateSuperWideRHPWidth, getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
-import {getTextParam, type StateRoute} from '@/libs/Navigation/helpers/state';
 import {PANEL_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
 import {isFullScreenName} from '@/libs/Navigation/relations';
-import {NAVIGATORS, SCREENS} from '@/SCREENS';
+import {SCREENS} from '@/SCREENS';
 import {StyleVariables} from '@/styles';
-import {getPage} from '../pages';
 import {createPlatformStackNavigator, useCardProgress} from '../platformStack';
 import {useCloseOnEscape} from '../useCloseOnEscape';
 import {useReturnFocus} from '../useReturnFocus';
 import {MODAL_STACK_NAVIGATORS} from './ModalStackNavigators';
 import {Overlay} from './Overlay';
+import {ReportPanelPage} from './ReportPanelPage';
 import {SecondaryOverlay} from './SecondaryOverlay';
 import {useRHPScreenOptions} from './useRHPScreenOptions';
 
@@ -43,22 +43,13 @@ function useForgottenWidths(): void {
 
 const closePanel = () => Navigation.dismissModal();
 
-const getPanelScreen = (route: StateRoute | undefined) => getTextParam(route, 'screen');
-
 /** What was chosen among possible duplicates counts only until the panel shows something else. */
 function useAbandonedReview(): void {
-    const isReviewing = getPanelScreen(useRoute()) === SCREENS.RIGHT_MODAL.TRANSACTION_DUPLICATE;
-    useEffect(() => {
-        if (!isReviewing) {
-            return;
-        }
-        return () => {
-            const routes: readonly StateRoute[] = navigationRef.getRootState()?.routes ?? [];
-            if (getPanelScreen(routes.findLast(({name}) => name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR)) !== SCREENS.RIGHT_MODAL.TRANSACTION_DUPLICATE) {
-                runAfterInteractions(abandonReviewDuplicateTransactions);
-            }
-        };
-    }, [isReviewing]);
+    const {key} = useRoute();
+    const isReviewing = useRootNavigationState(
+        (state) => state?.routes.find((route) => route.key === key)?.state?.routes.at(-1)?.name === SCREENS.RIGHT_MODAL.TRANSACTION_DUPLICATE,
+    );
+    useEffect(() => (isReviewing ? () => void runAfterInteractions(abandonReviewDuplicateTransactions) : undefined), [isReviewing]);
 }
 
 /** The right-hand panel, in which secondary pages open: over the whole window on the narrow layout, at its right edge on the wide one. */
@@ -91,7 +82,7 @@ export function RightModalNavigator() {
                             <Stack.Screen key={name} name={name} component={ModalStack} />
                         ))}
                         {Object.keys(PANEL_SCREENS).map((name) => (
-                            <Stack.Screen key={name} name={name} getComponent={() => getPage(name)} />
+                            <Stack.Screen key={name} name={name} component={ReportPanelPage} />
                         ))}
                     </Stack.Navigator>
                     {!isSmallScreenWidth && <SecondaryOverlay />}

@@ -4,7 +4,7 @@ import {openApp, reconnectApp, redirectThirdPartyDesktopSignIn, setAppLoading, s
 import {connect} from '@/libs/actions/Delegate';
 import {clearDownloads} from '@/libs/actions/Download';
 import {openReport} from '@/libs/actions/Report';
-import {signOutAndRedirectToSignIn} from '@/libs/actions/Session';
+import {signOutForHandOver} from '@/libs/actions/Session';
 import {subscribeToUserEvents} from '@/libs/actions/User';
 import {Log} from '@/libs/Log';
 import * as ActiveClientManager from '@/libs/network/ActiveClientManager';
@@ -16,7 +16,7 @@ import {getReportIDFromLink} from '@/libs/ReportUtils';
 import {didUserLogInDuringSession, isLoggingInAsNewUser} from '@/libs/SessionUtils';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
-import type {Account, Credentials, Session} from '@/types';
+import type {Account, Credentials, IntroSelected, Session} from '@/types';
 
 /** Only the path tells: a search or a message may hold the same word. */
 const HAND_OVER_LINK = new RegExp(`^[^?#]*/${ROUTES.TRANSITION_BETWEEN_APPS}/*(?:[?#]|$)`);
@@ -29,6 +29,7 @@ export type SessionRecords = {
     account: Account | undefined;
     credentials: Credentials | undefined;
     activePolicyID: string | undefined;
+    introSelected: IntroSelected | undefined;
 };
 
 /** How the app was opened. */
@@ -71,7 +72,7 @@ export function startSession(records: SessionRecords, appStart: AppStart): boole
     const url = getCurrentUrl();
     const isHandOver = HAND_OVER_LINK.test(url);
     if (isHandOver && records.session?.email && isLoggingInAsNewUser(url, records.session.email)) {
-        signOutAndRedirectToSignIn(false, url.includes(SUPPORT_TOKEN));
+        signOutForHandOver(url.includes(SUPPORT_TOKEN));
         return false;
     }
 
@@ -86,7 +87,7 @@ export function startSession(records: SessionRecords, appStart: AppStart): boole
         ActiveClientManager.init();
     }
     openSession(url, records, appStart);
-    setUpPoliciesAndNavigate(records.session);
+    setUpPoliciesAndNavigate(records.session, records.introSelected, records.activePolicyID);
     redirectThirdPartyDesktopSignIn();
     clearDownloads();
     return true;

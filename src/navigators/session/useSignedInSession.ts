@@ -21,11 +21,12 @@ export function useSignedInSession(): void {
     const [account] = useKorundWithSnapshot(KORUNDKEYS.ACCOUNT, READ_OPTIONS);
     const [credentials] = useKorundWithSnapshot(KORUNDKEYS.CREDENTIALS, READ_OPTIONS);
     const [activePolicyID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, READ_OPTIONS);
+    const [introSelected] = useKorundWithSnapshot(KORUNDKEYS.NVP_INTRO_SELECTED, READ_OPTIONS);
     const {status} = useCurrentUserPersonalDetails();
     const appStart = useInitialURL();
     const {toggleSearch} = useSearchRouterContext();
 
-    const start = useEffectEvent(() => startSession({session, account, credentials, activePolicyID}, appStart));
+    const start = useEffectEvent(() => startSession({session, account, credentials, activePolicyID, introSelected}, appStart));
     const searchOrClose = useEffectEvent(() => toggleSearch?.());
 
     useEffect(() => {

@@ -49,6 +49,14 @@ describe.each([
         expect(outline(next)).toEqual([INITIAL, TAGS]);
     });
 
+    test('asked for its sidebar shows that, and never the page that was to be left', () => {
+        const state = open(MEMBERS);
+        const pushed = router.getStateForAction(state, StackActions.push(INITIAL, {policyID: '7'}), config);
+        expect(outline(pushed)).toEqual([INITIAL, MEMBERS, isNarrow ? INITIAL : PROFILE]);
+        const popped = router.getStateForAction(state, {...StackActions.pop(1), target: state.key}, config);
+        expect(outline(popped)).toEqual(isNarrow ? [INITIAL] : [INITIAL, PROFILE]);
+    });
+
     test('follows the layout when it is reset to its own state', () => {
         mockIsNarrow = !isNarrow;
         const state = open(INITIAL);

@@ -2,6 +2,7 @@ import {type CommonNavigationAction, type PartialState, type Router, type Router
 import {rand64} from '@/common/NumberUtils';
 import {getIsNarrowLayout} from '@/libs/getIsNarrowLayout';
 import {getPreservedNavigatorState} from '@/libs/Navigation/helpers/preservedNavigatorStates';
+import {getTextParam} from '@/libs/Navigation/helpers/state';
 import {getParamsFromRoute} from '@/libs/Navigation/linkingConfig';
 import type {PlatformRouterOptions, PlatformStackState} from '../platformStack';
 
@@ -14,6 +15,23 @@ function shareParams(params: object | undefined, screenName: string): object | u
     return names.length > 0 ? Object.fromEntries(Object.entries(params ?? {}).filter(([name]) => names.includes(name))) : undefined;
 }
 
+/** A page about nothing, such as the chat page without a chat. */
+function isBlank(route: SplitRoute): boolean {
+    const names = getParamsFromRoute(route.name);
+    return names.length > 0 && !names.some((name) => getTextParam(route, name));
+}
+
+/**
+ * The browser's history follows the length of `history`. It counts only the pages that were opened one by one: the sidebar and the page that the area came
+ * with share one entry, and going back from that page must not take the entry of the area before.
+ */
+function withSteps(state: PlatformStackState, steps: number): PlatformStackState {
+    const length = Math.max(0, Math.min(steps, state.routes.length - 1));
+    return state.history?.length === length ? state : {...state, history: Array.from({length}, () => 'page')};
+}
+
+const countSteps = (state: {routes: readonly unknown[]; history?: readonly unknown[]} | undefined) => state?.history?.length ?? 0;
+
 /**
  * The router of an area with a sidebar. The sidebar always lies at the bottom of its stack, and on the wide layout there is always a page beside it.
  */
@@ -25,19 +43,25 @@ export function SplitRouter(options: PlatformRouterOptions): Router<PlatformStac
         return {key: `${name}-${rand64()}`, name, params: params && {...routeParamList[name], ...params}};
     }
 
-    function complete(state: PlatformStackState, configOptions: RouterConfigOptions): PlatformStackState {
+    function complete(state: PlatformStackState, steps: number, configOptions: RouterConfigOptions): PlatformStackState {
         const topParams = state.routes.at(-1)?.params;
-        const routes = [...state.routes];
+        let routes = [...state.routes];
         if (sidebarScreen && routes[0]?.name !== sidebarScreen) {
             const position = routes.findIndex(({name}) => name === sidebarScreen);
             const misplaced = position === -1 ? [] : routes.splice(position, 1);
             routes.unshift(misplaced[0] ?? createRoute(sidebarScreen, shareParams(topParams, sidebarScreen), configOptions));
         }
-        if (routes.length === 1 && defaultCentralScreen && !getIsNarrowLayout()) {
-            routes.push(createRoute(defaultCentralScreen, shareParams(topParams, defaultCentralScreen), configOptions));
+        if (getIsNarrowLayout()) {
+            // What only filled the room beside the sidebar would now hide it
+            routes = routes.filter((route) => route.name !== defaultCentralScreen || !isBlank(route));
+        } else if (defaultCentralScreen) {
+            const createDefaultPage = () => createRoute(defaultCentralScreen, shareParams(topParams, defaultCentralScreen), configOptions);
+            // The sidebar is in sight already: to open it again is to begin with the area's first page
+            routes = routes.map((route, index) => (index > 0 && route.name === sidebarScreen ? createDefaultPage() : route));
+            routes = routes.length === 1 ? [...routes, createDefaultPage()] : routes;
         }
         const isComplete = routes.length === state.routes.length && routes.every((route, index) => route === state.routes[index]);
-        return isComplete ? state : {...state, routes, index: routes.length - 1};
+        return withSteps(isComplete ? state : {...state, routes, index: routes.length - 1}, steps);
     }
 
     return {
@@ -48,10 +72,11 @@ export function SplitRouter(options: PlatformRouterOptions): Router<PlatformStac
             const state = preservedState
                 ? stackRouter.getRehydratedState({...preservedState, stale: true} as PartialState<PlatformStackState>, configOptions)
                 : stackRouter.getInitialState(configOptions);
-            return complete(state, configOptions);
+            return complete(state, countSteps(preservedState), configOptions);
         },
 
-        getRehydratedState: (partialState, configOptions) => complete(stackRouter.getRehydratedState(partialState, configOptions), configOptions),
+        getRehydratedState: (partialState, configOptions) =>
+            complete(stackRouter.getRehydratedState(partialState, configOptions), countSteps(partialState), configOptions),
 
         getStateForAction(state, action, configOptions) {
             const nextState = stackRouter.getStateForAction(state, action, configOptions);
@@ -59,14 +84,15 @@ export function SplitRouter(options: PlatformRouterOptions): Router<PlatformStac
             if (nextState?.stale !== false) {
                 return nextState;
             }
-            const isStepBack = action.type === 'GO_BACK' || action.type === 'POP';
+            const isStepBack = !action.target && (action.type === 'GO_BACK' || action.type === 'POP');
             if (isStepBack && nextState.routes.length === 1 && !getIsNarrowLayout()) {
                 // The last page beside the sidebar is left together with it
                 return null;
             }
             const lostRoutes = state.routes.filter(({name}) => persistentScreens.includes(name) && !nextState.routes.some((route) => route.name === name));
             const routes = [...lostRoutes, ...nextState.routes];
-            return complete(lostRoutes.length > 0 ? {...nextState, routes, index: routes.length - 1} : nextState, configOptions);
+            const steps = countSteps(state) + routes.length - state.routes.length;
+            return complete(lostRoutes.length > 0 ? {...nextState, routes, index: routes.length - 1} : nextState, steps, configOptions);
         },
     };
 }

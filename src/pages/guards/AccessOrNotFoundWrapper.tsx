@@ -4,6 +4,8 @@ import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetai
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/useNetwork';
+import {usePreferredPolicy} from '@/hooks/usePreferredPolicy';
+import {useReportIsArchived} from '@/hooks/useReportIsArchived';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type Collection, memberKey} from '@/korund';
 import {openWorkspace} from '@/libs/actions/Policy';
@@ -54,6 +56,8 @@ export function AccessOrNotFoundWrapper({
     const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)), READ_OPTIONS);
     const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, toMemberID(policyID)), READ_OPTIONS);
     const [isLoadingReportData = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_REPORT_DATA, READ_OPTIONS);
+    const isReportArchived = useReportIsArchived(report?.reportID);
+    const {isRestrictedToPreferredPolicy} = usePreferredPolicy();
 
     const isMoneyRequest = isValidMoneyRequestType(iouType);
     const isReportMissing = !!reportID && !report?.reportID;
@@ -63,7 +67,7 @@ export function AccessOrNotFoundWrapper({
     const shouldShowLoading = !isMoneyRequest && isLoadingReportData && !policy?.id;
     const shouldShowNotFound =
         (!isMoneyRequest && !isReportMissing && isPolicyNotAccessible) ||
-        !isPageAccessible(accessVariants, {policy, login, allPolicies, iouType}) ||
+        !isPageAccessible(accessVariants, {policy, login, allPolicies, iouType, report, isReportArchived, isRestrictedToPreferredPolicy}) ||
         shouldBeBlocked;
 
     const loadMissingPolicy = useEffectEvent(() => {

@@ -2,7 +2,8 @@ import {CONST} from '@/CONST';
 import type {Collection} from '@/korund';
 import {isValidMoneyRequestType} from '@/libs/IOUUtils';
 import {canSendInvoice, isPaidGroupPolicy, isPolicyAdmin, isVorrantPolicy} from '@/libs/PolicyUtils';
-import type {Policy} from '@/types';
+import {canCreateRequest} from '@/libs/ReportUtils';
+import type {Policy, Report} from '@/types';
 
 const {ACCESS_VARIANTS} = CONST.POLICY;
 
@@ -11,6 +12,9 @@ export type AccessInput = {
     login: string;
     allPolicies: Collection<Policy> | undefined;
     iouType: string | undefined;
+    report: Report | undefined;
+    isReportArchived: boolean;
+    isRestrictedToPreferredPolicy: boolean;
 };
 
 /** What a page can ask of the user and the workspace before it opens. */
@@ -18,8 +22,12 @@ const VARIANTS = {
     [ACCESS_VARIANTS.PAID]: ({policy}: AccessInput) => isPaidGroupPolicy(policy),
     [ACCESS_VARIANTS.VORRANT]: ({policy}: AccessInput) => isVorrantPolicy(policy),
     [ACCESS_VARIANTS.ADMIN]: ({policy, login}: AccessInput) => isPolicyAdmin(policy, login),
-    [CONST.IOU.ACCESS_VARIANTS.CREATE]: ({iouType, allPolicies, login}: AccessInput) =>
-        isValidMoneyRequestType(iouType) && (iouType !== CONST.IOU.TYPE.INVOICE || canSendInvoice(allPolicies, login)),
+    [CONST.IOU.ACCESS_VARIANTS.CREATE]: ({iouType, allPolicies, login, report, policy, isReportArchived, isRestrictedToPreferredPolicy}: AccessInput) =>
+        !!iouType &&
+        isValidMoneyRequestType(iouType) &&
+        // A report that is not there yet is made together with the expense
+        (!report?.reportID || canCreateRequest(report, policy, iouType, isReportArchived, isRestrictedToPreferredPolicy)) &&
+        (iouType !== CONST.IOU.TYPE.INVOICE || canSendInvoice(allPolicies, login)),
 };
 
 export type AccessVariant = keyof typeof VARIANTS;

@@ -80,6 +80,21 @@ describe('a page of a workspace', () => {
         expect([isPageShown(), isNotFoundShown()]).toEqual([isOpen, !isOpen]);
     });
 
+    test.each([
+        ['a report that is not there yet', undefined, true],
+        ['a report', {}, true],
+        ['an archived report', {private_isArchived: '2024-05-01 10:00:00.000'}, false],
+    ])('a new expense for %s', async (_, nameValuePairs, isOpen) => {
+        if (nameValuePairs) {
+            await store({
+                [memberKey(KORUNDKEYS.COLLECTION.REPORT, '42')]: {reportID: '42'},
+                [memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, '42')]: nameValuePairs,
+            });
+        }
+        await show({reportID: '42', iouType: CONST.IOU.TYPE.CREATE, accessVariants: [CONST.IOU.ACCESS_VARIANTS.CREATE]});
+        expect(isPageShown()).toBe(isOpen);
+    });
+
     test('waits for its workspace while that is loading, and asks for it once', async () => {
         await store({[KORUNDKEYS.IS_LOADING_REPORT_DATA]: true});
         await show();

@@ -1,7 +1,10 @@
 import {type ComponentType, useEffect, useState} from 'react';
+import {getComponentDisplayName} from '@/common/getComponentDisplayName';
 import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useParentReportAction} from '@/hooks/useParentReportAction';
+import {useReportIsArchived} from '@/hooks/useReportIsArchived';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {openReport} from '@/libs/actions/Report';
@@ -23,7 +26,7 @@ export type WithReportProps = {
 };
 
 /** The report that a route names with what belongs to it, loaded when it isn't there. */
-function useRouteReport(reportID: string | undefined): WithReportProps & {isLoading: boolean} {
+function useRouteReport(reportID: string | undefined): WithReportProps & {isLoading: boolean; isAccessible: boolean} {
     const storedID = toMemberID(reportID);
     const [betas] = useKorundWithSnapshot(KORUNDKEYS.BETAS);
     const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, storedID), READ_OPTIONS);
@@ -39,7 +42,8 @@ function useRouteReport(reportID: string | undefined): WithReportProps & {isLoad
         }
     }, [reportID, isThere, isLoadingActions]);
 
-    return {report, betas, policy, reportMetadata, isLoadingReportData, isLoading: !isThere && (isLoadingReportData || isLoadingActions)};
+    const isAccessible = canAccessReport(report, betas, useReportIsArchived(report?.reportID));
+    return {report, betas, policy, reportMetadata, isLoadingReportData, isAccessible, isLoading: !isThere && (isLoadingReportData || isLoadingActions)};
 }
 
 function MissingReport({isLoading}: {isLoading: boolean}) {
@@ -51,11 +55,11 @@ export function withReportOrNotFound(shouldRequireReportID = true) {
     return <Props extends ReportRoute>(Page: ComponentType<Props & WithReportProps>): ComponentType<Props> => {
         function WithReportOrNotFound(props: Props) {
             const reportID = props.route.params?.reportID;
-            const {isLoading, ...records} = useRouteReport(reportID);
+            const {isLoading, isAccessible, ...records} = useRouteReport(reportID);
             const isFocused = useIsScreenFocused();
             const [hasShownPage, setHasShownPage] = useState(false);
 
-            const isPageShown = canAccessReport(records.report) || (!shouldRequireReportID && !reportID);
+            const isPageShown = isAccessible || (!shouldRequireReportID && !reportID);
             if (isPageShown && !hasShownPage) {
                 setHasShownPage(true);
             }
@@ -65,7 +69,7 @@ export function withReportOrNotFound(shouldRequireReportID = true) {
             // A report that was deleted on its own page must not flash "not found" while the page leaves
             return hasShownPage && !isFocused ? null : <MissingReport isLoading={isLoading} />;
         }
-        WithReportOrNotFound.displayName = `withReportOrNotFound(${Page.displayName ?? Page.name})`;
+        WithReportOrNotFound.displayName = `withReportOrNotFound(${getComponentDisplayName(Page)})`;
         return WithReportOrNotFound;
     };
 }
@@ -78,12 +82,11 @@ export type WithParentActionProps = {
 /** Hands a page the report that its route names, and the message from which that report began. */
 export function withReportAndParentActionOrNotFound<Props extends ReportRoute>(Page: ComponentType<Props & WithParentActionProps>): ComponentType<Props> {
     function WithReportAndParentActionOrNotFound(props: Props) {
-        const {report, isLoading} = useRouteReport(props.route.params?.reportID);
-        const [parentActions] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, toMemberID(report?.parentReportID)), READ_OPTIONS);
-        if (!canAccessReport(report)) {
+        const {report, isLoading, isAccessible} = useRouteReport(props.route.params?.reportID);
+        const parentReportAction = useParentReportAction(report);
+        if (!report || !isAccessible) {
             return <MissingReport isLoading={isLoading} />;
         }
-        const parentReportAction = (report.parentReportActionID && parentActions?.[report.parentReportActionID]) || undefined;
         return <Page {...props} report={report} parentReportAction={parentReportAction} />;
     }
     return WithReportAndParentActionOrNotFound;

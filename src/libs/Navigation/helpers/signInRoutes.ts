@@ -1,3 +1,4 @@
+import {maskPath} from '@/common/maskSecrets';
 import {ROUTES} from '@/ROUTES';
 import {SIGN_IN_SCREENS} from '../linkingConfig/screenTables';
 import {parsePath} from './parsePath';
@@ -20,12 +21,12 @@ function unescapeLetters(path: string): string {
     return path.replace(/%[2-7][0-9a-f]/gi, (letter) => decodeURIComponent(letter));
 }
 
-/** Whether a path, or a whole address, carries a secret. Such a path is never logged, recorded or stored. */
+/** Whether a path, or a whole address, carries a secret, also in the page that it goes back to. Such a path is never logged, recorded or stored. */
 export function doesPathCarrySecret(path: string): boolean {
-    return SECRET_PATH.test(unescapeLetters(path));
+    return SECRET_PATH.test(unescapeLetters(path)) || maskPath(path) !== path;
 }
 
 /** A path as it may stand in a log: whole, or only the start of one that carries a secret. */
 export function getPathForLog(path: string): string {
-    return SECRET_PATH.exec(unescapeLetters(path))?.[0] ?? path;
+    return SECRET_PATH.exec(unescapeLetters(path))?.[0] ?? maskPath(path);
 }

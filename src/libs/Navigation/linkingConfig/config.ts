@@ -68,6 +68,10 @@ const screens: Record<string, PathNode> = {
     ...toScreens(ROOT_SCREENS),
     [SCREENS.NOT_FOUND]: {path: '*'},
     ...modalNavigators,
+    // The page inside the console's stack has no path of its own here. Unlisted, its name would be added to the address.
+    [NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR]: {
+        screens: {[SCREENS.PUBLIC_CONSOLE_DEBUG]: {path: ROUTES.PUBLIC_CONSOLE_DEBUG.route, exact: true, screens: {[SCREENS.SETTINGS.CONSOLE]: {}}}},
+    },
     [NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR]: {...modalNavigators[NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR], path: ROUTES.ONBOARDING_ROOT.route},
     [NAVIGATORS.RIGHT_MODAL_NAVIGATOR]: {
         screens: {

@@ -18,8 +18,8 @@ export {config};
 function getStateFromLink(path: string): NavigationPartialState {
     try {
         return getAdaptedStateFromPath(path, config);
-    } catch (error) {
-        Log.hmmm('[Navigation] A link could not be read', {path: getPathForLog(path), error: String(error)});
+    } catch {
+        Log.hmmm('[Navigation] A link could not be read', {path: getPathForLog(path)});
         return getAdaptedStateFromPath(`/${SCREENS.NOT_FOUND}`, config);
     }
 }

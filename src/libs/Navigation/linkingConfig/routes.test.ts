@@ -102,6 +102,15 @@ describe('every route', () => {
         }
     });
 
+    test.each([
+        [ROUTES.WORKSPACE_UPGRADE.getRoute(undefined, undefined, 'settings/subscription'), SCREENS.WORKSPACE.UPGRADE],
+        [ROUTES.WORKSPACE_DOWNGRADE.getRoute(undefined), SCREENS.WORKSPACE.DOWNGRADE],
+        [ROUTES.MONEY_REQUEST_HOLD_REASON.getRoute('team', '1', undefined), screensByRoute.get(ROUTES.MONEY_REQUEST_HOLD_REASON)],
+        [ROUTES.REPORT_WITH_ID.getRoute(undefined), SCREENS.REPORT],
+    ])('%s opens its screen without the ID that its callers may lack', (path, screen) => {
+        expect(getFocusedRoute(parsePath(`/${path}`) ?? {routes: []})?.name).toBe(screen);
+    });
+
     test('the amount step reads a number as the action and a word as the opener', () => {
         const read = (path: string) => getFocusedRoute(parsePath(`/${path}`) ?? {routes: []})?.params;
         const getRoute = (actionID?: string, openedFrom?: string) =>

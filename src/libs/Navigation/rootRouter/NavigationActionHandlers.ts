@@ -1,4 +1,6 @@
 import {StackActions} from '@react-navigation/core';
+import {CONST} from '@/CONST';
+import {getPlatform} from '@/platform/appInfo';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {getTextParam} from '../helpers/state';
 import {isFullScreenName, isSidebarScreenName} from '../relations';
@@ -95,10 +97,14 @@ export function handleReplaceReportsSplitNavigatorAction(
     return {...nextState, routes} as NextState;
 }
 
-/** Every press on a tab adds an area. Nobody goes back through more of them, and the browser remembers the older ones itself. */
+/** Every press on a tab adds an area. Nobody goes back through more of them. */
 const MAX_AREAS = 12;
 
 function forgetOldestAreas(state: NextState): NextState {
+    // A browser's history gets an entry only when the stack grows. With a full stack its back button would skip every page opened since.
+    if (getPlatform() === CONST.PLATFORM.WEB) {
+        return state;
+    }
     const areaKeys = state?.routes.filter(({name}) => isFullScreenName(name)).map(({key}) => key) ?? [];
     if (!state || areaKeys.length <= MAX_AREAS) {
         return state;

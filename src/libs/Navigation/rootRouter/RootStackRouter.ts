@@ -61,7 +61,8 @@ function getNextState(state: RootStackState, action: RootStackAction, configOpti
         default:
             if (shouldPreventReset(state, action)) {
                 setOnboardingErrorMessage('onboarding.purpose.errorBackButton');
-                return state;
+                // The browser has gone back already. Told of a state, though it is the same, it puts the address right again.
+                return {...state};
             }
             return stackRouter.getStateForAction(state, action, configOptions);
     }

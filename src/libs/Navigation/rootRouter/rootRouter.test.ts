@@ -8,6 +8,7 @@ import {workspaceOrDomainSplitsWithoutEnteringAnimation} from './routeKeys';
 import {getIsNavigationTabBarVisibleDirectly, getIsScreenWithNavigationTabBarFocused, getSelectedTab} from './tabBar';
 import type {RootStackAction, RootStackState} from './types';
 
+jest.mock('@/platform/appInfo', () => ({getPlatform: () => 'android'}));
 jest.mock('@/libs/actions/Onboarding', () => ({setOnboardingErrorMessage: jest.fn()}));
 
 const {
@@ -98,14 +99,14 @@ describe('the router of the root stack', () => {
             ...open(REPORTS),
             routes: [{key: 'o', name: ONBOARDING, state: {routes: [{name: SCREENS.ONBOARDING.PURPOSE}]}}],
         } as RootStackState;
-        expect(act(onboarding, CommonActions.reset(open(REPORTS)))).toBe(onboarding);
+        expect(act(onboarding, CommonActions.reset(open(REPORTS)))).toEqual(onboarding);
         expect(setOnboardingErrorMessage).toHaveBeenCalledWith('onboarding.purpose.errorBackButton');
 
         const home = open(REPORTS);
         expect(outline(act(home, CommonActions.reset(open(SETTINGS))))).toEqual([SETTINGS]);
     });
 
-    test('does not grow without end as tabs are pressed', () => {
+    test('does not grow without end on a phone as tabs are pressed', () => {
         let state = open(REPORTS);
         for (let press = 0; press < 40; press += 1) {
             state = act(state, StackActions.push(press % 2 ? REPORTS : SETTINGS)) as RootStackState;

@@ -1,0 +1,36 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {useWideRHP} from '@/hooks/useWideRHP';
+import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
+import {SUPER_WIDE_RIGHT_MODALS} from '@/libs/Navigation/relations';
+import {StyleVariables} from '@/styles';
+import {getPage} from '../pages';
+
+type ReportPanelPageProps = {route: {key: string; name: string; params?: object}};
+
+/** A report in the panel. It keeps its own width, so that a wider page beneath it stays in sight. */
+export function ReportPanelPage(props: ReportPanelPageProps) {
+    const {key, name} = props.route;
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {windowWidth} = useWindowDimensions();
+    const {wideRHPRouteKeys} = useWideRHP();
+    const [Page] = useState(() => getPage(name));
+
+    // A page that slides out is in the list no more
+    const [isWide, setIsWide] = useState(false);
+    if (!isWide && wideRHPRouteKeys.includes(key)) {
+        setIsWide(true);
+    }
+
+    const ownWidth = isWide ? getWideRHPWidth(windowWidth) : StyleVariables.sideBarWidth;
+    const width = isSmallScreenWidth || SUPER_WIDE_RIGHT_MODALS.has(name) ? '100%' : ownWidth;
+    return (
+        <View testID={`panel-${name}`} style={[styles.modalStackNavigatorContainer, {width}]}>
+            <Page {...props} />
+        </View>
+    );
+}
