@@ -9,7 +9,23 @@ const importByRequire = ({template}) => ({
     },
 });
 
+/**
+ * The minifier writes every character beyond ASCII as an escape, except in tagged templates. One such character makes a browser hold the whole
+ * script with two bytes for each, and the start takes a sixth longer. Our `html` tag never reads the raw text, so nothing changes for it.
+ */
+const escapeHtmlTemplates = () => ({
+    visitor: {
+        TaggedTemplateExpression({node}) {
+            if (node.tag.name === 'html') {
+                for (const {value} of node.quasi.quasis) {
+                    value.raw = value.raw.replace(/[\u0080-\uffff]/g, (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
+                }
+            }
+        },
+    },
+});
+
 module.exports = (api) => {
     const isTest = api.env('test');
-    return {presets: ['babel-preset-expo'], plugins: isTest ? [importByRequire] : []};
+    return {presets: ['babel-preset-expo'], plugins: isTest ? [importByRequire] : [escapeHtmlTemplates]};
 };

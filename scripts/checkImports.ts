@@ -116,6 +116,10 @@ for (const file of files) {
     if (isTest) {
         continue;
     }
+    // The bundler tries every ".ts" before any ".tsx".
+    if (file.endsWith('.web.tsx') && existsSync(file.replace(/\.web\.tsx$/, '.ts'))) {
+        problems.push(`${name(file)} never reaches a browser, which gets the phones' ".ts" file beside it: let that one end in ".tsx" too.`);
+    }
     for (const {target} of imports) {
         if (levelOf(target) > level) {
             problems.push(`${name(file)} imports ${name(target)}, which lies above it: ${LEVELS[level]?.advice}.`);

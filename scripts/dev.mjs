@@ -3,11 +3,16 @@ import {spawn} from 'node:child_process';
 import {ensureInstalled, root, toolEnvironment} from './lib/project.mjs';
 
 const SERVER_PORT = process.env.LEDGERRA_PORT ?? '8765';
+const APP_PORT = process.env.LEDGERRA_APP_PORT ?? '8081';
 
 ensureInstalled();
 const children = [
-    spawn('tsx', ['watch', 'server/main.ts', '--dev', '--port', SERVER_PORT, '--data', '.data'], {cwd: root, env: toolEnvironment, stdio: 'inherit'}),
-    spawn('expo', ['start', '--web'], {
+    spawn('tsx', ['watch', 'server/main.ts', '--dev', '--port', SERVER_PORT, '--app', `http://localhost:${APP_PORT}/`], {
+        cwd: root,
+        env: toolEnvironment,
+        stdio: 'inherit',
+    }),
+    spawn('expo', ['start', '--web', '--port', APP_PORT], {
         cwd: root,
         env: {...toolEnvironment, EXPO_PUBLIC_API_ROOT: `http://localhost:${SERVER_PORT}/`},
         stdio: 'inherit',
@@ -19,9 +24,9 @@ const stop = () => {
     }
 };
 for (const child of children) {
-    child.on('close', () => {
+    child.on('close', (code) => {
         stop();
-        process.exit();
+        process.exit(code ?? 0);
     });
 }
 process.on('SIGINT', stop);

@@ -5,7 +5,7 @@ import type {CommandRunner} from './commands/CommandRunner';
 import {Refusal} from './commands/Refusal';
 import type {Controls} from './dev/Controls';
 import {answerOwnPage, isOwnPage} from './dev/ownPages';
-import type {AppFiles} from './http/appFiles';
+import type {App} from './http/appFiles';
 import {allowLocalPages, isForeign} from './http/callers';
 import {readFormFields} from './http/requestBody';
 import {respond, respondWithJSON, respondWithText} from './http/respond';
@@ -15,7 +15,7 @@ const API_PATH = /^\/api\/(\w+)$/;
 /** Pictures, videos and sounds are shown in place. Anything else is only ever saved, as it could hold a script. */
 const SHOWN_TYPE = /^(image\/(?!svg)|video\/|audio\/|application\/pdf)/;
 
-type Parts = {services: Services; runner: CommandRunner; controls: Controls; app?: AppFiles; isDev: boolean};
+type Parts = {services: Services; runner: CommandRunner; controls: Controls; app?: App; isDev: boolean};
 
 /** Decides what answers a request. */
 export class Router {

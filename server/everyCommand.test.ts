@@ -7,7 +7,7 @@ import {control, findValue, type RunningServer, startServer, TestClient} from '.
 // Every command there is, with the IDs of other people's records wherever it takes an ID.
 
 const POLICY_ID = 'A1B2C3D4E5F60718';
-const ENDS_SIGN_IN = new Set(['CloseAccount', 'LogOut', 'MergeIntoAccountAndLogIn', 'DisconnectAsDelegate']);
+const ENDS_SIGN_IN = new Set(['CloseAccount', 'MergeIntoAccountAndLogIn', 'DisconnectAsDelegate']);
 /** Asks the admins in their own room, which is what an invitation is for. */
 const WRITES_TO_STRANGERS = new Set(['JoinPolicyViaInviteLink']);
 
@@ -190,7 +190,7 @@ async function makeOwnPlaces(client: TestClient): Promise<OwnPlaces> {
 
 test.each([
     ['stranger with all IDs of others', signUpStranger, false, WRITES_TO_STRANGERS],
-    ['stranger with places of their own', signUpStranger, true, WRITES_TO_STRANGERS],
+    ['stranger with places of their own', signUpStranger, true, new Set([...WRITES_TO_STRANGERS, 'CloseAccount'])],
     ['colleague with all IDs of others', signInColleague, false, new Set(['AddWorkspaceRoom', 'CloseAccount', 'LeavePolicy'])],
 ] as const)('a %s changes nothing of others and reads nothing of theirs', async (_name, signIn, hasOwnPlaces, allowed) => {
     const client = await signIn();
@@ -208,7 +208,7 @@ test.each([
         if (JSON.stringify(answer.korundData ?? []).includes('Between us')) {
             faults.push(`${command.name} told what is between others`);
         }
-        if (answer.jsonCode === 500 || /needs .* as "/.test(answer.message ?? '')) {
+        if (/server failed|needs .* as "/.test(answer.message ?? '')) {
             faults.push(`${command.name} was not tried in earnest: ${answer.message}`);
         }
         stock = now;

@@ -10,7 +10,7 @@ const USAGE = `The local server: the app's web API and real-time channel on this
   --port NUMBER    where to listen (8080)
   --host ADDRESS   who may reach it (127.0.0.1: this machine only; 0.0.0.0: phones in your network too)
   --data FOLDER    where the data are kept, or :memory: (.data)
-  --app FOLDER     the app as built for the browser
+  --app FOLDER     the app as built for the browser, or the address of the server that has it
   --state NAME     what a new server begins with: ${STATE_NAMES.join(', ')} (demo)
   --dev            lets tests control the server over /dev/control
   --quiet          prints nothing but the address

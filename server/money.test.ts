@@ -74,6 +74,31 @@ test.each([
     expect((await (step === 'approve' ? approve : pay)(people[name], reportID)).jsonCode).toBe(jsonCode);
 });
 
+describe('who has left a workspace', () => {
+    const remove = (emailList: string) => people.maya.send('DeleteMembersFromWorkspace', {policyID: 'A1B2C3D4E5F60718', emailList});
+
+    test('still reads their reports, but adds, changes and submits nothing', async () => {
+        const {priya} = people;
+        const transactionID = createID();
+        const reportID = await makeReport('open', {transactionID});
+        await remove('priya@example.com');
+        const answers = [
+            await priya.send('OpenReport', {reportID}),
+            await priya.send('RequestMoney', buildExpense()),
+            await priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 999_900, currency: 'USD'}),
+            await priya.send('SubmitReport', {reportID, reportActionID: createID()}),
+        ];
+        expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 403, 403, 403]);
+    });
+
+    test('approves nothing that was waiting for them', async () => {
+        const reportID = await makeReport('submitted');
+        await people.tomas.send('AssignReportToMe', {reportID, reportActionID: createID()});
+        await remove('tomas@example.com');
+        expect((await approve(people.tomas, reportID)).jsonCode).toBe(403);
+    });
+});
+
 test('nothing is paid twice, and only what the payer has seen', async () => {
     const reportID = await makeReport('approved');
     expect(await pay(people.maya, reportID, {amount: 100})).toMatchObject({jsonCode: 400, message: expect.stringContaining('comes to 2500')});

@@ -38,6 +38,8 @@ test('a stranger gets nothing: no chat, no expense, no workspace, no people', as
         expect((await stranger.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Hi'})).jsonCode).toBe(404);
     }
     expect((await stranger.send('OpenWorkspace', {policyID: 'A1B2C3D4E5F60718'})).jsonCode).toBe(404);
+    expect((await stranger.send('GenerateSpotnanaToken', {policyID: 'A1B2C3D4E5F60718'})).jsonCode).toBe(404);
+    expect(await maya.send('GenerateSpotnanaToken', {policyID: 'A1B2C3D4E5F60718'})).toMatchObject({spotnanaToken: expect.any(String), isTestAccount: true});
 });
 
 test('each part of the company sees what concerns it', async () => {
@@ -60,11 +62,15 @@ test('who is removed from a room is out of its threads, and hears nothing more',
     await maya.send('AddComment', {reportID, reportActionID: parentReportActionID, reportComment: 'Let us talk'});
     await leo.send('OpenReport', {reportID: threadID, createdReportActionID: createID(), parentReportActionID});
     expect((await leo.send('AddComment', {reportID: threadID, reportActionID: createID(), reportComment: 'Gladly'})).jsonCode).toBe(200);
+    const [innerParentID, innerThreadID] = [createID(), createID()];
+    await maya.send('AddComment', {reportID: threadID, reportActionID: innerParentID, reportComment: 'On another matter'});
+    await leo.send('OpenReport', {reportID: innerThreadID, createdReportActionID: createID(), parentReportActionID: innerParentID});
 
     await maya.send('RemoveFromRoom', {reportID, targetAccountIDs: leo.accountID});
     const before = (await leo.send('OpenApp')).lastUpdateID;
     await maya.send('AddComment', {reportID: threadID, reportActionID: createID(), reportComment: 'Now he is gone'});
     expect(await leo.send('OpenReport', {reportID: threadID})).toMatchObject({jsonCode: 404});
+    expect(await leo.send('OpenReport', {reportID: innerThreadID})).toMatchObject({jsonCode: 404});
     expect(findValue(await leo.send('OpenReport', {reportID}), `report_${reportID}`)).toEqual({errorFields: {notFound: expect.any(Object)}});
     expect((await leo.send('OpenApp')).lastUpdateID).toBe(before);
 });
@@ -81,6 +87,7 @@ test('messages are changed by their authors only', async () => {
     expect(findValue(edited, `report_${reportID}`).lastMessageText).toBe('Edited & better');
     const deleted = await maya.send('DeleteComment', {reportID, reportActionID});
     expect(findValue(deleted, `report_${reportID}`).lastMessageText).toBe('Noodles! I have a call until 12:20.');
+    expect((await maya.send('UpdateComment', {reportID, reportActionID, reportComment: 'Back again'})).jsonCode).toBe(404);
 });
 
 test('files reach the members of their chat only', async () => {
@@ -138,6 +145,24 @@ describe('questions with buttons', () => {
         const roomQuestion = await findQuestion(maya, reportID, 'ACTIONABLE_REPORT_MENTION_WHISPER');
         await maya.send('ResolveActionableReportMentionWhisper', {reportActionID: roomQuestion?.reportActionID, resolution: 'created'});
         expect(await findReport(maya, ({reportName}) => reportName === '#printing')).not.toBe('none');
+    });
+
+    test('a question for one person shows to no other, on no page of the chat and not in its row', async () => {
+        const {maya, priya} = people;
+        const reportID = await findReport(maya, ({reportName}) => reportName === '#design');
+        const [firstID, lastID] = [createID(), createID()];
+        await maya.send('AddComment', {reportID, reportActionID: firstID, reportComment: 'Hello'});
+        await maya.send('AddComment', {reportID, reportActionID: createID(), reportComment: '<mention-report>#nowhere</mention-report>'});
+        await maya.send('AddComment', {reportID, reportActionID: lastID, reportComment: 'Never mind'});
+        await maya.send('DeleteComment', {reportID, reportActionID: lastID});
+        const readAll = async (client: TestClient) => [
+            await client.send('GetNewerActions', {reportID, reportActionID: firstID}),
+            await client.send('GetOlderActions', {reportID, reportActionID: lastID}),
+            await client.send('OpenReport', {reportID}),
+        ];
+        const holdsQuestion = (answer: ApiResponse) => JSON.stringify(answer).includes('There is no room #nowhere');
+        expect((await readAll(maya)).map(holdsQuestion)).toEqual([true, true, true]);
+        expect((await readAll(priya)).map(holdsQuestion)).toEqual([false, false, false]);
     });
 
     test('who asks to join a workspace waits for an admin, and is out again when removed', async () => {

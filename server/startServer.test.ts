@@ -48,3 +48,10 @@ test('serves the app: packed, kept by the browser where the name has a hash, and
     expect(await packed.text()).toBe('<title>App</title>');
     await server.close();
 });
+
+test('leads on to the app when another server has it, so that the links in its mails work', async () => {
+    const server = await startServer({app: 'http://localhost:8081/'});
+    const answer = await fetch(`${server.url}v/101/123456?exitTo=home`, {redirect: 'manual'});
+    await server.close();
+    expect(answer.headers.get('location')).toBe('http://localhost:8081/v/101/123456?exitTo=home');
+});

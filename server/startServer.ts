@@ -12,7 +12,7 @@ import {COMMANDS} from './commands/index';
 import {fillState, type StateName} from './demo/states';
 import {Controls} from './dev/Controls';
 import {FileStore} from './files/FileStore';
-import {AppFiles} from './http/appFiles';
+import {findApp} from './http/appFiles';
 import {Router} from './Router';
 import {RecordStore} from './records/RecordStore';
 import type {Services} from './Services';
@@ -26,7 +26,7 @@ export type ServerOptions = {
     host?: string;
     /** Folder in which the data are kept, or ":memory:". */
     data?: string;
-    /** Folder of the app as built for the browser. */
+    /** Folder of the app as built for the browser, or the address of the server that has it. */
     app?: string;
     /** Lets tests control the server over /dev/control. */
     isDev?: boolean;
@@ -80,7 +80,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         fillState(services, state);
     }
 
-    const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : new AppFiles(app)});
+    const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : findApp(app)});
     const server = createServer((request, response) => void router.handle(request, response));
     server.on('upgrade', (request, stream, head) => channel.accept(request, stream, head));
     /** Also those of the real-time channel, which the server of Node forgets once it has handed them over. */

@@ -185,6 +185,17 @@ describe('real-time channel', () => {
         expect(JSON.stringify(whole.updates)).toContain(JSON.stringify(text).slice(1, 100));
     });
 
+    test('a connection that was taken off a channel cannot come back with its old signature', async () => {
+        pusher = connect(priya);
+        const name = getUserChannelName(priya.accountID);
+        const channel = await subscribe(pusher, name);
+        const {auth} = await priya.send('AuthenticatePusher', {socket_id: pusher.connection.socket_id, channel_name: name});
+        server.services.channel.stopListening(name, priya.accountID);
+        const answer = new Promise((resolve) => channel.bind_global(resolve));
+        pusher.send_event('pusher:subscribe', {channel: name, auth});
+        await expect(answer).resolves.toBe('pusher:subscription_error');
+    });
+
     test('typing reaches the others in the chat; strangers may not listen', async () => {
         pusher = connect(priya);
         const other = connect(maya);

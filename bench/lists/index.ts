@@ -103,7 +103,7 @@ async function countBlankFrames(page: Page): Promise<{blank: number; frames: num
 /** Drives the gallery's production build. */
 export async function run(): Promise<Row[]> {
     const {buildGallery, serveGallery} = await import('../../scripts/lib/gallery.mjs');
-    const {ensureBrowser} = await import('../../scripts/lib/browser.mjs');
+    const {getLaunchOptions} = await import('../../scripts/lib/browser.mjs');
     if (!process.env.GALLERY_FOLDER) {
         const build = await buildGallery();
         if (build.code !== 0) {
@@ -111,7 +111,7 @@ export async function run(): Promise<Row[]> {
         }
     }
     const gallery = await serveGallery();
-    const browser = await chromium.launch({executablePath: ensureBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : []});
+    const browser = await chromium.launch(getLaunchOptions());
     try {
         const page = await browser.newPage({viewport: {width: 1280, height: 900}});
         // The tool that runs this file marks functions with a helper that the page does not have.

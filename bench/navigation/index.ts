@@ -4,7 +4,7 @@ import {median, printTable} from '../table';
 
 type Row = {line: string; value: number; unit: string};
 
-const PRESSES = 40;
+const PRESSES = 50;
 /** About what a phone of the middle class has of the power of a desk. */
 const PHONE_SLOWDOWN = 4;
 
@@ -101,7 +101,7 @@ function describe(line: string, times: readonly number[]): Row[] {
 
 /** Drives the production build against a local server. */
 export async function run(): Promise<Row[]> {
-    const {ensureBrowser} = await import('../../scripts/lib/browser.mjs');
+    const {getLaunchOptions} = await import('../../scripts/lib/browser.mjs');
     const {buildWebApp} = await import('../../scripts/lib/project.mjs');
     if (!process.env.APP_FOLDER) {
         const build = await buildWebApp();
@@ -110,7 +110,7 @@ export async function run(): Promise<Row[]> {
         }
     }
     const server = await startServer({app: process.env.APP_FOLDER ?? 'dist/web', isDev: true});
-    const browser = await chromium.launch({executablePath: ensureBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : []});
+    const browser = await chromium.launch(getLaunchOptions());
     try {
         const rows: Row[] = [];
         for (const [size, viewport, slowdown] of [

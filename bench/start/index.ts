@@ -18,7 +18,7 @@ type Result = Start & {contestant: string};
 async function measureStart(page: Page, address: string, testID: string): Promise<Start> {
     await page.goto(address, {waitUntil: 'commit'});
     return page.evaluate(async (selector) => {
-        while (!document.querySelector(selector)?.getBoundingClientRect().height) {
+        while (document.getElementById('boot-splash') || !document.querySelector(selector)?.getBoundingClientRect().height) {
             await new Promise((resolve) => requestAnimationFrame(resolve));
         }
         // The frame has been painted when the next message arrives.
@@ -83,14 +83,13 @@ async function build(): Promise<void> {
 
 async function measureAll(): Promise<Result[]> {
     await build();
-    const {ensureBrowser} = await import('../../scripts/lib/browser.mjs');
+    const {getLaunchOptions} = await import('../../scripts/lib/browser.mjs');
     const server = await startServer({app: APP_FOLDER, state: 'large', isDev: true});
     const bareServer = await startServer({app: BARE_APP_FOLDER, state: 'empty', isDev: true});
     const openContext = async () => {
         // A profile on disk, as people have it: private windows keep no compiled code.
         const context = await chromium.launchPersistentContext('', {
-            executablePath: ensureBrowser(),
-            args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
+            ...getLaunchOptions(),
             viewport: {width: 1280, height: 800},
         });
         // The tool that runs this file marks functions with a helper that the page does not have.

@@ -44,11 +44,11 @@ export class Accounts {
         return this.database.get<Account>('SELECT * FROM accounts WHERE login = ?', normalizeLogin(login));
     }
 
-    /** By any of a person's logins. */
+    /** By any of a person's logins. One that was added but never confirmed is not theirs: anybody can add any address. */
     findByLogin(login: string): Account | undefined {
         const primary = this.findByPrimaryLogin(login);
         const other = primary ? undefined : this.findOtherLogin(login);
-        return other ? this.find(other.accountID) : primary;
+        return other?.isValidated ? this.find(other.accountID) : primary;
     }
 
     findOtherLogin(login: string): OtherLogin | undefined {
@@ -78,6 +78,8 @@ export class Accounts {
         if (known) {
             return known;
         }
+        // A login belongs to one account, and whoever has only claimed it loses it.
+        this.removeOtherLogin(login);
         return this.get(this.database.insert('INSERT INTO accounts (login) VALUES (?)', normalizeLogin(login)));
     }
 

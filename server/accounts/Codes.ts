@@ -18,6 +18,8 @@ const CODES_PER_WINDOW = 10;
 const TRIES_PER_WINDOW = 10;
 const WINDOW_MS = 60 * 60 * 1000;
 
+export const TOO_MANY_CODES = 'Too many codes were requested. Use the last one, or wait an hour.';
+
 /** One-time codes. The newest counts, for a while and a few tries. */
 export class Codes {
     constructor(
@@ -26,14 +28,18 @@ export class Codes {
         private readonly clock: Clock,
     ) {}
 
+    /** False when the person has had their share for this hour. */
+    canCreate(accountID: number, purpose: CodePurpose): boolean {
+        return (this.findInWindow(accountID, purpose)?.sentInWindow ?? 0) < CODES_PER_WINDOW;
+    }
+
     create(accountID: number, purpose: CodePurpose): string {
-        const now = this.clock.now();
-        const previous = this.find(accountID, purpose);
-        const isSameWindow = previous !== undefined && now - previous.windowStart < WINDOW_MS;
-        const sentInWindow = isSameWindow ? previous.sentInWindow + 1 : 1;
-        if (sentInWindow > CODES_PER_WINDOW) {
-            throw Refusal.throttled('Too many codes were requested. Wait an hour, or use the last one.');
+        if (!this.canCreate(accountID, purpose)) {
+            // Not as a busy server refuses: the app would ask again and again, and the last code would wait behind that.
+            throw Refusal.notAllowed(TOO_MANY_CODES);
         }
+        const now = this.clock.now();
+        const previous = this.findInWindow(accountID, purpose);
         const code = createDigits(CODE_LENGTH);
         this.database.run(
             'INSERT OR REPLACE INTO codes (accountID, purpose, hash, expires, triesLeft, windowStart, sentInWindow) VALUES (?, ?, ?, ?, ?, ?, ?)',
@@ -42,8 +48,8 @@ export class Codes {
             this.secrets.hash(code),
             now + LIFETIME_MS,
             TRIES,
-            isSameWindow ? previous.windowStart : now,
-            sentInWindow,
+            previous?.windowStart ?? now,
+            (previous?.sentInWindow ?? 0) + 1,
         );
         return code;
     }
@@ -71,17 +77,15 @@ export class Codes {
 
     /** Counts a try at a code that others make, such as an authenticator app. False when there were too many within the hour. */
     countTry(accountID: number, purpose: CodePurpose): boolean {
-        const now = this.clock.now();
-        const previous = this.find(accountID, purpose);
-        const isSameWindow = previous !== undefined && now - previous.windowStart < WINDOW_MS;
-        const triesLeft = isSameWindow ? previous.triesLeft : TRIES_PER_WINDOW;
+        const previous = this.findInWindow(accountID, purpose);
+        const triesLeft = previous?.triesLeft ?? TRIES_PER_WINDOW;
         if (triesLeft > 0) {
             this.database.run(
                 'INSERT OR REPLACE INTO codes (accountID, purpose, expires, triesLeft, windowStart, sentInWindow) VALUES (?, ?, 0, ?, ?, 0)',
                 accountID,
                 purpose,
                 triesLeft - 1,
-                isSameWindow ? previous.windowStart : now,
+                previous?.windowStart ?? this.clock.now(),
             );
         }
         return triesLeft > 0;
@@ -89,6 +93,11 @@ export class Codes {
 
     forgetTries(accountID: number, purpose: CodePurpose): void {
         this.database.run('DELETE FROM codes WHERE accountID = ? AND purpose = ?', accountID, purpose);
+    }
+
+    private findInWindow(accountID: number, purpose: CodePurpose): CodeRow | undefined {
+        const row = this.find(accountID, purpose);
+        return row && this.clock.now() - row.windowStart < WINDOW_MS ? row : undefined;
     }
 
     private find(accountID: number, purpose: CodePurpose): CodeRow | undefined {

@@ -4,9 +4,15 @@ import {createToken, type Secrets} from '../storage/Secrets';
 
 /**
  * session: an ordinary sign-in. delegate: somebody acting for the account's owner. support: a support agent.
- * visitor: somebody without an account, who may read in public rooms. handOver: opens one session and is spent. file: appended to the addresses of files, good for nothing else.
+ * visitor: somebody without an account, who may read in public rooms.
  */
-export type TokenKind = 'session' | 'delegate' | 'support' | 'visitor' | 'handOver' | 'file';
+const SESSION_KINDS = ['session', 'delegate', 'support', 'visitor'] as const;
+
+/** These open one session and are spent. handOver: made for somebody who is signed in. company: by single sign-on. identity: by Apple or Google. */
+export type HandOverKind = 'handOver' | 'company' | 'identity';
+
+/** file: appended to the addresses of files, good for nothing else. */
+export type TokenKind = (typeof SESSION_KINDS)[number] | HandOverKind | 'file';
 
 export type Token = {kind: TokenKind; accountID: number; actorID: number; partnerUserID: string | null};
 
@@ -22,6 +28,8 @@ const LIFETIME_MS: Record<TokenKind, number> = {
     support: 60 * 60 * 1000,
     visitor: 24 * 60 * 60 * 1000,
     handOver: 5 * 60 * 1000,
+    company: 5 * 60 * 1000,
+    identity: 5 * 60 * 1000,
     // Addresses of pictures stay on screen for longer than a session token lives.
     file: 24 * 60 * 60 * 1000,
 };
@@ -53,12 +61,7 @@ export class Sessions {
         return device && this.secrets.matches(partnerUserSecret, device.secretHash) ? device.accountID : undefined;
     }
 
-    createTokens(
-        kind: 'session' | 'delegate' | 'support' | 'visitor',
-        accountID: number,
-        actorID: number = accountID,
-        partnerUserID: string | null = null,
-    ): AuthTokens {
+    createTokens(kind: (typeof SESSION_KINDS)[number], accountID: number, actorID: number = accountID, partnerUserID: string | null = null): AuthTokens {
         return {
             authToken: this.create({kind, accountID, actorID, partnerUserID}),
             encryptedAuthToken: this.create({kind: 'file', accountID, actorID, partnerUserID}),
@@ -66,8 +69,8 @@ export class Sessions {
     }
 
     /** For the links of single sign-on and of other apps. */
-    createHandOverToken(accountID: number): string {
-        return this.create({kind: 'handOver', accountID, actorID: accountID, partnerUserID: null});
+    createHandOverToken(accountID: number, kind: HandOverKind = 'handOver'): string {
+        return this.create({kind, accountID, actorID: accountID, partnerUserID: null});
     }
 
     find(token: string): Token | undefined {
@@ -75,10 +78,16 @@ export class Sessions {
         return row && row.expires > this.clock.now() ? row : undefined;
     }
 
-    /** Finds a hand-over token and makes sure that nobody uses it again. */
-    takeHandOverToken(token: string): Token | undefined {
+    /** Only a token with which commands may be sent. */
+    findSession(token: string): Token | undefined {
         const found = this.find(token);
-        if (found?.kind !== 'handOver') {
+        return SESSION_KINDS.some((kind) => kind === found?.kind) ? found : undefined;
+    }
+
+    /** Finds a hand-over token and makes sure that nobody uses it again. */
+    takeHandOverToken(token: string, kinds: readonly HandOverKind[] = ['handOver']): Token | undefined {
+        const found = this.find(token);
+        if (!kinds.some((kind) => kind === found?.kind)) {
             return undefined;
         }
         this.database.run('DELETE FROM tokens WHERE hash = ?', this.secrets.hash(token));

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund/types';
 import type {Locale} from '@/types';
+import {getUserChannelName} from '../channel/names';
 import type {Answer, SignedOutCall} from '../commands/command';
 import {Refusal} from '../commands/Refusal';
 import type {Account} from './Accounts';
@@ -37,9 +38,18 @@ export function signIn(call: SignedOutCall, account: Account, locale?: Locale): 
     };
 }
 
-/** Somebody who has shown that a login is theirs. */
+export function signOutEverywhere({channel, sessions}: SignedOutCall, accountID: number): void {
+    sessions.signOutEverywhere(accountID);
+    channel.stopListening(getUserChannelName(accountID));
+}
+
+/** Somebody who has shown that a login is theirs. Signing up takes no such proof, so whoever was in before may be a stranger. */
 export function confirmLogin(call: SignedOutCall, account: Account): Account {
-    return account.isValidated ? account : call.accounts.update(account.accountID, {isValidated: 1});
+    if (account.isValidated) {
+        return account;
+    }
+    signOutEverywhere(call, account.accountID);
+    return call.accounts.update(account.accountID, {isValidated: 1});
 }
 
 /** Checks a code, or refuses the command with the reason beside the form. */

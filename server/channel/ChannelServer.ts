@@ -65,6 +65,7 @@ export class ChannelServer {
         for (const {channels, listeners} of this.connections.values()) {
             if (accountID === undefined || listeners.get(channelName) === accountID) {
                 channels.delete(channelName);
+                listeners.delete(channelName);
             }
         }
     }
@@ -111,7 +112,8 @@ export class ChannelServer {
 
     private subscribe(connection: Connection, data: unknown): void {
         const channel = readText(data, 'channel');
-        if (!this.isSigned(connection.socketID, channel, readText(data, 'auth'))) {
+        // A signature outlasts the right that it was given for.
+        if (!connection.listeners.has(channel) || !this.isSigned(connection.socketID, channel, readText(data, 'auth'))) {
             const error = {type: 'AuthError', error: `The signature for ${channel} is not valid.`, status: 401};
             emit(connection, {event: 'pusher:subscription_error', channel, data: JSON.stringify(error)});
             return;

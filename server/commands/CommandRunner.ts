@@ -67,8 +67,8 @@ export class CommandRunner {
     }
 
     authenticate(authToken: string): Token {
-        const token = authToken ? this.services.sessions.find(authToken) : undefined;
-        if (!token || token.kind === 'file' || token.kind === 'handOver') {
+        const token = authToken ? this.services.sessions.findSession(authToken) : undefined;
+        if (!token) {
             throw Refusal.notAuthenticated(authToken ? 'The token is unknown or has expired. Sign in again.' : 'This command needs an authToken.');
         }
         return token;
@@ -143,12 +143,19 @@ export class CommandRunner {
     }
 
     /** What the kind of command says about who may use it. Rights to single records are checked where they are read. */
-    private checkRights({name, isForOwnerOnly, isForVisitors, movesMoney}: MemberCommand, {kind, accountID, actorID}: Token, account: Account): void {
+    private checkRights(
+        {name, isForOwnerOnly, isForVisitors, movesMoney, changesAccess}: MemberCommand,
+        {kind, accountID, actorID}: Token,
+        account: Account,
+    ): void {
         if (account.isClosed) {
             throw new Refusal('The account you are trying to use is deleted.', {jsonCode: 408});
         }
         if (kind === 'visitor' && !isForVisitors) {
             throw Refusal.notAllowed(`${name} needs an account. Visitors may only read.`);
+        }
+        if (kind === 'support' && (isForOwnerOnly || movesMoney)) {
+            throw Refusal.supportNotAllowed();
         }
         if (isForOwnerOnly && actorID !== accountID) {
             throw Refusal.notAllowed(`${name} is for the owner of the account, not for a delegate.`);
@@ -156,7 +163,7 @@ export class CommandRunner {
         if (movesMoney && actorID !== accountID && this.services.accounts.getDelegateRole(accountID, actorID) !== CONST.DELEGATE_ROLE.ALL) {
             throw Refusal.notAllowed(`${name} is not for a delegate with limited access.`);
         }
-        if (movesMoney && account.isLocked) {
+        if ((movesMoney || changesAccess) && account.isLocked) {
             throw Refusal.notAllowed(`${name} waits until the account is unlocked.`);
         }
     }

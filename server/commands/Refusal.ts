@@ -47,6 +47,11 @@ export class Refusal extends Error {
         return new Refusal(message, {jsonCode: CONST.JSON_CODE.NOT_AUTHENTICATED});
     }
 
+    /** The app shows a support agent a dialog for exactly these words. */
+    static supportNotAllowed(): Refusal {
+        return new Refusal('You are not authorized to take this action when support logged in.', {jsonCode: 411});
+    }
+
     static throttled(message: string): Refusal {
         return new Refusal(message, {jsonCode: 429, httpStatus: 429});
     }

@@ -5,8 +5,7 @@ import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import type {Policy} from '@/types';
 import type {Account} from '../accounts/Accounts';
 import {isLogin} from '../accounts/logins';
-import {createError} from '../accounts/SignIn';
-import {getUserChannelName} from '../channel/names';
+import {confirmLogin, createError, signOutEverywhere} from '../accounts/SignIn';
 import {type Call, command} from './command';
 import {removeMembers} from './members';
 import {number, optional, text} from './parameters';
@@ -34,9 +33,12 @@ function findAccountToMerge(call: Call, email: string, step: MergeStep): Account
     return other;
 }
 
-function signOutEverywhere({channel, sessions}: Call, accountID: number): void {
-    sessions.signOutEverywhere(accountID);
-    channel.stopListening(getUserChannelName(accountID));
+/** Nobody gets into the account any more, and its logins are free again. It keeps only a name that nobody can type. */
+function closeAccount(call: Call, accountID: number, name: string): void {
+    call.accounts.update(accountID, {isClosed: 1, login: `${name}:${accountID}`});
+    call.database.run('DELETE FROM otherLogins WHERE accountID = ?', accountID);
+    call.database.run('DELETE FROM delegates WHERE ownerID = ? OR delegateID = ?', accountID, accountID);
+    signOutEverywhere(call, accountID);
 }
 
 /** Moves everything that the other account takes part in over to this one, and closes it. */
@@ -68,10 +70,11 @@ function mergeAccounts(call: Call, other: Account): void {
         });
     }
     store.changeOwner(other.accountID, call.accountID);
-    signOutEverywhere(call, other.accountID);
-    // A login belongs to one account, so the closed one keeps only a name that nobody can type.
-    call.accounts.update(other.accountID, {isClosed: 1, login: `merged:${other.accountID}`});
-    call.accounts.addOtherLogin(call.accountID, other.login, true);
+    const logins = [other, ...call.accounts.otherLogins(other.accountID).filter(({isValidated}) => isValidated)];
+    closeAccount(call, other.accountID, 'merged');
+    for (const {login, isValidated} of logins) {
+        call.accounts.addOtherLogin(call.accountID, login, Boolean(isValidated));
+    }
 }
 
 function spendMergeCode(call: Call, other: Account, code: string): void {
@@ -87,6 +90,9 @@ function spendMergeCode(call: Call, other: Account, code: string): void {
 }
 
 function sendMergeCode(call: Call, other: Account): void {
+    if (!call.codes.canCreate(other.accountID, `merge:${call.accountID}`)) {
+        throw refuseMerge('getValidateCodeForAccountMerge', '403 Too many attempts');
+    }
     const code = call.codes.create(other.accountID, `merge:${call.accountID}`);
     call.mailbox.send({
         recipient: other.login,
@@ -134,7 +140,8 @@ export const accountSafetyCommands = [
             if (!call.account.isValidated) {
                 throw refuseMerge(step, '405 Cannot merge into unvalidated account', true);
             }
-            mergeAccounts(call, other);
+            // The code has reached its login.
+            mergeAccounts(call, {...other, isValidated: 1});
         },
     }),
 
@@ -143,6 +150,7 @@ export const accountSafetyCommands = [
         name: WRITE_COMMANDS.ADD_WORK_EMAIL,
         parameters: {workEmail: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {workEmail}) => {
             const other = call.accounts.findByLogin(workEmail);
             if (!isLogin(workEmail) || (other && other.accountID !== call.accountID && !other.isJoined)) {
@@ -153,7 +161,9 @@ export const accountSafetyCommands = [
                 call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: true});
                 return;
             }
-            call.accounts.addOtherLogin(call.accountID, workEmail, false);
+            if (!other) {
+                call.accounts.addOtherLogin(call.accountID, workEmail, false);
+            }
             call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: false});
         },
     }),
@@ -163,9 +173,10 @@ export const accountSafetyCommands = [
         name: SIDE_EFFECT_REQUEST_COMMANDS.MERGE_INTO_ACCOUNT_AND_LOGIN,
         parameters: {workEmail: text, validateCode: text, accountID: optional(number)},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {workEmail, validateCode}) => {
             const other = call.accounts.findByLogin(workEmail);
-            if (!other?.isJoined || other.accountID === call.accountID || other.isTwoFactorOn) {
+            if (!other?.isJoined || other.accountID === call.accountID || other.isTwoFactorOn || other.isLocked || other.singleSignOn === 'required') {
                 throw new Refusal(`This account cannot be merged into "${workEmail}".`, {jsonCode: CONST.JSON_CODE.LEDGERRA_ERROR});
             }
             const purpose = `merge:${call.accountID}` as const;
@@ -175,7 +186,12 @@ export const accountSafetyCommands = [
             call.codes.spend(other.accountID, purpose);
             const asOther: Call = {...call, accountID: other.accountID, account: other, records: call.recordsOf(other.accountID)};
             mergeAccounts(asOther, call.account);
-            return call.sessions.createTokens('session', other.accountID);
+            // The login that the device had went with its account.
+            const credentials = call.sessions.createDevice(confirmLogin(call, other).accountID);
+            return {
+                ...call.sessions.createTokens('session', other.accountID, other.accountID, credentials.autoGeneratedLogin),
+                korundData: [mergeUpdate(KORUNDKEYS.CREDENTIALS, {login: other.login, accountID: other.accountID, ...credentials})],
+            };
         },
     }),
 
@@ -196,6 +212,7 @@ export const accountSafetyCommands = [
         name: WRITE_COMMANDS.CLOSE_ACCOUNT,
         parameters: {message: optional(text)},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call) => {
             const {accountID, account, store} = call;
             for (const policyID of store.listPoliciesOf(accountID)) {
@@ -207,8 +224,7 @@ export const accountSafetyCommands = [
             }
             // Others still read what the person wrote, under the name that they knew.
             store.setDetails(accountID, store.getDetails(accountID));
-            call.accounts.update(accountID, {isClosed: 1, login: `closed:${accountID}`});
-            signOutEverywhere(call, accountID);
+            closeAccount(call, accountID, 'closed');
         },
     }),
 ];

@@ -7,6 +7,7 @@ import {buildPayment, buildStepAction, createExpenseReport, findFirstApprover, m
 import {isMoneyReport, isWorkspaceReport, policyOf} from '../records/moneyReports';
 import {describeReport} from '../records/views';
 import {type Call, command} from './command';
+import {requireWorkspaceMember} from './expenseSteps';
 import {amount, anyText, flag, id, listOf, login, number, oneOf, optional, type ParametersOf, record, text} from './parameters';
 import {Refusal} from './Refusal';
 
@@ -28,6 +29,7 @@ function findReport(call: Call, reportID: string, step: string, ...states: Repor
     if (!isMoneyReport(report)) {
         throw new Refusal(`Report "${reportID}" has no expenses that one could ${step}.`);
     }
+    requireWorkspaceMember(call, report);
     if (!states.includes(report.statusNum)) {
         throw Refusal.notAllowed(`You cannot ${step} report "${reportID}" in its present state.`);
     }

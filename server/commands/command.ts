@@ -42,10 +42,12 @@ type Definition<Name extends CommandName, Shape extends ParameterShape> = {
 };
 
 type MemberDefinition<Name extends CommandName, Shape extends ParameterShape> = Definition<Name, Shape> & {
-    /** Not for people who act in the owner's name. */
+    /** Not for people who act in the owner's name: delegates and support agents. */
     isForOwnerOnly?: boolean;
     /** Not for people who may do no more than submit in the owner's name, and not while the account is locked. */
     movesMoney?: boolean;
+    /** Changes who can get into the account, or how. Not while it is locked. */
+    changesAccess?: boolean;
     /** Also for people without an account, who may read in public rooms. */
     isForVisitors?: boolean;
     /** Lets somebody who is not signed in begin as a visitor with this command. */
@@ -64,6 +66,7 @@ export type Command = {name: CommandName; parameters: ParameterShape; knownBy?: 
           isPublic: false;
           isForOwnerOnly?: boolean;
           movesMoney?: boolean;
+          changesAccess?: boolean;
           isForVisitors?: boolean;
           admitsVisitor?: (store: RecordStore, parameters: never) => boolean;
           run: (call: Call, parameters: never) => Answer;

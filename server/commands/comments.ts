@@ -5,6 +5,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Message, ReportAction} from '@/types';
 import type {SavedAction} from '../records/ActionStore';
+import {getWhisperedTo} from '../records/access';
 import {buildComment, escapeHTML} from '../records/builders';
 import {describeLastMessage, type Records} from '../records/Records';
 import {type Call, command} from './command';
@@ -17,6 +18,10 @@ const {MODERATION} = CONST;
 
 function getMessage(action: ReportAction): Message {
     return (Array.isArray(action.message) ? action.message[0] : action.message) ?? {};
+}
+
+function isDeleted(action: ReportAction): boolean {
+    return getMessage(action).html === '';
 }
 
 /** The element that shows a file in a message. Its address points to this server, where the client's own had pointed to the device. */
@@ -37,13 +42,16 @@ function findOwnComment(call: Call, reportActionID: string): SavedAction {
     if (saved.action.actionName !== CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) {
         throw Refusal.notAllowed(`Message "${reportActionID}" is no comment that could be changed.`);
     }
+    if (isDeleted(saved.action)) {
+        throw Refusal.notFound('message', reportActionID);
+    }
     call.records.reportToWriteIn(saved.reportID);
     return saved;
 }
 
-/** After a change to the end of a chat its row shows another message. */
+/** After a change to the end of a chat its row shows another message. All members have the same row, so never a whisper. */
 function updateLastMessage(records: Records, reportID: string): void {
-    const last = records.store.actions.readPage(reportID, 20).actions.find((action) => getMessage(action).html !== '');
+    const last = records.store.actions.readPage(reportID, 20).actions.find((action) => !isDeleted(action) && getWhisperedTo(action).length === 0);
     records.merge(memberKey(COLLECTION.REPORT, reportID), describeLastMessage(last));
 }
 

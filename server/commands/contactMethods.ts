@@ -68,6 +68,7 @@ export const contactMethodCommands = [
         name: WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD,
         parameters: {partnerUserID: text, validateCode: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {partnerUserID, validateCode}) => {
             const login = normalizeLogin(partnerUserID);
             const describeError = describeLoginError(partnerUserID, 'addedLogin');
@@ -95,6 +96,7 @@ export const contactMethodCommands = [
         name: WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN,
         parameters: {partnerUserID: text, validateCode: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {partnerUserID, validateCode}) => {
             const login = normalizeLogin(partnerUserID);
             const isPrimary = login === call.account.login;
@@ -119,6 +121,7 @@ export const contactMethodCommands = [
         name: WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT,
         parameters: {partnerUserID: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {partnerUserID}) => {
             const other = findOwnLogin(call, partnerUserID);
             if (!other.isValidated) {
@@ -132,6 +135,7 @@ export const contactMethodCommands = [
         name: WRITE_COMMANDS.DELETE_CONTACT_METHOD,
         parameters: {partnerUserID: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {partnerUserID}) => {
             const {login} = findOwnLogin(call, partnerUserID);
             call.accounts.removeOtherLogin(login);

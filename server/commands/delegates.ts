@@ -8,12 +8,14 @@ import {createError, requireCode} from '../accounts/SignIn';
 import {getUserChannelName} from '../channel/names';
 import {type Call, command} from './command';
 import {oneOf, text} from './parameters';
-import {Refusal} from './Refusal';
+import {REFUSAL_CODE, Refusal} from './Refusal';
+
+type DelegateErrorField = 'addDelegate' | 'updateDelegateRole' | 'removeDelegate';
 
 const role = oneOf(...Object.values(CONST.DELEGATE_ROLE));
 
 /** The error text stands on the row of the delegate that it is about. */
-function describeDelegateError(field: 'addDelegate' | 'updateDelegateRole' | 'removeDelegate', email: string): (message: string) => KorundUpdate {
+function describeDelegateError(field: DelegateErrorField, email: string): (message: string) => KorundUpdate {
     return (message) => mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {errorFields: {[field]: {[email]: createError(message)}}}});
 }
 
@@ -23,10 +25,13 @@ function tellBoth(call: Call, delegateID: number): void {
     }
 }
 
-function findDelegateID(call: Call, email: string): number {
+function findDelegateID(call: Call, email: string, field: DelegateErrorField): number {
     const delegate = call.accounts.findByLogin(email);
     if (!delegate || !call.accounts.getDelegateRole(call.accountID, delegate.accountID)) {
-        throw Refusal.notFound('delegate', email);
+        throw new Refusal(`"${email}" does not act for this account.`, {
+            jsonCode: REFUSAL_CODE.NOT_FOUND,
+            korundData: [describeDelegateError(field, email)('This person is not your copilot any more.')],
+        });
     }
     return delegate.accountID;
 }
@@ -42,6 +47,7 @@ export const delegateCommands = [
         name: WRITE_COMMANDS.ADD_DELEGATE,
         parameters: {delegateEmail: text, role, validateCode: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {delegateEmail, role: delegateRole, validateCode}) => {
             const describeError = describeDelegateError('addDelegate', delegateEmail);
             if (!isLogin(delegateEmail) || call.accounts.findByLogin(delegateEmail)?.accountID === call.accountID) {
@@ -64,10 +70,11 @@ export const delegateCommands = [
         name: WRITE_COMMANDS.UPDATE_DELEGATE_ROLE,
         parameters: {delegateEmail: text, role, validateCode: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {delegateEmail, role: delegateRole, validateCode}) => {
             requireCode(call, call.accountID, 'action', validateCode, describeDelegateError('updateDelegateRole', delegateEmail));
             call.codes.spend(call.accountID, 'action');
-            const delegateID = findDelegateID(call, delegateEmail);
+            const delegateID = findDelegateID(call, delegateEmail, 'updateDelegateRole');
             call.database.run('UPDATE delegates SET role = ? WHERE ownerID = ? AND delegateID = ?', delegateRole, call.accountID, delegateID);
             tellBoth(call, delegateID);
         },
@@ -78,7 +85,7 @@ export const delegateCommands = [
         parameters: {delegateEmail: text},
         isForOwnerOnly: true,
         run: (call, {delegateEmail}) => {
-            const delegateID = findDelegateID(call, delegateEmail);
+            const delegateID = findDelegateID(call, delegateEmail, 'removeDelegate');
             call.database.run('DELETE FROM delegates WHERE ownerID = ? AND delegateID = ?', call.accountID, delegateID);
             call.sessions.endDelegation(call.accountID, delegateID);
             call.channel.stopListening(getUserChannelName(call.accountID), delegateID);
@@ -92,7 +99,8 @@ export const delegateCommands = [
         isForOwnerOnly: true,
         run: (call, {to}) => {
             const owner = call.accounts.findByLogin(to);
-            if (!owner || !call.accounts.getDelegateRole(owner.accountID, call.accountID)) {
+            // The right was given to a login. Who has not confirmed it may have signed up with somebody else's.
+            if (!owner || !call.account.isValidated || !call.accounts.getDelegateRole(owner.accountID, call.accountID)) {
                 throw Refusal.notAllowed(`You may not act for "${to}".`);
             }
             const {authToken, encryptedAuthToken} = call.sessions.createTokens('delegate', owner.accountID, call.accountID, call.token.partnerUserID);
@@ -104,6 +112,9 @@ export const delegateCommands = [
         name: SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE,
         parameters: {},
         run: (call) => {
+            if (call.token.kind !== 'delegate') {
+                throw Refusal.notAllowed('Only somebody who acts for another person can go back to their own account.');
+            }
             const requester = call.accounts.get(call.token.actorID);
             const tokens = call.sessions.createTokens('session', requester.accountID, requester.accountID, call.token.partnerUserID);
             return {...tokens, requesterID: requester.accountID, requesterEmail: requester.login};

@@ -8,7 +8,7 @@ import {isMoneyReport, toStoredAmount} from '../records/moneyReports';
 import {describeTransactions} from '../records/views';
 import {type Call, command} from './command';
 import {deleteExpense} from './expenseEdits';
-import {changeExpense, type ExpenseChange, findExpense, requireConvertible} from './expenseSteps';
+import {changeExpense, type ExpenseChange, findExpense, requireConvertible, requireWorkspaceMember} from './expenseSteps';
 import {amount, anyText, currency, day, flag, html, id, mapOf, number, optional, record, textList} from './parameters';
 import {Refusal} from './Refusal';
 
@@ -32,6 +32,7 @@ function moveToReport(call: Call, transactionID: string, reportID: string, repor
         ) {
             throw Refusal.notAllowed(`Expense "${transactionID}" cannot go to report "${reportID}".`);
         }
+        requireWorkspaceMember(call, target);
         requireConvertible(target, transaction.modifiedCurrency || transaction.currency);
     }
     moveExpense(call.records, transactionID, reportID, call.now, reportActionID);

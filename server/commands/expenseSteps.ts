@@ -53,6 +53,13 @@ type EnteredFields = ParametersOf<typeof enteredFields>;
 export type EnteredExpense = Partial<EnteredFields> & Pick<EnteredFields, 'amount' | 'created' | 'currency'> & {transactionID: string};
 export type SentIDs = Partial<ParametersOf<typeof expenseIDs>>;
 
+/** Who has left a workspace can still read their reports in it. Its money is no longer theirs to ask for, change or approve. */
+export function requireWorkspaceMember({accountID, store}: Call, {policyID, reportID}: Report): void {
+    if (policyID && !store.getPolicyRole(policyID, accountID)) {
+        throw Refusal.notAllowed(`Report "${reportID}" belongs to a workspace of which you are no member.`);
+    }
+}
+
 // Making one
 
 export function saveReceipt(call: Call, receipt: Upload, reportID: string, state: Receipt['state']): Receipt {
@@ -133,6 +140,7 @@ export function findPlace(call: Call, chatReportID: string | undefined, createdC
         const chat = call.records.reportToWriteIn(known.reportID);
         const policy = chat.policyID && chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? call.store.getPolicy(chat.policyID) : undefined;
         if (policy) {
+            requireWorkspaceMember(call, chat);
             const ownerAccountID = chat.ownerAccountID || call.accountID;
             return {chat, ownerAccountID, managerID: findFirstApprover(call.records, policy, ownerAccountID)};
         }
@@ -192,6 +200,9 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
     }[right];
     if (!isAllowed) {
         throw Refusal.notAllowed(`It is not for you to ${right} expense "${transactionID}".`);
+    }
+    if (report) {
+        requireWorkspaceMember(call, report);
     }
     if ((report?.statusNum ?? 0) > STATUS_NUM.SUBMITTED) {
         throw Refusal.notAllowed(`Expense "${transactionID}" is on a report that has been approved, closed or paid.`);

@@ -5,6 +5,7 @@ import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {isLogin} from '../accounts/logins';
 import {createError} from '../accounts/SignIn';
+import {isActionFor} from '../records/access';
 import {buildChat} from '../records/builders';
 import {describeActions, describePeople, describeReactions, describeReport, PAGE_SIZE} from '../records/views';
 import {type Answer, type Call, command} from './command';
@@ -76,9 +77,10 @@ function createChat(call: Call, request: NewReport): Answer {
 function readPage(call: Call, reportID: string, cursorID: string, direction: 'older' | 'newer'): Answer {
     call.records.report(reportID);
     const page = call.store.actions.readPage(reportID, PAGE_SIZE, cursorID, direction);
-    const people = page.actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
+    const actions = page.actions.filter((action) => isActionFor(call.accountID, action));
+    const people = actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
     return {
-        korundData: [describeActions(reportID, page.actions), ...describeReactions(call.store, page.actions), describePeople(call.store, people)],
+        korundData: [describeActions(reportID, actions), ...describeReactions(call.store, actions), describePeople(call.store, people)],
         ...(direction === 'older' ? {hasOlderActions: page.hasOlderActions} : {hasNewerActions: page.hasNewerActions}),
     };
 }

@@ -67,16 +67,16 @@ export function inviteToReport(call: Call, reportID: string, invited: Account[])
     return {korundData: [describePeople(call.store, targetAccountIDs)]};
 }
 
-/** Out of a chat and of the threads in it. */
+/** Out of a chat, of the threads in it, and of the threads in those. */
 function takeOut(call: Call, reportID: string, accountIDs: number[]): void {
-    const participants = Object.fromEntries(accountIDs.map((accountID) => [accountID, null]));
-    for (const placeID of [...call.store.listThreadsIn(reportID), reportID]) {
-        if (accountIDs.some((accountID) => call.store.isReportMember(placeID, accountID))) {
-            changeReport(call, placeID, {participants});
-        }
-        for (const accountID of accountIDs) {
-            call.channel.stopListening(getReportChannelName(placeID), accountID);
-        }
+    for (const threadID of call.store.listThreadsIn(reportID)) {
+        takeOut(call, threadID, accountIDs);
+    }
+    if (accountIDs.some((accountID) => call.store.isReportMember(reportID, accountID))) {
+        changeReport(call, reportID, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))});
+    }
+    for (const accountID of accountIDs) {
+        call.channel.stopListening(getReportChannelName(reportID), accountID);
     }
 }
 

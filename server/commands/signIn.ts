@@ -2,24 +2,38 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import type {Account} from '../accounts/Accounts';
+import {TOO_MANY_CODES} from '../accounts/Codes';
 import {describeAccount} from '../accounts/describeAccount';
 import {isLogin, isPhoneLogin, normalizeLogin} from '../accounts/logins';
+import type {HandOverKind} from '../accounts/Sessions';
 import {confirmLogin, describeAccountError, requireCode, requireTwoFactorCode, signIn} from '../accounts/SignIn';
 import {readChannelName} from '../channel/names';
 import {canReadReport} from '../records/access';
 import {type Answer, command, publicCommand, type SignedOutCall} from './command';
 import {anyText, flag, number, oneOf, optional, text} from './parameters';
-import {Refusal} from './Refusal';
+import {REFUSAL_CODE, Refusal} from './Refusal';
 
 const locale = optional(oneOf(...Object.values(CONST.LOCALES)));
 
 /** Whoever opens a link has typed no code that could be wrong. */
 const LINK_EXPIRED = 'This link has expired or was used already. Please sign in again.';
 
-function sendSignInCode(call: SignedOutCall, account: Account, recipient: string = account.login): void {
+function refuseWithoutCompany(account: Account): void {
     if (account.singleSignOn === 'required') {
-        throw Refusal.notAllowed(`"${recipient}" can sign in through the company's own sign-in page only.`);
+        throw new Refusal(`"${account.login}" can sign in through the company's own sign-in page only.`, {
+            jsonCode: REFUSAL_CODE.NOT_ALLOWED,
+            korundData: [describeAccountError('Please sign in with single sign-on.')],
+        });
+    }
+}
+
+/** The answer says when no code went out. The last one still opens the account. */
+function sendSignInCode(call: SignedOutCall, account: Account, recipient: string): KorundUpdate[] {
+    refuseWithoutCompany(account);
+    if (!call.codes.canCreate(account.accountID, 'signIn')) {
+        return [describeAccountError(TOO_MANY_CODES)];
     }
     const code = call.codes.create(account.accountID, 'signIn');
     call.mailbox.send({
@@ -29,6 +43,7 @@ function sendSignInCode(call: SignedOutCall, account: Account, recipient: string
         code,
         link: `/v/${account.accountID}/${code}`,
     });
+    return [];
 }
 
 function findAccount(call: SignedOutCall, login: string): Account {
@@ -52,6 +67,7 @@ function signInWithCode(
     describeError = describeAccountError,
 ): Answer {
     requireCode(call, account.accountID, 'signIn', code, describeError);
+    refuseWithoutCompany(account);
     if (account.isTwoFactorOn && !twoFactorCode) {
         // No refusal: the app goes on to its second form.
         return {korundData: [{korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {requiresTwoFactorAuth: true}}]};
@@ -63,16 +79,44 @@ function signInWithCode(
     return signIn(call, confirmLogin(call, account), preferredLocale);
 }
 
-/** The page of a stand-in for an outside sign-in service hands this token to the app. */
-function signInWithIdentity(call: SignedOutCall, identityToken: string, preferredLocale: Parameters<typeof signIn>[2]): Answer {
-    const identity = call.sessions.takeHandOverToken(identityToken);
+/** Whose token another app, or the page of an outside sign-in service, has handed over. */
+function takeIdentity(call: SignedOutCall, token: string, kinds: readonly HandOverKind[]): {account: Account; kind: string} {
+    const identity = call.sessions.takeHandOverToken(token, kinds);
     if (!identity) {
         throw new Refusal('The identity token is unknown, expired or used.', {
             jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE,
             korundData: [describeAccountError('Signing in did not work. Please try again.')],
         });
     }
-    return signIn(call, confirmLogin(call, call.accounts.get(identity.accountID)), preferredLocale);
+    return {account: call.accounts.get(identity.accountID), kind: identity.kind};
+}
+
+/** Tells how a login can sign in, and sends a code where that is the way. */
+function beginSignIn(call: SignedOutCall, login: string): Answer {
+    // An address that somebody added but never confirmed proves nothing: its owner has to confirm or unlink it.
+    const other = call.accounts.findOtherLogin(login);
+    const account = other ? call.accounts.get(other.accountID) : call.accounts.findByLogin(login);
+    const credentials = mergeUpdate(KORUNDKEYS.CREDENTIALS, {login});
+    if (!account || account.isClosed) {
+        return {korundData: [credentials, mergeUpdate(KORUNDKEYS.ACCOUNT, {accountExists: false, validated: false, primaryLogin: login})]};
+    }
+    if (other && !other.isValidated) {
+        return {korundData: [credentials, mergeUpdate(KORUNDKEYS.ACCOUNT, {accountExists: true, validated: false, primaryLogin: account.login})]};
+    }
+    const hasFailure = Boolean(account.hasDeliveryFailure);
+    const isSAMLRequired = account.singleSignOn === 'required';
+    const ways = mergeUpdate(KORUNDKEYS.ACCOUNT, {
+        accountExists: true,
+        validated: Boolean(other ?? account.isValidated),
+        primaryLogin: account.login,
+        isSAMLEnabled: account.singleSignOn !== 'off',
+        isSAMLRequired,
+        hasEmailDeliveryFailure: hasFailure && !isPhoneLogin(login),
+        smsDeliveryFailureStatus: {hasSMSDeliveryFailure: hasFailure && isPhoneLogin(login), message: hasFailure ? '{}' : ''},
+        // Told once the right code is there, so that nobody can ask about strangers.
+        requiresTwoFactorAuth: false,
+    });
+    return {korundData: [credentials, ways, ...(hasFailure || isSAMLRequired ? [] : sendSignInCode(call, account, login))]};
 }
 
 export const signInCommands = [
@@ -85,44 +129,14 @@ export const signInCommands = [
                     korundData: [describeAccountError('Please enter a valid email address or phone number.')],
                 });
             }
-            const login = normalizeLogin(email);
-            const account = call.accounts.findByLogin(login);
-            const credentials = {korundMethod: 'merge', key: KORUNDKEYS.CREDENTIALS, value: {login}} as const;
-            if (!account || account.isClosed) {
-                return {
-                    korundData: [
-                        credentials,
-                        {korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {accountExists: false, validated: false, primaryLogin: login}},
-                    ],
-                };
-            }
-            // An address that somebody added but never confirmed proves nothing: the owner has to confirm or unlink it.
-            const other = call.accounts.findOtherLogin(login);
-            const isConfirmed = other ? Boolean(other.isValidated) : Boolean(account.isValidated);
-            const hasFailure = Boolean(account.hasDeliveryFailure);
-            const needsOtherWay = hasFailure || account.singleSignOn === 'required' || (other !== undefined && !isConfirmed);
-            if (!needsOtherWay) {
-                sendSignInCode(call, account, login);
-            }
-            const value = {
-                accountExists: true,
-                validated: isConfirmed,
-                primaryLogin: account.login,
-                isSAMLEnabled: account.singleSignOn !== 'off',
-                isSAMLRequired: account.singleSignOn === 'required',
-                hasEmailDeliveryFailure: hasFailure && !isPhoneLogin(login),
-                smsDeliveryFailureStatus: {hasSMSDeliveryFailure: hasFailure && isPhoneLogin(login), message: hasFailure ? '{}' : ''},
-                // Told once the right code is there, so that nobody can ask about strangers.
-                requiresTwoFactorAuth: false,
-            };
-            return {korundData: [credentials, {korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value}]};
+            return beginSignIn(call, normalizeLogin(email));
         },
     }),
 
     publicCommand({
         name: WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE,
         parameters: {email: text},
-        run: (call, {email}) => sendSignInCode(call, findAccount(call, email), normalizeLogin(email)),
+        run: (call, {email}) => ({korundData: sendSignInCode(call, findAccount(call, email), normalizeLogin(email))}),
     }),
 
     publicCommand({
@@ -152,7 +166,7 @@ export const signInCommands = [
         parameters: {email: text, preferredLocale: locale},
         run: (call, {email, preferredLocale}) => {
             // Others may have written to this person already. Only a code shows whose those messages are.
-            if (!isLogin(email) || call.accounts.findByLogin(email)) {
+            if (!isLogin(email) || call.accounts.findByLogin(email) || call.accounts.findOtherLogin(email)) {
                 throw new Refusal(`"${email}" cannot sign up: it is no login, or has an account. Sign in with a code instead.`, {
                     korundData: [describeAccountError('This login has an account already. Please sign in.')],
                 });
@@ -164,14 +178,23 @@ export const signInCommands = [
     publicCommand({
         name: READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN,
         parameters: {authToken: text},
-        run: (call, {authToken}) => signInWithIdentity(call, authToken, undefined),
+        run: (call, {authToken}) => {
+            const {account, kind} = takeIdentity(call, authToken, ['handOver', 'company']);
+            // Whoever is signed in can have a token handed over. That shows nothing about the login.
+            return signIn(call, kind === 'company' ? confirmLogin(call, account) : account);
+        },
     }),
 
     ...[WRITE_COMMANDS.SIGN_IN_WITH_APPLE, WRITE_COMMANDS.SIGN_IN_WITH_GOOGLE].map((name) =>
         publicCommand({
             name,
             parameters: {idToken: text, preferredLocale: locale},
-            run: (call, {idToken, preferredLocale}) => signInWithIdentity(call, idToken, preferredLocale),
+            run: (call, {idToken, preferredLocale}) => {
+                const {account} = takeIdentity(call, idToken, ['identity']);
+                // These services stand in neither for a second factor nor for the company: such people take their usual way.
+                const needsMore = account.isTwoFactorOn || account.singleSignOn === 'required';
+                return needsMore ? beginSignIn(call, account.login) : signIn(call, confirmLogin(call, account), preferredLocale);
+            },
         }),
     ),
 
@@ -234,6 +257,8 @@ export const signInCommands = [
             return {
                 korundData: [
                     {korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {smsDeliveryFailureStatus: {hasSMSDeliveryFailure: false, isReset: true}}},
+                    // The app goes on to the form that asks for it.
+                    ...sendSignInCode(call, account, normalizeLogin(login)),
                 ],
             };
         },
@@ -259,15 +284,13 @@ export const signInCommands = [
         },
     }),
 
-    command({
+    /** Also with a token that has expired. Only the device itself knows its login, which is as hard to guess as a token. */
+    publicCommand({
         name: SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT,
-        parameters: {partnerUserID: optional(text), authToken: text},
-        isForVisitors: true,
-        run: (call, {partnerUserID, authToken}) => {
-            call.sessions.endToken(authToken);
-            if (partnerUserID && partnerUserID === call.token.partnerUserID) {
-                call.sessions.signOutDevice(partnerUserID);
-            }
+        parameters: {partnerUserID: optional(text), authToken: optional(text)},
+        run: ({sessions}, {partnerUserID = '', authToken = ''}) => {
+            sessions.endToken(authToken);
+            sessions.signOutDevice(partnerUserID);
         },
     }),
 

@@ -24,9 +24,14 @@ export const twoFactorCommands = [
         name: WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH,
         parameters: {},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: ({account, accountID, accounts, database, secrets}) => {
             if (account.isTwoFactorOn) {
                 throw new Refusal('Two-factor authentication is on already.');
+            }
+            if (!account.isValidated) {
+                // Whoever signed up with a stranger's address could keep its owner out for good.
+                throw Refusal.notAllowed('Two-factor authentication needs a confirmed login.');
             }
             const secret = createTwoFactorSecret();
             const recoveryCodes = Array.from({length: RECOVERY_CODES}, createRecoveryCode);
@@ -43,6 +48,7 @@ export const twoFactorCommands = [
         name: SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE,
         parameters: {twoFactorAuthCode: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {twoFactorAuthCode}) => {
             requireTwoFactorCode(call, call.account, twoFactorAuthCode);
             call.accounts.update(call.accountID, {isTwoFactorOn: 1});
@@ -55,6 +61,7 @@ export const twoFactorCommands = [
         name: WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH,
         parameters: {twoFactorAuthCode: text},
         isForOwnerOnly: true,
+        changesAccess: true,
         run: (call, {twoFactorAuthCode}) => {
             requireTwoFactorCode(call, call.account, twoFactorAuthCode);
             call.accounts.update(call.accountID, {isTwoFactorOn: 0, twoFactorSecret: null});

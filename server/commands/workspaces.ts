@@ -1,8 +1,9 @@
-import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {describePeople, describePolicy, describeReport} from '../records/views';
 import {createWorkspace} from '../records/workspace';
+import {createToken} from '../storage/Secrets';
 import {type Answer, type Call, command} from './command';
 import {anyText, file, id, optional, text} from './parameters';
 import {Refusal} from './Refusal';
@@ -35,6 +36,16 @@ const PAGES = [
 
 export const workspaceCommands = [
     ...PAGES.map((name) => command({name, parameters: {policyID: id}, run: openWorkspace})),
+
+    /** This server has no travel site behind it. The token is that of a test account and opens nothing. */
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.GENERATE_SPOTNANA_TOKEN,
+        parameters: {policyID: id},
+        run: ({records}, {policyID}) => {
+            records.policy(policyID);
+            return {spotnanaToken: createToken(), isTestAccount: true};
+        },
+    }),
 
     command({
         name: WRITE_COMMANDS.CREATE_WORKSPACE,

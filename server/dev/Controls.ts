@@ -9,7 +9,7 @@ const KNOWN_REFUSALS = {
     /** The app signs the user out. */
     accountDeleted: () => new Refusal('The account you are trying to use is deleted.', {jsonCode: 408}),
     /** A support agent sees a dialog. */
-    supportNotAllowed: () => new Refusal('You are not authorized to take this action when support logged in.', {jsonCode: 411}),
+    supportNotAllowed: () => Refusal.supportNotAllowed(),
     notAuthenticated: () => Refusal.notAuthenticated('The token is taken as expired.'),
     throttled: () => Refusal.throttled(CONST.ERROR.THROTTLED),
     duplicateRecord: () => Refusal.duplicateRecord(),

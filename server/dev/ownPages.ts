@@ -76,7 +76,7 @@ async function answerIdentityPage(services: Services, request: IncomingMessage, 
             throw new Refusal('Choose one of the people on the page.', {httpStatus: 400});
         }
         const target = findWayBack(readText(fields, 'returnTo') || `/dev/identity/${service}/loginCallback`);
-        target.searchParams.set(tokenName, sessions.createHandOverToken(account.accountID));
+        target.searchParams.set(tokenName, sessions.createHandOverToken(account.accountID, service === 'saml' ? 'company' : 'identity'));
         response.writeHead(303, {location: target.protocol === APP_SCHEME ? target.href : target.pathname + target.search}).end();
         return;
     }

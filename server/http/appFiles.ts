@@ -5,14 +5,31 @@ import {join, resolve, sep} from 'node:path';
 import {getContentType, UNKNOWN_TYPE} from '../files/names';
 import {chooseEncoding, type Encoding, pack, respond} from './respond';
 
+/** Answers for the app's own pages. False when there is no such page. */
+export type App = {respond: (request: IncomingMessage, response: ServerResponse, path: string) => Promise<boolean>};
+
 type Packed = {modified: number; content: Uint8Array};
 
 /** The bundler puts a hash of the content into these names, so a browser need never ask again. */
 const HASHED_NAME = /[-.][0-9a-f]{8,}\.\w+$/i;
 const TEXT_TYPE = /^(text|image\/svg|font\/ttf|font\/otf|application\/(json|wasm))/;
 
+/** The app in a folder, or at an address: with live reload another server has it, and links to this one lead on to there. */
+export function findApp(place: string): App {
+    if (!/^https?:\/\//.test(place)) {
+        return new AppFiles(place);
+    }
+    const {origin} = new URL(place);
+    return {
+        async respond({url = '/'}, response) {
+            response.writeHead(302, {location: `${origin}/${url.replace(/^\/+/, '')}`}).end();
+            return true;
+        },
+    };
+}
+
 /** Serves the built app from a folder. Addresses of screens get the page too, and the app finds its way from there. */
-export class AppFiles {
+class AppFiles {
     private readonly packed = new Map<string, Packed>();
     private readonly folder: string;
 

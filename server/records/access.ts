@@ -58,7 +58,7 @@ export function isActionFor(accountID: number, action: ReportAction): boolean {
     return whisperedTo.length === 0 || whisperedTo.includes(accountID);
 }
 
-function getWhisperedTo(action: ReportAction): number[] {
+export function getWhisperedTo(action: ReportAction): number[] {
     const original = action.originalMessage;
     const named = typeof original === 'object' && 'whisperedTo' in original ? original.whisperedTo : undefined;
     return named ?? action.whisperedToAccountIDs ?? [];

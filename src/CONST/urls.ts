@@ -63,6 +63,8 @@ export const urlConstants = {
     CUSTOM_REPORT_NAME_HELP_URL: `${HELP_SITE}/workspaces/report-title-formulas`,
     CONNECT_A_BUSINESS_BANK_ACCOUNT_HELP_URL: `${HELP_SITE}/payments/connect-a-business-bank-account`,
     HOW_TO_CONNECT_TO_SAGE_INTACCT: `${HELP_SITE}/connections/sage-intacct/connect`,
+    NETSUITE_CUSTOM_LISTS_HELP_URL: `${HELP_SITE}/connections/netsuite/custom-lists`,
+    NETSUITE_CUSTOM_SEGMENTS_HELP_URL: `${HELP_SITE}/connections/netsuite/custom-segments`,
     LIST_OF_RESTRICTED_BUSINESSES: `${HELP_SITE}/payments/restricted-businesses`,
     /** Help about what each accounting system does with an exported report, by the system's display name. */
     HELP_DOC_LINKS: {

@@ -56,6 +56,7 @@ export const SECRET_FIELDS = [
     'cardCVV',
     'cardNumber',
     'cvv',
+    'pan',
     'pin',
     'securityCode',
 
@@ -66,9 +67,11 @@ export const SECRET_FIELDS = [
     'swiftBicCode',
 
     // Identity
+    'codiceFiscale',
     'companyTaxID',
     'idNumber',
     'onfidoData',
+    'signerCodiceFiscale',
     'ssn',
     'ssnLast4',
     'taxIDEINNumber',

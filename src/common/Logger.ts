@@ -24,10 +24,14 @@ export type LoggerSettings = {
     clientLoggingCallback: (message: string, extraData: LogParameters | undefined) => void;
     /** Sees the extra values of each line before anything keeps them, to take out what nobody may read. */
     cleanParameters?: (parameters: LogParameters) => LogParameters;
-    maxLogLinesBeforeFlush: number;
+    /** The same for the message, which may quote an error. */
+    cleanMessage?: (message: string) => string;
+    maxLogLinesBeforeFlush?: number;
     /** False keeps the lines from `clientLoggingCallback`. */
     isDebug: boolean;
 };
+
+const DEFAULT_MAX_LINES = 50;
 
 /** JSON that never fails: a log line must not stop the code that writes it. */
 function toText(lines: LogLine[]): string {
@@ -108,7 +112,8 @@ export class Logger {
         }
     }
 
-    private add(level: LogLevel, message: string, parameters: LogParameters): void {
+    private add(level: LogLevel, givenMessage: string, parameters: LogParameters): void {
+        const message = this.settings.cleanMessage?.(givenMessage) ?? givenMessage;
         const hasParameters = typeof parameters === 'string' ? parameters !== '' : Object.keys(parameters).length > 0;
         const readable = hasParameters ? withReadableErrors(parameters) : undefined;
         const cleaned = readable && this.settings.cleanParameters ? this.settings.cleanParameters(readable) : readable;
@@ -116,7 +121,7 @@ export class Logger {
         if (this.settings.isDebug) {
             this.settings.clientLoggingCallback(message, cleaned);
         }
-        if (this.lines.length >= this.settings.maxLogLinesBeforeFlush) {
+        if (this.lines.length >= (this.settings.maxLogLinesBeforeFlush ?? DEFAULT_MAX_LINES)) {
             this.flush();
         }
     }

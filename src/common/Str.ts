@@ -15,6 +15,9 @@ export const Str = {
 
     isValidEmail: (text: string): boolean => EMAIL.test(text),
 
+    /** An address that stands for everybody of a domain: "+@example.com". */
+    isDomainEmail: (text: string): boolean => text.startsWith('+@'),
+
     /** A login that is a phone number. */
     isSMSLogin: (login: string): boolean => login.toLowerCase().endsWith(`@${COMMON_CONST.SMS.DOMAIN}`),
 

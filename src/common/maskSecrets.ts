@@ -5,6 +5,8 @@ export const MASK = '<masked>';
 /** The codes of magic links and unlink links: "v/ACCOUNT/CODE" and "u/ACCOUNT/CODE", alone or behind a host. */
 const LINK_CODE = /^((?:[a-z][\w+.-]*:\/\/[^/?#]*)?\/*[vu]\/[^/?#]+\/)[^/?#]+/i;
 const QUERY_PAIR = /([?&#])([^=&#?]+)=([^&#]*)/g;
+/** An error quotes an address in the middle of a sentence. */
+const WORD = /[^\s"(]+/g;
 const TOKEN_LIKE = /(?:code|password|secret|signature|token)$/i;
 /** Names that end like a secret and hold none. */
 const HARMLESS = /^(?:countrycode|currencycode|taxcode|isauthtokenrequired)$/i;
@@ -44,16 +46,16 @@ export function isSecretPath(path: string): boolean {
 
 function maskText(text: string): string {
     const first = text[0];
-    if (first === '{' || first === '[') {
+    if (first === '{' || (first === '[' && text.endsWith(']'))) {
         try {
             const parsed: unknown = JSON.parse(text);
             const masked = JSON.stringify(maskSecrets(parsed));
             return masked === JSON.stringify(parsed) ? text : masked;
         } catch {
-            return text;
+            // A sentence that begins with a bracket.
         }
     }
-    return /[/?]/.test(text) && !/\s/.test(text) ? maskPath(text) : text;
+    return /[/?]/.test(text) ? text.replace(WORD, maskPath) : text;
 }
 
 function maskField(field: string, value: unknown, seen: WeakMap<object, unknown>): unknown {

@@ -128,7 +128,7 @@ export function keepIdentity(old: unknown, next: unknown): unknown {
     let isSame = fields.length === Object.keys(old).length;
     for (const field of fields) {
         const shared = keepIdentity(old[field], next[field]);
-        isSame &&= shared === old[field] && shared !== undefined;
+        isSame &&= shared === old[field] && Object.hasOwn(old, field);
         if (shared !== next[field]) {
             kept ??= {...next};
             kept[field] = shared;

@@ -34,7 +34,7 @@ export class Saver {
     private retryTimer: ReturnType<typeof setTimeout> | undefined;
 
     constructor(
-        private readonly storage: KorundStorage,
+        private readonly storage: Pick<KorundStorage, 'write'>,
         private readonly codec: Codec,
         private readonly log: LogProblem,
         private readonly onIdle: () => void,

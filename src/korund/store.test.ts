@@ -1,11 +1,14 @@
 import 'fake-indexeddb/auto';
-import {mkdtempSync, rmSync} from 'node:fs';
+import {mkdtempSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {type Collection, createKorund, type KorundOptions, type KorundStorage, type KorundStore, memberKey, mergeUpdate, setUpdate} from '.';
+import {keepIdentity} from './merge';
+import {nextTask} from './nextTask';
 import {createIndexedDBStorage} from './storage/indexedDB';
 import {createMemoryStorage} from './storage/memory';
-import {createNodeSqliteStorage} from './storage/nodeSqlite';
+import {createNodeSqliteStorage, openNodeConnection} from './storage/nodeSqlite';
+import {createSqliteStorage} from './storage/sqlite';
 import type {CollectionKey, KorundKey} from './types';
 
 type Chat = {name?: string; pins?: string[]; owner?: {id?: number; tags?: Record<string, string>}};
@@ -241,6 +244,23 @@ describe.each(Object.entries(backends))('with %s', (_name, createBackend) => {
         expect(heard).toEqual([2]);
     });
 
+    test('reports the removal of a value that the subscriber was never given', async () => {
+        await store.set(COUNT, 1);
+        const callback = jest.fn();
+        store.connect({key: COUNT, initWithStoredValues: false, callback});
+        await store.set(COUNT, null);
+        expect(callback.mock.calls).toEqual([[undefined, COUNT, undefined]]);
+    });
+
+    test('names every changed member, also one that a subscriber wrote while others were being told', async () => {
+        const changed: string[] = [];
+        store.connect({key: chat(1), callback: (value) => value && store.merge(chat(2), {name: 'answer'})});
+        store.connect({key: CHATS, waitForCollectionCallback: true, callback: (_chats, _key, changes = {}) => changed.push(...Object.keys(changes))});
+        await read(store, COUNT);
+        await store.set(chat(1), {name: 'question'});
+        expect(changed).toEqual([chat(1), chat(2)]);
+    });
+
     test('drops writes to members that stand for no record', async () => {
         const other = start({storage: createBackend()(), skippableCollectionMemberIDs: ['undefined', '']});
         await other.multiSet({[chat('undefined')]: {name: 'A'}, [chat('')]: {name: 'B'}, [chat(1)]: {name: 'C'}});
@@ -301,6 +321,15 @@ describe.each(Object.entries(backends).slice(1))('after a restart with %s', (_na
         expect(await read(next, chat(1))).toEqual({name: 'A2', pins: ['x'], owner: {id: 3}});
         expect(await read(next, COUNT)).toBe(3);
         expect(Object.keys(await readAll(next, CHATS))).toEqual([chat(1), chat(2)]);
+    });
+
+    test('gives the whole collection at its first change to a subscriber who started without it', async () => {
+        const store = start({storage: createStorage()});
+        await store.set(chat(1), {name: 'A'});
+        const next = await restart(store, {lateKeys: [CHATS]});
+        const heard = new Promise((resolve) => next.connect({key: CHATS, waitForCollectionCallback: true, initWithStoredValues: false, callback: resolve}));
+        await next.set(chat(2), {name: 'B'});
+        expect(await heard).toEqual({[chat(1)]: {name: 'A'}, [chat(2)]: {name: 'B'}});
     });
 
     test('lets unused members leave memory and finds them again', async () => {
@@ -368,21 +397,27 @@ describe.each(Object.entries(backends).slice(1))('after a restart with %s', (_na
 });
 
 test('rejects writes while the disk is full, keeps them in memory and brings them to disk with the next write', async () => {
-    const records = new Map<string, string>();
-    const disk = createMemoryStorage(records);
-    let isFull = true;
-    const store = start({
-        storage: {
-            ...disk,
-            write: (changes) => (isFull ? Promise.reject(new Error('[SqlExecutionError] database or disk is full')) : disk.write(changes)),
-        },
-    });
-    await expect(store.set(COUNT, 1)).rejects.toThrow('[SqlExecutionError]');
-    expect(await read(store, COUNT)).toBe(1);
-    expect(records.size).toBe(0);
-    isFull = false;
+    const disk = openNodeConnection(':memory:');
+    const storage = createSqliteStorage({open: async () => disk, removeDamagedFile: async () => {}});
+    const store = start({storage});
+    const draft = {text: 'long '.repeat(10_000)};
+    await disk.all('PRAGMA max_page_count = 5');
+    await expect(store.multiSet({[COUNT]: 1, [DRAFT]: draft})).rejects.toThrow(/\[SqlExecutionError].*disk is full/);
+    expect(await read(store, DRAFT)).toEqual(draft);
+    expect((await storage.readAll([])).keys).toEqual([]);
+    await disk.all('PRAGMA max_page_count = 1000');
     await store.set(chat(1), {name: 'A'});
-    expect([...records.keys()]).toEqual([COUNT, chat(1)]);
+    expect((await storage.readAll([])).keys).toEqual([COUNT, DRAFT, chat(1)]);
+});
+
+test('a disk that could not be read at the start keeps its records for the next one', async () => {
+    const records = new Map([[DRAFT, '{"text":"kept"}']]);
+    const store = start({storage: {...createMemoryStorage(records), readAll: () => Promise.reject(new Error('database is locked'))}});
+    await expect(store.merge(DRAFT, {password: 'new'})).rejects.toThrow('locked');
+    expect(await read(store, DRAFT)).toEqual({password: 'new'});
+    expect([...records]).toEqual([[DRAFT, '{"text":"kept"}']]);
+    openStores = [];
+    await expect(store.close()).rejects.toThrow('locked');
 });
 
 test('a value that is no JSON fails alone', async () => {
@@ -397,7 +432,6 @@ test('a value that is no JSON fails alone', async () => {
 });
 
 test('a file that SQLite cannot read is replaced, and its error says what failed', async () => {
-    const {writeFileSync} = jest.requireActual<typeof import('node:fs')>('node:fs');
     const path = join(folder, 'damaged.db');
     writeFileSync(path, 'this is no database'.repeat(100));
     const store = start({storage: createNodeSqliteStorage(path)});
@@ -409,6 +443,25 @@ test('a file that SQLite cannot read is replaced, and its error says what failed
     await expect(unreachable.set(COUNT, 1)).rejects.toThrow('[SqlExecutionError]');
     openStores = [store];
     await expect(unreachable.close()).rejects.toThrow('[SqlExecutionError]');
+});
+
+test.each([
+    ['at the start', []],
+    ['later', [CHATS]],
+])('a damaged page of a SQLite file that is read %s costs only the record on it', async (_when, lateKeys) => {
+    const path = join(folder, `${++fileNumber}.db`);
+    const first = start({storage: createNodeSqliteStorage(path)});
+    await first.multiSet({[chat(1)]: {name: 'long '.repeat(10_000)}, [chat(2)]: {name: 'B'}, [COUNT]: 1});
+    await openStores.pop()?.close();
+    // The long record fills the last pages of the file.
+    const content = readFileSync(path);
+    writeFileSync(path, content.fill(0xff, content.length - 5 * 4096, content.length - 3 * 4096));
+
+    const store = start({storage: createNodeSqliteStorage(path), lateKeys});
+    expect(await readAll(store, CHATS)).toEqual({[chat(2)]: {name: 'B'}});
+    expect(await read(store, COUNT)).toBe(1);
+    expect(log.mock.calls).toEqual([[expect.stringContaining('damaged'), expect.objectContaining({key: chat(1)})]]);
+    await store.set(chat(1), {name: 'A'});
 });
 
 test('windows of one browser see what the others write', async () => {
@@ -425,4 +478,52 @@ test('windows of one browser see what the others write', async () => {
         first.connect({key: chat(1), callback: (value) => value?.pins && resolve(value)});
     });
     expect(await read(first, chat(1))).toEqual({name: 'A', pins: ['x']});
+});
+
+describe('a slow reading of what another window wrote', () => {
+    /** Another window has written 1. This one has taken it from the disk, and gets no further until `finish` is called. */
+    async function startReading() {
+        const records = new Map<string, string>();
+        const disk = createMemoryStorage(records);
+        const {promise: slow, resolve: release} = Promise.withResolvers<void>();
+        const waits = [slow];
+        let tell: (keys: readonly string[]) => void = () => {};
+        const store = start({
+            storage: {
+                ...disk,
+                readMany: (keys) => Promise.all([disk.readMany(keys), waits.shift()]).then(([values]) => values),
+                onForeignWrite: (listener) => {
+                    tell = listener;
+                },
+            },
+        });
+        const writeElsewhere = async (count: number) => {
+            records.set(COUNT, String(count));
+            tell([COUNT]);
+            await nextTask();
+        };
+        await read(store, COUNT);
+        await writeElsewhere(1);
+        return {store, writeElsewhere, finish: () => Promise.all([release(), nextTask()])};
+    }
+
+    test('does not undo what that window wrote next', async () => {
+        const {store, writeElsewhere, finish} = await startReading();
+        await writeElsewhere(2);
+        await finish();
+        expect(await read(store, COUNT)).toBe(2);
+    });
+
+    test('does not undo what this window wrote meanwhile', async () => {
+        const {store, finish} = await startReading();
+        await store.set(COUNT, 2);
+        await finish();
+        expect(await read(store, COUNT)).toBe(2);
+    });
+});
+
+test('what a selector makes anew keeps its identity, also with a field that has no value', () => {
+    const selected = {name: 'A', avatar: undefined};
+    expect(keepIdentity(selected, {...selected})).toBe(selected);
+    expect(keepIdentity(selected, {name: 'A', pins: undefined})).not.toBe(selected);
 });

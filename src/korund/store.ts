@@ -25,6 +25,8 @@ export type Reading = {
 
 const METHODS: ReadonlySet<string> = new Set(Object.values(METHOD));
 const NO_KEYS: readonly string[] = [];
+/** The last value of a subscriber who has had none. That a record is gone is news to them too. */
+const NOT_TOLD = Symbol('not told');
 
 function collectionKeysOf(keys: KorundOptions['keys'] = {}): string[] {
     return Object.values(keys)
@@ -59,6 +61,8 @@ export class Store {
     private isCatchingUp = false;
     /** On their way from disk to subscribers. */
     private readonly awaited = new Set<Entry>();
+    /** By key, the newest reading of what another window wrote. What an older one brings is outdated when it arrives. */
+    private readonly foreignReadings = new Map<string, symbol>();
     private evictionThreshold = Number.POSITIVE_INFINITY;
 
     init(options: KorundOptions) {
@@ -96,6 +100,8 @@ export class Store {
                 }
             } catch (error) {
                 this.log('[Korund] Reading the disk failed, the app starts empty', {error: String(error)});
+                // The records may well be there. Writing now would put parts in their place, or mix two people's; the next start finds them.
+                this.saver = new Saver({write: () => Promise.reject(error)}, codec, this.log, () => {});
             }
         }
         storage?.onForeignWrite?.((keys) => void this.readForeign(keys));
@@ -342,9 +348,14 @@ export class Store {
         if (!storage || !this.codec || wanted.length === 0) {
             return;
         }
+        const reading = Symbol('reading');
+        const isNewest = (key: string) => this.foreignReadings.get(key) === reading;
+        for (const key of wanted) {
+            this.foreignReadings.set(key, reading);
+        }
         try {
             const values = await this.codec.decodeAll(await storage.readMany(wanted));
-            for (const key of wanted.filter((one) => !isOwn(one))) {
+            for (const key of wanted.filter((one) => isNewest(one) && !isOwn(one))) {
                 const entry = this.cache.entry(key);
                 const value = keepIdentity(entry.value, values.get(key));
                 if (value !== entry.value || !entry.isLoaded) {
@@ -355,6 +366,9 @@ export class Store {
             this.scheduleFlush();
         } catch (error) {
             this.log('[Korund] Reading what another window wrote failed', {error: String(error), keys: wanted.length});
+        }
+        for (const key of wanted.filter(isNewest)) {
+            this.foreignReadings.delete(key);
         }
     }
 
@@ -388,7 +402,7 @@ export class Store {
         const target: Subscription['target'] = isCollectionKey(key)
             ? {kind: isWhole ? 'collection' : 'members', collection: this.cache.collection(key)}
             : {kind: 'key', entry: this.cache.entry(key)};
-        const subscription: Subscription = {callback, target, isWaiting: initWithStoredValues, isConnected: true, lastValue: undefined};
+        const subscription: Subscription = {callback, target, isWaiting: initWithStoredValues, isConnected: true, lastValue: NOT_TOLD};
         if (target.kind === 'key') {
             target.entry.subscriptions ??= new Set();
         }
@@ -454,6 +468,7 @@ export class Store {
             entry.isChanged = false;
             if (entry.isUnsaved) {
                 entry.isUnsaved = false;
+                this.foreignReadings.delete(entry.key);
                 if (saver && !this.isMemoryOnly(entry)) {
                     // Taken now: subscribers may write again, and that belongs to the next turn.
                     saver.add(entry.key, entry.value);
@@ -499,12 +514,16 @@ export class Store {
 
     private tellCollection(collection: CollectionState, changes: Values) {
         for (const subscription of collection.subscriptions) {
-            if (subscription.target.kind === 'collection') {
-                this.tell(subscription, this.cache.readCollection(collection), collection.key, changes);
-            } else {
+            if (subscription.target.kind === 'members') {
                 for (const key of Object.keys(changes)) {
                     this.tell(subscription, changes[key], key);
                 }
+            } else if (subscription.lastValue === NOT_TOLD && !this.isCollectionLoaded(collection)) {
+                // Who began without the stored members gets all of them now, once they have been read.
+                subscription.isWaiting = true;
+                this.unread.add(subscription);
+            } else {
+                this.tell(subscription, this.cache.readCollection(collection), collection.key, changes);
             }
         }
     }
@@ -553,7 +572,8 @@ export class Store {
     }
 
     private tell(subscription: Subscription, value: unknown, key: string, changes?: Values) {
-        if (!subscription.isWaiting && (subscription.target.kind === 'members' || subscription.lastValue !== value)) {
+        // A collection may have been handed out with a change in it already. Which members changed has not been said yet.
+        if (!subscription.isWaiting && (subscription.target.kind !== 'key' || subscription.lastValue !== value)) {
             this.call(subscription, value, key, changes);
         }
     }

@@ -7,6 +7,6 @@ export type Subscription = {
     /** True until the callback got the stored value for the first time. */
     isWaiting: boolean;
     isConnected: boolean;
-    /** What the callback got last. The same value isn't told twice. */
+    /** What the callback got last. The same value of a key isn't told twice. */
     lastValue: unknown;
 };

@@ -11,9 +11,32 @@ function hide(): Promise<void> {
     });
 }
 
+const holds = new Set<Promise<void>>();
+
+/** Keeps the picture up for a first page that is still on its way. Returns what lets it go. */
+function hold(): () => void {
+    let release = () => {};
+    const held = new Promise<void>((resolve) => {
+        release = resolve;
+    });
+    holds.add(held);
+    return () => {
+        holds.delete(held);
+        release();
+    };
+}
+
+async function waitUntilReleased(): Promise<void> {
+    while (holds.size > 0) {
+        await Promise.all(holds);
+    }
+}
+
 /** The picture that the system shows until the app has drawn something. */
 export const BootSplash = {
     hide,
+    hold,
+    waitUntilReleased,
     logoSizeRatio: bootSplash.logoSizeRatio || 1,
     navigationBarHeight: bootSplash.navigationBarHeight || 0,
 };

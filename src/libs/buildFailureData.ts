@@ -1,19 +1,33 @@
 import {isRecord} from '@/common/isRecord';
 import {type KorundKey, type KorundUpdate, METHOD, type MergeInput} from '@/korund';
 
+/**
+ * A mark that an earlier write has left is that write's to take away, and its answer comes first: brought back, the mark would stay for good.
+ * Beside errors it tells what has failed, and stays.
+ */
+function withoutPendingMarks(record: Record<string, unknown>): Record<string, unknown> {
+    const {pendingAction, pendingFields, errors} = record;
+    const hasFailed = isRecord(errors) && Object.keys(errors).length > 0;
+    return hasFailed || !(pendingAction || pendingFields) ? record : {...record, pendingAction: undefined, pendingFields: pendingFields && {}};
+}
+
 /** What has to be merged over the changed value to get the one before. */
 function restore(before: unknown, change: unknown): unknown {
     if (before === undefined || before === null) {
         return null;
     }
     // Lists and plain values were replaced whole, and so was a record that was no record before.
-    if (!isRecord(before) || !isRecord(change)) {
+    if (!isRecord(before)) {
         return before;
+    }
+    const settled = withoutPendingMarks(before);
+    if (!isRecord(change)) {
+        return settled;
     }
     return Object.fromEntries(
         Object.entries(change)
             .filter(([, value]) => value !== undefined)
-            .map(([field, value]) => [field, restore(before[field], value)]),
+            .map(([field, value]) => [field, restore(settled[field], value)]),
     );
 }
 

@@ -1,10 +1,23 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useEffect, useState} from 'react';
 import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/AppModals';
 import {ErrorBoundary} from '@/components/ErrorBoundary';
 import {GrowlNotification} from '@/components/GrowlNotification';
 import {ProactiveAppReviewModalManager} from '@/components/ProactiveAppReviewModal';
+import {isUpdateAvailable} from '@/libs/Environment';
+import {openAppUpdate} from '@/platform/appUpdate';
 
-const FOR_EVERYBODY: readonly ComponentType[] = [GrowlNotification, UpdateAppModal, OpenConfirmNavigateLedgerraClassicModal];
+/** Tells once in a run that there is a newer version. */
+function UpdateOffer() {
+    const [updateAvailable, setUpdateAvailable] = useState(false);
+    useEffect(() => {
+        isUpdateAvailable().then(setUpdateAvailable, () => {
+            // Nobody has to update because of a version that can't be read.
+        });
+    }, []);
+    return updateAvailable ? <UpdateAppModal onSubmit={openAppUpdate} /> : null;
+}
+
+const FOR_EVERYBODY: readonly ComponentType[] = [GrowlNotification, UpdateOffer, OpenConfirmNavigateLedgerraClassicModal];
 const FOR_SIGNED_IN: readonly ComponentType[] = [OpenAppFailureModal, ProactiveAppReviewModalManager];
 
 /** What shows above any page when there is a reason. Nobody waits for it at the start, and one that fails is only missing. */

@@ -13,6 +13,7 @@ import {Log} from '@/libs/Log';
 import {subscribeToNetInfo} from '@/libs/network/NetworkConnection';
 import {NavigationRoot} from '@/navigators';
 import type {Session} from '@/types';
+import {useAreFontsReady} from './fonts';
 import {useBootSplash} from './useBootSplash';
 import {useMigrations} from './useMigrations';
 import {useStartUp} from './useStartUp';
@@ -42,6 +43,7 @@ export function Ledgerra() {
     const [accountID] = useKorundWithSnapshot(KORUNDKEYS.SESSION, ACCOUNT_ID);
     const isSessionKnown = status === 'loaded';
     const isMigrated = useMigrations(isSessionKnown, isAuthenticated);
+    const areFontsReady = useAreFontsReady();
 
     const [hasStarted, setHasStarted] = useState(false);
 
@@ -49,7 +51,7 @@ export function Ledgerra() {
     useEffect(() => runAfterInteractions(() => setHasStarted(true)), []);
 
     useStartUp(isSessionKnown, isAuthenticated);
-    useBootSplash(isSessionKnown && isMigrated, {updateRequired, isSidebarLoaded, isAuthenticated});
+    useBootSplash({updateRequired, isSidebarLoaded, isAuthenticated});
 
     if (updateRequired) {
         return <UpdateRequiredView />;
@@ -57,7 +59,7 @@ export function Ledgerra() {
     return (
         <>
             <ComposeProviders components={ACCOUNT_DIALOGS}>
-                <SidePanel>{isMigrated && <NavigationRoot />}</SidePanel>
+                <SidePanel>{isMigrated && areFontsReady && <NavigationRoot />}</SidePanel>
             </ComposeProviders>
             {hasStarted && (
                 <Suspense fallback={null}>

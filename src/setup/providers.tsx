@@ -14,6 +14,7 @@ import {KorundListItemProvider} from '@/components/KorundListItemProvider';
 import {LocaleContextProvider} from '@/components/LocaleContextProvider';
 import {ModalProvider} from '@/components/ModalProvider';
 import {PortalHost} from '@/components/Portal';
+import {ScrollOffsetContextProvider} from '@/components/ScrollOffsetContextProvider';
 import {SidePanelContextProvider} from '@/components/SidePanelContextProvider';
 import {SVGDefinitionsProvider} from '@/components/SVGDefinitionsProvider';
 import {ThemeIllustrationsProvider} from '@/components/ThemeIllustrationsProvider';
@@ -39,7 +40,7 @@ export const PROVIDERS: readonly Provider[] = [
     LocaleContextProvider,
     Reserved, // PopoverContextProvider
     CurrentReportIDContextProvider,
-    Reserved, // ScrollOffsetContextProvider
+    ScrollOffsetContextProvider,
     Reserved, // AttachmentModalContextProvider
     Reserved, // PickerStateProvider
     EnvironmentProvider,

@@ -11,10 +11,10 @@ import {startNetwork} from '@/libs/network';
 import {startUnreadIndicator} from '@/libs/UnreadIndicatorUpdater';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {replaceLaunchURLSource} from '@/platform/launchURL';
-import {loadAppFonts} from '@/styles';
 import {addUtilsToWindow} from './addUtilsToWindow';
 import {connectLayers} from './connectLayers';
 import {defineBackgroundTasks} from './defineBackgroundTasks';
+import {startLoadingFonts} from './fonts';
 import {startStore} from './startStore';
 import {configureCrashReporting, initializeTracing, startTelemetryReaders} from './startTelemetry';
 
@@ -27,6 +27,7 @@ export function setup(): void {
     initializeTracing();
     configureCrashReporting();
     startStore();
+    startLoadingFonts();
     initDerivedValues();
     startTelemetryReaders();
     connectLayers();
@@ -37,7 +38,6 @@ export function setup(): void {
     I18nManager.allowRTL(false);
     I18nManager.forceRTL(false);
     intlPolyfill();
-    loadAppFonts();
     startNetwork();
     startPushNotifications();
     startUnreadIndicator({

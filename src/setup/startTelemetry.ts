@@ -3,12 +3,12 @@ import {CONST} from '@/CONST';
 import {maskSecrets} from '@/common/maskSecrets';
 import {isDevelopment} from '@/libs/Environment';
 import {registerLogReceivers} from '@/libs/Log';
-import {canCapturePerformanceMetrics, Performance, TelemetrySpans} from '@/libs/telemetry';
+import {canCapturePerformanceMetrics, Performance, TelemetrySpans, Timing} from '@/libs/telemetry';
 import {captureAppState} from '@/libs/telemetry/captureAppState';
 import {startTelemetryContext} from '@/libs/telemetry/context';
 import {registerAppStateReader} from '@/libs/telemetry/logAppStateOnLongLoading';
 import {startTraceAttributes} from '@/libs/telemetry/TraceAttributes';
-import {getAppVersion} from '@/platform/appInfo';
+import {PackageInfo} from '@/platform/appInfo';
 import {crashReports} from '@/platform/crashReports';
 import {addTrail, startErrorTracing} from '@/platform/errorTracing';
 import {followUser} from './followUser';
@@ -18,7 +18,7 @@ export function initializeTracing(): void {
     startErrorTracing({
         dsn: CONFIG.SENTRY_DSN,
         environment: CONFIG.ENVIRONMENT,
-        release: `ledgerra@${getAppVersion()}`,
+        release: `${PackageInfo.name}@${PackageInfo.version}`,
         isDevelopment: isDevelopment(),
         clean: maskSecrets,
     });
@@ -37,6 +37,7 @@ export function configureCrashReporting(): void {
 export function startTelemetryReaders(): void {
     startTelemetryContext();
     startTraceAttributes();
+    Timing.start(CONST.TIMING.SPLASH_SCREEN);
     registerAppStateReader(captureAppState);
     followUser();
 }

@@ -1,20 +1,27 @@
-import {useContext, useEffect, useEffectEvent, useRef} from 'react';
+import {useContext, useEffect, useEffectEvent} from 'react';
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {SplashScreenStateContext} from '@/hooks/useSplashScreenStateContext';
 import {BootSplash} from '@/libs/BootSplash';
-import {Log, type LogParameters} from '@/libs/Log';
+import {Log} from '@/libs/Log';
+import {Navigation} from '@/libs/Navigation';
 import {TelemetrySpans} from '@/libs/telemetry';
 import {getAppState} from '@/platform/appState';
 
 const WATCHDOG_DELAY_MS = 30_000;
 const {VISIBLE, HIDDEN} = CONST.BOOT_SPLASH_STATE;
 
-/** Takes the system's start picture away once the app has something to show, and tells when it never comes to that. */
-export function useBootSplash(isReady: boolean, propsToLog: LogParameters): void {
+async function waitForFirstPage(): Promise<void> {
+    await Navigation.isNavigationReady();
+    await BootSplash.waitUntilReleased();
+}
+
+type StartState = Record<'updateRequired' | 'isSidebarLoaded' | 'isAuthenticated', boolean | undefined>;
+
+/** Takes the system's start picture away once the first page is drawn behind it, and tells when it never comes to that. */
+export function useBootSplash(propsToLog: StartState): void {
     const {splashScreenState, setSplashScreenState} = useContext(SplashScreenStateContext);
-    const isPictureShown = useRef(true);
 
     const reportState = useEffectEvent(() => {
         Log.info('[BootSplash] splash screen status', false, {appState: getAppState(), splashScreenState});
@@ -26,17 +33,28 @@ export function useBootSplash(isReady: boolean, propsToLog: LogParameters): void
 
     // Inside the classic app the account may still change until that app has handed over.
     const isHandedOver = !CONFIG.IS_HYBRID_APP || splashScreenState !== VISIBLE;
-    const shouldHide = splashScreenState === HIDDEN || (isReady && isHandedOver);
+    // What asks for an update stands in the place of all pages.
+    const isPageExpected = !propsToLog.updateRequired;
 
     useEffect(() => {
-        if (!shouldHide || !isPictureShown.current) {
+        if (!isHandedOver) {
             return;
         }
-        isPictureShown.current = false;
-        TelemetrySpans.endSpan(CONST.TELEMETRY.SPAN_APP_STARTUP);
-        BootSplash.hide().then(
-            () => setSplashScreenState(HIDDEN),
-            (error: unknown) => Log.hmmm('[BootSplash] The start picture could not be taken away', {error}),
-        );
-    }, [shouldHide, setSplashScreenState]);
+        let isCancelled = false;
+        (isPageExpected ? waitForFirstPage() : Promise.resolve()).then(async () => {
+            if (isCancelled) {
+                return;
+            }
+            TelemetrySpans.endSpan(CONST.TELEMETRY.SPAN_APP_STARTUP);
+            try {
+                await BootSplash.hide();
+                setSplashScreenState(HIDDEN);
+            } catch (error) {
+                Log.hmmm('[BootSplash] The start picture could not be taken away', {error});
+            }
+        });
+        return () => {
+            isCancelled = true;
+        };
+    }, [isHandedOver, isPageExpected, setSplashScreenState]);
 }

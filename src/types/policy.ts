@@ -191,6 +191,8 @@ export type Policy = OfflineFeedback & {
     // Rooms
     isPolicyExpenseChatEnabled?: boolean;
     chatReportIDAdmins?: string | null;
+    /** The login of the member who looks after the connections. */
+    technicalContact?: string;
     chatReportIDAnnounce?: string | null;
     announceRoomReportID?: string | null;
 

@@ -39,6 +39,8 @@ export type ReportAction<Name extends ReportActionName = ReportActionName> = Omi
     actionName: Name;
     originalMessage?: OriginalMessage<Name>;
     message?: Message[] | Message;
+    /** The message as it was, while a change or a deletion waits for the server. */
+    previousMessage?: Message[] | Message;
     created: string;
     lastModified?: string;
     reportID?: string;

@@ -64,6 +64,8 @@ export type Account = {
     validated?: boolean;
     accountExists?: boolean;
     isFromPublicDomain?: boolean;
+    /** There are workspaces of the login's domain that can be joined. */
+    hasAccessibleDomainPolicies?: boolean;
     isSubscribedToNewsletter?: boolean;
     guideDetails?: {email?: string; calendarLink?: string};
     accountManagerAccountID?: string;

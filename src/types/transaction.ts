@@ -150,6 +150,8 @@ export type Receipt = {
     state?: ValueOf<typeof CONST.IOU.RECEIPT_STATE>;
     isTestReceipt?: boolean;
     isTestDriveReceipt?: boolean;
+    /** What was booked, on the receipt of a trip. */
+    reservationList?: {type: ValueOf<typeof CONST.RESERVATION_TYPE>; reservationID?: string; start?: {date?: string}}[];
 };
 
 /** Who takes part in an expense that is being made. */
@@ -244,6 +246,8 @@ export type Transaction = Omit<OfflineFeedback, 'errors'> & {
     /** By account ID. */
     splitShares?: Record<string, SplitShare | null>;
     splitPayerAccountIDs?: number[];
+    /** With whom a tracked expense is being shared. */
+    accountant?: {accountID?: number; login?: string};
     isLoading?: boolean;
     actionableWhisperReportActionID?: string;
     linkedTrackedExpenseReportAction?: ReportAction;

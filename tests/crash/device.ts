@@ -24,6 +24,7 @@ const {values} = parseArgs({
         store: {type: 'string', default: ''},
         reportID: {type: 'string', default: ''},
         session: {type: 'string', default: '{}'},
+        catchUp: {type: 'boolean', default: false},
         finish: {type: 'boolean', default: false},
     },
 });
@@ -66,6 +67,9 @@ async function main(): Promise<void> {
     await Korund.set(KORUNDKEYS.SESSION, JSON.parse(values.session));
     await startNetwork();
     const firstNumber = (await readOnce(NEXT_NUMBER)) ?? 1;
+    if (values.catchUp) {
+        await waitForIdle();
+    }
     say('ready');
 
     for (let number = firstNumber; !values.finish; number++) {
@@ -85,7 +89,8 @@ async function main(): Promise<void> {
     say(
         JSON.stringify({
             written: firstNumber - 1,
-            pending: actions.filter((action) => action?.pendingAction || action?.errors).map((action) => action?.reportActionID),
+            // The time of a comment comes with the server's answer alone.
+            pending: actions.filter((action) => action?.pendingAction || action?.errors || !action?.created).map((action) => action?.reportActionID),
             leftovers: (deferred?.length ?? 0) + lists.flatMap(Object.keys).length,
         }),
     );

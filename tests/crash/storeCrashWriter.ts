@@ -1,4 +1,4 @@
-// Writes to a store as fast as it can until somebody kills it. `storeCrash.test.ts` reads what is left.
+// Writes to a store as fast as it can until somebody kills it. `storeCrashKills.ts` reads what is left.
 import {writeSync} from 'node:fs';
 import {createKorund} from '../../src/korund';
 import {createNodeSqliteStorage} from '../../src/korund/storage/nodeSqlite';

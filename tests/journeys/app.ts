@@ -63,7 +63,7 @@ export const test = base.extend<Fixtures>({
     },
     app: async ({page, server}, use) => {
         const errors: string[] = [];
-        page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+        page.on('pageerror', (error) => errors.push(error.stack || `${error.name}: ${error.message}`));
         await use(new App(page, server));
         expect(errors).toEqual([]);
     },

@@ -12,6 +12,16 @@ test.describe('fields that open a modal', () => {
         await expect(page.getByRole('button', {name: 'Country Japan'})).toBeVisible();
     });
 
+    test('typing and Enter without a pause takes the best match', async ({openFamily}) => {
+        const page = await openFamily('Pickers');
+        await page.getByRole('button', {name: 'State Oregon'}).click();
+        await expect(page.getByRole('dialog', {name: 'State'}).getByRole('textbox')).toBeFocused();
+        // Arkansas comes first in the list, and holds the same letters.
+        await page.keyboard.type('kansas');
+        await page.keyboard.press('Enter');
+        await expect(page.getByRole('button', {name: 'State Kansas'})).toBeVisible();
+    });
+
     test('a text is checked before it is saved', async ({openFamily}) => {
         const page = await openFamily('Choices');
         await page.getByRole('button', {name: 'Name Required'}).click();
@@ -80,6 +90,23 @@ test('a form in steps: errors, the end, and a step that is opened again', async 
     await flow.getByLabel('Legal last name').fill('Mensah');
     await flow.getByRole('button', {name: 'Confirm'}).click();
     await expect(flow.getByRole('button', {name: 'Legal name Amara Mensah'})).toBeVisible();
-    await flow.getByRole('button', {name: 'Finish'}).click();
+    await flow.getByRole('button', {name: 'Confirm'}).click();
     await expect(flow.getByText('All done')).toBeVisible();
+});
+
+test('a step of choices asks for each, and a question does not keep the answer of the one before', async ({openFamily}) => {
+    const page = await openFamily('Steps');
+    const choices = page.getByTestId('Example-Choices');
+    await choices.getByRole('button', {name: 'Next'}).click();
+    await expect(choices.getByText('This field is required.')).toHaveCount(1);
+    await choices.getByRole('button', {name: /^Business category/}).click();
+    await page.getByRole('option', {name: 'Retail'}).click();
+    await choices.getByRole('button', {name: 'Next'}).click();
+    await expect(choices).toContainText('corp, retail');
+
+    const questions = page.getByTestId('Example-Yes or no');
+    await questions.getByRole('radio', {name: 'Yes'}).click();
+    await questions.getByRole('button', {name: 'Confirm'}).click();
+    await questions.getByRole('button', {name: 'Confirm'}).click();
+    await expect(questions).toContainText('true, false');
 });

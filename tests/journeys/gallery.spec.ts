@@ -18,13 +18,6 @@ const OTHER_RULES = [
     'scrollable-region-focusable',
 ];
 
-/** What is known and meant, by family and rule. Anything else that the check finds is a fault. */
-const KNOWN: Readonly<Record<string, readonly string[]>> = {
-    // The error of a row, with the button that dismisses it, stands below its row and so inside the list.
-    SelectionLists: ['aria-required-children'],
-    SelectionListsOffline: ['aria-required-children'],
-};
-
 let gallery: {address: string; close: () => void};
 test.beforeAll(async () => {
     // The scripts are modules of the new kind, which the tool loads in this way only.
@@ -48,7 +41,7 @@ for (const family of FAMILIES) {
             await page.getByRole('region', {name: family, exact: true}).locator('[data-ready]').waitFor();
             // Colours are read once nothing fades any more.
             await page.waitForTimeout(400);
-            const {violations} = await new AxeBuilder({page}).disableRules([...OTHER_RULES, ...(KNOWN[family] ?? [])]).analyze();
+            const {violations} = await new AxeBuilder({page}).disableRules(OTHER_RULES).analyze();
             const found = violations.flatMap(({id, nodes}) => nodes.map(({html, failureSummary}) => ({id, html: html.slice(0, 300), failureSummary})));
             expect.soft(found, theme).toEqual([]);
         }

@@ -131,6 +131,85 @@ describeSizes('navigation', (size) => {
     });
 });
 
+test.describe('the way back after the window has changed its size', () => {
+    const PHONE = {width: 390, height: 844};
+    test.use({viewport: {width: 1280, height: 800}});
+    test.beforeEach(({app}) => app.signIn(MAYA));
+
+    test('the empty place beside the inbox makes room for the inbox', async ({app}) => {
+        const {page} = app;
+        await expect(page.getByTestId('ReportPage')).toBeVisible();
+        await page.setViewportSize(PHONE);
+        await expectPath(app, '/home');
+        await page.getByRole('tab', {name: 'Account'}).click();
+        await expectPath(app, '/settings');
+    });
+
+    test('a page that came with its menu is left for the menu, and the browser still knows the tab before', async ({app}) => {
+        const {page} = app;
+        await page.getByRole('tab', {name: 'Workspaces'}).click();
+        await page.getByRole('tab', {name: 'Account'}).click();
+        await expectPath(app, '/settings/profile');
+        await page.setViewportSize(PHONE);
+        await page.getByRole('button', {name: 'Back'}).click();
+        await expectPath(app, '/settings');
+        await page.goBack();
+        await expectPath(app, '/workspaces');
+        await expect(page.getByTestId('WorkspacesListPage')).toBeVisible();
+    });
+});
+
+test.describe('the browser’s back button', () => {
+    test.use({viewport: {width: 1280, height: 800}});
+    test.beforeEach(({app}) => app.signIn(MAYA));
+
+    test('leads to the tab before, however many were pressed', async ({app}) => {
+        const {page} = app;
+        for (const name of [...Array.from({length: 7}, () => ['Reports', 'Account']).flat(), 'Workspaces', 'Inbox']) {
+            await page.getByRole('tab', {name}).click();
+            await expect(page.getByRole('tab', {name, selected: true})).toBeVisible();
+        }
+        await page.goBack();
+        await expectPath(app, '/workspaces');
+    });
+
+    test('does not lead out of onboarding', async ({app}) => {
+        const {page} = app;
+        await page.evaluate(() => {
+            history.pushState(null, '', '/onboarding/purpose');
+            dispatchEvent(new PopStateEvent('popstate'));
+        });
+        const step = page.getByRole('heading', {name: /purpose/i});
+        await expect(step).toBeVisible();
+        await page.goBack();
+        await expectPath(app, '/onboarding/purpose');
+        await expect(step).toBeVisible();
+    });
+});
+
+test.describe('on a wide window', () => {
+    test.use({viewport: {width: 1280, height: 800}});
+
+    test('a page that fills the window has a way back', async ({app}) => {
+        await app.signIn(MAYA, 'a/1/avatar');
+        await app.page.getByRole('button', {name: 'Back'}).click();
+        await expect(app.page.getByTestId('BaseSidebarScreen')).toBeVisible();
+    });
+
+    test('somebody who is not signed in can close the test tools, and reload the console', async ({app}) => {
+        const {page} = app;
+        await app.open('test-tools');
+        await expect(page.getByRole('button', {name: 'Back'})).toBeVisible();
+        await page.keyboard.press('Escape');
+        await expectPath(app, '/');
+
+        await app.open('troubleshoot/console');
+        await expect(page.getByRole('heading', {name: /console/i})).toBeVisible();
+        await page.reload();
+        await expect(page.getByRole('heading', {name: /console/i})).toBeVisible();
+    });
+});
+
 describeSizes('a link opened before signing in', () => {
     test('leads there afterwards, and signing out leads back to the sign-in page', async ({app}) => {
         const {page} = app;

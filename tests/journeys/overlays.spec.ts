@@ -68,6 +68,18 @@ test.describe('modals', () => {
         await expect(record(page, 'One question after the other')).toHaveText('first CLOSE > second CONFIRM');
     });
 
+    test('the key that opens a question does not answer it by being held', async ({openFamily}) => {
+        const page = await openFamily('Overlays');
+        await page.getByRole('button', {name: 'Ask twice'}).focus();
+        await page.keyboard.down('Enter');
+        const question = page.getByRole('alertdialog', {name: 'First question'});
+        await expect(question).toBeFocused();
+        await page.keyboard.down('Enter');
+        await page.keyboard.up('Enter');
+        await page.keyboard.press('Escape');
+        await expect(record(page, 'One question after the other')).toHaveText('first CLOSE');
+    });
+
     test.describe('on a phone', () => {
         test.use({viewport: PHONE, hasTouch: true});
 
@@ -222,4 +234,37 @@ test('a tooltip names a control under the pointer and under the keyboard', async
     await expect(page.getByTestId('Tooltip')).toHaveText('Copy to clipboard');
     await page.mouse.move(0, 0);
     await expect(page.getByTestId('Tooltip')).toHaveCount(0);
+});
+
+test('a file is taken where it is dropped, and a dragged text is left alone', async ({openFamily}) => {
+    const page = await openFamily('Sections');
+    const zone = example(page, 'Files');
+    const drag = (isFile: boolean) =>
+        page.evaluateHandle((withFile) => {
+            const transfer = new DataTransfer();
+            transfer.items.add('taxi', 'text/plain');
+            if (withFile) {
+                transfer.items.add(new File([''], 'taxi.jpg'));
+            }
+            return transfer;
+        }, isFile);
+    const target = zone.getByText('Drag a file here');
+    await target.dispatchEvent('dragenter', {dataTransfer: await drag(false)});
+    await expect(zone.getByText('Let it go')).toHaveCount(0);
+
+    const dataTransfer = await drag(true);
+    await target.dispatchEvent('dragenter', {dataTransfer});
+    await expect(zone.getByText('Let it go')).toBeVisible();
+    await target.dispatchEvent('drop', {dataTransfer});
+    await expect(zone.getByText('taxi.jpg')).toBeVisible();
+    await expect(zone.getByText('Let it go')).toHaveCount(0);
+});
+
+test('a page that may not be seen takes all of a wide window, and gives it back', async ({openFamily}) => {
+    const page = await openFamily('BlockingViews');
+    await page.getByRole('button', {name: 'Open a closed page'}).click();
+    const view = page.getByTestId('FullPageNotFoundView').last();
+    await expect.poll(() => view.boundingBox()).toEqual({x: 0, y: 0, ...page.viewportSize()});
+    await view.getByRole('button', {name: 'Back'}).click();
+    await page.getByRole('button', {name: 'Open a closed page'}).click();
 });

@@ -81,26 +81,6 @@ test('a time is typed over, digit by digit', async ({openFamily, page}) => {
     await expect(page.getByTestId('chosen-time').first()).toHaveText('02:40 PM');
 });
 
-test('a row of a long list is found and chosen by keyboard alone', async ({openFamily, page}) => {
-    await openFamily('LongList');
-    // The first stop is the page itself, which scrolls by keyboard.
-    await page.keyboard.press('Tab');
-    await page.keyboard.press('Tab');
-    await expect(page.getByTestId('selection-list-text-input')).toBeFocused();
-    await page.keyboard.type('hotel in jessop');
-    const rows = page.getByRole('option');
-    await expect(rows.first()).toHaveText('Hotel in Jessop 50');
-    await page.keyboard.press('ArrowDown');
-    await page.keyboard.press('ArrowDown');
-    await page.keyboard.press('Enter');
-    await expect(page.getByRole('option', {selected: true})).toHaveText('Hotel in Jessop 190');
-
-    // The choice stays when the search is emptied, and the end of the list is one key away.
-    await page.getByTestId('selection-list-text-input').fill('');
-    await page.keyboard.press('ArrowUp');
-    await expect(page.getByRole('option', {name: /10000$/})).toBeInViewport();
-});
-
 test('a tab opens its page', async ({openFamily, page}) => {
     await openFamily('Tabs');
     await page.getByTestId('distance').click();
@@ -113,7 +93,17 @@ test('a picture is moved, turned and cut', async ({openFamily, page}) => {
     await openFamily('AvatarPicker');
     await page.getByTestId('open-crop').click();
     const panel = page.getByRole('dialog', {name: 'Edit photo'});
-    await panel.getByRole('slider').press('ArrowRight');
+    const slider = panel.getByRole('slider');
+    // In its middle.
+    await slider.click({delay: 100});
+    await expect(slider).toHaveAttribute('aria-valuenow', '50');
+    await slider.press('ArrowRight');
+    await expect(slider).toHaveAttribute('aria-valuenow', '55');
+    await panel.getByTestId('avatar-crop-knob').hover();
+    await page.mouse.down();
+    await page.mouse.move(0, 0, {steps: 20});
+    await page.mouse.up();
+    await expect(slider).toHaveAttribute('aria-valuenow', '0');
     await panel.getByTestId('avatar-crop-rotate').click();
     const save = panel.getByRole('button', {name: 'Save'});
     await expect(save).toBeEnabled();

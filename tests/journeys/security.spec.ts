@@ -19,22 +19,60 @@ async function typeMailedCode({page, server}: App, login: string): Promise<void>
     await page.keyboard.type(await new TestClient(server.url).readCode(login));
 }
 
+/** From the page with the recovery codes to the end. Gives the secret. */
+async function setUpTwoFactor({page, server}: App): Promise<string> {
+    await button(page, 'Copy').click();
+    await button(page, 'Next').click();
+    const link = await page.locator('a[href^="otpauth"]').getAttribute('href');
+    const secret = new URL(link ?? '').searchParams.get('secret') ?? '';
+    await page.getByLabel('Two-factor code').focus();
+    await page.keyboard.type(getTwoFactorCode(secret, server.services.clock.now()));
+    await button(page, 'Got it').click();
+    return secret;
+}
+
 describeSizes('the security of an account', () => {
-    test('is raised with two-factor authentication', async ({app}) => {
+    test('is raised with two-factor authentication, and lowered again', async ({app}) => {
         const {page} = app;
         await openSecurity(app, MAYA);
         await page.getByText('Two-factor authentication', {exact: true}).click();
-        await button(page, 'Copy').click();
-        await button(page, 'Next').click();
+        const secret = await setUpTwoFactor(app);
 
-        const link = await page.locator('a[href^="otpauth"]').getAttribute('href');
-        const secret = new URL(link ?? '').searchParams.get('secret') ?? '';
-        await page.getByLabel('Two-factor code').focus();
-        await page.keyboard.type(getTwoFactorCode(secret, app.server.services.clock.now()));
-        await button(page, 'Got it').click();
         await button(page, 'Two-factor authentication').click();
-        await expect(button(page, 'Disable two-factor authentication')).toBeVisible();
+        await button(page, 'Disable two-factor authentication').click();
+        await page.getByLabel('Two-factor code').focus();
+        await page.keyboard.type(getTwoFactorCode(secret, app.server.services.clock.now() + 30_000));
+        await button(page, 'Got it').click();
+        await expect(button(page, 'Got it')).toHaveCount(0);
+        // No new set-up has begun behind the person's back.
+        expect(app.server.services.accounts.findByLogin(MAYA)).toMatchObject({isTwoFactorOn: 0, twoFactorSecret: null});
     });
+
+    test('can be demanded, and then the app opens once it is there', async ({app}) => {
+        await app.signIn(MAYA, 'require-two-factor-auth');
+        await expect(button(app.page, 'Set up')).toBeVisible();
+        await app.order({do: 'tell', login: MAYA, korundData: [{korundMethod: 'merge', key: 'account', value: {needsTwoFactorAuthSetup: true}}]});
+        await button(app.page, 'Set up').click();
+        await setUpTwoFactor(app);
+        await expect(button(app.page, 'Set up')).toHaveCount(0);
+        await expect(app.page.getByRole('heading', {name: 'Inbox'})).toBeVisible();
+    });
+});
+
+test('each change of what a copilot may do gets a code of its own', async ({app}) => {
+    const {page, server} = app;
+    server.services.database.run("INSERT INTO delegates (ownerID, delegateID, role) VALUES (101, 104, 'all')");
+    await openSecurity(app, MAYA);
+    for (const role of ['Limited', 'Full']) {
+        await page.getByRole('button', {name: 'Leo Marchetti'}).click();
+        await page.getByText('Change access level').click();
+        const codeRequest = page.waitForResponse(/ResendValidateCode/);
+        await page.getByTestId('UpdateDelegateRolePage').getByText(role, {exact: true}).click();
+        await codeRequest;
+        await typeMailedCode(app, MAYA);
+        await expect(page.getByRole('button', {name: 'Leo Marchetti'})).toContainText(role);
+        await expect(page.getByLabel('Magic code')).toHaveCount(0);
+    }
 });
 
 test('a copilot acts for somebody else, within limits, and goes back', async ({app, openAnotherBrowser}) => {
@@ -64,17 +102,19 @@ test('a copilot acts for somebody else, within limits, and goes back', async ({a
     await expect(copilot.page.getByText('You can access these accounts:')).toBeVisible();
 });
 
-test('two accounts become one', async ({app}) => {
-    const {page} = app;
+test('two accounts become one, also by a phone number as it is dialled at home', async ({app}) => {
+    const {page, server} = app;
+    const {accounts} = server.services;
+    await new TestClient(server.url).send('SignUpUser', {email: '+12025550143'});
+    const login = accounts.findByLogin('+12025550143')?.login ?? '';
     await openSecurity(app, MAYA);
     await page.getByText('Merge accounts', {exact: true}).click();
-    await page.getByLabel('Email or phone number').fill('tomas@example.com');
+    await page.getByLabel('Email or phone number').fill('(202) 555-0143');
     await page.getByRole('checkbox').click();
     await button(page, 'Next').click();
-    await typeMailedCode(app, 'tomas@example.com');
+    await typeMailedCode(app, login);
     await button(page, 'Got it').click();
-    const {accounts} = app.server.services;
-    expect(accounts.findByLogin('tomas@example.com')?.accountID).toBe(accounts.findByLogin(MAYA)?.accountID);
+    expect(accounts.findByLogin(login)?.accountID).toBe(accounts.findByLogin(MAYA)?.accountID);
 });
 
 test('a locked account may not be changed', async ({app}) => {

@@ -11,7 +11,9 @@ const STORAGE_TROUBLES = {
     },
     'has no room left': () => {
         IDBTransaction.prototype.commit = function abort() {
-            this.abort();
+            if (this.mode === 'readwrite') {
+                this.abort();
+            }
         };
     },
 };
@@ -32,6 +34,62 @@ for (const [trouble, cause] of Object.entries(STORAGE_TROUBLES)) {
         await expect(page.getByText('Check your inbox')).toBeVisible();
     });
 }
+
+/** Run in the page before the app: notes which of the things with these test IDs each frame shows, from the first without the start picture on. */
+function watchFrames(testIDs: string[]) {
+    const seen = new Set<string>();
+    const look = () => {
+        if (document.getElementById('root') && !document.getElementById('boot-splash')) {
+            seen.add(testIDs.filter((testID) => document.querySelector(`[data-testid="${testID}"]`)).join(' and '));
+            document.documentElement.dataset.frames = JSON.stringify([...seen]);
+        }
+        requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+}
+
+test('the start picture gives way to the first page and to nothing else, however late its code comes', async ({app}) => {
+    const {page} = app;
+    await page.addInitScript(watchFrames, ['SignInPageWrapper', 'NavigationTabBar', 'SidePanel']);
+    await page.route('**/*.js', async (route) => {
+        await new Promise((resolve) => setTimeout(resolve, 600));
+        await route.continue();
+    });
+    await app.open();
+    await expect(page.getByLabel('Email or phone number')).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('data-frames', '["SignInPageWrapper"]');
+
+    await page.unrouteAll({behavior: 'wait'});
+    await app.signIn(MAYA);
+    await page.reload();
+    await expect(page.locator('html')).toHaveAttribute('data-frames', '["NavigationTabBar"]');
+});
+
+test('the first script has no character that would make a browser keep it at twice its size', async ({app}) => {
+    await app.open();
+    const addresses = await app.page.evaluate(() => [...document.querySelectorAll<HTMLScriptElement>('script[defer]')].map(({src}) => src));
+    const scripts = await Promise.all(addresses.map(async (address) => (await app.page.request.get(address)).text()));
+    expect(scripts.length).toBeGreaterThan(0);
+    expect(scripts.join('').match(/[\u0100-\uffff].{0,40}/g)).toBeNull();
+});
+
+test('a page that fails leaves the rest of the app usable, and comes back on request', async ({app}) => {
+    const {page} = app;
+    await app.signIn(MAYA, 'settings/security');
+    await expect(page.getByText('Security options')).toBeVisible();
+    const setDelegates = (delegates: string) => page.evaluate(`Korund.merge('account', {delegatedAccess: {delegates: ${delegates}}})`);
+
+    await setDelegates('{length: 1}');
+    await expect(page.getByTestId('GenericErrorPage')).toBeVisible();
+    await setDelegates('null');
+    await page.getByRole('button', {name: 'Refresh'}).click();
+    await expect(page.getByText('Security options')).toBeVisible();
+
+    await setDelegates('{length: 1}');
+    await expect(page.getByTestId('GenericErrorPage')).toBeVisible();
+    await page.getByRole('button', {name: 'Preferences'}).click();
+    await expect(page.getByText('App preferences')).toBeVisible();
+});
 
 test('when the server refuses the data, one is told and can ask again', async ({app}) => {
     const {page} = app;

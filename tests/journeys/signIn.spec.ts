@@ -5,6 +5,7 @@ import {type App, describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
 const LEO = 'leo@example.com';
+const LEO_ID = 104;
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -134,6 +135,72 @@ test('a link leads on to a page, but never to the sign-in of somebody else', asy
     await openAccount(app);
     await expect(app.page.getByText(MAYA).first()).toBeVisible();
     expect(sessions.takeHandOverToken(foreignToken)).toBeDefined();
+});
+
+test.describe('a link that hands somebody over to a browser where another person is in', () => {
+    const buildLink = ({server}: App, query: string) => `transition?${query}&shortLivedAuthToken=${server.services.sessions.createHandOverToken(LEO_ID)}`;
+    const accountPage = ({page}: App) => page.getByTestId('InitialSettingsPage');
+
+    test.beforeEach(({app}) => app.signIn(MAYA));
+
+    test('signs that person out first', async ({app}) => {
+        await app.open(buildLink(app, `email=${LEO}&exitTo=settings`));
+        await expect(accountPage(app)).toContainText(LEO);
+        expect(app.server.services.database.all('SELECT accountID FROM devices')).toEqual([{accountID: LEO_ID}]);
+    });
+
+    test('changes nothing when it claims to be for that person', async ({app}) => {
+        await app.open(buildLink(app, `email=${MAYA}&exitTo=settings`));
+        await expect(accountPage(app)).toContainText(MAYA);
+        expect(app.server.services.database.all('SELECT accountID FROM devices WHERE accountID = ?', LEO_ID)).toEqual([]);
+    });
+
+    test('holds that person aside while a support agent works, within limits', async ({app}) => {
+        const {page} = app;
+        await page.context().route(/ledgerra\.com/, (route) => route.abort());
+        await app.open(buildLink(app, `email=${LEO}&authTokenType=support`));
+        await openAccount(app);
+        await expect(accountPage(app)).toContainText(LEO);
+        await page.getByText('Security', {exact: true}).first().click();
+        await button(page, 'Two-factor authentication').click();
+        await expect(page.getByText('command: EnableTwoFactorAuth')).toBeVisible();
+        await button(page, 'Got it').click();
+        await button(page, 'Back').last().click();
+        await page.getByText('Restore stashed login').click();
+        await expect(page.getByText(LEO)).toHaveCount(0);
+        await openAccount(app);
+        await expect(accountPage(app)).toContainText(MAYA);
+    });
+});
+
+test('the link opens in a second tab, and both are in', async ({app}) => {
+    await app.open();
+    await enterLogin(app, LEO);
+    await expect(app.page.getByLabel('Magic code')).toBeFocused();
+    const tab = await app.page.context().newPage();
+    await tab.goto(`${app.server.url}v/${LEO_ID}/${await readCode(app, LEO)}`);
+    await expect(tab.getByTestId('NavigationTabBar')).toBeVisible();
+    await expect(app.page.getByTestId('NavigationTabBar')).toBeVisible();
+});
+
+test('when no more codes are sent the page says so, and the last one works', async ({app}) => {
+    for (let times = 0; times < 10; times += 1) {
+        await new TestClient(app.server.url).send('BeginSignIn', {email: MAYA});
+    }
+    await app.open();
+    await enterLogin(app, MAYA);
+    await expect(app.page.getByText('Too many codes were requested.')).toBeVisible();
+    await app.page.keyboard.type(await readCode(app, MAYA));
+    await expect(app.page.getByTestId('NavigationTabBar')).toBeVisible();
+});
+
+test('Google lets people in through a window of its own', async ({app}) => {
+    await app.open();
+    const popup = app.page.waitForEvent('popup');
+    await app.page.getByRole('button', {name: /Google/}).click();
+    await (await popup).getByText('Leo Marchetti').click();
+    await openAccount(app);
+    await expect(app.page.getByText(LEO).first()).toBeVisible();
 });
 
 test('after a sign-out the next person finds nothing of the last one', async ({app}) => {

@@ -1,4 +1,4 @@
-import {type DBSchema, type IDBPDatabase, openDB} from 'idb';
+import {type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB} from 'idb';
 import type {KorundStorage} from './types';
 
 const RECORDS = 'records';
@@ -6,6 +6,8 @@ const RECORDS = 'records';
 interface Schema extends DBSchema {
     [RECORDS]: {key: string; value: string};
 }
+
+type Records = IDBPObjectStore<Schema, [typeof RECORDS], typeof RECORDS>;
 
 /** Comes after every key that begins with the text before it. */
 const LAST_CHARACTER = '\uffff';
@@ -28,6 +30,11 @@ function rangesWithout(prefixes: readonly string[]): IDBKeyRange[] {
     return ranges;
 }
 
+async function readRange(store: Records, range: IDBKeyRange): Promise<Array<[string, string]>> {
+    const [keys, values] = await Promise.all([store.getAllKeys(range), store.getAll(range)]);
+    return keys.map((key, index) => [key, values[index] ?? '']);
+}
+
 /** Keeps records in the browser's database. Windows of the app in one browser share it and tell each other what they wrote. */
 export function createIndexedDBStorage(databaseName: string): KorundStorage {
     let opening: Promise<IDBPDatabase<Schema>> | undefined;
@@ -48,45 +55,32 @@ export function createIndexedDBStorage(databaseName: string): KorundStorage {
         return opening;
     }
 
+    /** Makes all requests at once and commits: a window that the browser puts to sleep meanwhile holds up no other one's writes. */
+    async function read<Result>(request: (store: Records) => Promise<Result>): Promise<Result> {
+        const transaction = (await connect()).transaction(RECORDS);
+        const reading = request(transaction.store);
+        transaction.commit();
+        const [result] = await Promise.all([reading, transaction.done]);
+        return result;
+    }
+
     return {
         async readAll(withoutValuesOf) {
-            const transaction = (await connect()).transaction(RECORDS);
-            const keys = transaction.store.getAllKeys();
-            const parts = rangesWithout(withoutValuesOf).map((range) => Promise.all([transaction.store.getAllKeys(range), transaction.store.getAll(range)]));
-            const values = new Map<string, string>();
-            for (const [partKeys, partValues] of await Promise.all(parts)) {
-                for (const [index, key] of partKeys.entries()) {
-                    values.set(key, partValues[index] ?? '');
-                }
-            }
-            return {keys: await keys, values};
+            const [keys, parts] = await read((store) =>
+                Promise.all([store.getAllKeys(), Promise.all(rangesWithout(withoutValuesOf).map((range) => readRange(store, range)))]),
+            );
+            return {keys, values: new Map(parts.flat())};
         },
 
         async readMany(keys) {
-            const {store} = (await connect()).transaction(RECORDS);
-            const found = new Map<string, string>();
-            const add = (key: string, value: string | undefined) => {
-                if (value !== undefined) {
-                    found.set(key, value);
-                }
-            };
             if (keys.length < SCAN_FROM_KEYS) {
-                const values = await Promise.all(keys.map((key) => store.get(key)));
-                for (const [index, key] of keys.entries()) {
-                    add(key, values[index]);
-                }
-                return found;
+                const values = await read((store) => Promise.all(keys.map((key) => store.get(key))));
+                return new Map(keys.flatMap((key, index) => (values[index] === undefined ? [] : [[key, values[index]] as const])));
             }
             const sorted = [...keys].sort();
-            const range = IDBKeyRange.bound(sorted[0], sorted.at(-1));
-            const [allKeys, allValues] = await Promise.all([store.getAllKeys(range), store.getAll(range)]);
             const wanted = new Set(keys);
-            allKeys.forEach((key, index) => {
-                if (wanted.has(key)) {
-                    add(key, allValues[index]);
-                }
-            });
-            return found;
+            const records = await read((store) => readRange(store, IDBKeyRange.bound(sorted[0], sorted.at(-1))));
+            return new Map(records.filter(([key]) => wanted.has(key)));
         },
 
         async write(changes) {

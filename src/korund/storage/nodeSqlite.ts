@@ -3,7 +3,7 @@ import {DatabaseSync, type StatementSync} from 'node:sqlite';
 import {createSqliteStorage, type SqlConnection} from './sqlite';
 import type {KorundStorage} from './types';
 
-function openConnection(path: string): SqlConnection {
+export function openNodeConnection(path: string): SqlConnection {
     const database = new DatabaseSync(path);
     const statements = new Map<string, StatementSync>();
     const prepare = (sql: string) => {
@@ -30,7 +30,7 @@ function openConnection(path: string): SqlConnection {
 /** Records in a SQLite file, for Node programs only: tests, measurements and tools. */
 export function createNodeSqliteStorage(path: string, tableName?: string): KorundStorage {
     return createSqliteStorage({
-        open: async () => openConnection(path),
+        open: async () => openNodeConnection(path),
         async removeDamagedFile() {
             if (existsSync(path)) {
                 renameSync(path, `${path}.damaged`);

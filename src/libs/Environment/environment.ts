@@ -11,6 +11,10 @@ export type Environment = ValueOf<typeof CONST.ENVIRONMENT>;
 /** What the last release check found. It answers when the next one fails. */
 const getWasBetaBuild = follow(KORUNDKEYS.IS_BETA);
 
+function setIsAppInBeta(isBeta: boolean): void {
+    Korund.set(KORUNDKEYS.IS_BETA, isBeta);
+}
+
 let decidedEnvironment: Environment | undefined;
 
 /** What the release check of this run has found. */
@@ -23,7 +27,7 @@ export async function isBetaBuild(): Promise<boolean> {
         const release: unknown = await answer.json();
         latestVersion = typeof release === 'object' && release !== null && 'tag_name' in release ? String(release.tag_name ?? '') : undefined;
         const isBeta = !!latestVersion && isNewerVersion(getAppVersion(), latestVersion);
-        Korund.set(KORUNDKEYS.IS_BETA, isBeta);
+        setIsAppInBeta(isBeta);
         return isBeta;
     } catch {
         return !!getWasBetaBuild();

@@ -55,3 +55,14 @@ test('no secret gets into a packet or onto the console', () => {
     expect(JSON.stringify([packets, shown])).not.toContain(secret);
     expect(JSON.stringify(packets)).toContain('page=2');
 });
+
+test('an address that an error quotes loses its secrets, in the message and in the values', () => {
+    const send = jest.fn(async (_parameters: {logPacket: string}) => {});
+    registerLogReceivers({send});
+    const error = new Error('Failed to fetch https://app.example/v/12/987654 (offline)');
+    Log.alert('[Link] Could not open "transition?shortLivedAuthToken=abc123" today', {error}, false);
+
+    const packet = send.mock.calls.at(-1)?.[0].logPacket;
+    expect(packet).toContain('https://app.example/v/12/<masked> (offline)');
+    expect(packet).not.toMatch(/987654|abc123/);
+});

@@ -65,6 +65,7 @@ function serverLoggingCallback(_logger: Logger, packet: LogPacket): Promise<unkn
 export const Log = new Logger({
     serverLoggingCallback,
     clientLoggingCallback: (message, extraData) => receivers.show?.(message, extraData),
+    cleanMessage: maskSecrets,
     cleanParameters: maskSecrets,
     maxLogLinesBeforeFlush: MAX_LOG_LINES_BEFORE_FLUSH,
     isDebug: true,

@@ -39,3 +39,10 @@ export function canSendInvoice(policies: Collection<Policy> | null | undefined, 
         (policy) => isPolicyAdmin(policy, currentUserLogin) && !!policy?.areInvoicesEnabled && !isPendingDeletePolicy(policy),
     );
 }
+
+/** The user's workspaces that are not being deleted. */
+export function getActivePolicies(policies: Collection<Policy> | null | undefined, currentUserLogin: string | undefined): Policy[] {
+    return Object.values(policies ?? {}).flatMap((policy) =>
+        policy?.id && !isPendingDeletePolicy(policy) && getPolicyRole(policy, currentUserLogin) ? [policy] : [],
+    );
+}

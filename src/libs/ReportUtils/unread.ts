@@ -12,7 +12,7 @@ export function getReportLastVisibleActionCreated(report: MaybeReport, oneTransa
     return [report?.lastVisibleActionCreated, oneTransactionThreadReport?.lastVisibleActionCreated].filter(Boolean).sort().at(-1);
 }
 
-export function isUnread(report: MaybeReport, oneTransactionThreadReport: MaybeReport): boolean {
+export function isUnread(report: MaybeReport, oneTransactionThreadReport: MaybeReport, _isReportArchived = false): boolean {
     if (!report || isEmptyReport(report)) {
         return false;
     }

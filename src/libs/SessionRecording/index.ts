@@ -58,5 +58,5 @@ export const FS = {
     consent: (hasConsented: boolean): void => sessionRecorder?.consent(hasConsented),
     anonymize: (): void => sessionRecorder?.anonymize(),
     getSessionId: (): Promise<string | null> => sessionRecorder?.getSessionID() ?? Promise.resolve(null),
-    onReady: (): Promise<void> => Promise.resolve(),
+    onReady: Promise.resolve(),
 };

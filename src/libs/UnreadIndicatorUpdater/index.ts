@@ -19,11 +19,7 @@ const getReportActions = followCollection(REPORT_ACTIONS);
 const getDraftComments = followCollection(REPORT_DRAFT_COMMENT);
 
 /** The chats that the app's icon counts: unread ones that are listed, and neither hidden nor muted. */
-export function getUnreadReportsForUnreadIndicator(
-    reports: Collection<Report>,
-    currentReportID: string | undefined,
-    draftComment: string | undefined,
-): Report[] {
+export function getUnreadReportsForUnreadIndicator(reports: Collection<Report> = {}, currentReportID?: string, draftComment?: string): Report[] {
     return Object.values(reports).filter((report) => {
         const preference = getReportNotificationPreference(report);
         if (isHiddenForCurrentUser(preference) || preference === CONST.REPORT.NOTIFICATION_PREFERENCE.MUTE) {
@@ -32,7 +28,7 @@ export function getUnreadReportsForUnreadIndicator(
         const chatReport = report.chatReportID ? reports[memberKey(REPORT, report.chatReportID)] : undefined;
         const isReportArchived = isArchivedReport(getNameValuePairs()[memberKey(REPORT_NAME_VALUE_PAIRS, report.reportID)]);
         return (
-            isUnread(report, getOneTransactionThreadReport(report, reports, getReportActions())) &&
+            isUnread(report, getOneTransactionThreadReport(report, reports, getReportActions()), isReportArchived) &&
             shouldReportBeInOptionList({
                 report,
                 chatReport,

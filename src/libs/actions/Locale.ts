@@ -14,5 +14,13 @@ export function setLocale(locale: Locale, currentLocale: Locale | undefined): vo
         Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, locale);
         return;
     }
-    write(WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE, {value: locale}, {optimisticData: [mergeUpdate(KORUNDKEYS.NVP_PREFERRED_LOCALE, locale)]});
+    write(
+        WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE,
+        {value: locale},
+        {
+            optimisticData: [mergeUpdate(KORUNDKEYS.NVP_PREFERRED_LOCALE, locale)],
+            // The very first language stays: without one the app would choose the device's again, and be refused without end.
+            failureData: currentLocale ? [mergeUpdate(KORUNDKEYS.NVP_PREFERRED_LOCALE, currentLocale)] : [],
+        },
+    );
 }

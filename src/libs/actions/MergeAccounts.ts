@@ -14,7 +14,7 @@ const updateMerge = (mergeWithValidateCodeState: MergeInput<Account['mergeWithVa
     mergeUpdate(KORUNDKEYS.ACCOUNT, {mergeWithValidateCode: mergeWithValidateCodeState});
 
 /** The other account's login in the form in which the server knows it. */
-function normalizeLogin(login: string, countryCode: number): string {
+export function getLoginToMerge(login: string, countryCode: number): string {
     const {possible, number} = parsePhoneNumber(appendCountryCode(Str.removeSMSDomain(login), countryCode));
     return possible && number?.e164 ? number.e164 : login.toLowerCase();
 }
@@ -23,7 +23,7 @@ function normalizeLogin(login: string, countryCode: number): string {
 export function requestValidationCodeForAccountMerge(login: string, validateCodeResent = false, countryCode: number = CONST.DEFAULT_COUNTRY_CODE): void {
     write(
         WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE,
-        {email: normalizeLogin(login, countryCode)},
+        {email: getLoginToMerge(login, countryCode)},
         {
             optimisticData: [updateCodeRequest({isLoading: true, validateCodeSent: false, validateCodeResent: false, errors: null})],
             successData: [updateCodeRequest({isLoading: false, validateCodeSent: !validateCodeResent, validateCodeResent, errors: null})],

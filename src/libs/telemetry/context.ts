@@ -1,20 +1,19 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {type Collection, Korund} from '@/korund';
+import {getActivePolicies} from '@/libs/PolicyUtils';
 import {setContext, setTag} from '@/platform/errorTracing';
 import type {Policy} from '@/types';
 
 let activePolicyID: string | undefined;
-let hasSession = false;
-let policies: Readonly<Record<string, Policy | undefined>> | undefined;
-
-const isActive = (policy: Policy | undefined) => !!policy?.id && policy.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+let email: string | undefined;
+let policies: Collection<Policy> | undefined;
 
 function sendPoliciesContext(): void {
-    if (!activePolicyID || !hasSession || !policies) {
+    if (!activePolicyID || !email || !policies) {
         return;
     }
-    const activePolicies = Object.values(policies).flatMap((policy) => (isActive(policy) ? [policy?.id] : []));
+    const activePolicies = getActivePolicies(policies, email).map(({id}) => id);
     setTag(CONST.TELEMETRY.TAG_ACTIVE_POLICY, activePolicyID);
     setContext(CONST.TELEMETRY.CONTEXT_POLICIES, {activePolicyID, activePolicies});
 }
@@ -34,7 +33,7 @@ export function startTelemetryContext(): void {
         key: KORUNDKEYS.SESSION,
         callback: (session) => {
             if (session?.email) {
-                hasSession = true;
+                email = session.email;
                 sendPoliciesContext();
             }
         },

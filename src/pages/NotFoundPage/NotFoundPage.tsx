@@ -5,7 +5,8 @@ import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {Navigation} from '@/libs/Navigation';
+import {Navigation, navigationRef} from '@/libs/Navigation';
+import {isFullScreenName} from '@/libs/Navigation/relations';
 import {toMemberID} from '@/libs/toMemberID';
 
 export type NotFoundPageProps = FullPageNotFoundViewProps & {
@@ -27,7 +28,8 @@ export function NotFoundPage({
 
     const goBack = () => {
         const isReportThere = !topmostReportID || (!!report && !report.errorFields?.notFound);
-        if (isReportRelatedPage && isSmallScreenWidth && !isReportThere) {
+        const isInModal = navigationRef.isReady() && !isFullScreenName(navigationRef.getRootState()?.routes.at(-1)?.name);
+        if (isReportRelatedPage && isSmallScreenWidth && !isReportThere && isInModal) {
             // One step back would show the same missing report
             Navigation.dismissModal();
             return;

@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/core';
+import {useNavigation, useRoute} from '@react-navigation/core';
 import {BlockingView} from '@/components/BlockingViews';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
@@ -11,7 +11,10 @@ import {AREA_ICONS, describeScreen} from './describeScreen';
 
 /** A link may have opened the page with nothing beneath it. */
 function leave(): void {
-    if (navigationRef.canGoBack()) {
+    if (Navigation.isOnboardingFlow()) {
+        // No step back leads out of onboarding, and this page cannot finish it
+        Navigation.dismissModal();
+    } else if (navigationRef.canGoBack()) {
         Navigation.goBack();
     } else {
         Navigation.resetToHome();
@@ -25,9 +28,11 @@ export function UnbuiltPage() {
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const icons = useMemoizedLazyLedgerraIcons(AREA_ICONS);
     const {title, icon} = describeScreen(useRoute().name);
+    // A page of the root stack fills the window, with no sidebar or tab to lead on
+    const isAlone = !useNavigation().getParent();
     return (
         <ScreenWrapper testID="UnbuiltPage" shouldShowOfflineIndicatorInWideScreen>
-            <HeaderWithBackButton title={title} shouldShowBackButton={shouldUseNarrowLayout} onBackButtonPress={leave} />
+            <HeaderWithBackButton title={title} shouldShowBackButton={shouldUseNarrowLayout || isAlone} onBackButtonPress={leave} />
             <BlockingView icon={icons[icon]} iconColor={theme.icon} title={translate('unbuiltPage.title')} subtitle={translate('unbuiltPage.subtitle')} />
         </ScreenWrapper>
     );

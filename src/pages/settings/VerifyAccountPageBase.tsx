@@ -39,7 +39,14 @@ export function VerifyAccountPageBase({navigateBackTo, navigateForwardTo, handle
     const isAccountKnown = status === 'loaded';
     const isValidated = !!isUserValidatedSelector(account);
 
-    useEffect(() => clearUnvalidatedNewContactMethodAction, []);
+    useEffect(
+        () => () => {
+            clearUnvalidatedNewContactMethodAction();
+            // However the page is left, the next visit needs a new code.
+            resetValidateActionCodeSent();
+        },
+        [],
+    );
 
     const goOn = useEffectEvent(() => {
         if (navigateForwardTo) {
@@ -55,7 +62,6 @@ export function VerifyAccountPageBase({navigateBackTo, navigateForwardTo, handle
     }, [isAccountKnown, isValidated]);
 
     const close = () => {
-        resetValidateActionCodeSent();
         if (handleClose) {
             handleClose();
         } else {

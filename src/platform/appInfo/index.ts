@@ -1,9 +1,11 @@
 import {applicationId} from 'expo-application';
 import {Platform} from 'react-native';
 import {CONST} from '@/CONST';
-import {version} from '../../../package.json';
+import {name, version} from '../../../package.json';
 
 export type PlatformName = (typeof CONST.PLATFORM)[keyof typeof CONST.PLATFORM];
+
+export const PackageInfo = {name, version} as const;
 
 /** What the app runs on. */
 export function getPlatform(): PlatformName {

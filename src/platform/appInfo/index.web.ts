@@ -1,7 +1,9 @@
 import {CONST} from '@/CONST';
-import {version} from '../../../package.json';
+import {name, version} from '../../../package.json';
 
 export type PlatformName = (typeof CONST.PLATFORM)[keyof typeof CONST.PLATFORM];
+
+export const PackageInfo = {name, version} as const;
 
 /** What the app runs on. */
 export function getPlatform(): PlatformName {

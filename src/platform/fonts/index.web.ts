@@ -3,6 +3,9 @@ import type {FontFace} from './types';
 
 const STYLE_ELEMENT_ID = 'app-fonts';
 
+/** A browser draws text anew when its font has come. */
+export const areFontsSwappedIn: boolean = true;
+
 /**
  * Declares the faces with their weight and slant, which the browser needs to choose the right file instead of
  * thickening another one. It fetches a file only when text asks for it and shows the fallback until then.
@@ -20,6 +23,8 @@ export async function loadFontFaces(faces: readonly FontFace[]): Promise<void> {
         )
         .join('');
     document.head.append(style);
+    // These come while the store is being read. The first page is then laid out once, and its letters don't jump.
+    await Promise.all(faces.filter(({isOnEveryPage}) => isOnEveryPage).map(({family, weight}) => document.fonts?.load(`${weight} 1em "${family}"`)));
 }
 
 export type {FontFace} from './types';

@@ -5,6 +5,8 @@ export type FontFace = {
     family: string;
     weight: number;
     isItalic: boolean;
+    /** A browser fetches such a cut at once, and any other when a text asks for it. */
+    isOnEveryPage?: boolean;
     /** The bundled font file. */
     file: number;
 };

@@ -18,13 +18,15 @@ export function addKeyCommandListener(listener: (command: KeyCommand) => void): 
         return () => {};
     }
     const onKeyDown = (event: KeyboardEvent) => {
-        if (event.isComposing) {
+        // A browser that fills in a saved login reports a key without a name.
+        if (event.isComposing || !event.key) {
             return;
         }
         listener({
             key: event.key,
             modifiers: getModifiers(event),
             targetKind: getKind(event.target),
+            isRepeat: event.repeat,
             preventDefault: () => event.preventDefault(),
             stopPropagation: () => event.stopPropagation(),
         });

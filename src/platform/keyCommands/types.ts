@@ -4,6 +4,8 @@ export type KeyCommand = {
     modifiers: string[];
     /** Kind of the element that had the keyboard, in capitals ("INPUT"), or nothing. */
     targetKind: string | undefined;
+    /** The key is being held, and this is not its first report. */
+    isRepeat?: boolean;
     preventDefault: () => void;
     stopPropagation: () => void;
 };

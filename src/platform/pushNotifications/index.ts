@@ -2,8 +2,10 @@ import {
     AndroidImportance,
     addNotificationReceivedListener,
     addNotificationResponseReceivedListener,
+    clearLastNotificationResponse,
     dismissAllNotificationsAsync,
     dismissNotificationAsync,
+    getLastNotificationResponse,
     getPermissionsAsync,
     getPresentedNotificationsAsync,
     type Notification,
@@ -38,6 +40,11 @@ function toPushNotification({request}: Notification): PushNotification {
 
 async function tell(event: PushEvent, notification: PushNotification): Promise<void> {
     await listeners.get(event)?.(notification);
+}
+
+function tellOfTap(notification: Notification): void {
+    clearLastNotificationResponse();
+    tell('notificationSelected', toPushNotification(notification));
 }
 
 function readBackgroundPayload(data: NotificationTaskPayload): unknown {
@@ -80,8 +87,13 @@ export const PushService: PushServiceType = {
         if (isAvailable && !subscriptions.length) {
             subscriptions = [
                 addNotificationReceivedListener((notification) => void tell('notificationReceived', toPushNotification(notification))),
-                addNotificationResponseReceivedListener(({notification}) => void tell('notificationSelected', toPushNotification(notification))),
+                addNotificationResponseReceivedListener(({notification}) => tellOfTap(notification)),
             ];
+        }
+        // The tap that has started the app came before anybody listened.
+        const earlierTap = isAvailable && event === 'notificationSelected' ? getLastNotificationResponse() : null;
+        if (earlierTap) {
+            Promise.resolve().then(() => tellOfTap(earlierTap.notification));
         }
     },
 

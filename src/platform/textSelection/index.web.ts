@@ -8,3 +8,14 @@ export function setTextSelectionBlocked(isBlocked: boolean, element: unknown = d
         element.style.userSelect = isBlocked ? 'none' : '';
     }
 }
+
+/** The markup of what is marked on the page. */
+export function getCurrentSelection(): string {
+    const selection = getSelection();
+    if (!selection || selection.isCollapsed) {
+        return '';
+    }
+    const holder = document.createElement('div');
+    holder.append(selection.getRangeAt(0).cloneContents());
+    return holder.innerHTML;
+}

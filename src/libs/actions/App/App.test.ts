@@ -55,6 +55,18 @@ test('the app asks for its data once a screen is ready, and later only for what 
     expect(await read(KORUNDKEYS.LAST_FULL_RECONNECT_TIME)).not.toBe(timeOfOpening);
 });
 
+test('a reconnect that waits to fetch everything is not cut down by a later one', async () => {
+    await Korund.set(KORUNDKEYS.HAS_LOADED_APP, true);
+    setIsOffline(true);
+    await waitUntil('the device is offline', isOffline);
+    await reconnectApp();
+    await reconnectApp(123);
+    setIsOffline(false);
+    await waitUntil('the app has reconnected', () => server.requests.length > 0);
+    await settle();
+    expect(server.received(RECONNECT_APP).map(({parameters}) => parameters.updateIDFrom)).toEqual([undefined]);
+});
+
 test('a device without data opens the app instead of reconnecting, and given up it does not load for ever', async () => {
     server.answer(() => ({jsonCode: 500, message: 'Out of order'}));
     await reconnectApp(5);
@@ -77,6 +89,23 @@ test.each([
     await settle();
     // What was taken away comes back once the answer has been applied.
     await waitForName(expectedName);
+});
+
+test.each([
+    ['the connection is back, and the answer leaves it out', () => setIsOffline(false), 'Open house'],
+    ['its visitor has signed out', () => Korund.clear().then(resetSync), undefined],
+])('the app was opened offline from a public room; the room once %s', async (_title, goOn, expectedName) => {
+    await Korund.set(roomKey, {reportID: '7', reportName: 'Open house', visibility: CONST.REPORT.VISIBILITY.PUBLIC});
+    server.answer(() => ({jsonCode: 200, korundData: [{korundMethod: Korund.METHOD.MERGE, key: roomKey, value: null}]}));
+    setIsOffline(true);
+    await waitUntil('the device is offline', isOffline);
+    await openApp(true);
+    await settle();
+
+    await goOn();
+    await waitUntil('the loading has ended', async () => !(await read(KORUNDKEYS.IS_LOADING_APP)));
+    await settle();
+    expect((await read(roomKey))?.reportName).toBe(expectedName);
 });
 
 test('a reset forgets the records, keeps the session, and sends what was waiting exactly once', async () => {

@@ -1,5 +1,6 @@
 export {setLocale} from '../Locale';
 export * from './flags';
+export {handleRestrictedEvent} from './handleRestrictedEvent';
 export * from './lastVisitedPath';
 export {confirmReadyToOpenApp, openApp, reconnectApp} from './openApp';
 export {clearKorundAndResetApp, KEYS_TO_PRESERVE} from './reset';

@@ -1,7 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {followCollection, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {readCollectionOnce} from '@/libs/network/readOnce';
+import {getSession} from '@/libs/SessionUtils';
 import type {Report} from '@/types';
 
 export type DraftComments = Readonly<Record<string, string | null | undefined>>;
@@ -10,7 +11,7 @@ const PUBLIC: ReadonlySet<string | undefined> = new Set([CONST.REPORT.VISIBILITY
 
 const {REPORT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
 
-const getReports = followCollection(REPORT);
+export const getReports = followCollection(REPORT);
 
 /** The chats that somebody is in the middle of: public rooms, and those with a comment that was not sent yet. */
 export function findReportsToKeep(shouldKeepPublicRooms: boolean, draftComments: DraftComments = {}): Record<string, Report> {
@@ -27,15 +28,32 @@ export function findReportsToKeep(shouldKeepPublicRooms: boolean, draftComments:
     );
 }
 
+/** Offline that may take days. A sign-out ends it too. */
+function waitUntilAppHasOpened(): Promise<void> {
+    return new Promise((resolve) => {
+        const connection = Korund.connectWithoutView({
+            key: KORUNDKEYS.IS_LOADING_APP,
+            callback: (isLoading) => {
+                if (!isLoading) {
+                    Korund.disconnect(connection);
+                    resolve();
+                }
+            },
+        });
+    });
+}
+
 /** Puts back those that the server's answer took away. What it told anew stays as it told it. */
 export async function restoreReports(kept: Record<string, Report>): Promise<void> {
     if (Object.keys(kept).length === 0) {
         return;
     }
-    await waitForIdle();
-    const reports = getReports();
+    const ownerID = getSession()?.accountID;
+    await waitUntilAppHasOpened();
+    const reports = await readCollectionOnce(REPORT);
     const missing = Object.fromEntries(Object.entries(kept).filter(([key]) => !reports[key]));
-    if (Object.keys(missing).length > 0) {
+    // What a sign-out took away must not come back for the next person.
+    if (Object.keys(missing).length > 0 && getSession()?.accountID === ownerID) {
         await Korund.update([mergeCollectionUpdate(REPORT, missing)]);
     }
 }

@@ -4,6 +4,7 @@ import {Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/Log';
 import {readOnce} from '@/libs/network/readOnce';
+import {openSystemSettings} from '@/platform/outsideLinks';
 
 /** Where the app opens the next time. A path that signs somebody in is never kept. */
 export function updateLastVisitedPath(path: string): void {
@@ -28,4 +29,10 @@ export function saveCurrentPathBeforeBackground(): void {
     } catch (error) {
         Log.warn('Failed to save current path before background', {error});
     }
+}
+
+/** Opens the app's page in the system's settings. The system ends an app whose permissions change, so the page is kept. */
+export function goToSettings(): void {
+    openSystemSettings();
+    saveCurrentPathBeforeBackground();
 }

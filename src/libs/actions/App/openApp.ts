@@ -4,6 +4,7 @@ import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
+import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {readCollectionOnce} from '@/libs/network/readOnce';
 import {getSession} from '@/libs/SessionUtils';
 import type {KorundData} from '@/types';
@@ -69,6 +70,9 @@ export async function reconnectApp(updateIDFrom = 0): Promise<void> {
         await openApp();
         return;
     }
-    const parameters = {...(await getPolicyParamsForOpenOrReconnect()), ...(updateIDFrom ? {updateIDFrom} : {})};
-    await writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.RECONNECT_APP, parameters, getKorundDataForOpenOrReconnect(false, !updateIDFrom));
+    const policyParameters = await getPolicyParamsForOpenOrReconnect();
+    // This one takes the place of one that waits, and must not ask for less.
+    const isFull = !updateIDFrom || PersistedRequests.getAll().some(({command, data}) => command === WRITE_COMMANDS.RECONNECT_APP && !data?.updateIDFrom);
+    const parameters = isFull ? policyParameters : {...policyParameters, updateIDFrom};
+    await writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.RECONNECT_APP, parameters, getKorundDataForOpenOrReconnect(false, isFull));
 }

@@ -1,5 +1,6 @@
 import {isSecretPath} from '@/common/maskSecrets';
 import {getAppNavigation} from '@/libs/appNavigation';
+import {isLoggingInAsNewUser} from '@/libs/SessionUtils';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
 import type {IntroSelected, Session} from '@/types';
@@ -11,7 +12,7 @@ const LEADING_SLASH = /^\//;
  * Goes on to the page that a link from the classic app leads to, once its sign-in is done. The link of another user leads nowhere, and none leads on
  * to a page that signs somebody else in. A link to the new workspace makes one, as the classic app has described it.
  */
-export async function setUpPoliciesAndNavigate(session: Session | undefined, introSelected?: IntroSelected): Promise<void> {
+export async function setUpPoliciesAndNavigate(session: Session | undefined, introSelected?: IntroSelected, activePolicyID?: string): Promise<void> {
     const currentUrl = getCurrentUrl();
     if (!session || !currentUrl.includes('exitTo')) {
         return;
@@ -19,7 +20,7 @@ export async function setUpPoliciesAndNavigate(session: Session | undefined, int
     const {pathname, searchParams} = new URL(currentUrl);
     const isHandOver = pathname.replace(LEADING_SLASH, '').startsWith(ROUTES.TRANSITION_BETWEEN_APPS);
     const exitTo = searchParams.get('exitTo');
-    if (!exitTo || isSecretPath(exitTo) || (session.email && session.email !== searchParams.get('email'))) {
+    if (!exitTo || isSecretPath(exitTo) || (session.email && isLoggingInAsNewUser(currentUrl, session.email))) {
         return;
     }
     const navigation = getAppNavigation();
@@ -31,6 +32,9 @@ export async function setUpPoliciesAndNavigate(session: Session | undefined, int
             policyName: searchParams.get('policyName') ?? '',
             makeMeAdmin: !!searchParams.get('makeMeAdmin'),
             transitionFromVetus: true,
+            activePolicyID,
+            currentUserAccountIDParam: session.accountID,
+            currentUserEmailParam: session.email,
         });
         return;
     }

@@ -3,8 +3,10 @@ import {getAppNavigation} from '@/libs/appNavigation';
 import {ROUTES} from '@/ROUTES';
 import type {FileObject, IntroSelected} from '@/types';
 import {createDraftInitialWorkspace, createWorkspace, generatePolicyID, type NewWorkspaceOptions} from '../Policy';
+import {getReports} from './keptReports';
 
-type NewWorkspace = {
+type NewWorkspace = Pick<NewWorkspaceOptions, 'lastUsedPaymentMethod' | 'currentUserAccountIDParam' | 'currentUserEmailParam'> & {
+    activePolicyID?: string;
     introSelected?: IntroSelected;
     policyOwnerEmail?: string;
     policyName?: string;
@@ -35,6 +37,8 @@ export async function createWorkspaceWithPolicyDraftAndNavigateToIt({
     currency = '',
     file,
     routeToNavigateAfterCreate,
+    activePolicyID,
+    ...aboutUser
 }: NewWorkspace): Promise<void> {
     const policyID = givenID || generatePolicyID();
     createDraftInitialWorkspace(introSelected, policyOwnerEmail, policyName, policyID, makeMeAdmin, currency, file);
@@ -44,6 +48,17 @@ export async function createWorkspaceWithPolicyDraftAndNavigateToIt({
     if (transitionFromVetus) {
         navigation.goBack();
     }
-    savePolicyDraftByNewWorkspace({policyID, policyName, policyOwnerEmail, makeMeAdmin, currency, file, introSelectedParam: introSelected});
+    savePolicyDraftByNewWorkspace({
+        policyID,
+        policyName,
+        policyOwnerEmail,
+        makeMeAdmin,
+        currency,
+        file,
+        introSelectedParam: introSelected,
+        activePolicyIDParam: activePolicyID,
+        allReportsParam: getReports(),
+        ...aboutUser,
+    });
     navigation.navigate(routeToNavigateAfterCreate || ROUTES.WORKSPACE_INITIAL.getRoute(policyID, backTo), {forceReplace: !transitionFromVetus});
 }

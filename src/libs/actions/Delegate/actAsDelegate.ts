@@ -13,7 +13,7 @@ import {confirmReadyToOpenApp, openApp} from '../App';
 import {readIdentity} from '../Session/identity';
 import {getCurrentSession} from '../Session/sessionState';
 import {updateSessionAuthTokens} from '../Session/tokens';
-import {EMPTY_STASH, KEYS_TO_PRESERVE_DELEGATE_ACCESS, restoreDelegateSession} from './identitySwitch';
+import {clearForNextIdentity, EMPTY_STASH, restoreDelegateSession} from './identitySwitch';
 
 type ConnectParameters = {
     /** For whom to act. */
@@ -30,7 +30,7 @@ const updateErrors = (errorFields: DelegatedAccess['errorFields'] | null) => mer
 async function changeIdentity(): Promise<void> {
     getAppNavigation().clearPreservedSearches();
     await waitForIdle();
-    await Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+    await clearForNextIdentity();
 }
 
 /** Begins to act for somebody else. True when the app shows their data, false or nothing when it stays as it was. */

@@ -1,5 +1,6 @@
 import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {resetSyncForNextAccount} from '@/libs/network';
 import {setAuthToken, setIsAuthenticating} from '@/libs/network/NetworkStore';
 import type {DelegatedAccess} from '@/types';
 import {confirmReadyToOpenApp, openApp} from '../App';
@@ -18,10 +19,16 @@ export function isConnectedAsDelegate({delegatedAccess}: {delegatedAccess: Deleg
     return !!delegatedAccess?.delegate;
 }
 
+/** Forgets the data of one identity, and what is on its way for it, before the app takes on another. */
+export function clearForNextIdentity(): Promise<void> {
+    resetSyncForNextAccount();
+    return Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+}
+
 /** Goes back to the person's own account, whose tokens these are. */
 export async function restoreDelegateSession({authToken, encryptedAuthToken, accountID, email}: Identity): Promise<void> {
     const {credentials} = getStash();
-    await Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+    await clearForNextIdentity();
     // The device needs its own login again, or the next expired token would end on the sign-in page.
     Korund.multiSet({[KORUNDKEYS.CREDENTIALS]: credentials, ...EMPTY_STASH});
     updateSessionAuthTokens(authToken, encryptedAuthToken);

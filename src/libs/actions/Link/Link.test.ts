@@ -57,6 +57,12 @@ describe('openLink', () => {
         expect(navigate).not.toHaveBeenCalled();
     });
 
+    test('a file of the classic site opens as it is', async () => {
+        openLink(`${site}chat-attachments/1.pdf`, CONST.NEW_LEDGERRA_URL, true);
+        await settle();
+        expect(openOutside).toHaveBeenCalledWith(`${site}chat-attachments/1.pdf`);
+    });
+
     test.each([
         ['offline', async () => void (await Korund.merge(KORUNDKEYS.NETWORK, {isOffline: true}))],
         ['without an answer', async () => void jest.mocked(makeRequestWithSideEffects).mockRejectedValue(new Error('No network'))],
@@ -98,12 +104,14 @@ test('links that could run code are refused', async () => {
 });
 
 test.each([
-    ['after a sign-in it is opened', '/', 1],
-    ['while the app still starts, the first page is left to navigation', '', 0],
-])('a link that opened the app before anybody was signed in: %s', async (_title, activeRoute, times) => {
+    ['after a sign-in it is opened', `${CONST.NEW_LEDGERRA_URL}/r/42`, '/', 1],
+    ['so is that of another app on the phone', 'new-ledgerra://r/42', '/', 1],
+    ['one that names no page leads nowhere', 'https://example.com/r/42', '/', 0],
+    ['while the app still starts, the first page is left to navigation', `${CONST.NEW_LEDGERRA_URL}/r/42`, '', 0],
+])('a link that opened the app before anybody was signed in: %s', async (_title, url, activeRoute, times) => {
     const former = getAppNavigation();
     registerAppNavigation({...former, getActiveRoute: () => activeRoute, waitForProtectedRoutes: () => Promise.resolve()});
-    await openReportFromDeepLink(`${CONST.NEW_LEDGERRA_URL}/r/42`, false);
+    await openReportFromDeepLink(url, false);
     registerAppNavigation(former);
     expect(navigate.mock.calls).toEqual(Array(times).fill(['r/42']));
 });

@@ -34,8 +34,12 @@ export function getInternalLedgerraPath(url: string): string {
     return isOnClassicSite(url) && !isForEverybody ? path : '';
 }
 
-/** Opens any link: a page of the app in the app, a page of the classic site signed in, and the rest in the browser. */
-export function openLink(url: string, environmentURL: string): void {
+/**
+ * Opens any link: a page of the app in the app, a page of the classic site signed in, and the rest in the browser.
+ *
+ * @param isAttachment the address is that of a file, which needs no sign-in on the classic site and opens as it is
+ */
+export function openLink(url: string, environmentURL: string, isAttachment = false): void {
     const reportID = isOnClassicSite(url) ? REPORT_LINK.exec(url)?.[1] : undefined;
     if (reportID) {
         getAppNavigation().navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
@@ -51,7 +55,7 @@ export function openLink(url: string, environmentURL: string): void {
         return;
     }
     const classicPath = getInternalLedgerraPath(url);
-    if (classicPath && !PUBLIC_PAGES.has(url)) {
+    if (classicPath && !isAttachment && !PUBLIC_PAGES.has(url)) {
         openVetusLink(classicPath);
     } else {
         openExternalLink(url);

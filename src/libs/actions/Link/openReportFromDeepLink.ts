@@ -5,13 +5,16 @@ import {getInternalNewLedgerraPath} from './openLink';
 
 const PUBLIC_SEGMENTS: ReadonlySet<string | undefined> = new Set(Object.values(PUBLIC_SCREENS_ROUTES).map((route) => route.split('/')[0]));
 
+/** How other apps on a phone name a page of this one. */
+const APP_SCHEME = /^(?:new-ledgerra:\/\/|app:\/\/-\/)\/*/;
+
 /**
  * Leads somebody who came by a link, and has to sign in first, to its page afterwards.
  * What is open to everybody, and what a signed-in person opens, is shown by navigation at once.
  */
 export async function openReportFromDeepLink(url: string, isAuthenticated: boolean): Promise<void> {
-    const path = getInternalNewLedgerraPath(url);
-    if (isAuthenticated || PUBLIC_SEGMENTS.has(path.split(/[/?#]/)[0])) {
+    const path = APP_SCHEME.test(url) ? url.replace(APP_SCHEME, '') : getInternalNewLedgerraPath(url);
+    if (!path || isAuthenticated || PUBLIC_SEGMENTS.has(path.split(/[/?#]/)[0])) {
         return;
     }
     await waitForUserSignIn();

@@ -2,11 +2,11 @@ import {type CommandParameters, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {generateHexadecimalValue, rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {type Collection, Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {write} from '@/libs/network/API';
 import {GTM} from '@/libs/telemetry';
-import type {CustomUnit, FileObject, IntroSelected, OnboardingPurpose, Policy, PolicyCategories} from '@/types';
+import type {CustomUnit, FileObject, IntroSelected, LastPaymentMethods, OnboardingPurpose, Policy, PolicyCategories, Report} from '@/types';
 import {generateDefaultWorkspaceName} from './workspaceName';
 import {workspaceState} from './workspaceState';
 
@@ -37,6 +37,12 @@ export type NewWorkspaceOptions = {
     engagementChoice?: OnboardingPurpose;
     companySize?: string;
     userReportedIntegration?: string;
+    // What the caller knows of the user.
+    lastUsedPaymentMethod?: LastPaymentMethods[string];
+    activePolicyIDParam?: string;
+    currentUserAccountIDParam?: number;
+    currentUserEmailParam?: string;
+    allReportsParam?: Collection<Report>;
 };
 
 export const generatePolicyID = (): string => generateHexadecimalValue(POLICY_ID_DIGITS);

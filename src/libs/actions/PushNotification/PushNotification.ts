@@ -20,7 +20,7 @@ const callbacks: Record<PushEvent, Map<string, Callback>> = {
 };
 
 /** Gives a notification to the callback for its type. */
-async function handleEvent(event: PushEvent, notification: PushNotificationData): Promise<void> {
+async function pushNotificationEventCallback(event: PushEvent, notification: PushNotificationData): Promise<void> {
     const payload = parsePushNotificationPayload(notification.extras?.payload);
     Log.info(`[PushNotification] Callback triggered for ${event}`);
     if (!payload) {
@@ -67,8 +67,8 @@ async function register(notificationID: string | number): Promise<void> {
 }
 
 function init(): void {
-    PushService.listen('notificationReceived', (notification) => handleEvent('notificationReceived', notification));
-    PushService.listen('notificationSelected', (notification) => handleEvent('notificationSelected', notification));
+    PushService.listen('notificationReceived', (notification) => pushNotificationEventCallback('notificationReceived', notification));
+    PushService.listen('notificationSelected', (notification) => pushNotificationEventCallback('notificationSelected', notification));
     configureForegroundNotifications();
 }
 

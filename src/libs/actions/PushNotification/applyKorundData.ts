@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Log} from '@/libs/Log';
 import {applyKorundUpdatesReliably} from '@/libs/network/applyKorundUpdatesReliably';
 import {readOnce} from '@/libs/network/readOnce';
+import {saveDelayedUpdates} from '@/libs/network/StoredList';
 import {Visibility} from '@/platform/visibility';
 import type {AirshipKorundUpdates} from '@/types';
 import type {PushPayload} from './parsePayload';
@@ -16,7 +17,7 @@ function readUpdates({hasPendingKorundUpdates, korundData, lastUpdateID, previou
     if (hasPendingKorundUpdates) {
         return {type, lastUpdateID, shouldFetchPendingUpdates: true, updates: []};
     }
-    return korundData && previousUpdateID ? {type, lastUpdateID, previousUpdateID, updates: [{eventType: '', data: korundData}]} : undefined;
+    return Array.isArray(korundData) && previousUpdateID ? {type, lastUpdateID, previousUpdateID, updates: [{eventType: '', data: korundData}]} : undefined;
 }
 
 /** Takes in what a notification brings, so that the report is there when somebody taps it. */
@@ -34,4 +35,6 @@ export async function applyKorundData(payload: PushPayload): Promise<void> {
     // The app may have been started for this notification alone, and then memory knows less than the store.
     const clientLastUpdateID = (await readOnce(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)) ?? CONST.DEFAULT_NUMBER_ID;
     await applyKorundUpdatesReliably(updates, {shouldRunSync: true, clientLastUpdateID});
+    // The system may end the app as soon as this is over.
+    await saveDelayedUpdates();
 }

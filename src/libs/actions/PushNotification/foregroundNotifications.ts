@@ -1,7 +1,8 @@
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import type {KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import {getNetworkHandlers} from '@/libs/network/handlers';
+import {keepKnownUpdates} from '@/libs/network/knownUpdates';
 import {type PushNotification, PushService} from '@/platform/pushNotifications';
 import type {ReportAction, ReportActions} from '@/types';
 import {parsePushNotificationPayload} from './parsePayload';
@@ -9,8 +10,8 @@ import {parsePushNotificationPayload} from './parsePayload';
 const ALWAYS_SHOWN_TYPE = 'transaction';
 
 /** The newest action that a list of updates brings. */
-function findLatestReportAction(updates: readonly KorundUpdate[]): ReportAction | undefined {
-    return updates
+function getLatestReportActionFromKorundData(korundData: unknown = []): ReportAction | undefined {
+    return keepKnownUpdates(korundData, CONST.KORUND_UPDATE_TYPES.AIRSHIP)
         .filter(({key}) => key.startsWith(KORUNDKEYS.COLLECTION.REPORT_ACTIONS))
         .flatMap(({value}) => Object.values((value ?? {}) as ReportActions)) // the key says what the value is
         .filter((action) => !!action)
@@ -26,7 +27,8 @@ export function shouldShowPushNotification(notification: PushNotification): bool
     }
     const shouldShow =
         payload.type === ALWAYS_SHOWN_TYPE ||
-        (getNetworkHandlers().shouldShowReportActionNotification?.(String(payload.reportID), findLatestReportAction(payload.korundData ?? []), true) ?? true);
+        (getNetworkHandlers().shouldShowReportActionNotification?.(String(payload.reportID), getLatestReportActionFromKorundData(payload.korundData), true) ??
+            true);
     Log.info(`[PushNotification] ${shouldShow ? 'Showing' : 'Not showing'} notification`);
     return shouldShow;
 }

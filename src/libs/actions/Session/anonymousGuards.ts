@@ -10,9 +10,17 @@ export function interceptAnonymousUser(callback: () => void): void {
     }
 }
 
-/** The same for a handler, such as that of a button: it takes what the callback takes. */
+/**
+ * The same for a handler, such as that of a button: it takes what the callback takes.
+ *
+ * @param isAnonymousAction visitors may do this too
+ */
 export function callFunctionIfActionIsAllowed<Parameters extends unknown[]>(
     callback: (...parameters: Parameters) => unknown,
+    isAnonymousAction = false,
 ): (...parameters: Parameters) => void {
+    if (isAnonymousAction) {
+        return callback;
+    }
     return (...parameters) => interceptAnonymousUser(() => callback(...parameters));
 }

@@ -1,6 +1,7 @@
 import {registerNetworkHandlers} from '@/libs/network';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {hasFinishedHandOver} from './hybridHandOver';
+import {forgetInterruptedSignIn} from './interruptedSignIn';
 import {authenticatePusher} from './pusherAuthorizer';
 import {reauthenticate} from './reauthenticate';
 import {redirectToSignIn} from './redirectToSignIn';
@@ -10,6 +11,7 @@ import {signOutAndRedirectToSignIn} from './signOut';
 /** Tells the layers below how people are signed in and out. */
 export function connectSession(): void {
     registerNetworkHandlers({reauthenticateAttempt: reauthenticate, redirectToSignIn, signOutAndRedirectToSignIn, authenticatePusher});
+    forgetInterruptedSignIn();
     onNewAuthToken((authToken) => {
         if (HybridAppModule.isHybridApp() && hasFinishedHandOver()) {
             HybridAppModule.sendAuthToken({authToken});

@@ -5,7 +5,7 @@ import {getCurrentUserEmail} from '@/libs/network/NetworkStore';
 import {resetDidUserLogInDuringSession} from '@/libs/SessionUtils';
 import type {HybridApp, TryNuvo} from '@/types';
 import {confirmReadyToOpenApp, openApp} from '../App';
-import {EMPTY_STASH, KEYS_TO_PRESERVE_DELEGATE_ACCESS} from '../Delegate/identitySwitch';
+import {clearForNextIdentity, EMPTY_STASH} from '../Delegate/identitySwitch';
 import {prepareHybridAppAfterTransitionToNuvo} from '../HybridApp/hybridState';
 import {redirectToSignIn} from './redirectToSignIn';
 import {getCurrentCredentials, getCurrentSession} from './sessionState';
@@ -37,7 +37,7 @@ async function takeOverIdentity({delegateAccessData = {}}: HybridApp): Promise<v
     const credentials = getCurrentCredentials();
     const stash = isDelegateAccess ? {[KORUNDKEYS.STASHED_CREDENTIALS]: credentials, [KORUNDKEYS.STASHED_SESSION]: getCurrentSession()} : EMPTY_STASH;
     Log.info('[HybridApp] User switched account on Vetus side. Clearing korund and applying delegate data');
-    await Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+    await clearForNextIdentity();
     await Korund.multiSet({
         ...stash,
         [KORUNDKEYS.SESSION]: {

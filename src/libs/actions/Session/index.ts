@@ -4,11 +4,12 @@ export * from './authenticate';
 export * from './cleanupSession';
 export * from './codes';
 export {connectSession} from './connectSession';
+export * from './handOverSignOut';
 export {setupNuvoAfterTransitionFromVetus} from './hybridHandOver';
 export * from './magicLink';
 export * from './outsideAccounts';
 export {authenticatePusher} from './pusherAuthorizer';
-export {reauthenticate} from './reauthenticate';
+export {reauthenticate, reauthenticate as reauthenticateAttempt} from './reauthenticate';
 export {redirectToSignIn} from './redirectToSignIn';
 export {
     getCurrentSession,

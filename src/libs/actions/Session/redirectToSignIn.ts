@@ -27,7 +27,9 @@ export function getKeysToKeepAtSignOut(): string[] {
  * @param errorMessage why this happened, in words or as a translation key. The sign-in page shows it.
  */
 export async function redirectToSignIn(errorMessage?: string): Promise<void> {
-    await Korund.clear(getKeysToKeepAtSignOut());
+    await Korund.clear(getKeysToKeepAtSignOut()).catch(() => {
+        // A full disk follows later. In memory the person is gone, so all that follows has to happen.
+    });
     // Only now: what was on its way for the last person must find that they are gone.
     resetSync();
     if (HybridAppModule.isHybridApp()) {

@@ -1,7 +1,9 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
+import type {Errors} from '@/types';
 import {KEYS_TO_PRESERVE} from '../App';
 import {readIdentity} from './identity';
 import {updateAuthTokenAndOpenApp} from './switchTokens';
@@ -14,7 +16,17 @@ const getLoadingData = () => {
 /** Asks for the secret and the recovery codes with which two-factor authentication is set up, or switches it off with one of its codes. */
 export function toggleTwoFactorAuth(enable: boolean, twoFactorAuthCode = ''): void {
     if (enable) {
-        write(WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH, {}, getLoadingData());
+        const {optimisticData, successData, failureData} = getLoadingData();
+        const setErrors = (errors: Errors | null) => mergeUpdate(KORUNDKEYS.ACCOUNT, {errors});
+        write(
+            WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH,
+            {},
+            {
+                optimisticData: [...optimisticData, setErrors(null)],
+                successData,
+                failureData: [...failureData, setErrors(getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage'))],
+            },
+        );
     } else {
         write(WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH, {twoFactorAuthCode}, getLoadingData());
     }
@@ -32,7 +44,7 @@ export async function validateTwoFactorAuth(twoFactorAuthCode: string, shouldCle
         return;
     }
     if (shouldClearData) {
-        await Korund.clear([...KEYS_TO_PRESERVE, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS]);
+        await Korund.clear([...KEYS_TO_PRESERVE, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, KORUNDKEYS.COLLECTION.QUEUED_WRITE]);
     }
     await updateAuthTokenAndOpenApp(authToken, encryptedAuthToken);
 }

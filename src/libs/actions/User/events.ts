@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
 import {startTimer} from '@/common/timers';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import {isClientTheLeader, onLeadershipChange} from '@/libs/network/ActiveClientManager';
@@ -9,23 +11,28 @@ import {getNetworkHandlers} from '@/libs/network/handlers';
 import {triggerNotifications} from '@/libs/network/KorundUpdateManager';
 import {keepKnownUpdates} from '@/libs/network/knownUpdates';
 import {TYPE} from '@/libs/network/Pusher';
-import {subscribeToMultiEvent, subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
-import {getCurrentRequest} from '@/libs/network/SequentialQueue';
+import {subscribeToMultiEvent, subscribeToPrivateUserChannelEvent, unsubscribeFromPrivateUserChannel} from '@/libs/network/PusherUtils';
 import {watchSession} from '@/libs/network/sessionGuard';
+import {applyPushedUpdates} from '@/libs/network/updateChain';
 import {getSession} from '@/libs/SessionUtils';
-import type {PusherEvent, PusherKorundUpdates} from '@/types';
+import type {PusherEvent, PusherKorundUpdates, Session} from '@/types';
 import {playSoundForMessageType} from './messageSound';
 import {initializePusherPingPong} from './pingPong';
 
 const getAccountID = () => getSession()?.accountID;
 
 function isPusherEvent(value: unknown): value is PusherEvent {
-    return typeof value === 'object' && value !== null && 'eventType' in value && typeof value.eventType === 'string';
+    return (
+        isRecord(value) && typeof value.eventType === 'string' && (value.eventType !== TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE || Array.isArray(value.data))
+    );
 }
 
 /** Reads a message of the server. One that is damaged is left out whole: the gap that it leaves makes the app fetch what it held. */
 function readMessage(message: unknown): PusherKorundUpdates | undefined {
-    const {lastUpdateID, previousUpdateID, updates = []}: Record<string, unknown> = typeof message === 'object' && message !== null ? {...message} : {};
+    if (!isRecord(message)) {
+        return undefined;
+    }
+    const {lastUpdateID, previousUpdateID, updates = []} = message;
     if (!Array.isArray(updates) || !updates.every(isPusherEvent)) {
         return undefined;
     }
@@ -46,20 +53,30 @@ function playSoundSoon(updates: readonly KorundUpdate[]): void {
 }
 
 async function applyUpdates(data: unknown): Promise<void> {
-    const isSameSession = watchSession();
     const updates = keepKnownUpdates(data, CONST.KORUND_UPDATE_TYPES.PUSHER);
     playSoundSoon(updates);
-    // The answer to the write on its way is older than this.
-    await getCurrentRequest();
-    if (!getAccountID() || !isSameSession()) {
+    if (!getAccountID()) {
         return;
     }
     if (!isClientTheLeader()) {
         Log.info('[Pusher] Received updates, but ignoring it since this is not the active client');
         return;
     }
-    await Korund.update(updates);
-    triggerNotifications(updates);
+    await applyPushedUpdates(updates, () => triggerNotifications(updates));
+}
+
+function applyMessage(message: unknown): void {
+    if (!isClientTheLeader()) {
+        Log.info('[Pusher] Received updates, but ignoring it since this is not the active client');
+        return;
+    }
+    const updates = readMessage(message);
+    if (!updates) {
+        Log.alert('[Pusher] Ignoring a damaged message of the server');
+        return;
+    }
+    Log.info('[subscribeToUserEvents] Applying Korund updates');
+    applyKorundUpdatesReliably(updates);
 }
 
 /** From now on this client applies what the server pushes. Another one did until now, and may not have heard the last of it. */
@@ -70,6 +87,36 @@ function takeOver(): void {
     }
 }
 
+/** Whose channel this device listens to. */
+let listening: {accountID: number; isSameSession: () => boolean} | undefined;
+
+function listen(accountID: number): void {
+    const isSameSession = watchSession();
+    listening = {accountID, isSameSession};
+    subscribeToPrivateUserChannelEvent(
+        TYPE.MULTIPLE_EVENTS,
+        String(accountID),
+        (message) => isSameSession() && applyMessage(message),
+        // Between the answer that brought the app's data and this subscription something may have changed.
+        () => isClientTheLeader() && fetchUpdatesSinceLast(),
+    );
+    initializePusherPingPong();
+}
+
+/** The account changes without a sign-out when somebody begins or ends to act for another, and when a visitor signs in. */
+function followAccount(session: Session | undefined): void {
+    if (!listening || (session?.accountID === listening.accountID && listening.isSameSession())) {
+        return;
+    }
+    unsubscribeFromPrivateUserChannel(String(listening.accountID));
+    listening = undefined;
+    if (session?.accountID) {
+        listen(session.accountID);
+    }
+}
+
+Korund.connectWithoutView({key: KORUNDKEYS.SESSION, callback: followAccount});
+
 /** Listens to everything that the server tells the signed-in person. Call it once the real-time client is there. */
 export function subscribeToUserEvents(): void {
     const accountID = getAccountID();
@@ -77,28 +124,9 @@ export function subscribeToUserEvents(): void {
         return;
     }
     onLeadershipChange(takeOver);
-    const applyMessage = (message: unknown) => {
-        if (!isClientTheLeader()) {
-            Log.info('[Pusher] Received updates, but ignoring it since this is not the active client');
-            return;
-        }
-        const updates = readMessage(message);
-        if (!updates) {
-            Log.alert('[Pusher] Ignoring a damaged message of the server');
-            return;
-        }
-        Log.info('[subscribeToUserEvents] Applying Korund updates');
-        applyKorundUpdatesReliably(updates);
-    };
-    // Between the answer that brought the app's data and this subscription something may have changed.
-    subscribeToPrivateUserChannelEvent(TYPE.MULTIPLE_EVENTS, String(accountID), applyMessage, () => {
-        if (isClientTheLeader()) {
-            fetchUpdatesSinceLast();
-        }
-    });
     subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, applyUpdates);
     subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.RECONNECT_APP, async () => {
         getNetworkHandlers().reconnectApp?.();
     });
-    initializePusherPingPong();
+    listen(accountID);
 }

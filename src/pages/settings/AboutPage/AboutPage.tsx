@@ -3,6 +3,7 @@ import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {MenuItemList} from '@/components/MenuItem';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {ScrollView} from '@/components/ScrollView';
+import {Section} from '@/components/Section';
 import {Text} from '@/components/Text';
 import {useMemoizedLazyIllustrations, useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -13,7 +14,6 @@ import {Navigation} from '@/libs/Navigation';
 import {getAppVersion} from '@/platform/appInfo';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
-import {SettingsCard} from '../SettingsCard';
 import {getFlavor} from './getFlavor';
 
 const PICTURES = ['TreasureChest'] as const;
@@ -55,13 +55,15 @@ export function AboutPage() {
                 onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS)}
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
-                <SettingsCard
+                <Section
+                    isCentralPane
+                    subtitleMuted
                     illustration={LottieAnimations.Coin}
                     title={translate('initialSettingsPage.aboutPage.title')}
                     subtitle={translate('initialSettingsPage.aboutPage.description')}
                 >
                     <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
-                </SettingsCard>
+                </Section>
                 <Text selectable style={styles.textLabelSupporting}>{`v${getAppVersion()}${getFlavor()}`}</Text>
             </ScrollView>
         </ScreenWrapper>

@@ -3,7 +3,9 @@ import {FullPageOfflineBlockingView} from '@/components/BlockingViews';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {RadioListItem, SelectionList} from '@/components/SelectionList';
+import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useLocalize} from '@/hooks/useLocalize';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {LOCALE_TO_LANGUAGE_STRING, SORTED_LOCALES} from '@/languages';
 import {setLocale} from '@/libs/actions/App';
 import {Navigation} from '@/libs/Navigation';
@@ -11,6 +13,8 @@ import type {Locale} from '@/types';
 
 export function LanguagePage() {
     const {translate, preferredLocale} = useLocalize();
+    // Differs from the language on the screen when the chosen one could not be loaded
+    const [storedLocale] = useKorundWithSnapshot(KORUNDKEYS.NVP_PREFERRED_LOCALE, {canBeMissing: true});
     // A quick second tap must not change the language again while the page closes
     const hasChosen = useRef(false);
 
@@ -25,7 +29,7 @@ export function LanguagePage() {
             return;
         }
         hasChosen.current = true;
-        setLocale(value, preferredLocale);
+        setLocale(value, storedLocale);
         Navigation.goBack();
     };
     return (

@@ -2,6 +2,7 @@ import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@/components/MenuItem';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {ScrollView} from '@/components/ScrollView';
+import {Section} from '@/components/Section';
 import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
 import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
@@ -12,7 +13,6 @@ import {LOCALE_TO_LANGUAGE_STRING} from '@/languages';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
-import {SettingsCard} from '../SettingsCard';
 import {getThemeTextKey} from './themes';
 
 const PICTURES = ['Puzzle'] as const;
@@ -35,7 +35,9 @@ export function PreferencesPage() {
                 onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS)}
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
-                <SettingsCard
+                <Section
+                    isCentralPane
+                    subtitleMuted
                     illustration={LottieAnimations.PreferencesDJ}
                     title={translate('preferencesPage.appSection')}
                     subtitle={translate('preferencesPage.appSectionSubtitle')}
@@ -54,7 +56,7 @@ export function PreferencesPage() {
                         wrapperStyle={styles.sectionMenuItemTopDescription}
                         onPress={() => Navigation.navigate(ROUTES.SETTINGS_THEME)}
                     />
-                </SettingsCard>
+                </Section>
             </ScrollView>
         </ScreenWrapper>
     );

@@ -1,11 +1,9 @@
 import {useEffect} from 'react';
-import {View} from 'react-native';
 import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {Lottie} from '@/components/Lottie';
 import {MenuItemList} from '@/components/MenuItem';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {ScrollView} from '@/components/ScrollView';
-import {Text} from '@/components/Text';
+import {Section} from '@/components/Section';
 import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
@@ -13,7 +11,7 @@ import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {openSecuritySettingsPage} from '@/libs/actions/Delegate';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {LottieAnimations, StyleVariables} from '@/styles';
+import {LottieAnimations} from '@/styles';
 import {CopilotSection} from './Delegates/CopilotSection';
 import {useSecurityRows} from './useSecurityRows';
 
@@ -39,26 +37,15 @@ export function SecuritySettingsPage() {
                 onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS)}
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
-                <View style={[styles.settingsCard, styles.overflowHidden]}>
-                    <View
-                        style={[
-                            styles.alignItemsCenter,
-                            styles.justifyContentCenter,
-                            {
-                                height: StyleVariables.sectionIllustrationHeight,
-                                backgroundColor: LottieAnimations.Safe.backgroundColor,
-                                marginTop: -20,
-                                marginHorizontal: -20,
-                                marginBottom: 20,
-                            },
-                        ]}
-                    >
-                        <Lottie source={LottieAnimations.Safe} style={{height: '100%', width: 'auto', backgroundColor: undefined}} />
-                    </View>
-                    <Text style={styles.accountSettingsSectionTitle}>{translate('securityPage.title')}</Text>
-                    <Text style={[styles.textSupportingNormal, styles.mt2, styles.mb3]}>{translate('securityPage.subtitle')}</Text>
+                <Section
+                    isCentralPane
+                    subtitleMuted
+                    illustration={LottieAnimations.Safe}
+                    title={translate('securityPage.title')}
+                    subtitle={translate('securityPage.subtitle')}
+                >
                     <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
-                </View>
+                </Section>
                 <CopilotSection />
             </ScrollView>
         </ScreenWrapper>

@@ -74,7 +74,17 @@ export function BaseLoginForm({isVisible, ref}: BaseLoginFormProps) {
     }, [isLoading]);
 
     // Messages go when the form does, not when it comes: the page that leads back here may have one to tell.
-    useEffect(() => (isFocused && isVisible ? clearAccountMessages : undefined), [isFocused, isVisible]);
+    useEffect(() => {
+        if (!isFocused || !isVisible) {
+            return undefined;
+        }
+        return () => {
+            // What came with the answer to this form is for the next one.
+            if (!isSubmitting.current) {
+                clearAccountMessages();
+            }
+        };
+    }, [isFocused, isVisible]);
 
     useEffect(() => {
         if (!isFocused || !isVisible || !canFocusInputOnScreenFocus()) {

@@ -169,6 +169,7 @@ export function SignInValidateCodeForm({isUsingRecoveryCode, setIsUsingRecoveryC
                         link
                         small
                         style={styles.alignSelfStart}
+                        innerStyles={styles.ph0}
                         text={translate(isUsingRecoveryCode ? 'validateCodeForm.useTwoFactorCode' : 'validateCodeForm.useRecoveryCode')}
                         isDisabled={isSubmitting}
                         onPress={switchSecondFactor}

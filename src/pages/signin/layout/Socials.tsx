@@ -24,7 +24,7 @@ export function Socials() {
     const icons = useMemoizedLazyLedgerraIcons(ICON_NAMES);
 
     return (
-        <View style={[styles.flexRow, styles.flexWrap, styles.gap3]}>
+        <View style={[styles.flexRow, styles.flexWrap, styles.gap2]}>
             {SOCIALS.map(({icon, href}) => (
                 <PressableWithoutFeedback
                     key={icon}

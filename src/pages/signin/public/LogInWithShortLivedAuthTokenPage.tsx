@@ -1,9 +1,17 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {CONST} from '@/CONST';
 import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {setAccountError, signInWithShortLivedAuthToken, signInWithSupportAuthToken} from '@/libs/actions/Session';
+import {
+    hasAuthToken,
+    isAnonymousUser,
+    setAccountError,
+    signInWithShortLivedAuthToken,
+    signInWithSupportAuthToken,
+    signOutForHandOver,
+    waitForHandOverSignOut,
+} from '@/libs/actions/Session';
 import {Log} from '@/libs/Log';
 import {Navigation} from '@/libs/Navigation';
 import {getLastShortAuthToken} from '@/libs/network/NetworkStore';
@@ -17,6 +25,8 @@ type Params = {
     /** The same token by its older name. */
     shortLivedToken?: string;
     authTokenType?: string;
+    /** Whom the link is for. */
+    email?: string;
     exitTo?: string;
     error?: string;
 };
@@ -32,15 +42,28 @@ async function goTo(route: string): Promise<void> {
 /** Signs somebody in who comes from another app of ours, which has handed them a token. */
 export function LogInWithShortLivedAuthTokenPage({route}: Partial<PublicPageProps<Params | undefined>>) {
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
+    const [session] = useKorund(KORUNDKEYS.SESSION);
+    const [hasFollowedLink, setHasFollowedLink] = useState(false);
     const isLoading = !!account?.isLoading;
+    const isSignedIn = !!session?.authToken && !isAnonymousUser(session);
     const token = readToken(route?.params);
-    useLeaveOnceSignedIn(!!token && token === getLastShortAuthToken());
+    const isTokenUsed = !!token && token === getLastShortAuthToken();
+    // Among the pages of signed-out people it stays to the end: the session that follows needs its address.
+    const [isAmongSignedInPages] = useState(hasAuthToken);
+    useLeaveOnceSignedIn(hasFollowedLink && isAmongSignedInPages);
 
-    const followLink = useEffectEvent((params: Params) => {
-        const {shortLivedAuthToken = '', authTokenType, exitTo, error} = params;
-        if (token && token === getLastShortAuthToken()) {
+    const followLink = useEffectEvent(async ({shortLivedAuthToken = '', authTokenType, email, exitTo, error}: Params) => {
+        if (isTokenUsed) {
             return;
         }
+        if (isSignedIn) {
+            // A token is never used on top of a session: whose it is, only the server knows. After the sign-out this page is shown anew.
+            if (token && email !== session.email) {
+                await signOutForHandOver(authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT);
+            }
+            return;
+        }
+        await waitForHandOverSignOut();
         if (!isLoading && authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT) {
             signInWithSupportAuthToken(shortLivedAuthToken);
             goTo(ROUTES.HOME);
@@ -59,7 +82,9 @@ export function LogInWithShortLivedAuthTokenPage({route}: Partial<PublicPageProp
         }
     });
 
-    useEffect(() => followLink(route?.params ?? {}), [route]);
+    useEffect(() => {
+        followLink(route?.params ?? {}).then(() => setHasFollowedLink(true));
+    }, [route]);
 
-    return isLoading ? <FullScreenLoadingIndicator /> : <SessionExpiredPage />;
+    return isLoading || isSignedIn || !hasFollowedLink ? <FullScreenLoadingIndicator /> : <SessionExpiredPage />;
 }

@@ -31,7 +31,7 @@ export function SessionExpiredPage() {
                 title={translate('session.linkExpired')}
                 subtitle={translate('session.linkExpiredDescription')}
             >
-                {!!error && <DotIndicatorMessage type="error" messages={{error}} style={styles.mb4} />}
+                {!!error && <DotIndicatorMessage type="error" messages={{error}} style={styles.mt4} />}
                 <Button success large text={translate('session.signIn')} style={styles.mt6} onPress={() => Navigation.goBack(ROUTES.HOME)} />
             </BlockingView>
         </View>

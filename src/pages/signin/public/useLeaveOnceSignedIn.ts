@@ -1,4 +1,6 @@
 import {useEffect} from 'react';
+import {runAfterPaint} from '@/common/runAfterPaint';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {isAnonymousUser} from '@/libs/actions/Session';
@@ -8,11 +10,17 @@ import {ROUTES} from '@/ROUTES';
 /** The pages of signed-in people take over with the same address on screen. Nobody has any business there once the sign-in is done. */
 export function useLeaveOnceSignedIn(isDone = true): void {
     const [session] = useKorund(KORUNDKEYS.SESSION);
-    const shouldLeave = isDone && !!session?.authToken && !isAnonymousUser(session);
+    const isFocused = useIsScreenFocused();
+    const shouldLeave = isDone && isFocused && !!session?.authToken && !isAnonymousUser(session);
 
     useEffect(() => {
-        if (shouldLeave) {
-            Navigation.isNavigationReady().then(() => Navigation.goBack(ROUTES.HOME));
+        if (!shouldLeave) {
+            return undefined;
         }
+        // The session starts after the first picture, and reads from the address where the link leads on to.
+        return runAfterPaint(async () => {
+            await Navigation.isNavigationReady();
+            Navigation.goBack(ROUTES.HOME);
+        });
     }, [shouldLeave]);
 }

@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {type GestureResponderEvent, View} from 'react-native';
+import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {ConfirmModal} from '@/components/ConfirmModal';
 import {MenuItem, MenuItemList} from '@/components/MenuItem';
 import {PopoverMenu} from '@/components/PopoverMenu';
+import {Section} from '@/components/Section';
 import {Text} from '@/components/Text';
 import {TextLink} from '@/components/TextLink';
 import {useDelegateAccess} from '@/hooks/useDelegateAccess';
@@ -112,12 +113,16 @@ export function CopilotSection() {
     }));
 
     return (
-        <View style={styles.settingsCard}>
-            <Text style={styles.accountSettingsSectionTitle}>{translate('delegate.copilotDelegatedAccess')}</Text>
-            <Text style={[styles.textSupportingNormal, styles.mt2, styles.mb3]}>
-                {`${translate('delegate.copilotDelegatedAccessDescription')} `}
-                <TextLink href={CONST.COPILOT_HELP_URL}>{translate('common.learnMore')}</TextLink>.
-            </Text>
+        <Section
+            isCentralPane
+            title={translate('delegate.copilotDelegatedAccess')}
+            renderSubtitle={() => (
+                <Text style={styles.textSupportingNormal}>
+                    {`${translate('delegate.copilotDelegatedAccessDescription')} `}
+                    <TextLink href={CONST.COPILOT_HELP_URL}>{translate('common.learnMore')}</TextLink>.
+                </Text>
+            )}
+        >
             {delegateRows.length > 0 && (
                 <>
                     <Text style={[styles.textLabelSupporting, styles.mv2]}>{translate('delegate.membersCanAccessYourAccount')}</Text>
@@ -168,6 +173,6 @@ export function CopilotSection() {
                 onConfirm={remove}
                 onCancel={closeQuestion}
             />
-        </View>
+        </Section>
     );
 }

@@ -4,7 +4,7 @@ import {useLocalize} from '@/hooks/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearDelegateErrorsByField} from '@/libs/actions/Delegate';
-import {clearValidateCodeActionError, requestValidateCodeAction} from '@/libs/actions/User';
+import {clearValidateCodeActionError, requestValidateCodeAction, resetValidateActionCodeSent} from '@/libs/actions/User';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
@@ -26,6 +26,9 @@ export function DelegateMagicCodeContent({login, fieldName, description, onSubmi
     const error = delegatedAccess?.errorFields?.[fieldName]?.[login];
     const isLoading = !!delegate?.isLoading;
     const wasSubmitted = useRef(false);
+
+    // A code is good for one change: the next visit needs a new one.
+    useEffect(() => resetValidateActionCodeSent, []);
 
     const leave = useEffectEvent(() => {
         if (wasSubmitted.current && !error) {

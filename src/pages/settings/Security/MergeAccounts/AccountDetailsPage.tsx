@@ -16,7 +16,7 @@ import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
-import {clearGetValidateCodeForAccountMerge, requestValidationCodeForAccountMerge} from '@/libs/actions/MergeAccounts';
+import {clearGetValidateCodeForAccountMerge, getLoginToMerge, requestValidationCodeForAccountMerge} from '@/libs/actions/MergeAccounts';
 import {getLatestErrorMessage} from '@/libs/ErrorUtils';
 import {getPhoneLogin, validateNumber} from '@/libs/LoginUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -96,7 +96,7 @@ export function AccountDetailsPage({route}: {route: {params?: {email?: string}}}
 
     const submit = (values: MergeAccountDetailsForm) => {
         const typedLogin = values[INPUT_IDS.PHONE_OR_EMAIL]?.trim() ?? '';
-        setLogin(typedLogin);
+        setLogin(getLoginToMerge(typedLogin, countryCode));
         requestValidationCodeForAccountMerge(typedLogin, false, countryCode);
     };
 

@@ -55,6 +55,8 @@ export function AccountValidatePage({route}: {route: {params: {login: string}}})
                         validateCodeActionErrorField="mergeAccounts"
                         validateError={validateError}
                         isLoading={!!merge?.isLoading}
+                        isInPageModal
+                        buttonStyles={[styles.flexGrow1, styles.justifyContentEnd]}
                         submitButtonText={translate('mergeAccountsPage.mergeAccount')}
                     />
                 </View>

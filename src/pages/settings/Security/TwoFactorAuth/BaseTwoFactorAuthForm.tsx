@@ -155,6 +155,7 @@ export function BaseTwoFactorAuthForm({innerRef, validateInsteadOfDisable, shoul
                     link
                     small
                     style={styles.alignSelfStart}
+                    innerStyles={styles.ph0}
                     text={translate(isUsingRecoveryCode ? 'validateCodeForm.useTwoFactorCode' : 'validateCodeForm.useRecoveryCode')}
                     onPress={() => {
                         setErrors({});

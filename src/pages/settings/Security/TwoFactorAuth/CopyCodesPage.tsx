@@ -9,6 +9,7 @@ import {FormHelpMessage} from '@/components/FormHelpMessage';
 import {ImageSVG} from '@/components/ImageSVG';
 import {ScrollView} from '@/components/ScrollView';
 import {Text} from '@/components/Text';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useMemoizedLazyIllustrations, useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
 import {useNetwork} from '@/hooks/useNetwork';
@@ -35,10 +36,12 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
+    const isFocused = useIsScreenFocused();
     const {ShieldYellow} = useMemoizedLazyIllustrations(ILLUSTRATIONS);
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const [account, {status}] = useKorund(KORUNDKEYS.ACCOUNT);
     const [isReminderVisible, setIsReminderVisible] = useState(false);
+    const [isCopied, setIsCopied] = useState(false);
     const {backTo, forwardTo} = route.params ?? {};
 
     const isAccountKnown = status === 'loaded';
@@ -49,7 +52,8 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
     const error = getLatestErrorMessage(account);
 
     useEffect(() => {
-        if (!isAccountKnown) {
+        // The page also lies below the one that switches off, and must not begin a new set-up from there.
+        if (!isAccountKnown || !isFocused) {
             return;
         }
         if (!isValidated) {
@@ -57,7 +61,7 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
         } else if (!isOn && !hasCodes) {
             toggleTwoFactorAuth(true);
         }
-    }, [isAccountKnown, isValidated, isOn, hasCodes]);
+    }, [isAccountKnown, isFocused, isValidated, isOn, hasCodes]);
 
     const take = () => {
         setIsReminderVisible(false);
@@ -88,27 +92,33 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
                 <Text style={styles.textSupportingNormal}>{translate('twoFactorAuth.codesLoseAccess')}</Text>
                 <View
                     accessibilityLabel={translate('twoFactorAuth.recoveryCodes')}
-                    style={[styles.border, styles.p5, styles.flexRow, styles.flexWrap, styles.justifyContentCenter, {minHeight: 176, rowGap: 12}]}
+                    style={[
+                        styles.border,
+                        styles.p5,
+                        styles.flexRow,
+                        styles.flexWrap,
+                        styles.justifyContentCenter,
+                        {minHeight: 176, rowGap: 12, alignContent: 'center'},
+                    ]}
                 >
-                    {hasCodes ? (
-                        codes.map((code) => (
-                            <Text key={code} family="MONOSPACE" style={[styles.textAlignCenter, {width: '50%'}]}>
-                                {code}
-                            </Text>
-                        ))
-                    ) : (
-                        <ActivityIndicator />
-                    )}
+                    {hasCodes
+                        ? codes.map((code) => (
+                              <Text key={code} family="MONOSPACE" style={[styles.textAlignCenter, {width: '50%'}]}>
+                                  {code}
+                              </Text>
+                          ))
+                        : !error && <ActivityIndicator />}
                 </View>
                 <View style={[styles.flexRow, styles.gap3]}>
                     <Button
                         medium
                         style={styles.flex1}
-                        icon={LedgerraIcons.Copy}
-                        text={translate('twoFactorAuth.copy')}
+                        icon={isCopied ? LedgerraIcons.Checkmark : LedgerraIcons.Copy}
+                        text={translate(isCopied ? 'common.copied' : 'twoFactorAuth.copy')}
                         isDisabled={!hasCodes}
                         onPress={() => {
                             Clipboard.setString(codes.join('\n'));
+                            setIsCopied(true);
                             take();
                         }}
                     />

@@ -1,7 +1,11 @@
+import {useEffect} from 'react';
+import {View} from 'react-native';
 import {ConfirmationPage} from '@/components/ConfirmationPage';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
 import {useLocalize} from '@/hooks/useLocalize';
+import {useThemeStyles} from '@/hooks/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {Navigation} from '@/libs/Navigation';
@@ -9,9 +13,11 @@ import {is2FARequiredBecauseOfXeroSelector} from '@/libs/selectors';
 import {ROUTES} from '@/ROUTES';
 
 const ILLUSTRATIONS = ['ShieldYellow'] as const;
+const MAX_WIDTH = 480;
 
 /** Nothing else can be done until the account is protected. */
 export function RequireTwoFactorAuthenticationPage() {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {ShieldYellow} = useMemoizedLazyIllustrations(ILLUSTRATIONS);
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
@@ -19,19 +25,29 @@ export function RequireTwoFactorAuthenticationPage() {
     const [policies] = useKorund(KORUNDKEYS.COLLECTION.POLICY);
     const isBecauseOfXero = is2FARequiredBecauseOfXeroSelector(session?.email)(policies);
     const {SETTINGS_2FA_ROOT, SETTINGS_2FA_VERIFY_ACCOUNT, REQUIRE_TWO_FACTOR_AUTH} = ROUTES;
+    const isFocused = useIsScreenFocused();
+    const isDone = !!account?.requiresTwoFactorAuth && !account.twoFactorAuthSetupInProgress;
+
+    useEffect(() => {
+        if (isDone && isFocused) {
+            Navigation.goBack(ROUTES.HOME);
+        }
+    }, [isDone, isFocused]);
 
     return (
         <ScreenWrapper testID="RequireTwoFactorAuthenticationPage" includeSafeAreaPaddingBottom>
-            <ConfirmationPage
-                illustration={ShieldYellow}
-                heading={translate('twoFactorAuth.requiredTitle')}
-                description={translate(isBecauseOfXero ? 'twoFactorAuth.requiredByXero' : 'twoFactorAuth.requiredDescription')}
-                shouldShowButton
-                buttonText={translate('twoFactorAuth.setUp')}
-                onButtonPress={() =>
-                    Navigation.navigate((account?.validated ? SETTINGS_2FA_ROOT : SETTINGS_2FA_VERIFY_ACCOUNT).getRoute(REQUIRE_TWO_FACTOR_AUTH))
-                }
-            />
+            <View style={[styles.flex1, styles.w100, styles.alignSelfCenter, {maxWidth: MAX_WIDTH}]}>
+                <ConfirmationPage
+                    illustration={ShieldYellow}
+                    heading={translate('twoFactorAuth.requiredTitle')}
+                    description={translate(isBecauseOfXero ? 'twoFactorAuth.requiredByXero' : 'twoFactorAuth.requiredDescription')}
+                    shouldShowButton
+                    buttonText={translate('twoFactorAuth.setUp')}
+                    onButtonPress={() =>
+                        Navigation.navigate((account?.validated ? SETTINGS_2FA_ROOT : SETTINGS_2FA_VERIFY_ACCOUNT).getRoute(REQUIRE_TWO_FACTOR_AUTH))
+                    }
+                />
+            </View>
         </ScreenWrapper>
     );
 }
