@@ -1,4 +1,5 @@
 export * from './follow';
+export * from './isSaved';
 export * from './korund';
 export {isEqual} from './merge';
 export type {KorundOptions, LogProblem, SealedFields, Sealer} from './options';

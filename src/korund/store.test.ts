@@ -480,6 +480,20 @@ test('windows of one browser see what the others write', async () => {
     expect(await read(first, chat(1))).toEqual({name: 'A', pins: ['x']});
 });
 
+test('a window that is starting does not miss what another one writes meanwhile', async () => {
+    const records = new Map([[COUNT, '1']]);
+    const disk = createMemoryStorage(records);
+    let tell: (keys: readonly string[]) => void = () => {};
+    const readAll: KorundStorage['readAll'] = async (withoutValuesOf) => {
+        const found = await disk.readAll(withoutValuesOf);
+        records.delete(COUNT);
+        tell([COUNT]);
+        return found;
+    };
+    const store = start({storage: {...disk, readAll, onForeignWrite: (listener) => (tell = listener)}});
+    expect(await read(store, COUNT)).toBeUndefined();
+});
+
 describe('a slow reading of what another window wrote', () => {
     /** Another window has written 1. This one has taken it from the disk, and gets no further until `finish` is called. */
     async function startReading() {

@@ -79,6 +79,9 @@ export class Store {
 
     private async start() {
         const {storage, evictableKeys = NO_KEYS, lateKeys = NO_KEYS, maxCachedKeysCount} = this.options;
+        // What another window writes while this one starts may or may not be in the first reading.
+        const writtenMeanwhile: string[] = [];
+        storage?.onForeignWrite?.((keys) => (this.isReady ? void this.readForeign(keys) : writtenMeanwhile.push(...keys)));
         if (storage) {
             const codec = new Codec(this.log, this.options.sealedFields, this.options.sealer);
             this.codec = codec;
@@ -104,7 +107,11 @@ export class Store {
                 this.saver = new Saver({write: () => Promise.reject(error)}, codec, this.log, () => {});
             }
         }
-        storage?.onForeignWrite?.((keys) => void this.readForeign(keys));
+        // Before the first writes: one of them may merge into such a record. A busy window must not hold the start up for longer.
+        if (writtenMeanwhile.length > 0) {
+            await this.readForeign(writtenMeanwhile.splice(0));
+            void this.readForeign(writtenMeanwhile);
+        }
         this.isReady = true;
         this.scheduleFlush();
         await this.catchUp();

@@ -6,6 +6,7 @@ import {LocaleContextProvider} from '@/components/LocaleContextProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
+import {addModalLayer} from '@/libs/modalLayers';
 import {settle} from '../../../tests/setup/settle';
 import {
     InviteMemberListItem,
@@ -121,6 +122,17 @@ test('of two lists the newer one hears the arrow keys, until somebody turns to t
     expect([pressDown(), pressDown()]).toEqual(['a2', 'a1']);
     // One stop for the Tab key in each.
     expect(screen.getAllByRole('option').map((row) => row.tabIndex)).toEqual([0, -1, -1, 0]);
+});
+
+test('a list behind a dialog leaves the keys to it', async () => {
+    await show(<SelectionList data={rows('One', 'Two')} ListItem={RadioListItem} onSelectRow={onSelectRow} />);
+    const pressDown = () => fireEvent.keyDown(document.body, {key: 'ArrowDown'});
+    const closeDialog = await act(async () => addModalLayer({id: 'question', isLeaving: false}));
+    pressDown();
+    expect(document.activeElement).toBe(document.body);
+    act(closeDialog);
+    pressDown();
+    expect(document.activeElement?.textContent).toBe('One');
 });
 
 test('the boxes of rows choose as the rows do, and only once', async () => {

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import type {WindowedListHandle} from '@/components/WindowedList';
 import {useActiveElementRole} from '@/hooks/useActiveElementRole';
 import {useArrowKeyFocusManager} from '@/hooks/useArrowKeyFocusManager';
+import {useIsCoveredByModal} from '@/hooks/useIsCoveredByModal';
 import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
 import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
 import {useStableCallback} from '@/hooks/useStableCallback';
@@ -52,8 +53,9 @@ export function useListKeyboard({
         }
     };
     const isScreenFocused = useIsScreenFocused();
+    const isCovered = useIsCoveredByModal();
     const activeElementRole = useActiveElementRole();
-    const {isInCharge: isListening, takeCharge} = useListInCharge(isActive && isScreenFocused && rowCount > 0);
+    const {isInCharge: isListening, takeCharge} = useListInCharge(isActive && isScreenFocused && !isCovered && rowCount > 0);
 
     const showRow = (index: number) => index >= 0 && list.current?.scrollToIndex(getEntryIndex(index), {isAtTop: isFocusedItemKeptAtTop});
     const {focusedIndex, setFocusedIndex, setStartIndex} = useArrowKeyFocusManager({

@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {startInterval} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, type KorundUpdate} from '@/korund';
+import {isSaved, Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import type {ApiRequest, ConflictAction} from '@/types';
 import {isClientTheLeader, lookAfterLeader, onLeadershipChange} from './ActiveClientManager';
@@ -57,6 +57,8 @@ Korund.connectWithoutView({
     key: KORUNDKEYS.QUEUE_FLUSHED_DATA,
     callback: (storedData) => {
         queueFlushedData = storedData ?? [];
+        // Emptying this list is the last thing that the window that leads does for a write.
+        followLeader();
     },
 });
 
@@ -158,13 +160,6 @@ export function resetQueue(): void {
 export function getQueueFlushedData(): KorundUpdate[] {
     return queueFlushedData;
 }
-
-/** A disk that refuses doesn't stop the queue: memory has the values, and the store tries again by itself. */
-const isSaved = (saving: Promise<void>): Promise<boolean> =>
-    saving.then(
-        () => true,
-        () => false,
-    );
 
 export async function saveQueueFlushedData(...updates: KorundUpdate[]): Promise<void> {
     queueFlushedData = [...queueFlushedData, ...updates];

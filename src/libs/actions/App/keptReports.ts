@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {followCollection, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
+import {followCollection, isSaved, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
 import {readCollectionOnce} from '@/libs/network/readOnce';
 import {getSession} from '@/libs/SessionUtils';
 import type {Report} from '@/types';
@@ -54,6 +54,6 @@ export async function restoreReports(kept: Record<string, Report>): Promise<void
     const missing = Object.fromEntries(Object.entries(kept).filter(([key]) => !reports[key]));
     // What a sign-out took away must not come back for the next person.
     if (Object.keys(missing).length > 0 && getSession()?.accountID === ownerID) {
-        await Korund.update([mergeCollectionUpdate(REPORT, missing)]);
+        await isSaved(Korund.update([mergeCollectionUpdate(REPORT, missing)]));
     }
 }

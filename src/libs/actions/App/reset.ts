@@ -1,5 +1,5 @@
 import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {isSaved, Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {setShouldForceOffline} from '@/libs/network/NetworkActions';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
@@ -24,7 +24,7 @@ export async function clearKorundAndResetApp(shouldNavigateHome = false): Promis
         // They belong to the account whose state was looked at.
         PersistedRequests.clear();
     }
-    await Korund.clear([...KEYS_TO_PRESERVE, ...WAITING_WRITES]);
+    await isSaved(Korund.clear([...KEYS_TO_PRESERVE, ...WAITING_WRITES]));
 
     if (wasUsingImportedState) {
         setShouldForceOffline(false);
@@ -34,7 +34,7 @@ export async function clearKorundAndResetApp(shouldNavigateHome = false): Promis
     }
     const preservedSession = appState.getPreservedSession();
     if (preservedSession) {
-        await Korund.multiSet({[KORUNDKEYS.SESSION]: preservedSession, [KORUNDKEYS.PRESERVED_USER_SESSION]: null});
+        await isSaved(Korund.multiSet({[KORUNDKEYS.SESSION]: preservedSession, [KORUNDKEYS.PRESERVED_USER_SESSION]: null}));
     }
     await openApp();
 }

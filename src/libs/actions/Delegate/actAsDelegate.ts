@@ -1,6 +1,6 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {isSaved, Korund, mergeUpdate} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {Log} from '@/libs/Log';
@@ -46,7 +46,7 @@ export async function connect({
         return undefined;
     }
     // The way back. It must be on disk before the own identity is given up.
-    await Korund.multiSet({[KORUNDKEYS.STASHED_CREDENTIALS]: credentials ?? {}, [KORUNDKEYS.STASHED_SESSION]: session ?? {}});
+    await isSaved(Korund.multiSet({[KORUNDKEYS.STASHED_CREDENTIALS]: credentials ?? {}, [KORUNDKEYS.STASHED_SESSION]: session ?? {}}));
     const {accountID} = getCurrentSession();
 
     const success = [updateErrors({connect: {[email]: null}})];

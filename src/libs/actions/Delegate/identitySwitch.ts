@@ -1,5 +1,5 @@
 import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {isSaved, Korund} from '@/korund';
 import {resetSyncForNextAccount} from '@/libs/network';
 import {setAuthToken, setIsAuthenticating} from '@/libs/network/NetworkStore';
 import type {DelegatedAccess} from '@/types';
@@ -20,9 +20,9 @@ export function isConnectedAsDelegate({delegatedAccess}: {delegatedAccess: Deleg
 }
 
 /** Forgets the data of one identity, and what is on its way for it, before the app takes on another. */
-export function clearForNextIdentity(): Promise<void> {
+export async function clearForNextIdentity(): Promise<void> {
     resetSyncForNextAccount();
-    return Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+    await isSaved(Korund.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS));
 }
 
 /** Goes back to the person's own account, whose tokens these are. */

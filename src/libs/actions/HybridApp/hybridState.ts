@@ -1,6 +1,6 @@
 import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {isSaved, Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {HybridAppModule} from '@/platform/hybridShell';
 import type {HybridApp} from '@/types';
@@ -11,7 +11,7 @@ export type HybridAppSettings = {hybridApp: HybridApp} & Record<string, unknown>
 /** Standing alone, the app has no hand-over to remember. */
 async function mergeHybridApp(changes: HybridApp): Promise<void> {
     if (CONFIG.IS_HYBRID_APP) {
-        await Korund.merge(KORUNDKEYS.HYBRID_APP, changes);
+        await isSaved(Korund.merge(KORUNDKEYS.HYBRID_APP, changes));
     }
 }
 

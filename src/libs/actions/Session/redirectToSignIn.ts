@@ -1,5 +1,5 @@
 import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {isSaved, Korund} from '@/korund';
 import {getMicroSecondKorundErrorWithMessage} from '@/libs/ErrorUtils';
 import {resetSync} from '@/libs/network';
 import {HybridAppModule} from '@/platform/hybridShell';
@@ -27,9 +27,7 @@ export function getKeysToKeepAtSignOut(): string[] {
  * @param errorMessage why this happened, in words or as a translation key. The sign-in page shows it.
  */
 export async function redirectToSignIn(errorMessage?: string): Promise<void> {
-    await Korund.clear(getKeysToKeepAtSignOut()).catch(() => {
-        // A full disk follows later. In memory the person is gone, so all that follows has to happen.
-    });
+    await isSaved(Korund.clear(getKeysToKeepAtSignOut()));
     // Only now: what was on its way for the last person must find that they are gone.
     resetSync();
     if (HybridAppModule.isHybridApp()) {

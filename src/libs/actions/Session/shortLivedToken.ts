@@ -1,7 +1,7 @@
 import {READ_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {isSaved, Korund, mergeUpdate} from '@/korund';
 import {Log} from '@/libs/Log';
 import {read} from '@/libs/network/API';
 import {setLastShortAuthToken} from '@/libs/network/NetworkStore';
@@ -48,12 +48,14 @@ export function signInWithSupportAuthToken(authToken: string): void {
 /** Makes a support agent's token the one in use. */
 export async function setSupportAuthToken(authToken: string, email: string, accountID: number): Promise<void> {
     Korund.set(KORUNDKEYS.LAST_VISITED_PATH, '');
-    await Korund.merge(KORUNDKEYS.SESSION, {
-        authTokenType: CONST.AUTH_TOKEN_TYPES.SUPPORT,
-        authToken,
-        email,
-        accountID,
-        creationDate: Date.now(),
-    });
+    await isSaved(
+        Korund.merge(KORUNDKEYS.SESSION, {
+            authTokenType: CONST.AUTH_TOKEN_TYPES.SUPPORT,
+            authToken,
+            email,
+            accountID,
+            creationDate: Date.now(),
+        }),
+    );
     Log.info('[Tendara] Auth token set');
 }

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate, setUpdate} from '@/korund';
+import {isSaved, Korund, mergeUpdate, setUpdate} from '@/korund';
 import {html} from '@/languages/html';
 import {getMicroSecondKorundErrorWithMessage, getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import type {KorundData} from '@/types';
@@ -21,8 +21,10 @@ export function signInAttemptState(): Required<Pick<KorundData, 'optimisticData'
 }
 
 /** Drops the sign-in that is under way: the page asks for a login again. The credentials of the device itself stay. */
-export function clearSignInData(): Promise<void> {
-    return Korund.update([setUpdate(KORUNDKEYS.ACCOUNT, null), mergeUpdate(KORUNDKEYS.CREDENTIALS, {login: null, accountID: null, validateCode: null})]);
+export async function clearSignInData(): Promise<void> {
+    await isSaved(
+        Korund.update([setUpdate(KORUNDKEYS.ACCOUNT, null), mergeUpdate(KORUNDKEYS.CREDENTIALS, {login: null, accountID: null, validateCode: null})]),
+    );
 }
 
 /** Shows a message on the sign-in page. Any link can bring one along, so markup in it is shown and not followed. */

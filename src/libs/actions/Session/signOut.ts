@@ -3,7 +3,7 @@ import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {isSaved, Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {FraudProtection} from '@/libs/FraudProtection';
 import {Growl} from '@/libs/Growl';
@@ -151,7 +151,7 @@ export async function signOutAndRedirectToSignIn(
             await waitForWrites();
         }
         const response = isLeavingForGood ? await signOut() : undefined;
-        const writeRecords = () => Korund.multiSet(records);
+        const writeRecords = () => isSaved(Korund.multiSet(records));
         if (isSupport) {
             FraudProtection.sendEvent(CONST.FRAUD_PROTECTION_EVENT.STOP_SUPPORT_SESSION);
         }
@@ -163,7 +163,7 @@ export async function signOutAndRedirectToSignIn(
         }
         if (isSupport && !shouldStashSession) {
             if (isRestoring) {
-                await Korund.clear(getKeysToKeepAtSignOut());
+                await isSaved(Korund.clear(getKeysToKeepAtSignOut()));
                 resetSync();
             } else {
                 await redirectToSignIn();

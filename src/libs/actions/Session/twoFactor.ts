@@ -1,6 +1,6 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {isSaved, Korund, mergeUpdate} from '@/korund';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
 import type {Errors} from '@/types';
@@ -44,7 +44,7 @@ export async function validateTwoFactorAuth(twoFactorAuthCode: string, shouldCle
         return;
     }
     if (shouldClearData) {
-        await Korund.clear([...KEYS_TO_PRESERVE, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, KORUNDKEYS.COLLECTION.QUEUED_WRITE]);
+        await isSaved(Korund.clear([...KEYS_TO_PRESERVE, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, KORUNDKEYS.COLLECTION.QUEUED_WRITE]));
     }
     await updateAuthTokenAndOpenApp(authToken, encryptedAuthToken);
 }

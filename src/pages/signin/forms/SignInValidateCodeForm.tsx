@@ -146,6 +146,8 @@ export function SignInValidateCodeForm({isUsingRecoveryCode, setIsUsingRecoveryC
                         value={codes[field]}
                         onChangeText={changeCode}
                         onFulfill={submit}
+                        // A code that is complete while the request for it is still ending is sent after that.
+                        shouldSubmitOnComplete={!isSubmitting}
                         errorText={formError[field]}
                         hasError={hasError}
                         autoComplete={field === 'validateCode' ? 'sms-otp' : 'one-time-code'}
