@@ -480,6 +480,33 @@ test('windows of one browser see what the others write', async () => {
     expect(await read(first, chat(1))).toEqual({name: 'A', pins: ['x']});
 });
 
+test('other windows are told of a write before the browser confirms it, as its window may be closed by then', async () => {
+    const storage = createIndexedDBStorage('korund-closing');
+    await storage.readAll([]);
+    const post = jest.spyOn(BroadcastChannel.prototype, 'postMessage');
+    const writing = storage.write(new Map([[COUNT, '1']]));
+    await Promise.resolve();
+    expect(post).toHaveBeenCalledWith([COUNT]);
+    post.mockRestore();
+    await writing;
+    await storage.close();
+});
+
+test('a window takes over what another one wrote between its own write and the confirmation of it', async () => {
+    const records = new Map<string, string>();
+    const disk = createMemoryStorage(records);
+    let tell: (keys: readonly string[]) => void = () => {};
+    const write: KorundStorage['write'] = async (changes) => {
+        await disk.write(changes);
+        records.delete(COUNT);
+        tell([COUNT]);
+    };
+    const store = start({storage: {...disk, write, onForeignWrite: (listener) => (tell = listener)}});
+    await store.set(COUNT, 1);
+    await nextTask();
+    expect(await read(store, COUNT)).toBeUndefined();
+});
+
 test('a window that is starting does not miss what another one writes meanwhile', async () => {
     const records = new Map([[COUNT, '1']]);
     const disk = createMemoryStorage(records);

@@ -63,6 +63,8 @@ export class Store {
     private readonly awaited = new Set<Entry>();
     /** By key, the newest reading of what another window wrote. What an older one brings is outdated when it arrives. */
     private readonly foreignReadings = new Map<string, symbol>();
+    /** Written by another window while this one was writing them too. Only the disk knows who came last. */
+    private readonly contested = new Set<string>();
     private evictionThreshold = Number.POSITIVE_INFINITY;
 
     init(options: KorundOptions) {
@@ -85,7 +87,10 @@ export class Store {
         if (storage) {
             const codec = new Codec(this.log, this.options.sealedFields, this.options.sealer);
             this.codec = codec;
-            this.saver = new Saver(storage, codec, this.log, () => this.evict());
+            this.saver = new Saver(storage, codec, this.log, () => {
+                void this.readForeign([...this.contested]);
+                this.evict();
+            });
             this.evictionThreshold = maxCachedKeysCount ?? this.evictionThreshold;
             try {
                 const {keys, values, wasReplaced} = await storage.readAll([...evictableKeys, ...lateKeys]);
@@ -347,11 +352,19 @@ export class Store {
         }
     }
 
-    /** Takes over what another window of the app has written. What this window is about to write itself comes later and stands. */
+    /** Takes over what another window of the app has written. What this window is writing itself is looked at again when that is done. */
     private async readForeign(keys: readonly string[]) {
         const {storage} = this.options;
         const isOwn = (key: string) => this.cache.entries.get(key)?.isUnsaved || this.saver?.isWaiting(key);
-        const wanted = keys.filter((key) => !isOwn(key));
+        const wanted: string[] = [];
+        for (const key of keys) {
+            if (isOwn(key)) {
+                this.contested.add(key);
+            } else {
+                this.contested.delete(key);
+                wanted.push(key);
+            }
+        }
         if (!storage || !this.codec || wanted.length === 0) {
             return;
         }

@@ -204,6 +204,8 @@ test('who acts for somebody else hears what that person is told, and their own a
 
     const expectToHearOnly = async (login: string, other: string) => {
         await expect.poll(() => readRecord(app.page, 'session')).toMatchObject({email: login});
+        // What is told is in no record of the server, so it reaches only an app that has been opened.
+        await expect.poll(() => readRecord(app.page, 'korundUpdatesLastUpdateIDAppliedToClient')).toEqual(expect.any(Number));
         for (const one of [other, login]) {
             await app.order({do: 'tell', login: one, korundData: [{korundMethod: 'merge', key: 'report_4711', value: {[one]: true}}]});
         }

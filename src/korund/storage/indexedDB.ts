@@ -92,8 +92,11 @@ export function createIndexedDBStorage(databaseName: string): KorundStorage {
             }
             // By itself the browser commits only after a word from this page, which may be closed by then.
             transaction.commit();
+            // For the same reason the others are told now: their reading waits behind this transaction. Should one be quicker, it hears again.
+            const keys = [...changes.keys()];
+            channel?.postMessage(keys);
             await transaction.done;
-            channel?.postMessage([...changes.keys()]);
+            channel?.postMessage(keys);
         },
 
         onForeignWrite(listener) {
