@@ -161,4 +161,10 @@ test('a room takes people in and lets them go', async () => {
     expect((await leo.send('UpdatePolicyRoomName', {reportID: room.reportID, policyRoomName: '#mine'})).jsonCode).toBe(403);
     await leo.send('LeaveRoom', {reportID: room.reportID});
     expect((await leo.send('OpenReport', {reportID: room.reportID})).jsonCode).toBe(404);
+
+    // A device that was away and asks for everything loses the room too, unless he is back in it by then.
+    const removal = {korundMethod: 'set', key: `report_${room.reportID}`, value: null};
+    expect((await leo.send('ReconnectApp')).korundData).toContainEqual(removal);
+    await maya.send('InviteToRoom', {reportID: room.reportID, inviteeEmails: 'leo@example.com'});
+    expect((await leo.send('ReconnectApp')).korundData).not.toContainEqual(removal);
 });

@@ -40,5 +40,5 @@ export function ensureBrowser() {
     return path;
 }
 
-/** How everything here starts the browser. Playwright adds what a closed network and the root user need. */
-export const getLaunchOptions = () => ({executablePath: ensureBrowser(), args: ['--disable-gpu']});
+/** How everything here starts the browser: letters stand as on a phone, not snapped to pixels. Playwright adds what a closed network and the root user need. */
+export const getLaunchOptions = () => ({executablePath: ensureBrowser(), args: ['--disable-gpu', '--font-render-hinting=none']});

@@ -14,6 +14,8 @@ import {Refusal} from './Refusal';
 function openApp(call: Call): Answer {
     const {accountID, account, token, store, updateLog} = call;
     const shared: KorundUpdate[] = [
+        // First, so that a record which has come back since is there in the end.
+        ...updateLog.readRemovals(accountID),
         // For a delegate the app shows the person for whom they act.
         mergeUpdate(KORUNDKEYS.SESSION, {accountID, email: account.login}),
         mergeUpdate(KORUNDKEYS.BETAS, [CONST.BETAS.DEFAULT_ROOMS]),

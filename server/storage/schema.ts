@@ -1,5 +1,5 @@
 /** Raise it when a table changes. A data file of another version is put aside and the server starts with a new one. */
-export const SCHEMA_VERSION = 1;
+export const SCHEMA_VERSION = 2;
 
 export const SCHEMA = `
 -- People. One who was only named by others, in an invitation say, has a row but has not joined.
@@ -90,13 +90,14 @@ CREATE INDEX policiesOfMember ON policyMembers (accountID, policyID);
 CREATE TABLE transactionReports (transactionID TEXT PRIMARY KEY, reportID TEXT NOT NULL, ownerID INTEGER NOT NULL) WITHOUT ROWID;
 CREATE INDEX transactionsOfReport ON transactionReports (reportID, ownerID);
 
--- What each person was told, numbered, and the answers to requests that a client may repeat.
+-- What each person was told, numbered, the records that they have lost, and the answers to requests that a client may repeat.
 CREATE TABLE updates (
     accountID INTEGER NOT NULL,
     updateID INTEGER NOT NULL,
     korundData TEXT NOT NULL,
     PRIMARY KEY (accountID, updateID)
 ) WITHOUT ROWID;
+CREATE TABLE removals (accountID INTEGER NOT NULL, key TEXT NOT NULL, PRIMARY KEY (accountID, key)) WITHOUT ROWID;
 CREATE TABLE answers (
     accountID INTEGER NOT NULL,
     command TEXT NOT NULL,

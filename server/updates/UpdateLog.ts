@@ -1,10 +1,13 @@
-import type {KorundUpdate} from '@/korund/types';
+import {type KorundUpdate, METHOD} from '@/korund/types';
 import type {Database} from '../storage/Database';
 
 export type NumberedUpdate = {lastUpdateID: number; previousUpdateID: number; korundData: KorundUpdate[]};
 
 /** Who was away for longer gets everything anew. */
 const KEPT_UPDATES = 2000;
+
+const NOTE_REMOVAL = 'INSERT OR IGNORE INTO removals (accountID, key) VALUES (?, ?)';
+const FORGET_REMOVAL = 'DELETE FROM removals WHERE accountID = ? AND key = ?';
 
 /** What each person was told, numbered without a gap. */
 export class UpdateLog {
@@ -20,7 +23,16 @@ export class UpdateLog {
         this.database.run('UPDATE accounts SET lastUpdateID = ? WHERE accountID = ?', lastUpdateID, accountID);
         this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, lastUpdateID, JSON.stringify(korundData));
         this.database.run('DELETE FROM updates WHERE accountID = ? AND updateID <= ?', accountID, lastUpdateID - KEPT_UPDATES);
+        for (const {key, value} of korundData) {
+            this.database.run(value === null ? NOTE_REMOVAL : FORGET_REMOVAL, accountID, key);
+        }
         return {lastUpdateID, previousUpdateID, korundData};
+    }
+
+    /** The records that were taken from somebody. A device that gets everything anew may still hold them. */
+    readRemovals(accountID: number): KorundUpdate[] {
+        const rows = this.database.all<{key: string}>('SELECT key FROM removals WHERE accountID = ?', accountID);
+        return rows.map(({key}) => ({korundMethod: METHOD.SET, key, value: null}));
     }
 
     /** Changes after one update up to another, in order. Nothing when the log does not know the first. */

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {createKorund, memberKey, mergeUpdate, type Sealer} from '@/korund';
+import {createKorund, memberKey, mergeCollectionUpdate, mergeUpdate, type Sealer, setUpdate} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
 import {SECRETS} from '.';
 
@@ -21,7 +21,11 @@ test('no secret lies readable on the disk: not in records, drafts or requests th
     const signIn = {
         command: WRITE_COMMANDS.SIGN_IN_USER,
         data: {email: 'ann@example.com', validateCode: `${MARK}code`},
-        successData: [mergeUpdate(KORUNDKEYS.CREDENTIALS, {validateCode: `${MARK}code`})],
+        successData: [
+            mergeUpdate(KORUNDKEYS.CREDENTIALS, {validateCode: `${MARK}code`}),
+            setUpdate(KORUNDKEYS.PLAID_LINK_TOKEN, `${MARK}token`),
+            mergeCollectionUpdate(KORUNDKEYS.COLLECTION.POLICY, {policy_1: {achAccount: {accountNumber: `${MARK}account`}}}),
+        ],
         failureData: [mergeUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData: {accountNumber: `${MARK}account`}})],
     };
     await korund.set(KORUNDKEYS.SESSION, {email: 'ann@example.com', authToken: `${MARK}token`, encryptedAuthToken: `${MARK}token`});
@@ -43,4 +47,9 @@ test('no secret lies readable on the disk: not in records, drafts or requests th
     expect(disk.size).toBe(9);
     expect(texts).toContain('ann@example.com');
     expect(texts).not.toContain(MARK);
+
+    const restarted = createKorund();
+    restarted.init({keys: KORUNDKEYS, storage: createMemoryStorage(disk), sealedFields: SECRETS.SEALED_FIELDS, sealer});
+    const waiting = await new Promise((resolve) => restarted.connect({key: memberKey(KORUNDKEYS.COLLECTION.QUEUED_WRITE, '1'), callback: resolve}));
+    expect(waiting).toEqual(signIn);
 });

@@ -57,11 +57,16 @@ const WHOLE_VALUES: readonly string[] = [
     KORUNDKEYS.FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT,
 ];
 
-const UPDATE_PATHS = [...new Set(Object.values(RECORDS).flat())].map((path) => `value.${path}`);
+/** The secrets in a list of updates: fields of one record, fields of the members of a collection, and whole values. */
+const UPDATE_PATHS = [
+    ...[...new Set(Object.values(RECORDS).flat())].map((path) => `*.value.${path}`),
+    ...Object.entries(RECORDS).flatMap(([key, paths]) => (key.endsWith('_') ? paths.map((path) => `[${key}].value.*.${path}`) : [])),
+    ...WHOLE_VALUES.map((key) => `[${key}].value`),
+];
 
 const REQUEST_PATHS = [
     ...SECRET_FIELDS.map((field) => `data.${field}`),
-    ...['successData', 'failureData', 'finallyData', 'queueFlushedData'].flatMap((list) => UPDATE_PATHS.map((path) => `${list}.*.${path}`)),
+    ...['successData', 'failureData', 'finallyData', 'queueFlushedData'].flatMap((list) => UPDATE_PATHS.map((path) => `${list}.${path}`)),
 ];
 
 /** What lies encrypted on disk, by store key or collection prefix. The store is started with it. */
@@ -69,6 +74,6 @@ export const SEALED_FIELDS: SealedFields = {
     ...RECORDS,
     ...Object.fromEntries(WHOLE_VALUES.map((key) => [key, true as const])),
     [KORUNDKEYS.COLLECTION.QUEUED_WRITE]: REQUEST_PATHS,
-    [KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES]: UPDATE_PATHS.map((path) => `*.${path}`),
-    [KORUNDKEYS.QUEUE_FLUSHED_DATA]: UPDATE_PATHS.map((path) => `*.${path}`),
+    [KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES]: UPDATE_PATHS,
+    [KORUNDKEYS.QUEUE_FLUSHED_DATA]: UPDATE_PATHS,
 };

@@ -10,6 +10,7 @@ export type Sealer = {
  * What lies encrypted on disk, by key or collection key: `true` for the whole value, the paths of its secret fields, or a function that
  * knows secret fields by their names, wherever in the value they stand.
  * A path goes down by "."; `*` stands for every field or place in a list: `*.data.password`.
+ * In a list of updates, `[session]` stands for those with that key.
  */
 export type SealedFields = Readonly<Record<string, true | readonly string[] | ((field: string) => boolean)>>;
 

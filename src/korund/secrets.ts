@@ -1,7 +1,7 @@
 import type {SealedFields} from './options';
 
 /** Tells what becomes of a field on the way down into a record: it is secret, or look further inside it, or nothing in it is. */
-type Matcher = (field: string) => 'secret' | Matcher | undefined;
+type Matcher = (field: string, content: unknown) => 'secret' | Matcher | undefined;
 
 type Holder = Record<string, unknown>;
 
@@ -16,8 +16,9 @@ function matchNames(isSecret: (field: string) => boolean): Matcher {
 }
 
 function matchPaths(paths: readonly (readonly string[])[]): Matcher {
-    return (field) => {
-        const rests = paths.filter(([first]) => first === field || first === ANY_FIELD).map(([, ...rest]) => rest);
+    return (field, content) => {
+        const byKey = typeof content === 'object' && content !== null && 'key' in content ? `[${content.key}]` : field;
+        const rests = paths.filter(([first]) => first === field || first === ANY_FIELD || first === byKey).map(([, ...rest]) => rest);
         if (rests.some((rest) => rest.length === 0)) {
             return 'secret';
         }
@@ -50,7 +51,7 @@ export function copyForSealing(value: unknown, matcher: Matcher, places: SecretP
     const copy = (Array.isArray(value) ? [...value] : {...value}) as Holder;
     const placesBefore = places.length;
     for (const field of Object.keys(original)) {
-        const match = matcher(field);
+        const match = matcher(field, original[field]);
         if (match === 'secret') {
             places.push({holder: copy, field});
         } else if (match) {
@@ -67,7 +68,7 @@ export function findSecrets(value: unknown, matcher: Matcher, places: SecretPlac
     }
     const holder = value as Holder;
     for (const field of Object.keys(holder)) {
-        const match = matcher(field);
+        const match = matcher(field, holder[field]);
         if (match === 'secret') {
             places.push({holder, field});
         } else if (match) {

@@ -48,10 +48,13 @@ export function requestIdentityToken(service: IdentityServiceName): Promise<stri
                 finish(() => resolve(token));
             }
         };
+        // The window counts as closed before its last message has arrived, so that gets one more round.
+        let wasClosed = false;
         const stopWatching = startInterval(() => {
-            if (popup.closed) {
+            if (wasClosed) {
                 finish(() => reject(new SignInCancelledError()));
             }
+            wasClosed = popup.closed;
         }, CHECK_INTERVAL_MS);
         window.addEventListener('message', onMessage);
     });
