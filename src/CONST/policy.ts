@@ -248,7 +248,6 @@ const POLICY = {
             intacct: 'Sage Intacct',
             financialForce: 'FinancialForce',
             billCom: 'Bill.com',
-            zenefits: 'Zenefits',
             sap: 'SAP',
             oracle: 'Oracle',
             microsoftDynamics: 'Microsoft Dynamics',

@@ -34,7 +34,6 @@ export type OriginalMessageComment = Common & {
     taskReportID?: string;
     edits?: string[];
     childReportID?: string;
-    isNewDot?: boolean;
 };
 
 export type OriginalMessageIOU = Common & {

@@ -168,7 +168,6 @@ export const lists = (theme: ThemeColors) => {
             paddingHorizontal: 16,
         },
         integrationIcon: {borderRadius: StyleVariables.componentBorderRadiusNormal, overflow: 'hidden'},
-        loungeAccessCard: {borderRadius: StyleVariables.componentBorderRadiusLarge, overflow: 'hidden'},
         footerTitle: {
             ...font.LEDGERRA_NEUE_BOLD,
             color: theme.success,

@@ -17,15 +17,13 @@ export const navigation = (theme: ThemeColors) =>
         },
         navigationTabBarColumn: {
             backgroundColor: theme.sidebar,
-            borderColor: theme.border,
-            borderRightWidth: 1,
             bottom: 0,
             left: 0,
             position: 'absolute',
             top: 0,
             width: StyleVariables.navigationTabBarSize,
         },
-        navigationTabBarColumnContent: {alignItems: 'center', gap: 4, paddingVertical: 12},
+        navigationTabBarColumnContent: {alignItems: 'center', borderColor: theme.border, borderRightWidth: 1, flex: 1, gap: 4, paddingVertical: 12},
         navigationTabBarItem: {
             alignItems: 'center',
             borderRadius: StyleVariables.componentBorderRadiusLarge,
