@@ -2,6 +2,8 @@
 // Components (*.test.tsx) run on the toolkit's web build. The whole app as a phone loads it (*.phone.tsx) runs on the toolkit's own code.
 const ignored = ['/node_modules/', '/dist/', '/android/', '/ios/', '/tests/journeys/'];
 
+const notModules = ['<rootDir>/dist/', '<rootDir>/.cache/', '<rootDir>/bench/node_modules/'];
+
 /** Tests load modules the old way, and the package has a form for that. */
 const ICONS = {'^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js'};
 
@@ -10,7 +12,7 @@ const logic = {
     testEnvironment: 'node',
     testMatch: ['**/*.test.ts'],
     testPathIgnorePatterns: ignored,
-    modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/bench/node_modules/'],
+    modulePathIgnorePatterns: notModules,
     transform: {'\\.[jt]sx?$': ['babel-jest', {configFile: './babel.config.js', caller: {name: 'metro', platform: 'web', isServer: true}}]},
     transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|@noble|idb)/)'],
     moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
@@ -23,7 +25,7 @@ const components = {
     preset: 'jest-expo/web',
     testMatch: ['**/*.test.tsx'],
     testPathIgnorePatterns: ignored,
-    modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/bench/node_modules/'],
+    modulePathIgnorePatterns: notModules,
     transformIgnorePatterns: [
         '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@shopify/flash-list|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|@noble|idb|native-.*))',
     ],
