@@ -1,16 +1,12 @@
 import {globSync} from 'node:fs';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {ActiveElementRoleProvider} from '@/components/ActiveElementRoleProvider';
-import {LocaleContextProvider} from '@/components/LocaleContextProvider';
-import {ThemeIllustrationsProvider} from '@/components/ThemeIllustrationsProvider';
-import {ThemeProvider} from '@/components/ThemeProvider';
-import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
 import {families} from '../../gallery/families';
 import {Gallery} from '../../gallery/Gallery';
+import {GalleryProviders} from '../../gallery/GalleryProviders';
 import {Phone} from './Phone';
 
 jest.setTimeout(60_000);
@@ -35,17 +31,9 @@ test.each(families.map(({name}) => name))('%s can be drawn on a phone', async (n
     await phone.draw(
         <GestureHandlerRootView>
             <SafeAreaProvider initialMetrics={METRICS}>
-                <ThemeProvider theme="light">
-                    <ThemeStylesProvider>
-                        <ThemeIllustrationsProvider>
-                            <LocaleContextProvider>
-                                <ActiveElementRoleProvider>
-                                    <Gallery familyName={name} />
-                                </ActiveElementRoleProvider>
-                            </LocaleContextProvider>
-                        </ThemeIllustrationsProvider>
-                    </ThemeStylesProvider>
-                </ThemeProvider>
+                <GalleryProviders theme="light">
+                    <Gallery familyName={name} />
+                </GalleryProviders>
             </SafeAreaProvider>
         </GestureHandlerRootView>,
     );
