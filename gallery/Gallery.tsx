@@ -1,10 +1,10 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Text} from '@/components/Text';
-import {TextLink} from '@/components/TextLink';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {Text} from '@/components/kit/basics/Text';
+import {TextLink} from '@/components/kit/basics/TextLink';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {families} from './families';

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
-import {ActiveElementRoleProvider} from '@/components/ActiveElementRoleProvider';
-import {LocaleContextProvider} from '@/components/LocaleContextProvider';
-import {ThemeIllustrationsProvider} from '@/components/ThemeIllustrationsProvider';
-import {ThemeProvider} from '@/components/ThemeProvider';
-import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
+import {ActiveElementRoleProvider} from '@/components/providers/ActiveElementRoleProvider';
+import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
+import {ThemeIllustrationsProvider} from '@/components/providers/ThemeIllustrationsProvider';
+import {ThemeProvider} from '@/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '@/components/providers/ThemeStylesProvider';
 
 /** What the controls need around them outside the app. */
 export function GalleryProviders({theme, children}: {theme: string; children: ReactNode}) {

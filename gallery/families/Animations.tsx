@@ -1,4 +1,4 @@
-import {Lottie} from '@/components/Lottie';
+import {Lottie} from '@/components/kit/basics/Lottie';
 import {LottieAnimations} from '@/styles';
 import type {Family} from '../types';
 

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Button} from '@/components/Button';
-import {ErrorBoundary, UpdateRequiredView} from '@/components/ErrorBoundary';
-import {GrowlNotification} from '@/components/GrowlNotification';
-import {ProactiveAppReviewModal} from '@/components/ProactiveAppReviewModal/ProactiveAppReviewModal';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {Growl} from '@/libs/Growl';
+import {Button} from '@/components/kit/buttons/Button';
+import {ErrorBoundary, UpdateRequiredView} from '@/components/kit/layout/ErrorBoundary';
+import {GrowlNotification} from '@/components/kit/status/GrowlNotification';
+import {ProactiveAppReviewModal} from '@/components/shell/ProactiveAppReviewModal/ProactiveAppReviewModal';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {Growl} from '@/libs/ui/Growl';
 import type {Family} from '../types';
 
 const FRAME = {height: 460};

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {AvatarCropModal} from '@/components/AvatarCropModal';
-import {AvatarWithImagePicker, type AvatarWithImagePickerProps} from '@/components/AvatarWithImagePicker';
-import {Button} from '@/components/Button';
-import {getAvatar, getDefaultWorkspaceAvatar} from '@/libs/UserAvatarUtils';
+import {Button} from '@/components/kit/buttons/Button';
+import {AvatarCropModal} from '@/components/kit/files/AvatarCropModal';
+import {AvatarWithImagePicker, type AvatarWithImagePickerProps} from '@/components/kit/files/AvatarWithImagePicker';
+import {getAvatar, getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
 import type {Family} from '../types';
 
 const nothing = () => {};

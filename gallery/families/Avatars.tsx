@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Avatar} from '@/components/Avatar';
+import {Avatar} from '@/components/kit/avatars/Avatar';
 import {PRESET_AVATAR_CATALOG_ORDERED} from '@/styles';
 import type {Family} from '../types';
 

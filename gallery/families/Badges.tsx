@@ -1,9 +1,9 @@
 import {View} from 'react-native';
-import {ActivityIndicator} from '@/components/ActivityIndicator';
-import {Badge} from '@/components/Badge';
-import {InlineSystemMessage} from '@/components/InlineSystemMessage';
-import {SkeletonViewLines} from '@/components/SkeletonViewLines';
-import {useTheme} from '@/hooks/useTheme';
+import {Badge} from '@/components/kit/basics/Badge';
+import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
+import {InlineSystemMessage} from '@/components/kit/status/InlineSystemMessage';
+import {SkeletonViewLines} from '@/components/kit/status/SkeletonViewLines';
+import {useTheme} from '@/hooks/look/useTheme';
 import {LedgerraIcons} from '@/styles';
 import type {Family} from '../types';
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {BlockingView, FullPageNotFoundView, FullPageOfflineBlockingView} from '@/components/BlockingViews';
-import {Button} from '@/components/Button';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
-import {Text} from '@/components/Text';
-import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
+import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {BlockingView, FullPageNotFoundView, FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {StyleVariables} from '@/styles';
 import type {Example, Family} from '../types';
 

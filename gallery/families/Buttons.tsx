@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {Button, type ButtonProps} from '@/components/Button';
+import {Button, type ButtonProps} from '@/components/kit/buttons/Button';
 import {LedgerraIcons} from '@/styles';
 import type {Example, Family} from '../types';
 

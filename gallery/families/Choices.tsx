@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {AmountSelectorModal} from '@/components/AmountSelectorModal';
-import {FormProvider, InputWrapper} from '@/components/Form';
-import {MenuItemWithTopDescription} from '@/components/MenuItem';
-import {PushRowWithModal} from '@/components/PushRowWithModal';
-import {RadioButtons} from '@/components/RadioButtons';
-import {SingleOptionSelector} from '@/components/SingleOptionSelector';
-import {TextPicker} from '@/components/TextPicker';
-import {ValuePicker} from '@/components/ValuePicker';
+import {RadioButtons} from '@/components/kit/buttons/RadioButtons';
+import {SingleOptionSelector} from '@/components/kit/buttons/SingleOptionSelector';
+import {FormProvider, InputWrapper} from '@/components/kit/forms/Form';
+import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {AmountSelectorModal} from '@/components/kit/pickers/AmountSelectorModal';
+import {PushRowWithModal} from '@/components/kit/pickers/PushRowWithModal';
+import {TextPicker} from '@/components/kit/pickers/TextPicker';
+import {ValuePicker} from '@/components/kit/pickers/ValuePicker';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Family} from '../types';
 

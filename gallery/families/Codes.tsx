@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {MagicCodeInput, type MagicCodeInputProps} from '@/components/MagicCodeInput';
-import {Picker} from '@/components/Picker';
-import {QRCode} from '@/components/QRCode';
-import {ValidateCodeForm} from '@/components/ValidateCodeForm';
+import {ValidateCodeForm} from '@/components/account/ValidateCodeForm';
+import {QRCode} from '@/components/kit/basics/QRCode';
+import {MagicCodeInput, type MagicCodeInputProps} from '@/components/kit/inputs/MagicCodeInput';
+import {Picker} from '@/components/kit/pickers/Picker';
 import type {Family} from '../types';
 
 function Code({initialValue = '', ...props}: Partial<MagicCodeInputProps> & {initialValue?: string}) {

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
-import {Text} from '@/components/Text';
-import {useTheme} from '@/hooks/useTheme';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {Family} from '../types';
 
 function Roles() {

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {CalendarPicker, type CalendarPickerProps} from '@/components/CalendarPicker';
-import {DatePicker, type DatePickerProps} from '@/components/DatePicker';
-import {Text} from '@/components/Text';
-import {TimePicker, type TimePickerProps} from '@/components/TimePicker';
+import {Text} from '@/components/kit/basics/Text';
+import {CalendarPicker, type CalendarPickerProps} from '@/components/kit/pickers/CalendarPicker';
+import {DatePicker, type DatePickerProps} from '@/components/kit/pickers/DatePicker';
+import {TimePicker, type TimePickerProps} from '@/components/kit/pickers/TimePicker';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import type {Family} from '../types';
 

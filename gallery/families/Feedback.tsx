@@ -1,13 +1,13 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
-import {FormAlertWithSubmitButton} from '@/components/FormAlertWithSubmitButton';
-import {InlineSystemMessage} from '@/components/InlineSystemMessage';
-import {MessagesRow} from '@/components/MessagesRow';
-import {OfflineIndicator} from '@/components/OfflineIndicator';
-import {OfflineWithFeedback, type OfflineWithFeedbackProps} from '@/components/OfflineWithFeedback';
-import {Text} from '@/components/Text';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {FormAlertWithSubmitButton} from '@/components/kit/forms/FormAlertWithSubmitButton';
+import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
+import {InlineSystemMessage} from '@/components/kit/status/InlineSystemMessage';
+import {MessagesRow} from '@/components/kit/status/MessagesRow';
+import {OfflineIndicator} from '@/components/kit/status/OfflineIndicator';
+import {OfflineWithFeedback, type OfflineWithFeedbackProps} from '@/components/kit/status/OfflineWithFeedback';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {Family} from '../types';
 
 const {ADD, UPDATE, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;

@@ -1,11 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {AmountForm} from '@/components/AmountForm';
-import {FormProvider, type FormRef, InputWrapper} from '@/components/Form';
-import {FormAlertWithSubmitButton} from '@/components/FormAlertWithSubmitButton';
-import {FormHelpMessage} from '@/components/FormHelpMessage';
-import {Text} from '@/components/Text';
-import {TextInput} from '@/components/TextInput';
+import {Text} from '@/components/kit/basics/Text';
+import {FormProvider, type FormRef, InputWrapper} from '@/components/kit/forms/Form';
+import {FormAlertWithSubmitButton} from '@/components/kit/forms/FormAlertWithSubmitButton';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
+import {AmountForm} from '@/components/kit/inputs/AmountForm';
+import {TextInput} from '@/components/kit/inputs/TextInput';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setErrorFields, setErrors, setIsLoading} from '@/libs/actions/FormActions';
 import type {Family} from '../types';

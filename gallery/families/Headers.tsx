@@ -1,5 +1,5 @@
-import {HeaderWithBackButton, type HeaderWithBackButtonProps} from '@/components/HeaderWithBackButton';
-import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
+import {HeaderWithBackButton, type HeaderWithBackButtonProps} from '@/components/kit/layout/HeaderWithBackButton';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {LedgerraIcons} from '@/styles';
 import type {Family} from '../types';
 

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
-import {Icon} from '@/components/Icon';
-import {Text} from '@/components/Text';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type ImageAsset, LedgerraIcons, merchantCategoryIcons} from '@/styles';
 import {icons as allIcons} from '@/styles/icons/LedgerraIconsChunk';
 import type {Family} from '../types';

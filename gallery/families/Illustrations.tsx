@@ -1,8 +1,8 @@
 import {View} from 'react-native';
-import {ImageSVG} from '@/components/ImageSVG';
-import {Text} from '@/components/Text';
-import {useThemeIllustrations} from '@/hooks/useThemeIllustrations';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {ImageSVG} from '@/components/kit/basics/ImageSVG';
+import {Text} from '@/components/kit/basics/Text';
+import {useThemeIllustrations} from '@/hooks/look/useThemeIllustrations';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {eReceiptBackgrounds, type ImageAsset} from '@/styles';
 import {cardIllustrations} from '@/styles/illustrations/cards';
 import {featureIllustrations} from '@/styles/illustrations/features';

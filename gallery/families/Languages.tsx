@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {Button} from '@/components/Button';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {LOCALE_TO_LANGUAGE_STRING} from '@/languages';
 import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
 import {setLocale} from '@/libs/actions/Locale';
-import {convertToDisplayString} from '@/libs/CurrencyUtils';
-import {formatToLongDateWithWeekday, formatWithUTCTimeZone} from '@/libs/DateUtils';
-import {formatList} from '@/libs/Localize';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {formatToLongDateWithWeekday, formatWithUTCTimeZone} from '@/libs/text/DateUtils';
+import {formatList} from '@/libs/text/Localize';
 import type {Family} from '../types';
 
 const DAY = '2026-01-05';

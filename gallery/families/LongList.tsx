@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {type ListItem, SelectionList, SingleSelectListItem, UserListItem} from '@/components/SelectionList';
-import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {type ListItem, SelectionList, SingleSelectListItem, UserListItem} from '@/components/kit/lists/SelectionList';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import type {Family} from '../types';
 
 const ROW_COUNT = 10_000;

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {ContextMenuItem} from '@/components/ContextMenuItem';
-import {MenuItem, MenuItemList, MenuItemWithTopDescription} from '@/components/MenuItem';
-import {Switch} from '@/components/Switch';
+import {Switch} from '@/components/kit/buttons/Switch';
+import {ContextMenuItem} from '@/components/kit/menus/ContextMenuItem';
+import {MenuItem, MenuItemList, MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {LedgerraIcons} from '@/styles';
 import type {Family} from '../types';
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {CountryPicker} from '@/components/CountryPicker';
-import {CurrencySelectionList} from '@/components/CurrencySelectionList';
-import {StatePicker} from '@/components/StatePicker';
-import {TextWithMiddleEllipsis} from '@/components/TextWithMiddleEllipsis';
-import {UploadFile, type UploadFileProps} from '@/components/UploadFile';
+import {TextWithMiddleEllipsis} from '@/components/kit/basics/TextWithMiddleEllipsis';
+import {UploadFile, type UploadFileProps} from '@/components/kit/files/UploadFile';
+import {CountryPicker} from '@/components/kit/pickers/CountryPicker';
+import {CurrencySelectionList} from '@/components/kit/pickers/CurrencySelectionList';
+import {StatePicker} from '@/components/kit/pickers/StatePicker';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {CurrencyList, FileObject} from '@/types';

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
-import {CopyTextToClipboard} from '@/components/CopyTextToClipboard';
-import {PressableWithFeedback, PressableWithoutFeedback, PressableWithSecondaryInteraction} from '@/components/Pressable';
-import {Text} from '@/components/Text';
-import {TextLink} from '@/components/TextLink';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {TextLink} from '@/components/kit/basics/TextLink';
+import {CopyTextToClipboard} from '@/components/kit/buttons/CopyTextToClipboard';
+import {PressableWithFeedback, PressableWithoutFeedback, PressableWithSecondaryInteraction} from '@/components/kit/wrappers/Pressable';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {Family} from '../types';
 
 const nothing = () => {};

@@ -17,11 +17,11 @@ import {
     SingleSelectListItem,
     TableListItem,
     UserListItem,
-} from '@/components/SelectionList';
-import {SelectionListWithModal} from '@/components/SelectionListWithModal';
-import {useHandleSelectionMode} from '@/hooks/useHandleSelectionMode';
-import {useMobileSelectionMode} from '@/hooks/useMobileSelectionMode';
-import {getAvatar} from '@/libs/UserAvatarUtils';
+} from '@/components/kit/lists/SelectionList';
+import {SelectionListWithModal} from '@/components/kit/lists/SelectionListWithModal';
+import {useHandleSelectionMode} from '@/hooks/lists/useHandleSelectionMode';
+import {useMobileSelectionMode} from '@/hooks/lists/useMobileSelectionMode';
+import {getAvatar} from '@/libs/model/UserAvatarUtils';
 import type {Family} from '../types';
 
 const nothing = () => {};

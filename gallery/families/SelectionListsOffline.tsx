@@ -1,4 +1,4 @@
-import {type ListItem, RadioListItem} from '@/components/SelectionList';
+import {type ListItem, RadioListItem} from '@/components/kit/lists/SelectionList';
 import type {Family} from '../types';
 import {LiveList} from './SelectionLists';
 

@@ -1,10 +1,18 @@
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
-import {InteractiveStepWrapper} from '@/components/InteractiveStepWrapper';
-import {AddressStep, ConfirmationStep, DateOfBirthStep, FullNameStep, PushRowFieldsStep, RegistrationNumberStep, YesNoStep} from '@/components/SubStepForms';
-import {Text} from '@/components/Text';
-import {usePersonalDetailsFormSubmit} from '@/hooks/useStepFormSubmit';
-import {type SubStepProps, useSubStep} from '@/hooks/useSubStep';
+import {Text} from '@/components/kit/basics/Text';
+import {InteractiveStepWrapper} from '@/components/kit/forms/InteractiveStepWrapper';
+import {
+    AddressStep,
+    ConfirmationStep,
+    DateOfBirthStep,
+    FullNameStep,
+    PushRowFieldsStep,
+    RegistrationNumberStep,
+    YesNoStep,
+} from '@/components/kit/forms/SubStepForms';
+import {usePersonalDetailsFormSubmit} from '@/hooks/input/useStepFormSubmit';
+import {type SubStepProps, useSubStep} from '@/hooks/input/useSubStep';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {Family} from '../types';

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
-import {getGridStyle, Table} from '@/components/Table';
-import {Text} from '@/components/Text';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {getGridStyle, Table} from '@/components/kit/lists/Table';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {Family} from '../types';
 
 type Card = {id: string; holder: string; number: string; status: 'active' | 'new'; limit: number};

@@ -2,9 +2,9 @@ import {NavigationContainer} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {KorundTabNavigator, TabScreenWithFocusTrapWrapper, TopTab} from '@/components/KorundTabNavigator';
-import {TabSelector, TabSelectorBase, type TabSelectorBaseProps} from '@/components/TabSelector';
-import {Text} from '@/components/Text';
+import {Text} from '@/components/kit/basics/Text';
+import {KorundTabNavigator, TabScreenWithFocusTrapWrapper, TopTab} from '@/components/kit/layout/KorundTabNavigator';
+import {TabSelector, TabSelectorBase, type TabSelectorBaseProps} from '@/components/kit/layout/TabSelector';
 import {LedgerraIcons} from '@/styles';
 import type {Family} from '../types';
 

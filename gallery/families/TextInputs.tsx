@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {RoomNameInput} from '@/components/RoomNameInput';
-import {TextInput, type TextInputProps} from '@/components/TextInput';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
+import {RoomNameInput} from '@/components/kit/inputs/RoomNameInput';
+import {TextInput, type TextInputProps} from '@/components/kit/inputs/TextInput';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import type {Family} from '../types';
 
 function LiveInput({value: firstValue = '', ...props}: TextInputProps) {

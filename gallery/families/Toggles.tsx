@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {Checkbox, type CheckboxProps} from '@/components/Checkbox';
-import {SelectCircle} from '@/components/SelectCircle';
-import {Switch, type SwitchProps} from '@/components/Switch';
+import {Checkbox, type CheckboxProps} from '@/components/kit/buttons/Checkbox';
+import {SelectCircle} from '@/components/kit/buttons/SelectCircle';
+import {Switch, type SwitchProps} from '@/components/kit/buttons/Switch';
 import type {Family} from '../types';
 
 function LiveSwitch({isOn: startsOn, ...props}: Omit<SwitchProps, 'onToggle' | 'accessibilityLabel'>) {

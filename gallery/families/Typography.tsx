@@ -1,6 +1,6 @@
 import {View} from 'react-native';
-import {Text} from '@/components/Text';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {Family} from '../types';
 
 const NAMES = [

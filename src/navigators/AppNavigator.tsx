@@ -1,5 +1,5 @@
 import {CONFIG} from '@/CONFIG';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {AuthScreens} from './AuthScreens';
 import {PublicScreens} from './PublicScreens';

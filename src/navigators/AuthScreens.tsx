@@ -1,6 +1,6 @@
 import type {StackCardInterpolationProps} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {ROOT_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {screensWithEnteringAnimation, workspaceOrDomainSplitsWithoutEnteringAnimation} from '@/libs/Navigation/rootRouter';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';

@@ -1,8 +1,8 @@
 import {NavigationContext, useRoute} from '@react-navigation/core';
 import {useContext, useEffect} from 'react';
 import {View} from 'react-native';
-import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {Navigation} from '@/libs/Navigation';
 import {MODAL_NAVIGATOR_SCREENS, SHARE_SCREENS, TEST_TOOLS_SCREENS} from '@/libs/Navigation/linkingConfig';

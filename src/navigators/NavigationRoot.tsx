@@ -1,7 +1,7 @@
 import {DefaultTheme, NavigationContainer, type NavigationState} from '@react-navigation/native';
 import {useMemo} from 'react';
-import {useCurrentReportID} from '@/hooks/useCurrentReportID';
-import {useTheme} from '@/hooks/useTheme';
+import {useCurrentReportID} from '@/hooks/chat/useCurrentReportID';
+import {useTheme} from '@/hooks/look/useTheme';
 import {getLastVisitedPath} from '@/libs/actions/App';
 import {linkingConfig, navigationRef} from '@/libs/Navigation';
 import {getLaunchURL} from '@/platform/launchURL';

@@ -1,9 +1,9 @@
 import {NavigationContext} from '@react-navigation/core';
 import {useContext} from 'react';
 import {View} from 'react-native';
-import {NoDropZone} from '@/components/NoDropZone';
-import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {NoDropZone} from '@/components/kit/files/NoDropZone';
+import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {createPlatformStackNavigator, useCardProgress} from './platformStack';
 import {ConsoleModalStackNavigator, Overlay, useRHPScreenOptions} from './rightPanel';

@@ -1,6 +1,6 @@
 import {createNavigatorFactory} from '@react-navigation/core';
-import {useStyleUtils} from '@/hooks/useStyleUtils';
-import {useTheme} from '@/hooks/useTheme';
+import {useStyleUtils} from '@/hooks/look/useStyleUtils';
+import {useTheme} from '@/hooks/look/useTheme';
 import {RootStackRouter} from '@/libs/Navigation/rootRouter';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {DialogNavigator} from './DialogNavigator';

@@ -1,7 +1,7 @@
 import type {PropsWithChildren} from 'react';
 import {View} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {StyleVariables} from '@/styles';
 
 /** Leaves room for the tab bar of the wide layout, for areas without a sidebar of their own. */

@@ -2,9 +2,9 @@ import {type ComponentType, useEffect, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {retryLoading} from '@/common/retryLoading';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {BootSplash} from '@/libs/BootSplash';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {BootSplash} from '@/libs/services/BootSplash';
 
 /** What the navigator hands to a page. */
 export type PageProps = {route?: {params?: object}};

@@ -1,5 +1,5 @@
-import {DesktopAppRetiredPage, ErrorBoundary} from '@/components/ErrorBoundary';
-import {BaseSidebarScreen, ReportPage} from '@/pages/home';
+import {DesktopAppRetiredPage, ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
+import {BaseSidebarScreen, ReportPage} from '@/pages/chat';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import {InitialSettingsPage} from '@/pages/settings/InitialSettingsPage';
 import {UnbuiltPage} from '@/pages/UnbuiltPage';

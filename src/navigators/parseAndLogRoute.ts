@@ -2,13 +2,13 @@ import type {NavigationState} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {updateLastVisitedPath} from '@/libs/actions/App';
 import {updateOnboardingLastVisitedPath} from '@/libs/actions/Onboarding';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
 import {getPathOfState} from '@/libs/Navigation/helpers/getPathOfState';
 import {cleanPreservedNavigatorStates} from '@/libs/Navigation/helpers/preservedNavigatorStates';
 import {doesPathCarrySecret} from '@/libs/Navigation/helpers/signInRoutes';
 import {getFocusedRoute, type StateRoute} from '@/libs/Navigation/helpers/state';
-import {FS} from '@/libs/SessionRecording';
+import {FS} from '@/libs/services/SessionRecording';
 import {ROUTES} from '@/ROUTES';
 
 const EXCLUDED_SCREENS: readonly string[] = CONST.EXCLUDE_FROM_LAST_VISITED_PATH;

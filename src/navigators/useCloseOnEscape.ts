@@ -1,7 +1,7 @@
 import {useRoute} from '@react-navigation/core';
 import {CONST} from '@/CONST';
-import {useKeyboardShortcut} from '@/hooks/useKeyboardShortcut';
-import {useRootNavigationState} from '@/hooks/useRootNavigationState';
+import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
+import {useRootNavigationState} from '@/hooks/navigation/useRootNavigationState';
 
 /** Lets the Escape key close a panel or dialog of the root stack while nothing lies over it. */
 export function useCloseOnEscape(close: () => void): void {

@@ -1,6 +1,6 @@
 import {CommonActions} from '@react-navigation/core';
 import {useEffect, useEffectEvent} from 'react';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {navigationRef} from '@/libs/Navigation';
 import type {NavigatorEffectProps} from './platformStack';
 

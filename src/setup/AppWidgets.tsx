@@ -1,9 +1,9 @@
 import {type ComponentType, useEffect, useState} from 'react';
-import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/AppModals';
-import {ErrorBoundary} from '@/components/ErrorBoundary';
-import {GrowlNotification} from '@/components/GrowlNotification';
-import {ProactiveAppReviewModalManager} from '@/components/ProactiveAppReviewModal';
-import {isUpdateAvailable} from '@/libs/Environment';
+import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
+import {GrowlNotification} from '@/components/kit/status/GrowlNotification';
+import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/shell/AppModals';
+import {ProactiveAppReviewModalManager} from '@/components/shell/ProactiveAppReviewModal';
+import {isUpdateAvailable} from '@/libs/base/Environment';
 import {openAppUpdate} from '@/platform/appUpdate';
 
 /** Tells once in a run that there is a newer version. */

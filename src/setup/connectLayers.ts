@@ -3,12 +3,12 @@ import {openLink} from '@/libs/actions/Link';
 import {connectSession} from '@/libs/actions/Session';
 import {closeSidePanel} from '@/libs/actions/SidePanel';
 import {registerAppNavigation} from '@/libs/appNavigation';
-import {getEnvironmentURL} from '@/libs/Environment';
-import {Log} from '@/libs/Log';
-import {registerLinkOpener} from '@/libs/linkOpener';
+import {getEnvironmentURL} from '@/libs/base/Environment';
+import {Log} from '@/libs/base/Log';
 import {clearPreservedSearchNavigatorStates, Navigation, registerNavigationServices, resetNavigationState} from '@/libs/Navigation';
 import {registerNetworkHandlers} from '@/libs/network';
-import {Timing} from '@/libs/telemetry';
+import {Timing} from '@/libs/services/telemetry';
+import {registerLinkOpener} from '@/libs/ui/linkOpener';
 import {setRouteWarningHandler} from '@/ROUTES';
 import {traceReportOpening} from './traceReportOpening';
 

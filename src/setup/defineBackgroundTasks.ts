@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {flush, waitForIdle} from '@/libs/network/SequentialQueue';
 import {defineBackgroundTask} from '@/platform/backgroundTasks';
 

@@ -1,7 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {FS} from '@/libs/SessionRecording';
-import {setCrashlyticsUserId} from '@/libs/telemetry';
+import {FS} from '@/libs/services/SessionRecording';
+import {setCrashlyticsUserId} from '@/libs/services/telemetry';
 
 /** Tells the services that look after the app who uses it, once for each sign-in. */
 export function followUser(): void {

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {areFontsSwappedIn} from '@/platform/fonts';
 import {loadAppFonts} from '@/styles';
 

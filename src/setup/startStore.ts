@@ -2,7 +2,7 @@ import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {getCollectionsWithRule, getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log, type LogParameters} from '@/libs/Log';
+import {Log, type LogParameters} from '@/libs/base/Log';
 import {createSealer} from '@/platform/keyStore';
 import {createRecordStorage} from '@/platform/recordStorage';
 import {SECRETS} from '@/SECRETS';

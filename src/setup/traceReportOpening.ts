@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {TelemetrySpans} from '@/libs/telemetry';
+import {TelemetrySpans} from '@/libs/services/telemetry';
 
 type ReportOpening = {reportID: string; name: string; routeFrom: string; routeTo: string};
 

@@ -2,11 +2,11 @@ import {useContext, useEffect, useEffectEvent} from 'react';
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
-import {SplashScreenStateContext} from '@/hooks/useSplashScreenStateContext';
-import {BootSplash} from '@/libs/BootSplash';
-import {Log} from '@/libs/Log';
+import {SplashScreenStateContext} from '@/hooks/app/useSplashScreenStateContext';
+import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
-import {TelemetrySpans} from '@/libs/telemetry';
+import {BootSplash} from '@/libs/services/BootSplash';
+import {TelemetrySpans} from '@/libs/services/telemetry';
 import {getAppState} from '@/platform/appState';
 
 const WATCHDOG_DELAY_MS = 30_000;

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {PushNotification} from '@/libs/actions/PushNotification';
-import {migrateKorund} from '@/libs/migrations';
+import {migrateKorund} from '@/libs/records/migrations';
 import {getAppVersion} from '@/platform/appInfo';
 
 const CAN_BE_MISSING = {canBeMissing: true};

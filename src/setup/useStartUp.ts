@@ -2,7 +2,7 @@ import {useContext, useEffect, useEffectEvent} from 'react';
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
-import {InitialURLContext} from '@/hooks/useInitialURL';
+import {InitialURLContext} from '@/hooks/navigation/useInitialURL';
 import {doneCheckingPublicRoom, saveCurrentPathBeforeBackground} from '@/libs/actions/App';
 import {openReportFromDeepLink} from '@/libs/actions/Link';
 import {hasAuthToken} from '@/libs/actions/Session';

@@ -21,7 +21,7 @@ function loadApp(serverURL: string) {
         channelManager: require('@/libs/network/PusherConnectionManager') as typeof import('@/libs/network/PusherConnectionManager'),
         queue: require('@/libs/network/SequentialQueue') as typeof import('@/libs/network/SequentialQueue'),
         updateID: require('@/libs/network/lastUpdateID') as typeof import('@/libs/network/lastUpdateID'),
-        ...(require('@/libs/network/readOnce') as typeof import('@/libs/network/readOnce')),
+        ...(require('@/libs/records/readOnce') as typeof import('@/libs/records/readOnce')),
     });
     let app: ReturnType<typeof load> | undefined;
     jest.isolateModules(() => {

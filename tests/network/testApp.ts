@@ -1,8 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey} from '@/korund';
 import {type NetworkHandlers, registerNetworkHandlers, resetSync, startNetwork} from '@/libs/network';
-import {readOnce} from '@/libs/network/readOnce';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {readOnce} from '@/libs/records/readOnce';
 import type {Session} from '@/types';
 import {ScriptedServer} from './ScriptedServer';
 

@@ -1,8 +1,8 @@
 import {type RenderResult, render} from '@testing-library/react';
 import type {ReactElement, ReactNode} from 'react';
-import {LocaleContextProvider} from '@/components/LocaleContextProvider';
-import {ThemeProvider} from '@/components/ThemeProvider';
-import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
+import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
+import {ThemeProvider} from '@/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '@/components/providers/ThemeStylesProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';

@@ -5,8 +5,8 @@ import {Korund, type KorundKey, memberKey} from '@/korund';
 import {IntlStore} from '@/languages';
 import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
-import * as names from '@/libs/ReportNameUtils';
-import * as attributes from '@/libs/ReportUtils/attributes';
+import * as names from '@/libs/model/ReportNameUtils';
+import * as attributes from '@/libs/model/ReportUtils/attributes';
 import type {Report, Transaction, TransactionViolations} from '@/types';
 import {checkDisplayNamesChanged, initDerivedValues, prepareReportKeys} from '.';
 

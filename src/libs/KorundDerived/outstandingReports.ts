@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {isExpenseReport} from '@/libs/ReportUtils';
+import {isExpenseReport} from '@/libs/model/ReportUtils';
 import type {OutstandingReportsByPolicyID, Report} from '@/types';
 import {ComputedRecord} from './ComputedRecord';
 import {createDerivedValueConfig} from './createDerivedValueConfig';

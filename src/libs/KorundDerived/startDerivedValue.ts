@@ -1,5 +1,5 @@
 import {type AnyKorundKey, type CollectionKey, Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {DerivedValueConfig} from './createDerivedValueConfig';
 
 const NO_MEMBERS: Readonly<Record<string, unknown>> = {};

@@ -9,7 +9,7 @@ import {registerNavigationServices} from './services';
 import {outline, renderNavigation} from './testing/renderNavigation';
 
 let mockIsNarrow = false;
-jest.mock('@/libs/getIsNarrowLayout', () => ({getIsNarrowLayout: () => mockIsNarrow}));
+jest.mock('@/libs/ui/getIsNarrowLayout', () => ({getIsNarrowLayout: () => mockIsNarrow}));
 jest.mock('@/common/runAfterInteractions', () => ({runAfterInteractions: (callback: () => void) => callback()}));
 
 const {RIGHT_MODAL, SETTINGS, WORKSPACE, REPORT_DETAILS, MONEY_REQUEST} = SCREENS;

@@ -1,8 +1,8 @@
 import {CommonActions, type NavigationAction, type NavigationState, StackActions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
-import {getIsNarrowLayout} from '@/libs/getIsNarrowLayout';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
+import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import {appendParam, ROUTES} from '@/ROUTES';
 import {NAVIGATORS, PROTECTED_SCREENS, SCREENS} from '@/SCREENS';
 import {getPathOfState} from './helpers/getPathOfState';

@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
-import {getSession} from '@/libs/SessionUtils';
+import {getSession} from '@/libs/records/SessionUtils';
 import type {Locale} from '@/types';
 
 /** Keeps the choice of a language: on this device, and for signed-in people on the server too. */

@@ -3,9 +3,9 @@ import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type MergeInput, mergeUpdate} from '@/korund';
-import {parsePhoneNumber} from '@/libs/LocalePhoneNumber';
-import {appendCountryCode} from '@/libs/LoginUtils';
 import {write} from '@/libs/network/API';
+import {parsePhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import {appendCountryCode} from '@/libs/text/LoginUtils';
 import type {Account} from '@/types';
 
 const updateCodeRequest = (getValidateCodeForAccountMerge: MergeInput<Account['getValidateCodeForAccountMerge']>) =>

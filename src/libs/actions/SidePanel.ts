@@ -1,8 +1,8 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {follow, mergeUpdate} from '@/korund';
-import {buildFailureData} from '@/libs/buildFailureData';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
+import {buildFailureData} from '@/libs/records/buildFailureData';
 import type {SidePanelState} from '@/types';
 
 const getSidePanel = follow(KORUNDKEYS.NVP_SIDE_PANEL);

@@ -2,7 +2,7 @@ import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {type Environment, getEnvironment} from '@/libs/Environment';
+import {type Environment, getEnvironment} from '@/libs/base/Environment';
 
 /** Where the development proxy takes requests for the staging server. */
 const PROXY_PATH = {

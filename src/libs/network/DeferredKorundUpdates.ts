@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {HttpsKorundUpdates, KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader} from './ActiveClientManager';
 import {getOutcome} from './KorundUpdateManager';

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {ApiResponse} from '@/types';
 import {getCommandURL, isOwnHost} from './ApiUtils';
 import {cancelledError, HttpsError} from './HttpsError';

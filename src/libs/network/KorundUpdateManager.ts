@@ -2,7 +2,7 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {AirshipEvent, ApiRequest, ApiResponse, KorundUpdatesFromServer, PusherEvent, ReportActions} from '@/types';
 import {getNetworkHandlers} from './handlers';
 import {keepKnownUpdates} from './knownUpdates';

@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {ConnectionChanges, NetworkStatus} from '@/types';
 
 export function setIsOffline(isOffline: boolean, reason = ''): void {

@@ -2,11 +2,11 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {readOnce} from '@/libs/records/readOnce';
 import type {ReachabilityState, ReachabilityTest} from '@/platform/reachability';
 import * as reachability from '@/platform/reachability';
 import {setShouldForceOffline, setTimeSkew} from './NetworkActions';
 import * as NetworkConnection from './NetworkConnection';
-import {readOnce} from './readOnce';
 
 jest.mock('@/platform/reachability', () => ({
     configureReachabilityTest: jest.fn(),

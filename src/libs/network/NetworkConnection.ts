@@ -4,7 +4,7 @@ import {getDBTime} from '@/common/dbTime';
 import {startInterval, startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {addBecameActiveListener} from '@/platform/appState';
 import {addReachabilityListener, configureReachabilityTest, fetchReachability, type ReachabilityState, refreshReachability} from '@/platform/reachability';
 import type {ConnectionChanges, Network, NetworkStatus} from '@/types';

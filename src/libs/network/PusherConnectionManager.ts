@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {getNetworkHandlers} from './handlers';
 import {reconnect, registerCustomAuthorizer, registerSocketEventCallback} from './Pusher';
 

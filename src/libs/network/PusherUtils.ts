@@ -1,6 +1,6 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {triggerReconnectionCallbacks} from './NetworkConnection';
 import {type EventCallback, subscribe, unsubscribe} from './Pusher';
 

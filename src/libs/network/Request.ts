@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {ApiRequest, ApiResponse} from '@/types';
 import {enhanceParameters} from './enhanceParameters';
 import {cancelledError} from './HttpsError';

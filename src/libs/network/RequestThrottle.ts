@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {generateRandomInt} from '@/common/NumberUtils';
 import {startTimer} from '@/common/timers';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {describeFailure} from './HttpsError';
 
 /** Spaces the attempts of a request that keeps failing, and says when it is time to give up. */

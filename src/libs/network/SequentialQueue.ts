@@ -3,7 +3,8 @@ import {CONST} from '@/CONST';
 import {startInterval} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund, type KorundUpdate} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
+import {readOnce} from '@/libs/records/readOnce';
 import type {ApiRequest, ConflictAction} from '@/types';
 import {isClientTheLeader, lookAfterLeader, onLeadershipChange} from './ActiveClientManager';
 import {setIsOpenAppFailureModalOpen} from './appFlags';
@@ -13,7 +14,6 @@ import * as PersistedRequests from './PersistedRequests';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
-import {readOnce} from './readOnce';
 import {saveDelayedUpdates} from './StoredList';
 
 /** A window that sends shows some progress by then, or is asked whether it is still awake. */

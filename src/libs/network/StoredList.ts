@@ -1,7 +1,7 @@
 import {rand64} from '@/common/NumberUtils';
 import {startTimer} from '@/common/timers';
 import {type CollectionKey, Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
-import {readCollectionOnce} from './readOnce';
+import {readCollectionOnce} from '@/libs/records/readOnce';
 
 type Entry<Item> = {
     /** Orders the items, also those of several windows, and names the record of this one. Never used twice. */

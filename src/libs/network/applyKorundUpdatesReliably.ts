@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {KorundUpdatesFromServer} from '@/types';
 import {handleMissingKorundUpdates} from './gapRecovery';
 import {apply, doesClientNeedToBeUpdated, saveUpdateInformation} from './KorundUpdateManager';

@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {isDevelopment} from '@/libs/Environment';
+import {isDevelopment} from '@/libs/base/Environment';
 import {getAppVersion, getPlatform} from '@/platform/appInfo';
 import {getAuthToken, getCurrentUserEmail} from './NetworkStore';
 

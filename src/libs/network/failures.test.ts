@@ -3,7 +3,8 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
-import {buildFailureData} from '@/libs/buildFailureData';
+import {buildFailureData} from '@/libs/records/buildFailureData';
+import {readCollectionOnce} from '@/libs/records/readOnce';
 import type {Session} from '@/types';
 import type {ScriptedAnswer} from '../../../tests/network/ScriptedServer';
 import {read, SESSION, server, settle, setUpTestApp, signIn} from '../../../tests/network/testApp';
@@ -11,7 +12,6 @@ import {waitUntil} from '../../../tests/network/waitUntil';
 import {write} from './API';
 import {setAuthToken, setIsAuthenticating} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
-import {readCollectionOnce} from './readOnce';
 import {isPaused} from './SequentialQueue';
 
 const reportKey = memberKey(KORUNDKEYS.COLLECTION.REPORT, '42');

@@ -2,7 +2,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader, onLeadershipChange} from './ActiveClientManager';
 import {makeRequestWithSideEffects} from './API';

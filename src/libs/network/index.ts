@@ -1,4 +1,4 @@
-import {registerLogReceivers} from '@/libs/Log';
+import {registerLogReceivers} from '@/libs/base/Log';
 import {isReady} from './ActiveClientManager';
 import {startOptimisticReportNames} from './API';
 import {watchFullReconnects} from './fullReconnect';

@@ -1,8 +1,8 @@
 import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, METHOD} from '@/korund';
-import {Log} from '@/libs/Log';
-import {findCollectionOf} from '@/libs/toMemberID';
+import {Log} from '@/libs/base/Log';
+import {findCollectionOf} from '@/libs/base/toMemberID';
 
 const METHODS: ReadonlySet<unknown> = new Set(Object.values(METHOD));
 

@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {isExistingFile, isKeptFile, readFileAsync, toUploadFile} from '@/platform/localFiles';
 
 type FileRecord = {source?: string; uri?: string; name?: string; type?: string};

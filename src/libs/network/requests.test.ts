@@ -3,6 +3,7 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
+import {readCollectionOnce} from '@/libs/records/readOnce';
 import {read, server, settle, setUpTestApp} from '../../../tests/network/testApp';
 import {waitUntil} from '../../../tests/network/waitUntil';
 import {makeRequestWithSideEffects, paginate, read as sendRead, write, writeWithNoDuplicatesEnableFeatureConflicts} from './API';
@@ -11,7 +12,6 @@ import {setIsOffline} from './NetworkActions';
 import {onReconnect} from './NetworkConnection';
 import {isOffline, setAuthToken} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
-import {readCollectionOnce} from './readOnce';
 
 const {COLLECTION} = KORUNDKEYS;
 const {NOT_AUTHENTICATED, UNABLE_TO_RETRY} = CONST.JSON_CODE;

@@ -1,5 +1,5 @@
 import {Korund, type KorundUpdate} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {getNetworkHandlers} from './handlers';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';

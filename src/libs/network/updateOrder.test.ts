@@ -3,6 +3,7 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
+import {readCollectionOnce} from '@/libs/records/readOnce';
 import type {PusherKorundUpdates} from '@/types';
 import {read, server, settle, setUpTestApp, signIn} from '../../../tests/network/testApp';
 import {waitUntil} from '../../../tests/network/waitUntil';
@@ -11,7 +12,6 @@ import {applyKorundUpdatesReliably} from './applyKorundUpdatesReliably';
 import {resetSync} from './index';
 import {TYPE} from './Pusher';
 import {subscribeToMultiEvent} from './PusherUtils';
-import {readCollectionOnce} from './readOnce';
 import {isPaused, sequentialQueueRequestThrottle} from './SequentialQueue';
 import {applyPushedUpdates} from './updateChain';
 

@@ -1,8 +1,8 @@
 import {Animated, StyleSheet} from 'react-native';
 import {CONST} from '@/CONST';
-import {PressableWithoutFeedback} from '@/components/Pressable';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useTheme} from '@/hooks/useTheme';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
 import {StyleVariables} from '@/styles';
 
 type OverlayProps = {

@@ -1,8 +1,8 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {act, fireEvent, screen} from '@testing-library/react';
 import {useEffect} from 'react';
-import {WideRHPContextProvider} from '@/components/WideRHPContextProvider';
-import {useWideRHP} from '@/hooks/useWideRHP';
+import {WideRHPContextProvider} from '@/components/providers/WideRHPContextProvider';
+import {useWideRHP} from '@/hooks/navigation/useWideRHP';
 import {abandonReviewDuplicateTransactions} from '@/libs/actions/Transaction';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
@@ -13,7 +13,7 @@ import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {createRootStackNavigator} from '../rootStack';
 import {RightModalNavigator} from './RightModalNavigator';
 
-jest.mock('@/hooks/useWindowDimensions', () => ({useWindowDimensions: () => ({windowWidth: 1280, windowHeight: 800})}));
+jest.mock('@/hooks/layout/useWindowDimensions', () => ({useWindowDimensions: () => ({windowWidth: 1280, windowHeight: 800})}));
 jest.mock('@/common/runAfterInteractions', () => ({runAfterInteractions: (callback: () => void) => callback()}));
 jest.mock('@/libs/actions/Transaction', () => ({abandonReviewDuplicateTransactions: jest.fn()}));
 jest.mock('../pages', () => ({getPage: () => () => null}));

@@ -4,7 +4,7 @@ import {
     secondOverlayRHPOnWideRHPProgress,
     secondOverlayWideRHPProgress,
     useWideRHP,
-} from '@/hooks/useWideRHP';
+} from '@/hooks/navigation/useWideRHP';
 import {Navigation} from '@/libs/Navigation';
 import {StyleVariables} from '@/styles';
 import {Overlay} from './Overlay';

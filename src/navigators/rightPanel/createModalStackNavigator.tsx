@@ -1,7 +1,7 @@
 import {type ComponentType, useMemo, useState} from 'react';
 import {View} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {createPlatformStackNavigator, type PlatformStackScreenOptions} from '../platformStack';
 import {useWideModalStackScreenOptions} from './useWideModalStackScreenOptions';
 

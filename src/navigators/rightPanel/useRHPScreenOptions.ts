@@ -1,5 +1,5 @@
 import {CardStyleInterpolators} from '@react-navigation/stack';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {InternalPlatformAnimations, type PlatformStackScreenOptions} from '../platformStack';
 
 /** How the panel's own screens are shown: narrower ones leave the wider one beneath them in sight. */

@@ -1,9 +1,9 @@
 import {CardStyleInterpolators, type StackCardStyleInterpolator} from '@react-navigation/stack';
 import {useMemo} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {useWideRHP} from '@/hooks/useWideRHP';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useWideRHP} from '@/hooks/navigation/useWideRHP';
 import type {PlatformStackScreenOptions} from '../platformStack';
 
 export const defaultModalStackScreenOptions = {keyboardHandlingEnabled: true} as const satisfies PlatformStackScreenOptions;

@@ -1,6 +1,6 @@
 import type {PropsWithChildren} from 'react';
 import {View} from 'react-native';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 /** Lets a screen reader go straight to the pages, past the tab bar beside them. */
 export function RootContentWrapper({children}: PropsWithChildren) {

@@ -1,4 +1,4 @@
-import {TopLevelNavigationTabBar} from '@/components/NavigationTabBar';
+import {TopLevelNavigationTabBar} from '@/components/shell/NavigationTabBar';
 import type {PlatformStackState} from '../platformStack';
 
 export function RootNavigatorExtraContent({state}: {state: PlatformStackState}) {

@@ -1,6 +1,6 @@
 import type {StackCardInterpolatedStyle, StackCardInterpolationProps} from '@react-navigation/stack';
 import {Animated} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {StyleVariables} from '@/styles';
 
 type ModalCardOptions = {

@@ -1,9 +1,9 @@
 import type {StackCardInterpolationProps} from '@react-navigation/stack';
 import {Animated, Easing} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {expandedRHPProgress} from '@/hooks/useWideRHP';
-import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {expandedRHPProgress} from '@/hooks/navigation/useWideRHP';
 import {calculateSuperWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
 import {StyleVariables} from '@/styles';
 import {InternalPlatformAnimations, type PlatformStackScreenOptions} from '../platformStack';

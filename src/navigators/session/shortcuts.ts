@@ -2,8 +2,8 @@ import {CONST} from '@/CONST';
 import {close} from '@/libs/actions/Modal';
 import {markAllMessagesAsRead} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
-import {KeyboardShortcut} from '@/libs/KeyboardShortcut';
 import {Navigation} from '@/libs/Navigation';
+import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
 import {ROUTES} from '@/ROUTES';
 
 const {SHORTCUTS, SEARCH, NEW_CHAT, MARK_ALL_MESSAGES_AS_READ} = CONST.KEYBOARD_SHORTCUTS;

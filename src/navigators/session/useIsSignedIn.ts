@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {startTimer} from '@/common/timers';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {Session} from '@/types';

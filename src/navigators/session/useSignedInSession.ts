@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 import {runAfterPaint} from '@/common/runAfterPaint';
-import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
-import {useInitialURL} from '@/hooks/useInitialURL';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
-import {useSearchRouterContext} from '@/hooks/useSearchRouterContext';
+import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
+import {useInitialURL} from '@/hooks/navigation/useInitialURL';
+import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {confirmReadyToOpenApp, setSidebarLoaded} from '@/libs/actions/App';
 import {cleanupSession} from '@/libs/actions/Session';

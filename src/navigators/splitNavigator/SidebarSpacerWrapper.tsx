@@ -1,7 +1,7 @@
 import type {PropsWithChildren} from 'react';
 import {View} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 /** Leaves room for the tab bar and the sidebar on the left of the wide layout. */
 export function SidebarSpacerWrapper({children}: PropsWithChildren) {

@@ -5,7 +5,7 @@ import {getRenderedSplitState} from './getRenderedSplitState';
 import {SplitRouter} from './SplitRouter';
 
 let mockIsNarrow = false;
-jest.mock('@/libs/getIsNarrowLayout', () => ({getIsNarrowLayout: () => mockIsNarrow}));
+jest.mock('@/libs/ui/getIsNarrowLayout', () => ({getIsNarrowLayout: () => mockIsNarrow}));
 
 const {INITIAL, PROFILE, MEMBERS, TAGS} = SCREENS.WORKSPACE;
 const router = SplitRouter({sidebarScreen: INITIAL, defaultCentralScreen: PROFILE, persistentScreens: [INITIAL]});

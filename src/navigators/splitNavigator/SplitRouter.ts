@@ -1,9 +1,9 @@
 import {type CommonNavigationAction, type PartialState, type Router, type RouterConfigOptions, type StackActionType, StackRouter} from '@react-navigation/core';
 import {rand64} from '@/common/NumberUtils';
-import {getIsNarrowLayout} from '@/libs/getIsNarrowLayout';
 import {getPreservedNavigatorState} from '@/libs/Navigation/helpers/preservedNavigatorStates';
 import {getTextParam} from '@/libs/Navigation/helpers/state';
 import {getParamsFromRoute} from '@/libs/Navigation/linkingConfig';
+import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import type {PlatformRouterOptions, PlatformStackState} from '../platformStack';
 
 type SplitAction = CommonNavigationAction | StackActionType;

@@ -1,6 +1,6 @@
 import {createNavigatorFactory} from '@react-navigation/core';
 import {useEffect, useRef} from 'react';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {Navigation} from '@/libs/Navigation';
 import {createPlatformStackNavigatorComponent, defaultPlatformStackScreenOptions, type NavigatorEffectProps, type PlatformNavigator} from '../platformStack';
 import {useNavigationResetOnLayoutChange} from '../useNavigationResetOnLayoutChange';

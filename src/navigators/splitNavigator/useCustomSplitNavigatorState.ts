@@ -1,4 +1,4 @@
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {getRenderedSplitState, type StackState} from './getRenderedSplitState';
 
 export function useCustomSplitNavigatorState<State extends StackState>({state}: {state: State}): State {

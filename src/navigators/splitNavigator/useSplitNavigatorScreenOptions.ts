@@ -1,5 +1,5 @@
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {StyleVariables} from '@/styles';
 import {InternalPlatformAnimations, type PlatformStackScreenOptions} from '../platformStack';
 

@@ -1,7 +1,7 @@
-import {BlockingView} from '@/components/BlockingViews';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
-import {useLocalize} from '@/hooks/useLocalize';
+import {BlockingView} from '@/components/kit/layout/BlockingViews';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
 
 const PICTURES = ['CheckmarkCircle'] as const;
 

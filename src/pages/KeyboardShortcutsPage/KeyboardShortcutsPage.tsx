@@ -1,14 +1,14 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {ScrollView} from '@/components/ScrollView';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useTheme} from '@/hooks/useTheme';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {KeyboardShortcut} from '@/libs/KeyboardShortcut';
+import {Text} from '@/components/kit/basics/Text';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
+import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
 import type {SCREENS} from '@/SCREENS';
 
 /** Keys that need no explanation, such as the arrows, have no description. */

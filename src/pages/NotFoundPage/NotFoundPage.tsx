@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {FullPageNotFoundView, type FullPageNotFoundViewProps} from '@/components/BlockingViews';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {FullPageNotFoundView, type FullPageNotFoundViewProps} from '@/components/kit/layout/BlockingViews';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {toMemberID} from '@/libs/base/toMemberID';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {isFullScreenName} from '@/libs/Navigation/relations';
-import {toMemberID} from '@/libs/toMemberID';
 
 export type NotFoundPageProps = FullPageNotFoundViewProps & {
     /** The page stands for a report or a part of one. */

@@ -1,11 +1,11 @@
 import {useNavigation, useRoute} from '@react-navigation/core';
-import {BlockingView} from '@/components/BlockingViews';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useTheme} from '@/hooks/useTheme';
+import {BlockingView} from '@/components/kit/layout/BlockingViews';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {AREA_ICONS, describeScreen} from './describeScreen';
 

@@ -1,4 +1,4 @@
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {Navigation} from '@/libs/Navigation';
 import {NotFoundPage, type NotFoundPageProps} from '@/pages/NotFoundPage';
 import {ROUTES} from '@/ROUTES';

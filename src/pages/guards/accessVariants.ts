@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import type {Collection} from '@/korund';
-import {isValidMoneyRequestType} from '@/libs/IOUUtils';
-import {canSendInvoice, isPaidGroupPolicy, isPolicyAdmin, isVorrantPolicy} from '@/libs/PolicyUtils';
-import {canCreateRequest} from '@/libs/ReportUtils';
+import {isValidMoneyRequestType} from '@/libs/model/IOUUtils';
+import {canSendInvoice, isPaidGroupPolicy, isPolicyAdmin, isVorrantPolicy} from '@/libs/model/PolicyUtils';
+import {canCreateRequest} from '@/libs/model/ReportUtils';
 import type {Policy, Report} from '@/types';
 
 const {ACCESS_VARIANTS} = CONST.POLICY;

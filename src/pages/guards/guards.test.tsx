@@ -1,7 +1,7 @@
 import {act, cleanup, render, screen} from '@testing-library/react';
 import {Text} from 'react-native';
 import {CONST} from '@/CONST';
-import {DelegateNoAccessWrapper} from '@/components/DelegateNoAccessWrapper';
+import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {openWorkspace, updateLastAccessedWorkspace} from '@/libs/actions/Policy';

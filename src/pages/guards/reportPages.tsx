@@ -1,15 +1,15 @@
 import {type ComponentType, useEffect, useState} from 'react';
 import {getComponentDisplayName} from '@/common/getComponentDisplayName';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
-import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
-import {useParentReportAction} from '@/hooks/useParentReportAction';
-import {useReportIsArchived} from '@/hooks/useReportIsArchived';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useParentReportAction} from '@/hooks/chat/useParentReportAction';
+import {useReportIsArchived} from '@/hooks/chat/useReportIsArchived';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {openReport} from '@/libs/actions/Report';
-import {canAccessReport} from '@/libs/ReportUtils';
-import {toMemberID} from '@/libs/toMemberID';
+import {toMemberID} from '@/libs/base/toMemberID';
+import {canAccessReport} from '@/libs/model/ReportUtils';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import type {Policy, Report, ReportAction, ReportMetadata} from '@/types';
 

@@ -5,7 +5,7 @@ import {NotFoundPage} from '@/pages/NotFoundPage';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {goBackFromWorkspaceSettingPages} from './goBackFromWorkspaceSettingPages';
 
-jest.mock('@/hooks/useWindowDimensions', () => ({useWindowDimensions: () => ({windowWidth: 390, windowHeight: 844})}));
+jest.mock('@/hooks/layout/useWindowDimensions', () => ({useWindowDimensions: () => ({windowWidth: 390, windowHeight: 844})}));
 
 beforeEach(startTestApp);
 

@@ -1,11 +1,11 @@
 import type {ComponentType} from 'react';
 import {useEffect} from 'react';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {updateLastAccessedWorkspace} from '@/libs/actions/Policy';
-import {isLoadingKorundValue} from '@/libs/isLoadingKorundValue';
-import {toMemberID} from '@/libs/toMemberID';
+import {isLoadingKorundValue} from '@/libs/base/isLoadingKorundValue';
+import {toMemberID} from '@/libs/base/toMemberID';
 import type {Policy} from '@/types';
 
 const READ_OPTIONS = {canBeMissing: true};

@@ -1,9 +1,9 @@
-import {BlockingView} from '@/components/BlockingViews';
-import {NavigationTabBar} from '@/components/NavigationTabBar';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {TopBar} from '@/components/TopBar';
-import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
-import {useLocalize} from '@/hooks/useLocalize';
+import {BlockingView} from '@/components/kit/layout/BlockingViews';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {NavigationTabBar} from '@/components/shell/NavigationTabBar';
+import {TopBar} from '@/components/shell/TopBar';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {NAVIGATION_TABS} from '@/SCREENS';
 
 const PICTURES = ['ReceiptUpload'] as const;

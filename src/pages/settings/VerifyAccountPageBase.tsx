@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {ValidateCodeActionContent} from '@/components/ValidateCodeActionContent';
-import {useLocalize} from '@/hooks/useLocalize';
+import {ValidateCodeActionContent} from '@/components/account/ValidateCodeActionContent';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {
@@ -14,8 +14,8 @@ import {
     resetValidateActionCodeSent,
     validatePrimaryLogin,
 } from '@/libs/actions/User';
+import {isUserValidatedSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
-import {isUserValidatedSelector} from '@/libs/selectors';
 
 export type VerifyAccountPageBaseProps = {
     /** Where the person came from. */

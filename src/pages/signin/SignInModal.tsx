@@ -1,10 +1,10 @@
 import {useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {useHandleBackButton} from '@/hooks/useHandleBackButton';
-import {useStyleUtils} from '@/hooks/useStyleUtils';
-import {useTheme} from '@/hooks/useTheme';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useStyleUtils} from '@/hooks/look/useStyleUtils';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {openApp} from '@/libs/actions/App';

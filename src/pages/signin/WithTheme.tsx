@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {CONST} from '@/CONST';
-import {ThemeProvider} from '@/components/ThemeProvider';
-import {ThemeStylesProvider} from '@/components/ThemeStylesProvider';
+import {ThemeProvider} from '@/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '@/components/providers/ThemeStylesProvider';
 
 /** The sign-in page is dark, whatever the theme of the app. */
 export function WithTheme<Props extends object>(WrappedComponent: ComponentType<Props>) {

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
-import {usePermissions} from '@/hooks/usePermissions';
+import {usePermissions} from '@/hooks/account/usePermissions';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {requestTravelAccess, setTravelProvisioningNextStep} from '@/libs/actions/Travel';

@@ -1,4 +1,4 @@
-import {getIsNarrowLayout} from '@/libs/getIsNarrowLayout';
+import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import {SCREENS} from '@/SCREENS';
 
 /** The settings page with which the account tab opens: the menu alone, or with the profile beside it. */

@@ -1,4 +1,4 @@
-import {getEnvironmentURL} from '@/libs/Environment';
+import {getEnvironmentURL} from '@/libs/base/Environment';
 import {ROUTES} from '@/ROUTES';
 import {Navigation} from '../Navigation';
 import {isSearchTopmostFullScreenRoute} from './isSearchTopmostFullScreenRoute';

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
-import {Log} from '@/libs/Log';
-import {isPendingDeletePolicy, shouldShowPolicy} from '@/libs/PolicyUtils';
+import {Log} from '@/libs/base/Log';
+import {isPendingDeletePolicy, shouldShowPolicy} from '@/libs/model/PolicyUtils';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import type {Domain, Policy} from '@/types';

@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {SCREENS} from '@/SCREENS';
 import {navigationRef} from '../navigationRef';
 

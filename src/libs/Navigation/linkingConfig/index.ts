@@ -1,5 +1,5 @@
 import type {LinkingOptions} from '@react-navigation/native';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {SCREENS} from '@/SCREENS';
 import {getAdaptedStateFromPath} from '../helpers/getAdaptedStateFromPath';
 import {getPathForLog} from '../helpers/signInRoutes';

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {followCollection, isSaved, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
-import {readCollectionOnce} from '@/libs/network/readOnce';
-import {getSession} from '@/libs/SessionUtils';
+import {readCollectionOnce} from '@/libs/records/readOnce';
+import {getSession} from '@/libs/records/SessionUtils';
 import type {Report} from '@/types';
 
 export type DraftComments = Readonly<Record<string, string | null | undefined>>;

@@ -2,8 +2,8 @@ import {isSecretPath, maskPath} from '@/common/maskSecrets';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
-import {Log} from '@/libs/Log';
-import {readOnce} from '@/libs/network/readOnce';
+import {Log} from '@/libs/base/Log';
+import {readOnce} from '@/libs/records/readOnce';
 import {openSystemSettings} from '@/platform/outsideLinks';
 
 /** Where the app opens the next time. A path that signs somebody in is never kept. */

@@ -3,7 +3,7 @@ import {isSaved, Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
 import {setShouldForceOffline} from '@/libs/network/NetworkActions';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
-import {clearSoundAssetsCache} from '@/libs/Sound';
+import {clearSoundAssetsCache} from '@/libs/services/Sound';
 import {appState} from './appState';
 import {openApp} from './openApp';
 

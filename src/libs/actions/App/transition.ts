@@ -1,6 +1,6 @@
 import {isSecretPath} from '@/common/maskSecrets';
 import {getAppNavigation} from '@/libs/appNavigation';
-import {isLoggingInAsNewUser} from '@/libs/SessionUtils';
+import {isLoggingInAsNewUser} from '@/libs/records/SessionUtils';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
 import type {IntroSelected, Session} from '@/types';

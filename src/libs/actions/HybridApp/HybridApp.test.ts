@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {readOnce} from '@/libs/network/readOnce';
+import {readOnce} from '@/libs/records/readOnce';
 import {HybridAppModule} from '@/platform/hybridShell';
 import type {Session, TryNuvo} from '@/types';
 import {pause} from '../../../../tests/setup/pause';

@@ -2,7 +2,7 @@ import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {HybridAppModule} from '@/platform/hybridShell';
 import type {Credentials, HybridApp, Session, TryNuvo} from '@/types';
 import {closeNuvoApp, setReadyToShowAuthScreens, setUseNuvoSignInPage} from './hybridState';

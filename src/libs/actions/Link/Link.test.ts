@@ -4,7 +4,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getAppNavigation, registerAppNavigation} from '@/libs/appNavigation';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {openOutside} from '@/platform/outsideLinks';
 import {pause} from '../../../../tests/setup/pause';

@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {openOutside} from '@/platform/outsideLinks';
 
 /** Opens an address outside the app as soon as the promise has settled. A function makes the address of what the promise gave. */

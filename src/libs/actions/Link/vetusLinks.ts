@@ -2,11 +2,11 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {addTrailingForwardSlash} from '@/common/url';
-import {getVetusEnvironmentURL} from '@/libs/Environment';
+import {getVetusEnvironmentURL} from '@/libs/base/Environment';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {isOwnHost} from '@/libs/network/ApiUtils';
 import {isOffline} from '@/libs/network/NetworkStore';
-import {getSession} from '@/libs/SessionUtils';
+import {getSession} from '@/libs/records/SessionUtils';
 import {asyncOpenURL} from './openURL';
 
 /** The address of a page of the classic site, on which the user arrives signed in when there is a token. */

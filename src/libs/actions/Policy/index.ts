@@ -1,7 +1,7 @@
 import {READ_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {read} from '@/libs/network/API';
 
 export * from './createWorkspace';

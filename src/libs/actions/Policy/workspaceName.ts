@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {StringUtils} from '@/common/StringUtils';
-import {translate, translateLocal} from '@/libs/Localize';
-import {isDomainPublic} from '@/libs/LoginUtils';
+import {translate, translateLocal} from '@/libs/text/Localize';
+import {isDomainPublic} from '@/libs/text/LoginUtils';
 import {workspaceState} from './workspaceState';
 
 const {escapeForPattern} = StringUtils;

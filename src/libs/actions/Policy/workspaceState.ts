@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {follow, followCollection} from '@/korund';
-import {isPolicyAdmin} from '@/libs/PolicyUtils';
-import {getSession} from '@/libs/SessionUtils';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {getSession} from '@/libs/records/SessionUtils';
 import type {PersonalDetails} from '@/types';
 
 // What a new workspace is made from.

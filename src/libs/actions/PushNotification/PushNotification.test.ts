@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {registerAppNavigation} from '@/libs/appNavigation';
 import {registerNetworkHandlers} from '@/libs/network';
-import {readOnce} from '@/libs/network/readOnce';
+import {readOnce} from '@/libs/records/readOnce';
 import {type PushEvent, type PushListener, type PushNotification, PushService} from '@/platform/pushNotifications';
 import {clearReportNotifications, startPushNotifications} from '.';
 import {shouldShowPushNotification} from './foregroundNotifications';

@@ -1,5 +1,5 @@
 import {CONFIG} from '@/CONFIG';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {type PushEvent, type PushNotification as PushNotificationData, PushService} from '@/platform/pushNotifications';
 import {configureForegroundNotifications, disableForegroundNotifications} from './foregroundNotifications';
 import {type PushPayload, parsePushNotificationPayload} from './parsePayload';

@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {applyKorundUpdatesReliably} from '@/libs/network/applyKorundUpdatesReliably';
-import {readOnce} from '@/libs/network/readOnce';
 import {saveDelayedUpdates} from '@/libs/network/StoredList';
+import {readOnce} from '@/libs/records/readOnce';
 import {Visibility} from '@/platform/visibility';
 import type {AirshipKorundUpdates} from '@/types';
 import type {PushPayload} from './parsePayload';

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {PushService} from '@/platform/pushNotifications';
 import {parsePushNotificationPayload} from './parsePayload';
 

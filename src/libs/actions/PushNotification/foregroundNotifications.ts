@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {getNetworkHandlers} from '@/libs/network/handlers';
 import {keepKnownUpdates} from '@/libs/network/knownUpdates';
 import {type PushNotification, PushService} from '@/platform/pushNotifications';

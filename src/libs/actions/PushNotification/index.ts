@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {followNotificationServiceLogs} from '@/libs/Log/notificationServiceLogs';
+import {followNotificationServiceLogs} from '@/libs/base/Log/notificationServiceLogs';
 import {PushService} from '@/platform/pushNotifications';
 import {applyKorundData} from './applyKorundData';
 import {navigateToReport} from './navigateToReport';

@@ -2,7 +2,7 @@ import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getAppNavigation} from '@/libs/appNavigation';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {ROUTES} from '@/ROUTES';
 import {updateLastVisitedPath} from '../App';
 import {close} from '../Modal';

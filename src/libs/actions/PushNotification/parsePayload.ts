@@ -1,6 +1,6 @@
 import {gunzip} from '@/common/gunzip';
 import type {KorundUpdate} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 
 export type PushPayload = {
     type?: string;

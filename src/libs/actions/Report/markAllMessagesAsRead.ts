@@ -1,10 +1,10 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {followCollection, memberKey, mergeCollectionUpdate} from '@/korund';
+import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
+import {isUnread} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getDBTimeWithSkew} from '@/libs/network/NetworkConnection';
-import {getOneTransactionThreadReport} from '@/libs/ReportActionsUtils';
-import {isUnread} from '@/libs/ReportUtils';
 import type {Report} from '@/types';
 import {isAnonymousUser} from '../Session/sessionState';
 

@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {post, requireParameters} from '@/libs/network';
-import {trackAuthenticationError} from '@/libs/telemetry';
+import {trackAuthenticationError} from '@/libs/services/telemetry';
 import type {ApiResponse} from '@/types';
 import {redirectToSignIn} from './redirectToSignIn';
 

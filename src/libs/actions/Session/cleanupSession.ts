@@ -1,12 +1,12 @@
 import {getAppNavigation} from '@/libs/appNavigation';
-import {clearStorage} from '@/libs/DeviceInfo';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
+import {Timers} from '@/libs/base/Timers';
 import {resetSync} from '@/libs/network';
 import * as Pusher from '@/libs/network/Pusher';
-import {resetDidUserLogInDuringSession} from '@/libs/SessionUtils';
-import {clearSoundAssetsCache} from '@/libs/Sound';
-import {Timers} from '@/libs/Timers';
-import {Timing} from '@/libs/telemetry';
+import {resetDidUserLogInDuringSession} from '@/libs/records/SessionUtils';
+import {clearStorage} from '@/libs/services/DeviceInfo';
+import {clearSoundAssetsCache} from '@/libs/services/Sound';
+import {Timing} from '@/libs/services/telemetry';
 import {hasAuthToken} from './sessionState';
 
 /** Waits for navigation, which may not be there yet when a session ends right after the start. */

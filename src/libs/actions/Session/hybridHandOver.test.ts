@@ -2,8 +2,8 @@ import '../../../../tests/network/serverAddress';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {startNetwork} from '@/libs/network';
-import {readOnce} from '@/libs/network/readOnce';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {readOnce} from '@/libs/records/readOnce';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
 import {setupNuvoAfterTransitionFromVetus} from './hybridHandOver';
 

@@ -1,8 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {getCurrentUserEmail} from '@/libs/network/NetworkStore';
-import {resetDidUserLogInDuringSession} from '@/libs/SessionUtils';
+import {resetDidUserLogInDuringSession} from '@/libs/records/SessionUtils';
 import type {HybridApp, TryNuvo} from '@/types';
 import {confirmReadyToOpenApp, openApp} from '../App';
 import {clearForNextIdentity, EMPTY_STASH} from '../Delegate/identitySwitch';

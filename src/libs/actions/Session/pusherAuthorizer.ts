@@ -1,6 +1,6 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import type {ChannelAuthorization} from '@/libs/network/handlers';
 import {reauthenticate} from '@/libs/network/middlewares/Reauthentication';

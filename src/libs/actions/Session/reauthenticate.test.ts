@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {startNetwork} from '@/libs/network';
 import {isAuthenticating, setIsAuthenticating} from '@/libs/network/NetworkStore';
-import {readOnce} from '@/libs/network/readOnce';
+import {readOnce} from '@/libs/records/readOnce';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
 import {waitUntil} from '../../../../tests/network/waitUntil';
 import {confirmReadyToOpenApp} from '../App';

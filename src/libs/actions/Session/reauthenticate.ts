@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAuthenticateErrorMessage} from '@/libs/ErrorUtils';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {getCredentials, hasReadRequiredDataFromStorage, setAuthToken, setIsAuthenticating} from '@/libs/network/NetworkStore';
-import {trackAuthenticationError} from '@/libs/telemetry';
+import {trackAuthenticationError} from '@/libs/services/telemetry';
+import {getAuthenticateErrorMessage} from '@/libs/text/ErrorUtils';
 import type {Account} from '@/types';
 import {isConnectedAsDelegate, restoreDelegateSession} from '../Delegate/identitySwitch';
 import {Authenticate} from './authenticate';

@@ -1,7 +1,7 @@
 import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund} from '@/korund';
-import {getMicroSecondKorundErrorWithMessage} from '@/libs/ErrorUtils';
 import {resetSync} from '@/libs/network';
+import {getMicroSecondKorundErrorWithMessage} from '@/libs/text/ErrorUtils';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {resetSignInFlow} from '../HybridApp/hybridState';
 

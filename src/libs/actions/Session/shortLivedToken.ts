@@ -2,7 +2,7 @@ import {READ_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund, mergeUpdate} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {read} from '@/libs/network/API';
 import {setLastShortAuthToken} from '@/libs/network/NetworkStore';
 import {HybridAppModule} from '@/platform/hybridShell';

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund, mergeUpdate, setUpdate} from '@/korund';
 import {html} from '@/languages/html';
-import {getMicroSecondKorundErrorWithMessage, getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
+import {getMicroSecondKorundErrorWithMessage, getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {KorundData} from '@/types';
 
 /** What the store shows while a login is being looked up, and after it. */

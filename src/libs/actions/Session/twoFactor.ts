@@ -1,8 +1,8 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund, mergeUpdate} from '@/korund';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Errors} from '@/types';
 import {KEYS_TO_PRESERVE} from '../App';
 import {readIdentity} from './identity';

@@ -2,9 +2,9 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
-import {getSession} from '@/libs/SessionUtils';
+import {getSession} from '@/libs/records/SessionUtils';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {ApiResponse} from '@/types';
 
 /** Stops everything that could cost the person money. Only our people can undo it. */

@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
-import {getSession} from '@/libs/SessionUtils';
+import {getSession} from '@/libs/records/SessionUtils';
 
 /** Takes down the emoji and text with which the user tells others what they are doing. */
 export function clearCustomStatus(): void {

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {readOnce} from '@/libs/network/readOnce';
-import {getSession} from '@/libs/SessionUtils';
+import {readOnce} from '@/libs/records/readOnce';
+import {getSession} from '@/libs/records/SessionUtils';
 
 /** Whether the signed-in person wants to hear nothing of a report. True for reports that they don't take part in. */
 export async function isChannelMuted(reportID: string): Promise<boolean> {

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {registerLogReceivers} from '@/libs/Log';
+import {registerLogReceivers} from '@/libs/base/Log';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
 import {initializePusherPingPong} from './pingPong';

@@ -2,14 +2,14 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {rand64} from '@/common/NumberUtils';
 import {startInterval, startTimer} from '@/common/timers';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
 import {getNetworkHandlers} from '@/libs/network/handlers';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {TYPE} from '@/libs/network/Pusher';
 import {subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
-import {getSession} from '@/libs/SessionUtils';
+import {getSession} from '@/libs/records/SessionUtils';
 
 const PING_INTERVAL_MS = 30_000;
 const CHECK_INTERVAL_MS = 60_000;

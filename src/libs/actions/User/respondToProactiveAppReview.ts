@@ -4,8 +4,8 @@ import {getDBTime} from '@/common/dbTime';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {write} from '@/libs/network/API';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {AppReview, KorundData, ReportAction} from '@/types';
 
 const {REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;

@@ -2,8 +2,8 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {write} from '@/libs/network/API';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 
 const {VALIDATE_ACTION_CODE} = KORUNDKEYS;
 

@@ -3,8 +3,8 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/ErrorUtils';
 import {write} from '@/libs/network/API';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 
 const {LOGIN_LIST, ACCOUNT, VALIDATE_ACTION_CODE} = KORUNDKEYS;
 

@@ -2,7 +2,7 @@ import type {ReadCommand, SideEffectRequestCommand, WriteCommand} from '@/COMMAN
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {ApiRequest, ApiRequestData, ApiRequestType, ApiResponse, ConflictActionData, KorundData} from '@/types';
 import {getNetworkHandlers} from '../handlers';
 import {

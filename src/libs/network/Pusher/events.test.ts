@@ -1,4 +1,4 @@
-import {registerLogReceivers} from '@/libs/Log';
+import {registerLogReceivers} from '@/libs/base/Log';
 import {createEventReader} from './events';
 
 const logged: string[] = [];

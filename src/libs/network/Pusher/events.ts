@@ -1,5 +1,5 @@
 import {startTimer} from '@/common/timers';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {EventCallback} from './types';
 
 /** A piece of an event that is too large to travel whole. */

@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {RealTimeClient} from '@/platform/realTimeClient';
 import {createEventReader} from './events';
 import type {ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';

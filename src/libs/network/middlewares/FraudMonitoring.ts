@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {getNetworkHandlers} from '../handlers';
 import type {Middleware} from '../Request';
 

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {describeFailure} from '../HttpsError';
 import type {Middleware} from '../Request';
 

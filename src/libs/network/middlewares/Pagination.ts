@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import {type CollectionKey, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import {mergeValues} from '@/korund/merge';
-import {Log} from '@/libs/Log';
-import {mergeAndSortContinuousPages} from '@/libs/PaginationUtils';
+import {Log} from '@/libs/base/Log';
+import {mergeAndSortContinuousPages} from '@/libs/records/PaginationUtils';
+import {readOnce} from '@/libs/records/readOnce';
 import type {ApiRequest, ApiResponse, Page, Pages} from '@/types';
 import type {Middleware} from '../Request';
-import {readOnce} from '../readOnce';
 
 export type PaginationConfig<Items extends Record<string, unknown>, Item> = {
     initialCommand: string;

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import type {ApiRequest, ApiResponse} from '@/types';
 import {cancelledError} from '../HttpsError';
 import {getNetworkHandlers} from '../handlers';

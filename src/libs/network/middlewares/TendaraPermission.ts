@@ -1,4 +1,4 @@
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {showTendaraPermissionDenied} from '../appFlags';
 import {isSupportAuthToken} from '../NetworkStore';
 import type {Middleware} from '../Request';

@@ -1,11 +1,11 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Avatar} from '@/components/Avatar';
-import {Text} from '@/components/Text';
-import {useCurrentUserPersonalDetails} from '@/hooks/useCurrentUserPersonalDetails';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {getAvatar} from '@/libs/UserAvatarUtils';
+import {Avatar} from '@/components/kit/avatars/Avatar';
+import {Text} from '@/components/kit/basics/Text';
+import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {getAvatar} from '@/libs/model/UserAvatarUtils';
 
 /** Whose settings these are. */
 export function AccountHeader() {

@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {MenuItemList} from '@/components/MenuItem';
-import {Text} from '@/components/Text';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useRootNavigationState} from '@/hooks/useRootNavigationState';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {MenuItemList} from '@/components/kit/menus/MenuItem';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useRootNavigationState} from '@/hooks/navigation/useRootNavigationState';
 import {NAVIGATORS} from '@/SCREENS';
 import {MENU_ICONS, type MenuRow, type MenuSection} from './useMenuSections';
 

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
-import {useAccountTabIndicatorStatus} from '@/hooks/useAccountTabIndicatorStatus';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
+import {useAccountTabIndicatorStatus} from '@/hooks/account/useAccountTabIndicatorStatus';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {PlainTranslationKey} from '@/languages';
 import {openExternalLink} from '@/libs/actions/Link';

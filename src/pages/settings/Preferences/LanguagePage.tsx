@@ -1,10 +1,10 @@
 import {useRef} from 'react';
-import {FullPageOfflineBlockingView} from '@/components/BlockingViews';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {RadioListItem, SelectionList} from '@/components/SelectionList';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
-import {useLocalize} from '@/hooks/useLocalize';
+import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {LOCALE_TO_LANGUAGE_STRING, SORTED_LOCALES} from '@/languages';
 import {setLocale} from '@/libs/actions/App';

@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {RadioListItem, SelectionList} from '@/components/SelectionList';
-import {Text} from '@/components/Text';
-import {useKorundWithSnapshot} from '@/hooks/useKorundWithSnapshot';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {updateTheme} from '@/libs/actions/Theme';
 import {Navigation} from '@/libs/Navigation';

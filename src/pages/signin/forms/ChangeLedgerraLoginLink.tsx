@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {PressableWithFeedback} from '@/components/Pressable';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 

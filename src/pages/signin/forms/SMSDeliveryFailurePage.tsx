@@ -1,14 +1,14 @@
 import {View} from 'react-native';
-import {Button} from '@/components/Button';
-import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useNetwork} from '@/hooks/useNetwork';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearSignInData, resetSMSDeliveryFailureStatus} from '@/libs/actions/Session';
-import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ChangeLedgerraLoginLink} from './ChangeLedgerraLoginLink';
 import {readWaitingTime} from './readWaitingTime';
 

@@ -1,6 +1,6 @@
-import {MessageText} from '@/components/MessageText';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {MessageText} from '@/components/kit/basics/MessageText';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 export function Terms() {
     const styles = useThemeStyles();

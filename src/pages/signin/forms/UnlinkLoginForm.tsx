@@ -1,13 +1,13 @@
 import {View} from 'react-native';
-import {Button} from '@/components/Button';
-import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useNetwork} from '@/hooks/useNetwork';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Button} from '@/components/kit/buttons/Button';
+import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearSignInData, requestUnlinkValidationLink} from '@/libs/actions/Session';
-import {getLatestErrorMessage} from '@/libs/ErrorUtils';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ChangeLedgerraLoginLink} from './ChangeLedgerraLoginLink';
 
 /** For a login that somebody added to their account without ever showing that it is theirs. */

@@ -1,9 +1,9 @@
 import {Str} from '@/common/Str';
 import {StringUtils} from '@/common/StringUtils';
 import type {PlainTranslationKey} from '@/languages';
-import {parsePhoneNumber} from '@/libs/LocalePhoneNumber';
-import {appendCountryCode, getPhoneNumberWithoutSpecialChars} from '@/libs/LoginUtils';
-import {isNumericWithSpecialChars} from '@/libs/ValidationUtils';
+import {parsePhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import {appendCountryCode, getPhoneNumberWithoutSpecialChars} from '@/libs/text/LoginUtils';
+import {isNumericWithSpecialChars} from '@/libs/text/ValidationUtils';
 
 export type LoginReading = {login: string; error?: undefined} | {login?: undefined; error: PlainTranslationKey};
 

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
-import {LocalePicker} from '@/components/LocalePicker';
-import {MessageText} from '@/components/MessageText';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {MessageText} from '@/components/kit/basics/MessageText';
+import {Text} from '@/components/kit/basics/Text';
+import {LocalePicker} from '@/components/kit/pickers/LocalePicker';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 const CURRENT_YEAR = new Date().getFullYear();
 

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {StyleVariables} from '@/styles';
 
 export type SignInHeroCopyProps = {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {Lottie} from '@/components/Lottie';
-import {useResponsiveLayout} from '@/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Lottie} from '@/components/kit/basics/Lottie';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {isAnonymousUser} from '@/libs/actions/Session';
 import {LottieAnimations, StyleVariables} from '@/styles';
 

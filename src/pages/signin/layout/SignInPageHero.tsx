@@ -1,6 +1,6 @@
 import {View} from 'react-native';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {useWindowDimensions} from '@/hooks/useWindowDimensions';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {StyleVariables} from '@/styles';
 import {SignInHeroCopy, type SignInHeroCopyProps} from './SignInHeroCopy';
 import {SignInHeroImage} from './SignInHeroImage';

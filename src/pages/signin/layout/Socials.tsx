@@ -1,11 +1,11 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Icon} from '@/components/Icon';
-import {PressableWithoutFeedback} from '@/components/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
-import {useTheme} from '@/hooks/useTheme';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
-import {openTextLink} from '@/libs/linkOpener';
+import {Icon} from '@/components/kit/basics/Icon';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {openTextLink} from '@/libs/ui/linkOpener';
 import {StyleVariables} from '@/styles';
 
 const SOCIALS = [

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {CONST} from '@/CONST';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {
@@ -12,7 +12,7 @@ import {
     signOutForHandOver,
     waitForHandOverSignOut,
 } from '@/libs/actions/Session';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
 import {getLastShortAuthToken} from '@/libs/network/NetworkStore';
 import {ROUTES} from '@/ROUTES';

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
-import {ActivityIndicator} from '@/components/ActivityIndicator';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 /** Shown until the company's own sign-in page is there. */
 export function SAMLLoadingIndicator() {

@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {CONFIG} from '@/CONFIG';
-import {FullPageOfflineBlockingView} from '@/components/BlockingViews';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {useLocalize} from '@/hooks/useLocalize';
+import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearSignInData, handleSAMLLoginError, postSAMLLogin, setAccountError, signInWithShortLivedAuthToken} from '@/libs/actions/Session';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
 import {isOwnHost} from '@/libs/network/ApiUtils';
 import {getPlatform} from '@/platform/appInfo';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {CONST} from '@/CONST';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {unlinkLogin} from '@/libs/actions/Session';

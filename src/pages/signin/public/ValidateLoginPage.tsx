@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {CONST} from '@/CONST';
-import {FullScreenLoadingIndicator} from '@/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {handleExitToNavigation, isAnonymousUser, signInWithValidateCodeAndNavigate} from '@/libs/actions/Session';

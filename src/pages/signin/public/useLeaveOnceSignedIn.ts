@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {runAfterPaint} from '@/common/runAfterPaint';
-import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {isAnonymousUser} from '@/libs/actions/Session';

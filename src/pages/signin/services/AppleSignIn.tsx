@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {beginAppleSignIn} from '@/libs/actions/Session';
-import {Log} from '@/libs/Log';
+import {Log} from '@/libs/base/Log';
 import {requestIdentityToken, SignInCancelledError} from '@/platform/identityServices';
 import type {Locale} from '@/types';
 import {IconButton} from './IconButton';

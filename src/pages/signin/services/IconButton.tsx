@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
-import {Icon} from '@/components/Icon';
-import {PressableWithoutFeedback, type PressHandler} from '@/components/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/useLazyAsset';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useTheme} from '@/hooks/useTheme';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Icon} from '@/components/kit/basics/Icon';
+import {PressableWithoutFeedback, type PressHandler} from '@/components/kit/wrappers/Pressable';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {ValueOf} from '@/types';
 
 const ICON_NAMES = ['AppleLogo', 'GoogleLogo'] as const;

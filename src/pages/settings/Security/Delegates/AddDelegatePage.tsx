@@ -1,17 +1,17 @@
 import {useState} from 'react';
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
-import {DelegateNoAccessWrapper} from '@/components/DelegateNoAccessWrapper';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {SelectionList, UserListItem} from '@/components/SelectionList';
-import {useLocalize} from '@/hooks/useLocalize';
-import {usePersonalDetails} from '@/hooks/usePersonalDetails';
+import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {SelectionList, UserListItem} from '@/components/kit/lists/SelectionList';
+import {usePersonalDetails} from '@/hooks/account/usePersonalDetails';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {getPhoneLogin, validateNumber} from '@/libs/LoginUtils';
+import {getAvatar} from '@/libs/model/UserAvatarUtils';
 import {Navigation} from '@/libs/Navigation';
-import {getAvatar} from '@/libs/UserAvatarUtils';
+import {getPhoneLogin, validateNumber} from '@/libs/text/LoginUtils';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 

@@ -1,4 +1,4 @@
-import {useLocalize} from '@/hooks/useLocalize';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {addDelegate} from '@/libs/actions/Delegate';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {ValidateCodeActionContent} from '@/components/ValidateCodeActionContent';
-import {useLocalize} from '@/hooks/useLocalize';
+import {ValidateCodeActionContent} from '@/components/account/ValidateCodeActionContent';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearDelegateErrorsByField} from '@/libs/actions/Delegate';

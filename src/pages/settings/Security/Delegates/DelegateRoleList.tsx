@@ -1,8 +1,8 @@
 import {View} from 'react-native';
-import {RadioListItem, SelectionList} from '@/components/SelectionList';
-import {Text} from '@/components/Text';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Text} from '@/components/kit/basics/Text';
+import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {DelegateRole} from '@/types';
 import {DELEGATE_ROLES} from './types';
 

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
-import {useLocalize} from '@/hooks/useLocalize';
-import {usePersonalDetails} from '@/hooks/usePersonalDetails';
-import {getAvatar} from '@/libs/UserAvatarUtils';
+import {usePersonalDetails} from '@/hooks/account/usePersonalDetails';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {getAvatar} from '@/libs/model/UserAvatarUtils';
 import {LedgerraIcons} from '@/styles';
 
 /** How a person is shown in the lists of copilots, by their login. */

@@ -1,10 +1,10 @@
-import {ConfirmationPage} from '@/components/ConfirmationPage';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {ScrollView} from '@/components/ScrollView';
-import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {ConfirmationPage} from '@/components/kit/layout/ConfirmationPage';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 

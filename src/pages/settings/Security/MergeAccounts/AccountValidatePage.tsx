@@ -1,18 +1,18 @@
 import {useEffect, useEffectEvent, useMemo} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {ScrollView} from '@/components/ScrollView';
-import {Text} from '@/components/Text';
-import {ValidateCodeActionForm} from '@/components/ValidateCodeForm';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {ValidateCodeActionForm} from '@/components/account/ValidateCodeForm';
+import {Text} from '@/components/kit/basics/Text';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearMergeWithValidateCode, mergeWithValidateCode, requestValidationCodeForAccountMerge} from '@/libs/actions/MergeAccounts';
-import {getLatestErrorMessage} from '@/libs/ErrorUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ROUTES} from '@/ROUTES';
 import {getAuthenticationErrorKey, getMergeErrorPage, type MergeResult} from './mergeErrors';
 

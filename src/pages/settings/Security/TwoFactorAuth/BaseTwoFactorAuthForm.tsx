@@ -2,20 +2,20 @@ import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSta
 import {type TextInputProps, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
-import {Button} from '@/components/Button';
-import {DotIndicatorMessage} from '@/components/DotIndicatorMessage';
-import {MagicCodeInput, type MagicCodeInputHandle} from '@/components/MagicCodeInput';
-import {TextInput, type TextInputRef} from '@/components/TextInput';
-import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {Button} from '@/components/kit/buttons/Button';
+import {MagicCodeInput, type MagicCodeInputHandle} from '@/components/kit/inputs/MagicCodeInput';
+import {TextInput, type TextInputRef} from '@/components/kit/inputs/TextInput';
+import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import {clearAccountMessages, toggleTwoFactorAuth, validateTwoFactorAuth} from '@/libs/actions/Session';
-import {canFocusInputOnScreenFocus} from '@/libs/canFocusInputOnScreenFocus';
-import {getLatestErrorMessage} from '@/libs/ErrorUtils';
-import {isValidRecoveryCode, isValidTwoFactorCode} from '@/libs/ValidationUtils';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
+import {isValidRecoveryCode, isValidTwoFactorCode} from '@/libs/text/ValidationUtils';
+import {canFocusInputOnScreenFocus} from '@/libs/ui/canFocusInputOnScreenFocus';
 import {BrowserUtils} from '@/platform/browser';
 
 export type TwoFactorAuthFormHandle = {

@@ -1,15 +1,15 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {ConfirmationPage} from '@/components/ConfirmationPage';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {useIsScreenFocused} from '@/hooks/useIsScreenFocused';
-import {useMemoizedLazyIllustrations} from '@/hooks/useLazyAsset';
-import {useLocalize} from '@/hooks/useLocalize';
-import {useThemeStyles} from '@/hooks/useThemeStyles';
+import {ConfirmationPage} from '@/components/kit/layout/ConfirmationPage';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {is2FARequiredBecauseOfXeroSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
-import {is2FARequiredBecauseOfXeroSelector} from '@/libs/selectors';
 import {ROUTES} from '@/ROUTES';
 
 const ILLUSTRATIONS = ['ShieldYellow'] as const;

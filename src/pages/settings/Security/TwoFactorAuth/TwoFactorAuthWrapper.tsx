@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {CONST} from '@/CONST';
-import {DelegateNoAccessWrapper} from '@/components/DelegateNoAccessWrapper';
-import {HeaderWithBackButton} from '@/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {quitAndNavigateBack} from '@/libs/actions/TwoFactorAuthActions';
 import {ROUTES} from '@/ROUTES';
 import type {ValueOf} from '@/types';

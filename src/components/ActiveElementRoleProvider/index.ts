@@ -1,1 +1,0 @@
-export {ActiveElementRoleProvider} from './ActiveElementRoleProvider';

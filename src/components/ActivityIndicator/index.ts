@@ -1,1 +1,0 @@
-export {ActivityIndicator, type ActivityIndicatorProps, type LoadingContext} from './ActivityIndicator';

@@ -1,1 +1,0 @@
-export {AmountForm, type AmountFormProps} from './AmountForm';

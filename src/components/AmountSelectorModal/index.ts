@@ -1,1 +1,0 @@
-export {AmountSelectorModal, type AmountSelectorModalProps} from './AmountSelectorModal';

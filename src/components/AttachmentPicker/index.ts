@@ -1,1 +1,0 @@
-export {AttachmentPicker, type AttachmentPickerProps, type OpenPicker} from './AttachmentPicker';

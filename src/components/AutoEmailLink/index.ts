@@ -1,1 +1,0 @@
-export {AutoEmailLink, type AutoEmailLinkProps} from './AutoEmailLink';

@@ -1,1 +1,0 @@
-export {BigNumberPad, type BigNumberPadProps} from './BigNumberPad';

@@ -1,1 +1,0 @@
-export {CaretWrapper, type CaretWrapperProps} from './CaretWrapper';

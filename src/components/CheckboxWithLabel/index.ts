@@ -1,1 +1,0 @@
-export {CheckboxWithLabel, type CheckboxWithLabelProps} from './CheckboxWithLabel';

@@ -1,1 +1,0 @@
-export {ColorSchemeWrapper} from './ColorSchemeWrapper';

@@ -1,1 +1,0 @@
-export {ComposeProviders} from './ComposeProviders';

@@ -1,1 +1,0 @@
-export {ConfirmationPage, type ConfirmationPageProps} from './ConfirmationPage';

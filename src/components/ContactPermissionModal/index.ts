@@ -1,1 +1,0 @@
-export {ContactPermissionModal} from './ContactPermissionModal';

@@ -1,1 +1,0 @@
-export {ContentLoader, type ContentLoaderProps} from './ContentLoader';

@@ -1,1 +1,0 @@
-export {CopyTextToClipboard, type CopyTextToClipboardProps} from './CopyTextToClipboard';

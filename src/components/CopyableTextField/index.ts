@@ -1,1 +1,0 @@
-export {CopyableTextField, type CopyableTextFieldProps} from './CopyableTextField';

@@ -1,1 +1,0 @@
-export {CountryPicker, type CountryPickerProps} from './CountryPicker';

@@ -1,1 +1,0 @@
-export {CurrentReportIDContextProvider} from './CurrentReportIDContextProvider';

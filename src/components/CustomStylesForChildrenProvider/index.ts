@@ -1,1 +1,0 @@
-export {CustomStylesForChildrenProvider} from './CustomStylesForChildrenProvider';

@@ -1,1 +1,0 @@
-export {DecisionModal, type DecisionModalProps} from './DecisionModal';

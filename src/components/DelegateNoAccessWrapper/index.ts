@@ -1,1 +1,0 @@
-export {DelegateNoAccessWrapper} from './DelegateNoAccessWrapper';

@@ -1,1 +1,0 @@
-export {DisplayNames, type DisplayNamesProps} from './DisplayNames';

@@ -1,1 +1,0 @@
-export {DotIndicatorMessage, type DotIndicatorMessageProps, type Message, type Messages} from './DotIndicatorMessage';

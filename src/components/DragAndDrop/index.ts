@@ -1,1 +1,0 @@
-export {DragAndDropConsumer, DragAndDropProvider} from './DragAndDrop';

@@ -1,1 +1,0 @@
-export {EmptyStateComponent, type EmptyStateComponentProps} from './EmptyStateComponent';

@@ -1,1 +1,0 @@
-export {EnvironmentProvider} from './EnvironmentProvider';

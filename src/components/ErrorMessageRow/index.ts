@@ -1,1 +1,0 @@
-export {ErrorMessageRow, type ErrorMessageRowProps} from './ErrorMessageRow';

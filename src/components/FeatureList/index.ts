@@ -1,1 +1,0 @@
-export {FeatureList, type FeatureListProps} from './FeatureList';

@@ -1,1 +1,0 @@
-export {FixedFooter, type FixedFooterProps} from './FixedFooter';

@@ -1,5 +1,0 @@
-export {modifyRoomName} from '@/components/RoomNameInput';
-export {FormProvider, type FormProviderProps} from './FormProvider';
-export {getInitialValueByType} from './getInitialValueByType';
-export {InputWrapper} from './InputWrapper';
-export type {FormInputErrors, FormRef, InputValues, InputWrapperProps, Validate} from './types';

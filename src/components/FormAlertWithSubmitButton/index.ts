@@ -1,1 +1,0 @@
-export {FormAlertWithSubmitButton, type FormAlertWithSubmitButtonProps} from './FormAlertWithSubmitButton';

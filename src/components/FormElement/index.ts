@@ -1,1 +1,0 @@
-export {FormElement, type FormElementProps} from './FormElement';

@@ -1,1 +1,0 @@
-export {FormHelpMessage, type FormHelpMessageProps} from './FormHelpMessage';

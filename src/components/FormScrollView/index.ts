@@ -1,1 +1,0 @@
-export {FormScrollView, type FormScrollViewProps} from './FormScrollView';

@@ -1,1 +1,0 @@
-export {FullScreenBlockingViewContextProvider} from './FullScreenBlockingViewContextProvider';

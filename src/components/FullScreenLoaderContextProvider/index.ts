@@ -1,1 +1,0 @@
-export {FullScreenLoaderContextProvider} from './FullScreenLoaderContextProvider';

@@ -1,1 +1,0 @@
-export {FullScreenLoadingIndicator, type FullScreenLoadingIndicatorProps} from './FullScreenLoadingIndicator';

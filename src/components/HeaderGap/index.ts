@@ -1,1 +1,0 @@
-export {HeaderGap} from './HeaderGap';

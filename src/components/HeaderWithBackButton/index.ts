@@ -1,1 +1,0 @@
-export {HeaderWithBackButton, type HeaderWithBackButtonProps} from './HeaderWithBackButton';

@@ -1,1 +1,0 @@
-export {Hoverable, type HoverableProps} from './Hoverable';

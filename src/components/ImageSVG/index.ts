@@ -1,1 +1,0 @@
-export {ImageSVG, type ImageSVGProps} from './ImageSVG';

@@ -1,1 +1,0 @@
-export {ImportContactButton} from './ImportContactButton';

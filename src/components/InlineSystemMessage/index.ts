@@ -1,1 +1,0 @@
-export {InlineSystemMessage} from './InlineSystemMessage';

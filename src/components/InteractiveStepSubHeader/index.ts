@@ -1,1 +1,0 @@
-export {InteractiveStepSubHeader, type InteractiveStepSubHeaderHandle, type InteractiveStepSubHeaderProps} from './InteractiveStepSubHeader';

@@ -1,1 +1,0 @@
-export {InteractiveStepWrapper, type InteractiveStepWrapperProps} from './InteractiveStepWrapper';

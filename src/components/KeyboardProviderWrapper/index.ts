@@ -1,1 +1,0 @@
-export {KeyboardProviderWrapper} from './KeyboardProviderWrapper';

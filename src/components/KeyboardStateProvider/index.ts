@@ -1,1 +1,0 @@
-export {KeyboardStateProvider} from './KeyboardStateProvider';

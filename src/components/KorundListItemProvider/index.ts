@@ -1,1 +1,0 @@
-export {KorundListItemProvider} from './KorundListItemProvider';

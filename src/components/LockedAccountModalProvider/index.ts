@@ -1,1 +1,0 @@
-export {LockedAccountModalProvider} from './LockedAccountModalProvider';

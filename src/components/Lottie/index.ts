@@ -1,1 +1,0 @@
-export {Lottie, type LottieProps} from './Lottie';

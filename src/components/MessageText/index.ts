@@ -1,1 +1,0 @@
-export {MessageText, type MessageTextProps} from './MessageText';

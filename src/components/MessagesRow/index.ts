@@ -1,1 +1,0 @@
-export {MessagesRow, type MessagesRowProps} from './MessagesRow';

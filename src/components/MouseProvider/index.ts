@@ -1,1 +1,0 @@
-export {MouseProvider, useMouseContext} from './MouseProvider';

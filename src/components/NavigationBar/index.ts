@@ -1,1 +1,0 @@
-export {NavigationBar} from './NavigationBar';

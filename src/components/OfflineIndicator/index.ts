@@ -1,1 +1,0 @@
-export {OfflineIndicator, type OfflineIndicatorProps} from './OfflineIndicator';

@@ -1,1 +1,0 @@
-export {PanelModal, type PanelModalProps} from './PanelModal';

@@ -1,1 +1,0 @@
-export {Picker, type PickerItem, type PickerProps} from './Picker';

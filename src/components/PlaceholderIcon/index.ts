@@ -1,1 +1,0 @@
-export {PlaceholderIcon} from './PlaceholderIcon';

@@ -1,1 +1,0 @@
-export {PlaidCardFeedIcon, type PlaidCardFeedIconProps} from './PlaidCardFeedIcon';

@@ -1,1 +1,0 @@
-export {QRCode, type QRCodeProps} from './QRCode';

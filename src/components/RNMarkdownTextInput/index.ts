@@ -1,1 +1,0 @@
-export {RNMarkdownTextInputWithRef, type RNMarkdownTextInputWithRefProps} from './RNMarkdownTextInputWithRef';

@@ -1,1 +1,0 @@
-export {RadioButtonWithLabel, type RadioButtonWithLabelProps} from './RadioButtonWithLabel';

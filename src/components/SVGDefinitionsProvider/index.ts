@@ -1,1 +1,0 @@
-export {SVGDefinitionsProvider} from './SVGDefinitionsProvider';

@@ -1,1 +1,0 @@
-export {ScrollOffsetContextProvider} from './ScrollOffsetContextProvider';

@@ -1,1 +1,0 @@
-export {ScrollView, type ScrollViewProps, type ScrollViewRef} from './ScrollView';

@@ -1,1 +1,0 @@
-export {ScrollViewWithContext, type ScrollViewWithContextProps} from './ScrollViewWithContext';

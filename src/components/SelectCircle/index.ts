@@ -1,1 +1,0 @@
-export {SelectCircle, type SelectCircleProps} from './SelectCircle';

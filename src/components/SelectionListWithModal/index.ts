@@ -1,1 +1,0 @@
-export {SelectionListWithModal, type SelectionListWithModalProps} from './SelectionListWithModal';

@@ -1,1 +1,0 @@
-export {SidePanelContextProvider} from './SidePanelContextProvider';

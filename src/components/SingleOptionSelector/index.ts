@@ -1,1 +1,0 @@
-export {type SingleOption, SingleOptionSelector, type SingleOptionSelectorProps} from './SingleOptionSelector';

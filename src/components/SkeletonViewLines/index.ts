@@ -1,1 +1,0 @@
-export {SkeletonViewLines} from './SkeletonViewLines';

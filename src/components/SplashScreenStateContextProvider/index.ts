@@ -1,1 +1,0 @@
-export {SplashScreenStateContextProvider} from './SplashScreenStateContextProvider';

@@ -1,1 +1,0 @@
-export {StatePicker, type StatePickerProps} from './StatePicker';

@@ -1,1 +1,0 @@
-export {TendaraPermissionDeniedModalProvider} from './TendaraPermissionDeniedModalProvider';

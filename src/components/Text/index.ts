@@ -1,1 +1,0 @@
-export {Text, type TextProps, useIsInsideText} from './Text';

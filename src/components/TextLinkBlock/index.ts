@@ -1,1 +1,0 @@
-export {TextLinkBlock, type TextLinkBlockProps} from './TextLinkBlock';

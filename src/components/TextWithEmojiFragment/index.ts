@@ -1,1 +1,0 @@
-export {TextWithEmojiFragment, type TextWithEmojiFragmentProps} from './TextWithEmojiFragment';

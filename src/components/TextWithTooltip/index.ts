@@ -1,1 +1,0 @@
-export {TextWithTooltip, type TextWithTooltipProps} from './TextWithTooltip';

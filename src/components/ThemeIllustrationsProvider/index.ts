@@ -1,1 +1,0 @@
-export {ThemeIllustrationsProvider} from './ThemeIllustrationsProvider';

@@ -1,1 +1,0 @@
-export {ThemeStylesProvider} from './ThemeStylesProvider';

@@ -1,1 +1,0 @@
-export {ThreeDotsMenu, type ThreeDotsMenuProps} from './ThreeDotsMenu';

@@ -1,1 +1,0 @@
-export {ToggleSettingOptionRow, type ToggleSettingOptionRowProps} from './ToggleSettingOptionRow';

@@ -1,1 +1,0 @@
-export {UserInfoCell, type UserInfoCellProps} from './UserInfoCell';

@@ -1,1 +1,0 @@
-export {ValidateCodeActionContent, type ValidateCodeActionContentProps} from './ValidateCodeActionContent';

@@ -1,1 +1,0 @@
-export {ValidateCodeCountdown, type ValidateCodeCountdownHandle} from './ValidateCodeCountdown';

@@ -1,1 +1,0 @@
-export {WideRHPContextProvider} from './WideRHPContextProvider';

@@ -1,1 +1,0 @@
-export {WorkspaceEmptyStateSection, type WorkspaceEmptyStateSectionProps} from './WorkspaceEmptyStateSection';

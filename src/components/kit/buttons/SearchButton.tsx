@@ -1,0 +1,53 @@
+import {useRef} from 'react';
+import type {PressableInstance, StyleProp, ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Tooltip} from '@/components/kit/overlays/Tooltip';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
+
+const ICONS = ['MagnifyingGlass'] as const;
+
+export type SearchButtonProps = {
+    style?: StyleProp<ViewStyle>;
+    shouldUseAutoHitSlop?: boolean;
+};
+
+/** Opens the search from anywhere. */
+export function SearchButton({style, shouldUseAutoHitSlop = false}: SearchButtonProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {openSearchRouter} = useSearchRouterContext();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const button = useRef<PressableInstance>(null);
+
+    if (!openSearchRouter) {
+        return null;
+    }
+    return (
+        <Tooltip text={translate('common.search')}>
+            <PressableWithoutFeedback
+                ref={button}
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={translate('common.search')}
+                shouldUseAutoHitSlop={shouldUseAutoHitSlop}
+                hoverStyle={styles.buttonHoveredBG}
+                focusStyle={styles.focusRingInset}
+                onPress={() => {
+                    button.current?.blur();
+                    openSearchRouter();
+                }}
+                style={[styles.headerIconButton, style]}
+                sentryLabel={CONST.SENTRY_LABEL.SEARCH.SEARCH_BUTTON}
+                testID="searchButton"
+            >
+                <Icon src={icons.MagnifyingGlass} fill={theme.icon} />
+            </PressableWithoutFeedback>
+        </Tooltip>
+    );
+}

@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {Icon} from '@/components/kit/basics/Icon';
+import {TextWithMiddleEllipsis} from '@/components/kit/basics/TextWithMiddleEllipsis';
+import {Button} from '@/components/kit/buttons/Button';
+import {AttachmentPicker} from '@/components/kit/files/AttachmentPicker';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
+import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import type {Translate} from '@/languages';
+import {LedgerraIcons} from '@/styles';
+import type {FileObject} from '@/types';
+import {checkNewFiles, type UploadError, type UploadLimits} from './checkNewFiles';
+
+const ICONS = ['Attachment'] as const;
+const MANY_FILES = 100;
+
+export type UploadFileProps = UploadLimits & {
+    buttonText: string;
+    uploadedFiles: readonly FileObject[];
+    /** Gets the new files only. */
+    onUpload: (files: FileObject[]) => void;
+    /** Gets one of `uploadedFiles`. Two of them may have one name. */
+    onRemove: (file: FileObject) => void;
+    /** The form's change handler. */
+    onInputChange?: (files: FileObject[]) => void;
+    value?: readonly FileObject[];
+    errorText?: string;
+    style?: StyleProp<ViewStyle>;
+};
+
+function getErrorText(error: UploadError, translate: Translate): string {
+    switch (error.key) {
+        case 'attachmentPicker.sizeExceededWithValue':
+            return translate(error.key, error.params);
+        case 'attachmentPicker.tooManyFiles':
+            return translate(error.key, error.params);
+        default:
+            return translate(error.key);
+    }
+}
+
+/** Gathers documents for a form. */
+export function UploadFile({
+    buttonText,
+    uploadedFiles,
+    onUpload,
+    onRemove,
+    onInputChange,
+    errorText = '',
+    style,
+    totalFilesSizeLimit,
+    fileLimit,
+    acceptedFileTypes,
+}: UploadFileProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const [error, setError] = useState<UploadError>();
+
+    const addFiles = (newFiles: FileObject[]) => {
+        const result = checkNewFiles(uploadedFiles, newFiles, {totalFilesSizeLimit, fileLimit, acceptedFileTypes});
+        if ('error' in result) {
+            setError(result.error);
+            return;
+        }
+        onInputChange?.(result.files);
+        onUpload(result.files);
+        setError(undefined);
+    };
+    const message = error ? getErrorText(error, translate) : errorText;
+
+    return (
+        <View style={[styles.gap3, style]}>
+            {uploadedFiles.map((file) => (
+                <View key={`${file.name} ${file.size}`} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.border, styles.ph3, styles.mnh13]}>
+                    <Icon src={icons.Attachment} fill={theme.icon} />
+                    <View style={[styles.flex1, styles.mnw0]}>
+                        <TextWithMiddleEllipsis text={file.name ?? ''} textStyle={styles.textStrong} />
+                    </View>
+                    <PressableWithFeedback
+                        role="button"
+                        accessibilityLabel={`${translate('common.remove')}: ${file.name}`}
+                        onPress={() => onRemove(file)}
+                        shouldUseAutoHitSlop
+                        style={styles.br2}
+                    >
+                        <Icon src={LedgerraIcons.Close} fill={theme.icon} />
+                    </PressableWithFeedback>
+                </View>
+            ))}
+            <AttachmentPicker acceptedFileTypes={acceptedFileTypes} fileLimit={fileLimit ?? MANY_FILES}>
+                {({openPicker}) => <Button medium text={buttonText} style={styles.alignSelfStart} onPress={() => openPicker({onPicked: addFiles})} />}
+            </AttachmentPicker>
+            <FormHelpMessage message={message} />
+        </View>
+    );
+}

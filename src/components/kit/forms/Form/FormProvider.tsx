@@ -1,0 +1,318 @@
+import {type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import type {BlurEvent} from 'react-native';
+import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {useInputBlur} from '@/hooks/input/useInputBlur';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {draftKeyOf, type FormKey} from '@/KORUNDKEYS';
+import type {KorundKey, MergeInput} from '@/korund';
+import {clearErrorFields, clearErrors, setDraftValues} from '@/libs/actions/FormActions';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
+import {prepareValues} from '@/libs/text/ValidationUtils';
+import {BrowserUtils} from '@/platform/browser';
+import {softKeyboard} from '@/platform/softKeyboard';
+import {Visibility} from '@/platform/visibility';
+import type {FormState} from '@/types';
+import {FormContext} from './FormContext';
+import {FormWrapper, type FormWrapperProps} from './FormWrapper';
+import {getInitialValueByType} from './getInitialValueByType';
+import {hasForbiddenTag} from './htmlTags';
+import type {FormContextValue, FormInputErrors, FormInputNode, FormInputOptions, FormRef, InputValues, Validate} from './types';
+import {useDelayedCalls} from './useDelayedCalls';
+
+/** Long enough for a press to reach its control before a message appears and moves it. */
+const VALIDATION_DELAY_MS = 200;
+
+/** Leaving an input for one of these means leaving the form. */
+const WAYS_OUT: ReadonlySet<string | undefined> = new Set([
+    CONST.OVERLAY.BOTTOM_BUTTON_NATIVE_ID,
+    CONST.OVERLAY.TOP_BUTTON_NATIVE_ID,
+    CONST.BACK_BUTTON_NATIVE_ID,
+]);
+
+const NO_VALUES: InputValues = {};
+const NO_ERRORS: FormInputErrors = {};
+
+export type FormProviderProps<Values> = Omit<FormWrapperProps, 'children' | 'onSubmit' | 'serverError' | 'errorCount'> & {
+    formID: FormKey<Values>;
+    validate?: Validate<Values>;
+    onSubmit: (values: Values) => void;
+    children: ReactNode | ((form: {inputValues: Partial<Values>}) => ReactNode);
+    shouldValidateOnBlur?: boolean;
+    shouldValidateOnChange?: boolean;
+    shouldTrimValues?: boolean;
+    /** Lets markup through, for fields that are about markup. */
+    allowHTML?: boolean;
+    /** Takes everything between angle brackets for markup. */
+    shouldUseStrictHtmlTagValidation?: boolean;
+    ref?: Ref<FormRef<Values>>;
+};
+
+/** The element that gets the focus; only a browser says which. A picker that was closed without a choice has no event to tell of. */
+function getNextFocusID(event: BlurEvent | undefined): string | undefined {
+    const nextElement: unknown = event && Reflect.get(event.nativeEvent, 'relatedTarget');
+    return typeof Element !== 'undefined' && nextElement instanceof Element ? nextElement.id : undefined;
+}
+
+function haveSameMessages(left: FormInputErrors, right: FormInputErrors): boolean {
+    const inputIDs = Object.keys(left);
+    return inputIDs.length === Object.keys(right).length && inputIDs.every((inputID) => left[inputID] === right[inputID]);
+}
+
+/** Owns the values of the inputs within, checks them, and hands them over when they are right. */
+export function FormProvider<Values>({
+    formID,
+    validate,
+    onSubmit,
+    children,
+    shouldValidateOnBlur = true,
+    shouldValidateOnChange = true,
+    shouldTrimValues = true,
+    allowHTML = false,
+    shouldUseStrictHtmlTagValidation = false,
+    enabledWhenOffline = false,
+    isLoading = false,
+    ref,
+    ...wrapperProps
+}: FormProviderProps<Values>) {
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {setIsBlurred} = useInputBlur();
+    const stateKey: KorundKey<FormState> = formID;
+    const draftKey: KorundKey<unknown> = draftKeyOf(formID);
+    const [formState] = useKorundWithSnapshot(stateKey);
+    const [draft, {status: draftStatus}] = useKorundWithSnapshot(draftKey);
+
+    const [inputValues, setInputValues] = useState(NO_VALUES);
+    const [errors, setErrors] = useState(NO_ERRORS);
+    const [hasTriedToSubmit, setHasTriedToSubmit] = useState(false);
+
+    // Several inputs can change before the form is drawn again, and Enter can follow at once.
+    const latestValues = useRef(NO_VALUES);
+    const touchedInputs = useRef(new Set<string>());
+    const inputIDs = useRef(new Set<string>());
+    const inputNodes = useRef(new Map<string, FormInputNode>());
+    /** The same values have been submitted already: leaving a field adds nothing, and would wipe away what the server said. */
+    const isSubmittedAsItIs = useRef(false);
+    const isAwaitingAnswer = useRef(false);
+
+    const isBusy = isLoading || !!formState?.isLoading;
+
+    const later = useDelayedCalls(VALIDATION_DELAY_MS);
+
+    const setValues = useCallback((values: InputValues) => {
+        latestValues.current = values;
+        setInputValues(values);
+    }, []);
+
+    // The inputs inside are those of the form's own type.
+    const toFormValues = (values: InputValues) => values as Values;
+
+    const focusFirstOf = useCallback((mistakes: object) => {
+        const firstInputID = [...inputIDs.current].find((inputID) => inputID in mistakes);
+        inputNodes.current.get(firstInputID ?? '')?.focus?.();
+    }, []);
+
+    const validateValues = (values: InputValues, shouldClearServerErrors = true): FormInputErrors => {
+        const checkedValues = shouldTrimValues ? prepareValues(values) : values;
+        if (shouldClearServerErrors && formState?.errors) {
+            clearErrors(formID);
+        }
+        if (formState?.errorFields) {
+            clearErrorFields(formID);
+        }
+
+        const pageErrors: unknown = validate?.(toFormValues(checkedValues), translate) ?? {};
+        if (typeof pageErrors !== 'object') {
+            throw new Error('Validate callback must return an empty object or an object with shape {inputID: error}');
+        }
+        const hasMarkup = (value: unknown) => !allowHTML && typeof value === 'string' && hasForbiddenTag(value, shouldUseStrictHtmlTagValidation);
+        const markupErrors = Object.keys(checkedValues)
+            .filter((inputID) => hasMarkup(checkedValues[inputID]))
+            .map((inputID) => [inputID, translate('common.error.invalidCharacter')]);
+        const allErrors: Record<string, string | undefined> = {...pageErrors, ...Object.fromEntries(markupErrors)};
+
+        const shownErrors = Object.fromEntries(Object.entries(allErrors).filter(([inputID, message]) => !!message && touchedInputs.current.has(inputID)));
+        setErrors((previous) => (haveSameMessages(previous, shownErrors) ? previous : shownErrors));
+        return shownErrors;
+    };
+
+    const submit = () => {
+        if (isBusy || wrapperProps.isSubmitDisabled) {
+            return;
+        }
+        // Whoever submits is done with all fields, also with those that were passed over.
+        for (const inputID of inputIDs.current) {
+            touchedInputs.current.add(inputID);
+        }
+        const values = latestValues.current;
+        const mistakes = validateValues(values);
+        setHasTriedToSubmit(true);
+        if (Object.keys(mistakes).length > 0) {
+            focusFirstOf(mistakes);
+            return;
+        }
+        if (isOffline && !enabledWhenOffline) {
+            return;
+        }
+        isSubmittedAsItIs.current = true;
+        isAwaitingAnswer.current = true;
+        if (softKeyboard.isVisible()) {
+            softKeyboard.dismiss();
+        }
+        onSubmit(toFormValues(shouldTrimValues ? prepareValues(values) : values));
+    };
+
+    const errorFields = formState?.errorFields;
+    useEffect(() => {
+        if (errorFields && Object.keys(errorFields).length > 0 && isAwaitingAnswer.current) {
+            isAwaitingAnswer.current = false;
+            focusFirstOf(errorFields);
+        }
+    }, [errorFields, focusFirstOf]);
+
+    const resetErrors = useCallback(() => {
+        touchedInputs.current.clear();
+        setErrors(NO_ERRORS);
+        setHasTriedToSubmit(false);
+    }, []);
+
+    useImperativeHandle(ref, () => ({
+        resetForm: (values) => {
+            setValues({...values});
+            resetErrors();
+        },
+        resetErrors,
+        submit,
+    }));
+
+    const getValue = (inputID: string, {value, shouldSaveDraft, defaultValue, valueType}: FormInputOptions): unknown => {
+        const draftValue = shouldSaveDraft && isRecord(draft) ? draft[inputID] : undefined;
+        // An input that was emptied to null does not go back to its default.
+        const heldValue = value ?? inputValues[inputID];
+        if (heldValue !== undefined) {
+            return heldValue;
+        }
+        return draftValue ?? defaultValue ?? getInitialValueByType(valueType);
+    };
+
+    const changeValue = (inputID: string, options: FormInputOptions, value: unknown, key = inputID) => {
+        const values = {...latestValues.current, [key]: value};
+        isSubmittedAsItIs.current = false;
+        setValues(values);
+        if (shouldValidateOnChange) {
+            validateValues(values);
+        }
+        if (options.shouldSaveDraft && !formID.includes('Draft')) {
+            setDraftValues(formID, {[key]: value} as MergeInput<Partial<Values>>);
+        }
+        options.onValueChange?.(value, key);
+    };
+
+    const leaveInput = (inputID: string, options: FormInputOptions, event: BlurEvent) => {
+        // Somebody who looks at another window will be back.
+        if (Visibility.isVisible() && Visibility.hasFocus()) {
+            const nextFocusID = getNextFocusID(event);
+            later(() => {
+                if (WAYS_OUT.has(nextFocusID)) {
+                    return;
+                }
+                touchedInputs.current.add(inputID);
+                if (shouldValidateOnBlur && !isSubmittedAsItIs.current) {
+                    validateValues(latestValues.current);
+                }
+            });
+        }
+        options.onBlur?.(event);
+        if (BrowserUtils.isSafari()) {
+            runAfterInteractions(() => setIsBlurred(true));
+        }
+    };
+
+    const registerInput: FormContextValue['registerInput'] = (inputID, shouldSubmitForm, options) => {
+        const {shouldSetTouchedOnBlurOnly = false, uncontrolled = false} = options;
+        const touchLater = () => {
+            if (!shouldSetTouchedOnBlurOnly) {
+                later(() => touchedInputs.current.add(inputID));
+            }
+        };
+        return {
+            ...options,
+            ...(shouldSubmitForm && {
+                returnKeyType: 'go',
+                onSubmitEditing: (event) => {
+                    submit();
+                    options.onSubmitEditing?.(event);
+                },
+            }),
+            inputID,
+            errorText: errors[inputID] || getLatestErrorMessage({errors: errorFields?.[inputID]}),
+            value: getValue(inputID, options),
+            defaultValue: uncontrolled ? options.defaultValue : undefined,
+            onTouched: () => {
+                if (!shouldSetTouchedOnBlurOnly) {
+                    touchedInputs.current.add(inputID);
+                }
+                options.onTouched?.();
+            },
+            onPress: (event) => {
+                touchLater();
+                options.onPress?.(event);
+            },
+            onPressOut: (event) => {
+                touchLater();
+                options.onPressOut?.(event);
+            },
+            onBlur: (event) => leaveInput(inputID, options, event),
+            onInputChange: (value, key) => changeValue(inputID, options, value, key),
+        };
+    };
+
+    const holdValue = useCallback(
+        (inputID: string, value: unknown) => {
+            if (latestValues.current[inputID] !== value) {
+                setValues({...latestValues.current, [inputID]: value});
+            }
+        },
+        [setValues],
+    );
+
+    const addInput = useCallback((inputID: string) => {
+        inputIDs.current.add(inputID);
+        return () => {
+            // Its value stays, for the case that it comes back; a mistake in it must not hold up the form.
+            inputIDs.current.delete(inputID);
+            touchedInputs.current.delete(inputID);
+            setErrors(({[inputID]: _, ...others}) => others);
+        };
+    }, []);
+
+    const keepNode = useCallback((inputID: string, node: FormInputNode | null) => {
+        if (node) {
+            inputNodes.current.set(inputID, node);
+        } else {
+            inputNodes.current.delete(inputID);
+        }
+    }, []);
+
+    const form: FormContextValue = {registerInput, isReady: draftStatus === 'loaded', holdValue, addInput, keepNode};
+    const refusedCount = Object.keys(errorFields ?? {}).filter((inputID) => !errors[inputID]).length;
+
+    return (
+        <FormContext value={form}>
+            <FormWrapper
+                {...wrapperProps}
+                onSubmit={submit}
+                isLoading={isBusy}
+                enabledWhenOffline={enabledWhenOffline}
+                serverError={getLatestErrorMessage(formState)}
+                errorCount={hasTriedToSubmit ? Object.keys(errors).length + refusedCount : 0}
+            >
+                {typeof children === 'function' ? children({inputValues: inputValues as Partial<Values>}) : children}
+            </FormWrapper>
+        </FormContext>
+    );
+}

@@ -1,0 +1,96 @@
+import {useMemo} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {InputWrapper} from '@/components/kit/forms/Form';
+import {TextInput} from '@/components/kit/inputs/TextInput';
+import {getCountryNames, getStateNames} from '@/components/kit/pickers/PlaceSelector';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {PushRowField} from './PushRowField';
+
+type AddressPart = 'street' | 'city' | 'state' | 'zipCode';
+
+export type AddressFormFieldsProps = {
+    /** The form's names of the parts. */
+    inputFieldsIDs: Record<AddressPart, string> & {country?: string};
+    defaultValues: Record<AddressPart, string> & {country?: string};
+    shouldDisplayCountrySelector?: boolean;
+    shouldSaveDraft?: boolean;
+    forwardedFSClass?: string;
+};
+
+/** The parts of an address, one below the other. */
+export function AddressFormFields({
+    inputFieldsIDs,
+    defaultValues,
+    shouldDisplayCountrySelector = false,
+    shouldSaveDraft = false,
+    forwardedFSClass,
+}: AddressFormFieldsProps) {
+    const styles = useThemeStyles();
+    const {translate, localeCompare} = useLocalize();
+
+    const states = useMemo(() => getStateNames(translate, localeCompare), [translate, localeCompare]);
+    const countries = useMemo(
+        () => (shouldDisplayCountrySelector ? getCountryNames(translate, localeCompare) : {}),
+        [shouldDisplayCountrySelector, translate, localeCompare],
+    );
+
+    return (
+        <View style={styles.gap6} {...{fsClass: forwardedFSClass}}>
+            <InputWrapper
+                InputComponent={TextInput}
+                inputID={inputFieldsIDs.street}
+                label={translate('privatePersonalDetails.street')}
+                defaultValue={defaultValues.street}
+                autoComplete="street-address"
+                shouldSaveDraft={shouldSaveDraft}
+            />
+            <InputWrapper
+                InputComponent={TextInput}
+                inputID={inputFieldsIDs.city}
+                label={translate('privatePersonalDetails.city')}
+                defaultValue={defaultValues.city}
+                shouldSaveDraft={shouldSaveDraft}
+            />
+            {shouldDisplayCountrySelector ? (
+                // Only one country's states are known by name.
+                <InputWrapper
+                    InputComponent={TextInput}
+                    inputID={inputFieldsIDs.state}
+                    label={translate('common.state')}
+                    defaultValue={defaultValues.state}
+                    shouldSaveDraft={shouldSaveDraft}
+                />
+            ) : (
+                <PushRowField
+                    inputID={inputFieldsIDs.state}
+                    optionsList={states}
+                    description={translate('common.state')}
+                    searchInputTitle={translate('privatePersonalDetails.searchState')}
+                    defaultValue={defaultValues.state}
+                    shouldSaveDraft={shouldSaveDraft}
+                />
+            )}
+            <InputWrapper
+                InputComponent={TextInput}
+                inputID={inputFieldsIDs.zipCode}
+                label={translate('privatePersonalDetails.zipCode')}
+                defaultValue={defaultValues.zipCode}
+                inputMode={shouldDisplayCountrySelector ? CONST.INPUT_MODE.TEXT : CONST.INPUT_MODE.NUMERIC}
+                autoComplete="postal-code"
+                shouldSaveDraft={shouldSaveDraft}
+            />
+            {shouldDisplayCountrySelector && !!inputFieldsIDs.country && (
+                <PushRowField
+                    inputID={inputFieldsIDs.country}
+                    optionsList={countries}
+                    description={translate('common.country')}
+                    searchInputTitle={translate('privatePersonalDetails.searchCountry')}
+                    defaultValue={defaultValues.country}
+                    shouldSaveDraft={shouldSaveDraft}
+                />
+            )}
+        </View>
+    );
+}

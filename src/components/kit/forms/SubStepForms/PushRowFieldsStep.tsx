@@ -1,0 +1,20 @@
+import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
+import {PushRowField, type PushRowFieldProps} from './PushRowField';
+import {StepForm, type StepProps, type StepValues} from './StepForm';
+
+export type PushRowFieldsStepProps<Values> = StepProps<Values> & {
+    formTitle: string;
+    pushRowFields: ReadonlyArray<Omit<PushRowFieldProps, 'shouldSaveDraft'> & {inputID: keyof Values & string}>;
+};
+
+/** A step of choices, each of which must be made. */
+export function PushRowFieldsStep<Values extends StepValues>({formTitle, pushRowFields, ...stepProps}: PushRowFieldsStepProps<Values>) {
+    const inputIDs = pushRowFields.map(({inputID}) => inputID);
+    return (
+        <StepForm {...stepProps} title={formTitle} validate={(values) => getFieldRequiredErrors(values, inputIDs)}>
+            {pushRowFields.map((field) => (
+                <PushRowField key={field.inputID} {...field} shouldSaveDraft={!stepProps.isEditing} />
+            ))}
+        </StepForm>
+    );
+}

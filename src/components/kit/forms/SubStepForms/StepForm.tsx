@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {Text} from '@/components/kit/basics/Text';
+import {FormProvider, type FormProviderProps} from '@/components/kit/forms/Form';
+import type {SubStepProps} from '@/hooks/input/useSubStep';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {HelpLinks} from './HelpLinks';
+import {PatriotActLink} from './PatriotActLink';
+
+/** The values of the flow's form, of which a step knows its own. */
+export type StepValues = Readonly<Record<string, unknown>>;
+
+/** What every reusable step takes from its flow. */
+export type StepProps<Values> = SubStepProps<Partial<Values>> & {
+    formID: FormProviderProps<Values>['formID'];
+    onSubmit: FormProviderProps<Values>['onSubmit'];
+};
+
+export type StepLinks = {
+    shouldShowHelpLinks?: boolean;
+    shouldShowPatriotActLink?: boolean;
+};
+
+type StepFormProps<Values> = Pick<StepProps<Values>, 'formID' | 'onSubmit' | 'isEditing'> &
+    StepLinks &
+    Pick<FormProviderProps<Values>, 'validate' | 'isSubmitDisabled'> & {
+        title: string;
+        disclaimer?: string;
+        children: ReactNode;
+        footer?: ReactNode;
+    };
+
+/** One question of a flow: what is asked, the fields, and the way on. */
+export function StepForm<Values>({
+    formID,
+    onSubmit,
+    isEditing,
+    validate,
+    isSubmitDisabled,
+    title,
+    disclaimer = '',
+    shouldShowHelpLinks = false,
+    shouldShowPatriotActLink = false,
+    children,
+    footer,
+}: StepFormProps<Values>) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+
+    return (
+        <FormProvider<Values>
+            formID={formID}
+            validate={validate}
+            onSubmit={onSubmit}
+            isSubmitDisabled={isSubmitDisabled}
+            submitButtonText={translate(isEditing ? 'common.confirm' : 'common.next')}
+            style={[styles.mh5, styles.flexGrow1]}
+            submitButtonStyles={styles.mb0}
+            enabledWhenOffline
+        >
+            <View>
+                <Text style={[styles.textHeadlineLineHeightXXL, styles.mb6]}>{title}</Text>
+                {!!disclaimer && <Text style={[styles.textSupporting, styles.mb6]}>{disclaimer}</Text>}
+                {children}
+                {shouldShowPatriotActLink && <PatriotActLink containerStyles={styles.mt5} />}
+                {shouldShowHelpLinks && <HelpLinks containerStyles={styles.mt5} />}
+                {footer}
+            </View>
+        </FormProvider>
+    );
+}

@@ -1,0 +1,46 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {RadioButtons} from '@/components/kit/buttons/RadioButtons';
+import {FixedFooter} from '@/components/kit/layout/FixedFooter';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+
+export type YesNoStepProps = {
+    title: string;
+    description?: string;
+    defaultValue: boolean;
+    onSelectedValue: (isYes: boolean) => void;
+    isLoading?: boolean;
+};
+
+/** One question of a flow whose answer decides the way on. */
+function Question({title, description, defaultValue, onSelectedValue, isLoading = false}: YesNoStepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [isYes, setIsYes] = useState(defaultValue);
+    const answers = [
+        {value: 'yes', label: translate('common.yes')},
+        {value: 'no', label: translate('common.no')},
+    ];
+
+    return (
+        <View style={styles.flex1}>
+            <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.gap3]}>
+                <Text style={styles.textHeadlineLineHeightXXL}>{title}</Text>
+                {!!description && <Text style={styles.textSupporting}>{description}</Text>}
+                <RadioButtons items={answers} value={isYes ? 'yes' : 'no'} onPress={(answer) => setIsYes(answer === 'yes')} accessibilityLabel={title} />
+            </ScrollView>
+            <FixedFooter style={styles.pt3}>
+                <Button success large pressOnEnter text={translate('common.confirm')} isLoading={isLoading} onPress={() => onSelectedValue(isYes)} />
+            </FixedFooter>
+        </View>
+    );
+}
+
+/** Flows ask several such questions in one place, and the answer to one must not stand under the next. */
+export function YesNoStep(props: YesNoStepProps) {
+    return <Question key={props.title} {...props} />;
+}

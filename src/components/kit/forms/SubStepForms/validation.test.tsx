@@ -1,0 +1,32 @@
+import {CONST} from '@/CONST';
+import {IntlStore} from '@/languages';
+import {translateLocal as translate} from '@/libs/text/Localize';
+import {validateAddress, validateFullName} from './validation';
+
+const {MAX_LENGTH} = CONST.LEGAL_NAME;
+const [RESERVED] = CONST.DISPLAY_NAME.RESERVED_NAMES;
+
+beforeAll(() => IntlStore.load('en'));
+
+test.each<[string, () => string | undefined]>([
+    ['', () => translate('common.error.fieldRequired')],
+    ['Am4ra', () => translate('privatePersonalDetails.error.hasInvalidCharacter')],
+    ['a'.repeat(MAX_LENGTH), () => undefined],
+    ['a'.repeat(MAX_LENGTH + 1), () => translate('common.error.characterLimitExceedCounter', MAX_LENGTH + 1, MAX_LENGTH)],
+    [`${RESERVED} ${'a'.repeat(MAX_LENGTH)}`, () => translate('personalDetails.error.containsReservedWord')],
+])('the legal name "%s"', (name, getMessage) => {
+    expect(validateFullName({name}, ['name'], ['name'], translate).name).toBe(getMessage());
+});
+
+test.each([
+    ['97201', {}, true],
+    ['SW1A 1AA', {}, false],
+    ['SW1A 1AA', {isInternational: true}, true],
+    ['?', {shouldValidateZipCodeFormat: false}, true],
+])('the postal code "%s" with %j passes: %s', (zip, switches, isValid) => {
+    const rules = {street: 'street', zipCode: 'zip', shouldValidateZipCodeFormat: true, isInternational: false, ...switches};
+    expect(validateAddress({street: '', zip}, ['street', 'zip'], rules, translate)).toEqual({
+        street: translate('common.error.fieldRequired'),
+        zip: isValid ? undefined : translate('bankAccount.error.zipCode'),
+    });
+});

@@ -1,0 +1,49 @@
+import {View} from 'react-native';
+import {Button} from '@/components/kit/buttons/Button';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {LedgerraIcons} from '@/styles';
+
+export type BigNumberPadProps = {
+    /** A digit, "." or "<" for the last character. */
+    numberPressed: (key: string) => void;
+    isDisabled?: boolean;
+    testID?: string;
+};
+
+const ROWS = [
+    ['1', '2', '3'],
+    ['4', '5', '6'],
+    ['7', '8', '9'],
+    ['.', '0', '<'],
+] as const;
+
+/** Keys for thumbs. The device's own keyboard stays away. */
+export function BigNumberPad({numberPressed, isDisabled = false, testID = 'BigNumberPad'}: BigNumberPadProps) {
+    const styles = useThemeStyles();
+    const {translate, toLocaleDigit} = useLocalize();
+
+    return (
+        <View style={[styles.w100, styles.gap2]} testID={testID}>
+            {ROWS.map((row) => (
+                <View key={row[0]} style={[styles.flexRow, styles.gap2]}>
+                    {row.map((key) => (
+                        <Button
+                            key={key}
+                            large
+                            // The same width for all, whatever stands on the key.
+                            style={[styles.flex1, styles.ph0]}
+                            text={key === '<' ? '' : toLocaleDigit(key)}
+                            icon={key === '<' ? LedgerraIcons.BackArrow : undefined}
+                            accessibilityLabel={key === '<' ? translate('common.delete') : undefined}
+                            isDisabled={isDisabled}
+                            // The field above keeps its caret.
+                            onMouseDown={(event) => event.preventDefault()}
+                            onPress={() => numberPressed(key)}
+                        />
+                    ))}
+                </View>
+            ))}
+        </View>
+    );
+}

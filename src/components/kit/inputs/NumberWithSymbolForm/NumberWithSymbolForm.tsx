@@ -1,0 +1,159 @@
+import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type TextInputKeyPressEvent, View} from 'react-native';
+import {CONST} from '@/CONST';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
+import {BigNumberPad} from '@/components/kit/inputs/BigNumberPad';
+import type {TextInputRef} from '@/components/kit/inputs/TextInput';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {BrowserUtils} from '@/platform/browser';
+import {getOperatingSystem} from '@/platform/operatingSystem';
+import {canUseTouchScreen} from '@/platform/touchScreen';
+import {isTextInputFocused} from './isTextInputFocused';
+import {applyPadKey, getNewSelection, type NumberRules, normalizePadNumber, normalizeTypedNumber, type Selection} from './normalizeNumber';
+import {TextInputWithSymbol, type TextInputWithSymbolProps} from './TextInputWithSymbol';
+
+export type NumberWithSymbolFormHandle = {
+    /** The entered number as text, without a sign. */
+    getNumber: () => string;
+    clearSelection: () => void;
+};
+
+export type NumberWithSymbolFormProps = Pick<
+    TextInputWithSymbolProps,
+    | 'accessibilityLabel'
+    | 'autoFocus'
+    | 'disabled'
+    | 'hideSymbol'
+    | 'inputStyle'
+    | 'isNegative'
+    | 'isSymbolPressable'
+    | 'onBlur'
+    | 'onFocus'
+    | 'onSymbolButtonPress'
+    | 'placeholder'
+    | 'submitBehavior'
+    | 'symbol'
+    | 'symbolPosition'
+    | 'testID'
+> & {
+    /** What the field starts with. A new one replaces what has been typed. */
+    value?: string;
+    decimals?: number;
+    /** Digits before the decimal mark. */
+    maxLength?: number;
+    onInputChange?: (value: string) => void;
+    errorText?: string;
+    allowFlippingAmount?: boolean;
+    toggleNegative?: () => void;
+    clearNegative?: () => void;
+    shouldShowBigNumberPad?: boolean;
+    /** Stands below the field and the number pad. */
+    footer?: ReactNode;
+    numberFormRef?: Ref<NumberWithSymbolFormHandle>;
+    ref?: Ref<TextInputRef>;
+};
+
+const APPLE_SYSTEMS: readonly string[] = [CONST.OS.MAC_OS, CONST.OS.IOS];
+
+/** Entry of one number. What does not fit is not taken, so that no message is needed while typing. */
+export function NumberWithSymbolForm({
+    value = '',
+    decimals = 2,
+    maxLength = CONST.IOU.AMOUNT_MAX_LENGTH,
+    onInputChange,
+    errorText,
+    allowFlippingAmount = false,
+    toggleNegative,
+    clearNegative,
+    isNegative = false,
+    shouldShowBigNumberPad = canUseTouchScreen(),
+    footer,
+    numberFormRef,
+    ref,
+    ...inputProps
+}: NumberWithSymbolFormProps) {
+    const styles = useThemeStyles();
+    const inputRef = useRef<TextInputRef>(null);
+    useImperativeHandle<TextInputRef | null, TextInputRef | null>(ref, () => inputRef.current);
+    const isForwardDelete = useRef(false);
+
+    const [givenValue, setGivenValue] = useState(value);
+    const [text, setText] = useState(value);
+    const [selection, setSelection] = useState<Selection>({start: value.length, end: value.length});
+    if (value !== givenValue) {
+        setGivenValue(value);
+        if (value !== text) {
+            setText(value);
+            setSelection({start: value.length, end: value.length});
+        }
+    }
+
+    useImperativeHandle(numberFormRef, () => ({
+        getNumber: () => text,
+        clearSelection: () => setSelection(({end}) => ({start: end, end})),
+    }));
+
+    const rules: NumberRules = {decimals, maxLength, allowFlippingAmount, toggleNegative};
+    const take = (newText: string | undefined) => {
+        if (newText === undefined) {
+            // A new record makes the field show its old text and caret again.
+            setSelection({...selection});
+            return;
+        }
+        const previousLength = newText.length < text.length && isForwardDelete.current ? newText.length : text.length;
+        setSelection(getNewSelection(selection, previousLength, newText.length));
+        setText(newText);
+        onInputChange?.(newText);
+    };
+
+    const pressPadKey = (key: string) => {
+        if (!isTextInputFocused(inputRef)) {
+            inputRef.current?.focus();
+        }
+        isForwardDelete.current = false;
+        const newText = applyPadKey(text, selection, key);
+        if (newText !== undefined) {
+            take(normalizePadNumber(newText, rules));
+        }
+    };
+
+    const pressKey = ({nativeEvent}: TextInputKeyPressEvent) => {
+        const key = nativeEvent.key.toLowerCase();
+        if (key === 'backspace' && text === '' && isNegative) {
+            clearNegative?.();
+            return;
+        }
+        if (BrowserUtils.isMobileSafari() && nativeEvent.key === CONST.PLATFORM_SPECIFIC_KEYS.CTRL.DEFAULT) {
+            isForwardDelete.current = true;
+            return;
+        }
+        const isControlHeld = 'ctrlKey' in nativeEvent && nativeEvent.ctrlKey === true;
+        isForwardDelete.current = key === 'delete' || (APPLE_SYSTEMS.includes(getOperatingSystem()) && isControlHeld && key === 'd');
+    };
+
+    return (
+        <View style={[styles.flex1, styles.justifyContentBetween]}>
+            <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pv5]}>
+                <TextInputWithSymbol
+                    {...inputProps}
+                    ref={inputRef}
+                    formattedAmount={text}
+                    onChangeAmount={(typedText) => take(normalizeTypedNumber(typedText, rules))}
+                    selection={selection}
+                    onSelectionChange={(start, end) => setSelection({start, end})}
+                    onKeyPress={pressKey}
+                    isNegative={isNegative}
+                    placeholder={inputProps.placeholder ?? '0'}
+                    disableKeyboard={shouldShowBigNumberPad}
+                />
+                <FormHelpMessage message={errorText} style={styles.mt3} />
+            </View>
+            {(shouldShowBigNumberPad || !!footer) && (
+                <View style={[styles.w100, styles.ph5, styles.pb5, styles.gap5]}>
+                    {shouldShowBigNumberPad && <BigNumberPad numberPressed={pressPadKey} isDisabled={inputProps.disabled} />}
+                    {footer}
+                </View>
+            )}
+        </View>
+    );
+}

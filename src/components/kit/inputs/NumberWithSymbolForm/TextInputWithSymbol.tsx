@@ -1,0 +1,84 @@
+import {type Ref, useEffect, useRef} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {TextInput, type TextInputProps, type TextInputRef} from '@/components/kit/inputs/TextInput';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import type {Selection} from './normalizeNumber';
+import {SymbolButton} from './SymbolButton';
+
+export type TextInputWithSymbolProps = Pick<
+    TextInputProps,
+    'accessibilityLabel' | 'autoFocus' | 'disabled' | 'inputStyle' | 'onBlur' | 'onFocus' | 'onKeyPress' | 'placeholder' | 'submitBehavior' | 'testID'
+> & {
+    formattedAmount: string;
+    onChangeAmount: (text: string) => void;
+    selection: Selection;
+    onSelectionChange?: (start: number, end: number) => void;
+    symbol?: string;
+    /** The symbol stands before the value unless the language puts it behind. */
+    symbolPosition?: 'prefix' | 'suffix';
+    onSymbolButtonPress?: () => void;
+    isSymbolPressable?: boolean;
+    hideSymbol?: boolean;
+    isNegative?: boolean;
+    /** The number pad writes in place of the device's keyboard. */
+    disableKeyboard?: boolean;
+    ref?: Ref<TextInputRef>;
+};
+
+/** The value in large figures, with its symbol. */
+export function TextInputWithSymbol({
+    formattedAmount,
+    onChangeAmount,
+    selection,
+    onSelectionChange = () => {},
+    symbol = '',
+    symbolPosition = 'prefix',
+    onSymbolButtonPress = () => {},
+    isSymbolPressable = true,
+    hideSymbol = false,
+    isNegative = false,
+    disableKeyboard = false,
+    inputStyle,
+    ...inputProps
+}: TextInputWithSymbolProps) {
+    const styles = useThemeStyles();
+    // A new text moves the caret by itself, which nobody has asked for.
+    const shouldSkipNextSelection = useRef(true);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: every new text sets the mark again
+    useEffect(() => {
+        shouldSkipNextSelection.current = true;
+    }, [formattedAmount]);
+
+    const symbolButton = !hideSymbol && !!symbol && (
+        <SymbolButton symbol={symbol} onSymbolButtonPress={onSymbolButtonPress} isSymbolPressable={isSymbolPressable} />
+    );
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1, styles.mw100]}>
+            {symbolPosition === 'prefix' && symbolButton}
+            <TextInput
+                {...inputProps}
+                autoGrow
+                value={formattedAmount}
+                onChangeText={onChangeAmount}
+                selection={selection}
+                onSelectionChange={({nativeEvent}) => {
+                    if (shouldSkipNextSelection.current) {
+                        shouldSkipNextSelection.current = false;
+                        return;
+                    }
+                    onSelectionChange(nativeEvent.selection.start, nativeEvent.selection.end);
+                }}
+                prefixCharacter={isNegative ? '-' : undefined}
+                prefixStyle={styles.iouAmountText}
+                inputMode={disableKeyboard ? CONST.INPUT_MODE.NONE : CONST.INPUT_MODE.DECIMAL}
+                showSoftInputOnFocus={!disableKeyboard}
+                inputStyle={[styles.iouAmountTextInput, inputStyle]}
+                textInputContainerStyles={[styles.borderNone, styles.bgTransparent]}
+                shouldApplyPaddingToContainer={false}
+                hideFocusedState
+            />
+            {symbolPosition === 'suffix' && symbolButton}
+        </View>
+    );
+}

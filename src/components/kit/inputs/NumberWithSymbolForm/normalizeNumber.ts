@@ -1,0 +1,50 @@
+import {
+    addLeadingZero,
+    handleNegativeAmountFlipping,
+    replaceCommasWithPeriod,
+    stripCommaFromAmount,
+    stripSpacesFromAmount,
+    validateAmount,
+} from '@/libs/text/MoneyRequestAmountUtils';
+
+export type NumberRules = {
+    decimals: number;
+    maxLength: number;
+    allowFlippingAmount: boolean;
+    toggleNegative?: () => void;
+};
+
+export type Selection = {start: number; end: number};
+
+/** The form in which a text is kept, or nothing when it is no number that fits. */
+function check(text: string, {decimals, maxLength}: NumberRules): string | undefined {
+    return validateAmount(text, decimals, maxLength) ? stripCommaFromAmount(text) : undefined;
+}
+
+/** Takes what was typed or pasted: beside a period commas only group the digits, alone they are the decimal mark. */
+export function normalizeTypedNumber(typedText: string, rules: NumberRules): string | undefined {
+    const text = stripSpacesFromAmount(typedText);
+    const withPeriod = text.includes('.') ? stripCommaFromAmount(text) : replaceCommasWithPeriod(text);
+    return check(handleNegativeAmountFlipping(withPeriod, rules.allowFlippingAmount, rules.toggleNegative), rules);
+}
+
+/** Takes what the keys of the number pad make: here a comma is always the decimal mark. */
+export function normalizePadNumber(padText: string, rules: NumberRules): string | undefined {
+    const text = replaceCommasWithPeriod(stripSpacesFromAmount(padText));
+    return check(addLeadingZero(handleNegativeAmountFlipping(text, rules.allowFlippingAmount, rules.toggleNegative)), rules);
+}
+
+/** The text after a key of the pad, or nothing when the key does nothing. */
+export function applyPadKey(text: string, {start, end}: Selection, key: string): string | undefined {
+    if (key !== '<' && key !== 'Backspace') {
+        return addLeadingZero(text.slice(0, start) + key + text.slice(end));
+    }
+    const from = start === end ? start - 1 : start;
+    return text === '' || from < 0 ? undefined : addLeadingZero(text.slice(0, from) + text.slice(end));
+}
+
+/** Keeps the caret behind what was typed, whatever became of it. */
+export function getNewSelection({end}: Selection, previousLength: number, newLength: number): Selection {
+    const caret = Math.max(0, Math.min(end + newLength - previousLength, newLength));
+    return {start: caret, end: caret};
+}

@@ -1,0 +1,82 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Lottie} from '@/components/kit/basics/Lottie';
+import {Text} from '@/components/kit/basics/Text';
+import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {type ImageAsset, type LottieAnimation, StyleVariables} from '@/styles';
+import {BlockingViewSubtitle} from './BlockingViewSubtitle';
+import {SubtitleWithBelowLink, type SubtitleWithBelowLinkProps} from './SubtitleWithBelowLink';
+
+/** Longer lines are hard to read in the middle of a wide window. */
+const MAX_TEXT_WIDTH = 420;
+const ANIMATION_WIDTH = 280;
+
+export type BlockingViewProps = SubtitleWithBelowLinkProps & {
+    icon?: ImageAsset;
+    iconColor?: string;
+    iconWidth?: number;
+    iconHeight?: number;
+    /** Shown in place of the icon. */
+    animation?: LottieAnimation;
+    animationStyles?: StyleProp<ViewStyle>;
+    animationWebStyle?: StyleProp<ViewStyle>;
+    title: string;
+    titleStyles?: StyleProp<TextStyle>;
+    containerStyle?: StyleProp<ViewStyle>;
+    /** Buttons below the text. */
+    children?: ReactNode;
+    addBottomSafeAreaPadding?: boolean;
+    addOfflineIndicatorBottomSafeAreaPadding?: boolean;
+    testID?: string;
+};
+
+/** What a page shows when it is empty or cannot be used: a picture, what is the matter, and what to do about it. */
+export function BlockingView({
+    icon,
+    iconColor,
+    iconWidth = StyleVariables.iconSizeSuperLarge,
+    iconHeight = StyleVariables.iconSizeSuperLarge,
+    animation,
+    animationStyles,
+    animationWebStyle,
+    title,
+    titleStyles,
+    subtitle,
+    subtitleStyle,
+    linkTranslationKey,
+    onLinkPress,
+    subtitleKeyBelowLink,
+    containerStyle,
+    children,
+    addBottomSafeAreaPadding = false,
+    addOfflineIndicatorBottomSafeAreaPadding = addBottomSafeAreaPadding,
+    testID,
+}: BlockingViewProps) {
+    const styles = useThemeStyles();
+    const paddedContainerStyle = useBottomSafeSafeAreaPaddingStyle({addBottomSafeAreaPadding, addOfflineIndicatorBottomSafeAreaPadding, style: containerStyle});
+    const textProps = {subtitle, subtitleStyle: [styles.textSupporting, subtitleStyle], linkTranslationKey, onLinkPress};
+
+    return (
+        <View style={[styles.blockingErrorViewContainer, paddedContainerStyle]} testID={testID}>
+            {animation ? (
+                <Lottie source={animation} loop autoPlay style={[{width: ANIMATION_WIDTH}, styles.mw100, animationStyles]} webStyle={animationWebStyle} />
+            ) : (
+                !!icon && <Icon src={icon} fill={iconColor} width={iconWidth} height={iconHeight} />
+            )}
+            <View style={[styles.alignItemsCenter, styles.gap2, {maxWidth: MAX_TEXT_WIDTH}]}>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.notFoundTextHeader, titleStyles]}>
+                    {title}
+                </Text>
+                {subtitleKeyBelowLink ? (
+                    <SubtitleWithBelowLink {...textProps} subtitleKeyBelowLink={subtitleKeyBelowLink} />
+                ) : (
+                    <BlockingViewSubtitle {...textProps} />
+                )}
+            </View>
+            {children}
+        </View>
+    );
+}

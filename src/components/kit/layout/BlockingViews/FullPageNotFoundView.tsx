@@ -1,0 +1,65 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {useAbsentPageSpan} from '@/hooks/app/useAbsentPageSpan';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import type {PlainTranslationKey} from '@/languages';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {StyleVariables} from '@/styles';
+import {BlockingView} from './BlockingView';
+import {ForceFullScreenView} from './ForceFullScreenView';
+
+const PICTURES = ['BrokenMagnifyingGlass'] as const;
+
+export type FullPageNotFoundViewProps = {
+    shouldShow?: boolean;
+    children?: ReactNode;
+    onBackButtonPress?: () => void;
+    shouldShowBackButton?: boolean;
+    /** Covers the whole screen, also what a page has drawn around this view. */
+    shouldForceFullScreen?: boolean;
+    titleKey?: PlainTranslationKey;
+    subtitleKey?: PlainTranslationKey;
+    shouldShowLink?: boolean;
+    onLinkPress?: () => void;
+};
+
+/** Its children, or in their place the message that there is nothing to see here. */
+export function FullPageNotFoundView({
+    shouldShow = false,
+    children,
+    onBackButtonPress = () => Navigation.goBack(),
+    shouldShowBackButton = true,
+    shouldForceFullScreen = false,
+    titleKey = 'notFound.title',
+    subtitleKey = 'notFound.subtitle',
+    shouldShowLink = true,
+    onLinkPress = () => Navigation.navigate(ROUTES.HOME),
+}: FullPageNotFoundViewProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    useAbsentPageSpan(shouldShow);
+    if (!shouldShow) {
+        return children;
+    }
+    return (
+        <ForceFullScreenView shouldForceFullScreen={shouldForceFullScreen}>
+            <View style={[styles.flex1, styles.appBG]} testID="FullPageNotFoundView">
+                <HeaderWithBackButton shouldShowBackButton={shouldShowBackButton} onBackButtonPress={onBackButtonPress} />
+                <BlockingView
+                    icon={illustrations.BrokenMagnifyingGlass}
+                    iconWidth={StyleVariables.emptyListIconWidth}
+                    iconHeight={StyleVariables.emptyListIconHeight}
+                    title={translate(titleKey)}
+                    subtitle={translate(subtitleKey)}
+                    linkTranslationKey={shouldShowLink ? 'notFound.goHome' : undefined}
+                    onLinkPress={onLinkPress}
+                />
+            </View>
+        </ForceFullScreenView>
+    );
+}

@@ -1,0 +1,79 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type Animated, ScrollView, type ScrollViewInstance, View} from 'react-native';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useStableCallback} from '@/hooks/react/useStableCallback';
+import {canUseTouchScreen} from '@/platform/touchScreen';
+import {PageFrame} from './PageFrame';
+
+/** A browser doesn't say when scrolling has ended. */
+const SETTLED_AFTER_MS = 120;
+
+type PagerProps = {
+    pages: readonly {key: string; content: ReactNode}[];
+    index: number;
+    /** Follows the pages while they move. */
+    position: Animated.Value;
+    onPageSelected: (index: number) => void;
+    isSwipeEnabled?: boolean;
+};
+
+/** Pages side by side, of which one is seen. A finger moves them. */
+export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = true}: PagerProps) {
+    const styles = useThemeStyles();
+    const scrollView = useRef<ScrollViewInstance>(null);
+    const [width, setWidth] = useState(0);
+    const shownIndex = useRef<number>(undefined);
+    const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+    useEffect(() => () => clearTimeout(settleTimer.current), []);
+
+    useEffect(() => {
+        if (width === 0) {
+            return;
+        }
+        const isMove = shownIndex.current !== undefined && shownIndex.current !== index;
+        shownIndex.current = index;
+        scrollView.current?.scrollTo({x: index * width, animated: isMove});
+        if (!isMove) {
+            position.setValue(index);
+        }
+    }, [index, width, position]);
+
+    const settle = useStableCallback((offset: number) => {
+        const reachedIndex = Math.round(offset / width);
+        if (reachedIndex !== index && pages[reachedIndex]) {
+            shownIndex.current = reachedIndex;
+            onPageSelected(reachedIndex);
+        }
+    });
+
+    return (
+        <ScrollView
+            ref={scrollView}
+            horizontal
+            pagingEnabled
+            // With a pointer one presses the tabs.
+            scrollEnabled={isSwipeEnabled && canUseTouchScreen()}
+            bounces={false}
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="always"
+            scrollEventThrottle={1}
+            onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+            onScroll={({nativeEvent}) => {
+                const offset = nativeEvent.contentOffset.x;
+                if (width > 0) {
+                    position.setValue(offset / width);
+                    clearTimeout(settleTimer.current);
+                    settleTimer.current = setTimeout(() => settle(offset), SETTLED_AFTER_MS);
+                }
+            }}
+            style={styles.flex1}
+        >
+            {width > 0 &&
+                pages.map(({key, content}, pageIndex) => (
+                    <View key={key} style={[{width}, styles.h100]}>
+                        <PageFrame isActive={pageIndex === index}>{content}</PageFrame>
+                    </View>
+                ))}
+        </ScrollView>
+    );
+}

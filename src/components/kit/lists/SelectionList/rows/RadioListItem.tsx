@@ -1,0 +1,48 @@
+import {Icon} from '@/components/kit/basics/Icon';
+import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {LedgerraIcons} from '@/styles';
+import type {ListItem, ListItemProps} from '../types';
+import {BaseListItem, RowTexts} from './BaseListItem';
+
+const ALTERNATE_LINES = 2;
+
+/** One choice among several: a title, perhaps a second line, and a mark on the chosen one. */
+export function RadioListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {item, showTooltip, titleStyles, titleContainerStyles, isMultilineSupported, isAlternateTextMultilineSupported, rightHandSideComponent} = props;
+    const alternateLines = isAlternateTextMultilineSupported ? (props.alternateTextNumberOfLines ?? ALTERNATE_LINES) : 1;
+
+    return (
+        <BaseListItem {...props}>
+            {item.leftElement}
+            <RowTexts style={titleContainerStyles}>
+                <TextWithTooltip
+                    shouldShowTooltip={showTooltip}
+                    text={item.text ?? ''}
+                    numberOfLines={isMultilineSupported ? 0 : 1}
+                    style={[styles.optionDisplayName, item.isSelected && styles.optionDisplayNameBold, titleStyles]}
+                />
+                {!!item.alternateText && (
+                    <TextWithTooltip
+                        shouldShowTooltip={showTooltip}
+                        text={item.alternateText}
+                        numberOfLines={alternateLines}
+                        style={styles.optionAlternateText}
+                    />
+                )}
+            </RowTexts>
+            {item.rightElement}
+            {!!item.isSelected && !rightHandSideComponent && (
+                <Icon src={LedgerraIcons.Checkmark} fill={theme.iconSuccessFill} width={20} height={20} additionalStyles={styles.ml3} />
+            )}
+        </BaseListItem>
+    );
+}
+
+/** The same row in a list with sections. */
+export function SectionedRadioListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    return <RadioListItem {...props} />;
+}

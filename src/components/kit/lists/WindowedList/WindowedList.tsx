@@ -1,0 +1,276 @@
+import {
+    type MouseEvent,
+    type ReactElement,
+    type ReactNode,
+    type Ref,
+    startTransition,
+    useEffect,
+    useImperativeHandle,
+    useLayoutEffect,
+    useMemo,
+    useRef,
+    useState,
+} from 'react';
+import {type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, View, type ViewStyle} from 'react-native';
+import {ScrollView, type ScrollViewProps, type ScrollViewRef} from '@/components/kit/wrappers/ScrollView';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useStableCallback} from '@/hooks/react/useStableCallback';
+import {StyleVariables} from '@/styles';
+import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from './lengths';
+import {renderNow, SCREENS_AHEAD} from './renderNow';
+
+export type WindowedListHandle = {
+    /** Brings an entry into view; one that is in view stays where it is, unless it is wanted at the top. */
+    scrollToIndex: (index: number, options?: {animated?: boolean; isAtTop?: boolean}) => void;
+};
+
+export type WindowedListProps<Item> = Pick<
+    ScrollViewProps,
+    'onScrollBeginDrag' | 'keyboardShouldPersistTaps' | 'showsVerticalScrollIndicator' | 'addBottomSafeAreaPadding' | 'contentContainerStyle' | 'testID'
+> & {
+    data: readonly Item[];
+    getKey: (item: Item, index: number) => string;
+    /** Entries of one kind are expected to be as high as the first one that was drawn. */
+    getKind?: (item: Item) => string;
+    getExpectedLength: (item: Item) => number;
+    renderItem: (item: Item, index: number) => ReactNode;
+    /** Above the entries, scrolling with them. */
+    header?: ReactNode;
+    /** Below the header. It stays at the top when its place has been scrolled away. */
+    stickyHeader?: ReactNode;
+    footer?: ReactNode;
+    footerStyle?: StyleProp<ViewStyle>;
+    /** Stands in the middle of the screen when the list opens. It may be named later, when the entries arrive. */
+    initialIndex?: number;
+    /** No entry is left out, so none loses its state when it is scrolled away. */
+    shouldDrawAll?: boolean;
+    onEndReached?: () => void;
+    /** Gets the place of the entry under the pointer, and nothing when it has gone on. */
+    onPointerOver?: (index: number | undefined) => void;
+    renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
+    style?: StyleProp<ViewStyle>;
+    role?: 'listbox' | 'list' | 'group';
+    accessibilityLabel?: string;
+    isMultiselectable?: boolean;
+    ref?: Ref<WindowedListHandle>;
+};
+
+const ONE_KIND = () => '';
+
+/** A page that changes under a resting pointer makes events too, but the pointer has not moved. */
+const hasMoved = ({movementX, movementY}: MouseEvent) => movementX !== 0 || movementY !== 0;
+
+/**
+ * Draws only the entries in and around the part of a long list that is seen. They stand in the normal flow between two empty boxes, so
+ * their heights may differ and change.
+ */
+export function WindowedList<Item>({
+    data,
+    getKey,
+    getKind = ONE_KIND,
+    getExpectedLength,
+    renderItem,
+    header,
+    stickyHeader,
+    footer,
+    footerStyle,
+    initialIndex = -1,
+    shouldDrawAll = false,
+    onEndReached,
+    onPointerOver,
+    renderScrollComponent,
+    style,
+    role,
+    accessibilityLabel,
+    isMultiselectable,
+    ref,
+    ...scrollViewProps
+}: WindowedListProps<Item>) {
+    const {translate} = useLocalize();
+    const {windowHeight} = useWindowDimensions();
+    // Until the list has been measured: a page has its header above.
+    const [viewportLength, setViewportLength] = useState((windowHeight || 800) - StyleVariables.contentHeaderHeight);
+    const [lengths, setLengths] = useState(NO_LENGTHS);
+    const offsets = useMemo(
+        () =>
+            getOffsets(
+                data,
+                (item, index) =>
+                    (lengths.byKey.size > 0 ? lengths.byKey.get(getKey(item, index)) : undefined) ??
+                    lengths.byKind.get(getKind(item)) ??
+                    getExpectedLength(item),
+            ),
+        [data, lengths, getKey, getKind, getExpectedLength],
+    );
+    const totalLength = offsets[data.length] ?? 0;
+
+    const getOpeningOffset = (headerLength: number) => {
+        const middle = headerLength + ((offsets[initialIndex] ?? 0) + (offsets[initialIndex + 1] ?? 0)) / 2;
+        return initialIndex <= 0 ? 0 : Math.max(0, Math.min(middle - viewportLength / 2, headerLength + totalLength - viewportLength));
+    };
+    const [initialOffset] = useState(() => getOpeningOffset(0));
+    const [drawnAround, setDrawnAround] = useState(initialOffset);
+    const offset = Math.min(drawnAround, Math.max(0, totalLength - viewportLength));
+    // The list opens with what is seen. The rest follows when that has been painted, which the next frame but one says for sure.
+    const [hasOpened, setHasOpened] = useState(false);
+    useEffect(() => {
+        let frame = requestAnimationFrame(() => {
+            frame = requestAnimationFrame(() => startTransition(() => setHasOpened(true)));
+        });
+        return () => cancelAnimationFrame(frame);
+    }, []);
+    const screensAhead = hasOpened ? SCREENS_AHEAD : 0;
+    const margin = shouldDrawAll ? totalLength : viewportLength * screensAhead;
+    const first = data.length > 0 ? findIndexAt(offsets, offset - margin) : 0;
+    const last = data.length > 0 ? findIndexAt(offsets, offset + viewportLength + margin) : -1;
+
+    const scrollView = useRef<ScrollViewRef>(null);
+    const scrolledTo = useRef(initialOffset);
+    const headerLengths = useRef({scrolling: 0, sticky: 0});
+    const measured = useRef<Measured[]>([]);
+    const endReachedAt = useRef(0);
+
+    const getHeaderLength = () => headerLengths.current.scrolling + headerLengths.current.sticky;
+
+    const drawAround = (nextOffset: number) => {
+        const isSeenDrawn = nextOffset >= (offsets[first] ?? 0) && nextOffset + viewportLength <= (offsets[last + 1] ?? 0);
+        if (!isSeenDrawn) {
+            renderNow(() => setDrawnAround(nextOffset));
+        } else if (Math.abs(nextOffset - offset) > (viewportLength * SCREENS_AHEAD) / 3) {
+            setDrawnAround(nextOffset);
+        }
+    };
+
+    /** Once for each length of the list, when less than a screen is left of it. */
+    const reportEnd = useStableCallback(() => {
+        const isNearEnd = scrolledTo.current + 2 * viewportLength > totalLength;
+        if (onEndReached && isNearEnd && endReachedAt.current !== data.length) {
+            endReachedAt.current = data.length;
+            onEndReached();
+        }
+    });
+    // A list that does not fill its place is never scrolled.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: asked again whenever the list has grown
+    useEffect(() => reportEnd(), [reportEnd, data.length]);
+
+    const onScroll = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        scrolledTo.current = event.nativeEvent.contentOffset.y;
+        drawAround(Math.max(0, scrolledTo.current - getHeaderLength()));
+        reportEnd();
+    });
+
+    const scrollToIndex = useStableCallback((index: number, {animated = false, isAtTop = false}: {animated?: boolean; isAtTop?: boolean} = {}) => {
+        if (index < 0) {
+            return;
+        }
+        const top = getHeaderLength() + (offsets[index] ?? 0);
+        const bottom = getHeaderLength() + (offsets[index + 1] ?? totalLength);
+        const coveredLength = headerLengths.current.sticky;
+        let target = scrolledTo.current;
+        if (isAtTop || top - coveredLength < target) {
+            // The first entry brings what stands above it back into view.
+            target = index === 0 ? 0 : top - coveredLength;
+        } else if (bottom > target + viewportLength) {
+            target = bottom - viewportLength;
+        }
+        if (target === scrolledTo.current) {
+            return;
+        }
+        scrollView.current?.scrollTo({y: target, animated});
+        if (!animated) {
+            scrolledTo.current = target;
+            setDrawnAround(Math.max(0, target - getHeaderLength()));
+        }
+    });
+    useImperativeHandle(ref, () => ({scrollToIndex}), [scrollToIndex]);
+
+    const openAtInitialIndex = useStableCallback(() => {
+        const target = getOpeningOffset(getHeaderLength());
+        if (initialIndex >= 0 && (target > 0 || scrolledTo.current > 0)) {
+            scrollView.current?.scrollTo({y: target, animated: false});
+            scrolledTo.current = target;
+            setDrawnAround(Math.max(0, target - getHeaderLength()));
+        }
+    });
+    const isMeasured = lengths !== NO_LENGTHS;
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the first place rests on guessed heights, so it is found again with the real ones
+    useLayoutEffect(() => openAtInitialIndex(), [openAtInitialIndex, initialIndex, isMeasured]);
+
+    const measure = useStableCallback((index: number, {nativeEvent}: LayoutChangeEvent) => {
+        const item = data[index];
+        // On a page that is covered everything has no height.
+        if (!item || nativeEvent.layout.height === 0) {
+            return;
+        }
+        if (measured.current.length === 0) {
+            requestAnimationFrame(() => {
+                const batch = measured.current;
+                measured.current = [];
+                setLengths((current) => addMeasured(current, batch));
+            });
+        }
+        measured.current.push({key: getKey(item, index), kind: getKind(item), length: nativeEvent.layout.height});
+    });
+
+    const getPointerHandlers = (index: number) =>
+        onPointerOver && {
+            onMouseMove: (event: MouseEvent) => hasMoved(event) && onPointerOver(index),
+            onMouseLeave: (event: {stopPropagation: () => void}) => {
+                event.stopPropagation();
+                onPointerOver(undefined);
+            },
+        };
+    const entries = [];
+    for (let index = first; index <= last; index += 1) {
+        const item = data[index];
+        if (item !== undefined) {
+            entries.push(
+                <View key={getKey(item, index)} role="none" onLayout={(event) => measure(index, event)} {...getPointerHandlers(index)}>
+                    {renderItem(item, index)}
+                </View>,
+            );
+        }
+    }
+
+    // The toolkit's types don't know these, its web build does.
+    const roleProps: object = {role, 'aria-multiselectable': role === 'listbox' ? isMultiselectable : undefined};
+    const props: ScrollViewProps = {
+        ...scrollViewProps,
+        style,
+        onScroll,
+        scrollEventThrottle: 1,
+        onLayout: ({nativeEvent}) => nativeEvent.layout.height > 0 && setViewportLength(nativeEvent.layout.height),
+        contentOffset: initialOffset > 0 ? {x: 0, y: initialOffset} : undefined,
+        stickyHeaderIndices: stickyHeader ? [1] : undefined,
+        children: [
+            <View
+                key="header"
+                onLayout={({nativeEvent}) => {
+                    headerLengths.current.scrolling = nativeEvent.layout.height;
+                }}
+            >
+                {header}
+            </View>,
+            <View
+                key="sticky header"
+                onLayout={({nativeEvent}) => {
+                    headerLengths.current.sticky = nativeEvent.layout.height;
+                }}
+            >
+                {stickyHeader}
+            </View>,
+            <View key="entries" aria-label={accessibilityLabel || (role === 'listbox' ? translate('common.select') : undefined)} {...roleProps}>
+                <View role="none" style={{height: offsets[first] ?? 0}} />
+                {entries}
+                <View role="none" style={{height: totalLength - (offsets[last + 1] ?? totalLength)}} />
+            </View>,
+            footer ? (
+                <View key="footer" style={footerStyle}>
+                    {footer}
+                </View>
+            ) : null,
+        ],
+    };
+    return renderScrollComponent ? renderScrollComponent({...props, ref: scrollView}) : <ScrollView {...props} ref={scrollView} />;
+}

@@ -1,0 +1,76 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {ReportActionAvatars} from '@/components/kit/avatars/ReportActionAvatars';
+import {Badge} from '@/components/kit/basics/Badge';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
+import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
+import {useStyleUtils} from '@/hooks/look/useStyleUtils';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import type {ButtonState} from '@/libs/ui/getButtonState';
+import {LedgerraIcons} from '@/styles';
+import type {MenuItemProps} from './types';
+
+type MenuItemRightSideProps = Pick<
+    MenuItemProps,
+    | 'badgeText'
+    | 'badgeStyle'
+    | 'rightLabel'
+    | 'brickRoadIndicator'
+    | 'shouldShowRedDotIndicator'
+    | 'shouldShowLoadingSpinnerIcon'
+    | 'shouldShowSelectedItemCheck'
+    | 'isSelected'
+    | 'hasSubMenuItems'
+    | 'iconRight'
+    | 'shouldShowRightIcon'
+    | 'rightIconReportID'
+    | 'rightIconAccountID'
+> & {state: ButtonState};
+
+/** What a row says at its end, from the least to the most urgent, and where it leads. */
+export function MenuItemRightSide({
+    badgeText = '',
+    badgeStyle,
+    rightLabel = '',
+    brickRoadIndicator,
+    shouldShowRedDotIndicator = false,
+    shouldShowLoadingSpinnerIcon = false,
+    shouldShowSelectedItemCheck = false,
+    isSelected = false,
+    hasSubMenuItems = false,
+    iconRight,
+    shouldShowRightIcon = false,
+    rightIconReportID,
+    rightIconAccountID,
+    state,
+}: MenuItemRightSideProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+
+    const dotColor = shouldShowRedDotIndicator || brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? theme.danger : theme.success;
+    const arrow = iconRight ?? LedgerraIcons.ArrowRight;
+    return (
+        <>
+            {!!badgeText && <Badge text={badgeText} badgeStyles={badgeStyle} />}
+            {!!rightLabel && <Text style={styles.textLabelSupporting}>{rightLabel}</Text>}
+            {(!!rightIconReportID || !!rightIconAccountID) && (
+                <ReportActionAvatars
+                    reportID={rightIconReportID}
+                    accountIDs={rightIconAccountID ? [rightIconAccountID] : undefined}
+                    size={CONST.AVATAR_SIZE.SMALL}
+                />
+            )}
+            {(!!brickRoadIndicator || shouldShowRedDotIndicator) && <Icon src={LedgerraIcons.DotIndicator} fill={dotColor} small />}
+            {shouldShowLoadingSpinnerIcon && <ActivityIndicator size={CONST.ACTIVITY_INDICATOR_SIZE.SMALL} />}
+            {shouldShowSelectedItemCheck && isSelected && (
+                <View testID="MenuItem-check">
+                    <Icon src={LedgerraIcons.Checkmark} fill={theme.iconSuccessFill} />
+                </View>
+            )}
+            {(shouldShowRightIcon || hasSubMenuItems) && <Icon src={arrow} fill={StyleUtils.getIconFillColor(state)} small={!iconRight} />}
+        </>
+    );
+}

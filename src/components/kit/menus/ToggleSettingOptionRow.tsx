@@ -1,0 +1,49 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {Text} from '@/components/kit/basics/Text';
+import {Switch, type SwitchProps} from '@/components/kit/buttons/Switch';
+import {OfflineWithFeedback, type OfflineWithFeedbackProps} from '@/components/kit/status/OfflineWithFeedback';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+
+export type ToggleSettingOptionRowProps = Pick<OfflineWithFeedbackProps, 'pendingAction' | 'errors'> &
+    Pick<SwitchProps, 'onToggle' | 'disabled' | 'showLockIcon'> & {
+        title: string;
+        subtitle?: string;
+        /** The title, unless this says more. */
+        switchAccessibilityLabel?: string;
+        isActive: boolean;
+        onCloseError?: () => void;
+        wrapperStyle?: StyleProp<ViewStyle>;
+        /** Settings that only matter while this one is on. */
+        children?: ReactNode;
+    };
+
+/** A setting that is on or off. */
+export function ToggleSettingOptionRow({
+    title,
+    subtitle,
+    switchAccessibilityLabel = title,
+    isActive,
+    pendingAction,
+    errors,
+    onCloseError,
+    wrapperStyle,
+    children,
+    ...switchProps
+}: ToggleSettingOptionRowProps) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.pv3, wrapperStyle]}>
+            <OfflineWithFeedback pendingAction={pendingAction} errors={errors} onClose={onCloseError}>
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
+                    <View style={[styles.flex1, styles.gap0Half]}>
+                        <Text style={styles.textStrong}>{title}</Text>
+                        {!!subtitle && <Text style={styles.textLabelSupporting}>{subtitle}</Text>}
+                    </View>
+                    <Switch {...switchProps} isOn={isActive} accessibilityLabel={switchAccessibilityLabel} />
+                </View>
+            </OfflineWithFeedback>
+            {isActive && children}
+        </View>
+    );
+}

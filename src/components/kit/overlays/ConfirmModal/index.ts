@@ -1,0 +1,3 @@
+export type {ConfirmModalProps} from '@/hooks/overlays/useConfirmModal';
+export {ConfirmModal} from './ConfirmModal';
+export {ConfirmModalWrapper} from './ConfirmModalWrapper';

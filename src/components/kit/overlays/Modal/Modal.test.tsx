@@ -1,0 +1,31 @@
+import {render, screen} from '@testing-library/react';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {CONST} from '@/CONST';
+import {Text} from '@/components/kit/basics/Text';
+import {useSafeAreaInsets} from '@/hooks/layout/useSafeAreaInsets';
+import {Modal, type ModalProps} from '.';
+
+const INSETS = {top: 47, bottom: 34, left: 0, right: 0};
+
+function Remaining() {
+    const {top, bottom} = useSafeAreaInsets();
+    return <Text testID="remaining">{`${top} ${bottom}`}</Text>;
+}
+
+const {RIGHT_DOCKED, BOTTOM_DOCKED, CONFIRM} = CONST.MODAL.MODAL_TYPE;
+
+test.each<[string, Partial<ModalProps>, string]>([
+    ['a panel leaves its end to the content', {type: RIGHT_DOCKED}, '0 34'],
+    ['a panel can keep its end clear itself', {type: RIGHT_DOCKED, enableEdgeToEdgeBottomSafeAreaPadding: true}, '0 0'],
+    ['a sheet stands above the bar', {type: BOTTOM_DOCKED}, '0 0'],
+    ['a dialog touches no bar', {type: CONFIRM}, '0 0'],
+])('room for the bars of the device counts once: %s', (_name, props, remaining) => {
+    render(
+        <SafeAreaInsetsContext value={INSETS}>
+            <Modal isVisible {...props}>
+                <Remaining />
+            </Modal>
+        </SafeAreaInsetsContext>,
+    );
+    expect(screen.getByTestId('remaining').textContent).toBe(remaining);
+});

@@ -1,0 +1,87 @@
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
+import {createPortal} from 'react-dom';
+import {CONST} from '@/CONST';
+import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
+import {canDismissOnEscape} from '@/libs/actions/Modal';
+import {DialogElement} from './DialogElement';
+import {watchFocus} from './focusBeforeDialog';
+import type {ModalLayerProps} from './ModalLayerProps';
+import {holdNavigationBack, listenToNavigation} from './navigationBack';
+
+const LAYER_STYLE = {position: 'fixed', inset: 0, display: 'flex', flexDirection: 'column', zIndex: 1000, outline: 'none'} as const;
+
+export function ModalLayer({
+    children,
+    isMounted,
+    isActive,
+    onRequestClose,
+    onGone,
+    shouldHandleNavigationBack,
+    shouldCloseWhenBrowserNavigationChanged,
+    accessibilityLabel,
+    role = 'dialog',
+    restoreFocusType,
+    testID,
+}: ModalLayerProps) {
+    const latestRequest = useRef(onRequestClose);
+    const backReleased = useRef<Promise<void> | undefined>(undefined);
+
+    useEffect(() => {
+        latestRequest.current = onRequestClose;
+    }, [onRequestClose]);
+
+    useEffect(watchFocus, []);
+
+    // One function for as long as the modal is open: a new one would move ahead of the modals above.
+    const closeOnEscape = useCallback(() => {
+        if (canDismissOnEscape()) {
+            latestRequest.current();
+        }
+    }, []);
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, closeOnEscape, {isActive});
+
+    useEffect(() => {
+        if (!isActive) {
+            return;
+        }
+        if (shouldHandleNavigationBack) {
+            const release = holdNavigationBack(() => latestRequest.current());
+            return () => {
+                backReleased.current = release();
+            };
+        }
+        return shouldCloseWhenBrowserNavigationChanged ? listenToNavigation(() => latestRequest.current()) : undefined;
+    }, [isActive, shouldHandleNavigationBack, shouldCloseWhenBrowserNavigationChanged]);
+
+    const reportGone = useEffectEvent(onGone);
+    useEffect(() => {
+        if (isMounted) {
+            return;
+        }
+        // What follows may open a page, so the history must have come to rest.
+        const released = backReleased.current;
+        backReleased.current = undefined;
+        if (released) {
+            released.then(reportGone);
+        } else {
+            reportGone();
+        }
+    }, [isMounted]);
+
+    if (!isMounted) {
+        return null;
+    }
+    return createPortal(
+        <DialogElement
+            isActive={isActive}
+            restoreFocusType={restoreFocusType}
+            role={role}
+            aria-label={accessibilityLabel}
+            data-testid={testID}
+            style={LAYER_STYLE}
+        >
+            {children}
+        </DialogElement>,
+        document.body,
+    );
+}

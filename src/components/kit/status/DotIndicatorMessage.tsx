@@ -1,0 +1,53 @@
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Icon} from '@/components/kit/basics/Icon';
+import {MessageText} from '@/components/kit/basics/MessageText';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {LedgerraIcons} from '@/styles';
+import type {ReceiptError} from '@/types';
+
+/** A text, the translation key of one, or a receipt that could not be sent. */
+export type Message = string | ReceiptError;
+
+/** Messages in the order of their keys, which are times as a rule. */
+export type Messages = Readonly<Record<string, Message | null | undefined>>;
+
+export type DotIndicatorMessageProps = {
+    messages: Messages;
+    type: 'error' | 'success';
+    style?: StyleProp<ViewStyle>;
+    textStyles?: StyleProp<TextStyle>;
+    /** Called when a message has been dealt with and can go. */
+    dismissError?: () => void;
+};
+
+/** One line for each message, all behind one dot in the colour of their kind. The same text is shown once. */
+export function DotIndicatorMessage({messages, type, style, textStyles}: DotIndicatorMessageProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+
+    const texts = Object.entries(messages)
+        .sort(([left], [right]) => (left < right ? -1 : 1))
+        .flatMap(([, message]) => message ?? [])
+        .map((message) => (typeof message === 'string' ? message : translate('iou.error.receiptFailureMessageShort')));
+    const uniqueTexts = [...new Set(texts)];
+    if (uniqueTexts.length === 0) {
+        return null;
+    }
+
+    const isError = type === 'error';
+    return (
+        <View style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]} role={isError ? 'alert' : 'status'}>
+            <View style={styles.messageDot}>
+                <Icon src={LedgerraIcons.DotIndicator} fill={isError ? theme.danger : theme.success} small />
+            </View>
+            <View style={[styles.flex1, styles.gap1]}>
+                {uniqueTexts.map((text) => (
+                    <MessageText key={text} message={text} isHTML style={[isError ? styles.formError : styles.textLabel, textStyles]} />
+                ))}
+            </View>
+        </View>
+    );
+}

@@ -1,0 +1,51 @@
+import {useEffect, useRef} from 'react';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {getTabStops} from './getTabStops';
+import type {FocusTrapForScreenProps} from './types';
+
+/**
+ * Keeps the Tab key inside a page that lies over others in a panel: what is behind it can be seen, but not be used.
+ * Pages of the main area are not closed in, since the tab bar and the list beside them belong to what one can reach.
+ */
+export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps) {
+    const container = useRef<HTMLDivElement>(null);
+    const isFocused = useIsScreenFocused();
+    const {isInNarrowPaneModal} = useResponsiveLayout();
+    const isActive = isFocused && (settings?.active ?? isInNarrowPaneModal);
+    const containerElements = settings?.containerElements;
+
+    useEffect(() => {
+        if (!isActive) {
+            return;
+        }
+        const onKeyDown = (event: KeyboardEvent) => {
+            const own = container.current;
+            const focused = document.activeElement;
+            if (event.key !== 'Tab' || event.defaultPrevented || !own) {
+                return;
+            }
+            const containers = [own, ...(containerElements ?? [])].filter((element) => element !== null);
+            const isOutside = focused && focused !== document.body && !containers.some((element) => element.contains(focused));
+            // A dialog or a menu over the page has the focus and looks after it.
+            if (isOutside && focused.closest('[aria-modal="true"], [role="dialog"], [role="menu"]')) {
+                return;
+            }
+            const stops = getTabStops(containers);
+            const edge = event.shiftKey ? stops[0] : stops.at(-1);
+            const other = event.shiftKey ? stops.at(-1) : stops[0];
+            if (other && (isOutside || focused === document.body || focused === edge)) {
+                event.preventDefault();
+                other.focus();
+            }
+        };
+        document.addEventListener('keydown', onKeyDown);
+        return () => document.removeEventListener('keydown', onKeyDown);
+    }, [isActive, containerElements]);
+
+    return (
+        <div ref={container} style={{display: 'contents'}}>
+            {children}
+        </div>
+    );
+}

@@ -1,0 +1,63 @@
+import {StyleSheet, View} from 'react-native';
+import {CONST} from '@/CONST';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {Navigation} from '@/libs/Navigation';
+import type {ReadableState} from '@/libs/Navigation/helpers/state';
+import {getIsNavigationTabBarVisibleDirectly, getSelectedTab} from '@/libs/Navigation/rootRouter';
+import {NAVIGATORS} from '@/SCREENS';
+import {StyleVariables, webStyle} from '@/styles';
+import {TabBarContent} from './TabBarContent';
+
+/** In step with the panel, which begins to slide in a moment after it was opened. */
+const FADE_IN = webStyle({transitionProperty: 'opacity', transitionDuration: '220ms', transitionDelay: '60ms'});
+const FADE_OUT = webStyle({transitionProperty: 'opacity', transitionDuration: '160ms'});
+
+const NO_PRESSES = {pointerEvents: 'none'} as const;
+
+const NAVIGATOR_NAMES: ReadonlySet<string> = new Set(Object.values(NAVIGATORS));
+
+/**
+ * The tab bar of the wide layout: a column that stays in place while the areas beside it change. It is drawn over the screens, so that it dims itself while a
+ * panel or dialog dims the area.
+ */
+export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const isFree = getIsNavigationTabBarVisibleDirectly(state);
+    const isBeneathModal = !isFree && NAVIGATOR_NAMES.has(state.routes.at(-1)?.name ?? '');
+    if (shouldUseNarrowLayout || (!isFree && !isBeneathModal)) {
+        return null;
+    }
+    return (
+        <View role={CONST.ROLE.NAVIGATION} style={styles.navigationTabBarColumn} aria-hidden={isBeneathModal}>
+            <TabBarContent selectedTab={getSelectedTab(state)} isColumn style={styles.navigationTabBarColumnContent} />
+            <View
+                style={[
+                    StyleSheet.absoluteFill,
+                    {backgroundColor: theme.overlay, opacity: isBeneathModal ? StyleVariables.overlayOpacity : 0},
+                    NO_PRESSES,
+                    isBeneathModal ? FADE_IN : FADE_OUT,
+                ]}
+            />
+            {isBeneathModal && (
+                <PressableWithoutFeedback
+                    style={StyleSheet.absoluteFill}
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={translate('common.close')}
+                    tabIndex={-1}
+                    onPress={() => {
+                        if (!Navigation.isOnboardingFlow()) {
+                            Navigation.dismissModal();
+                        }
+                    }}
+                />
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,40 @@
+import {useEffect, useEffectEvent} from 'react';
+import {CONST} from '@/CONST';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useSidePanel} from '@/hooks/overlays/useSidePanel';
+import {navigationRef} from '@/libs/Navigation';
+import {isSidePanelInHistory} from '@/libs/Navigation/rootRouter';
+
+const {TOGGLE_SIDE_PANEL_WITH_HISTORY} = CONST.NAVIGATION.ACTION_TYPE;
+
+function isInHistory(): boolean {
+    const state = navigationRef.getRootState();
+    return !!state && isSidePanelInHistory(state);
+}
+
+/** Where the panel covers the page, going back closes it first. */
+export function useSidePanelHistory(): void {
+    const {isExtraLargeScreenWidth} = useResponsiveLayout();
+    const {shouldHideSidePanel, closeSidePanel} = useSidePanel();
+    const isCovering = !shouldHideSidePanel && !isExtraLargeScreenWidth;
+    const close = useEffectEvent(() => closeSidePanel());
+
+    useEffect(() => {
+        if (!isCovering || !navigationRef.isReady()) {
+            return;
+        }
+        const toggle = (isVisible: boolean) => navigationRef.dispatch({type: TOGGLE_SIDE_PANEL_WITH_HISTORY, payload: {isVisible}});
+        toggle(true);
+        const removeListener = navigationRef.addListener('state', () => {
+            if (!isInHistory()) {
+                close();
+            }
+        });
+        return () => {
+            removeListener();
+            if (isInHistory()) {
+                toggle(false);
+            }
+        };
+    }, [isCovering]);
+}

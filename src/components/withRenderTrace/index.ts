@@ -1,1 +1,0 @@
-export {withProfiler, withRenderTrace} from './withRenderTrace';

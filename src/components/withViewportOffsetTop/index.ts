@@ -1,1 +1,0 @@
-export {withViewportOffsetTop} from './withViewportOffsetTop';

@@ -1,0 +1,31 @@
+import {CONST} from '@/CONST';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+type AccountTabIndicatorStatus = {
+    indicatorColor: string;
+    /** Set when the account needs attention. */
+    status: string | undefined;
+};
+
+/** Whether something in the account settings needs the user: a fault comes before a login that waits for its confirmation. */
+export function useAccountTabIndicatorStatus(): AccountTabIndicatorStatus {
+    const theme = useTheme();
+    const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST, READ_OPTIONS);
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION, READ_OPTIONS);
+    const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, READ_OPTIONS);
+    const logins = Object.entries(loginList ?? {});
+
+    const hasLoginError = logins.some(([, login]) => Object.values(login.errorFields ?? {}).some((errors) => errors && Object.keys(errors).length > 0));
+    if (hasLoginError) {
+        return {status: CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, indicatorColor: theme.danger};
+    }
+    if (privateDetails?.errorFields?.phoneNumber) {
+        return {status: CONST.INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR, indicatorColor: theme.danger};
+    }
+    const isLoginWaiting = logins.some(([name, login]) => name !== session?.email && !login.validatedDate);
+    return {status: isLoginWaiting ? CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO : undefined, indicatorColor: theme.success};
+}

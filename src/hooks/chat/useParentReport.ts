@@ -1,0 +1,14 @@
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {toMemberID} from '@/libs/base/toMemberID';
+import type {Report} from '@/types';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+/** The report from which a thread, task or expense report hangs. */
+export function useParentReport(reportID: string | undefined): Report | undefined {
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)), READ_OPTIONS);
+    const [parentReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(report?.parentReportID)), READ_OPTIONS);
+    return parentReport;
+}

@@ -1,0 +1,25 @@
+import {useMemo} from 'react';
+import {useReportIsArchived} from '@/hooks/chat/useReportIsArchived';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {toMemberID} from '@/libs/base/toMemberID';
+import {getOriginalMessage, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
+import type {Report, ReportAction} from '@/types';
+
+const READ_OPTIONS = {canBeMissing: true};
+
+type IOUReport = {
+    iouReport: Report | undefined;
+    chatReport: Report | undefined;
+    isChatIOUReportArchived: boolean;
+};
+
+/** The expense report that an expense's action belongs to, and the chat that holds the report. */
+export function useGetIOUReportFromReportAction(reportAction: ReportAction | undefined): IOUReport {
+    const iouReportID = isMoneyRequestAction(reportAction) ? getOriginalMessage(reportAction)?.IOUReportID : undefined;
+    const [iouReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(iouReportID)), READ_OPTIONS);
+    const [chatReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(iouReport?.chatReportID)), READ_OPTIONS);
+    const isChatIOUReportArchived = useReportIsArchived(iouReportID);
+    return useMemo(() => ({iouReport, chatReport, isChatIOUReportArchived}), [iouReport, chatReport, isChatIOUReportArchived]);
+}

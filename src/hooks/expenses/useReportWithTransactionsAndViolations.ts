@@ -1,0 +1,32 @@
+import {useMemo} from 'react';
+import {CONST} from '@/CONST';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {toMemberID} from '@/libs/base/toMemberID';
+import type {Report, Transaction, TransactionViolations} from '@/types';
+import {useAllReportsTransactionsAndViolations} from './useAllReportsTransactionsAndViolations';
+import {EMPTY_TRANSACTIONS_AND_VIOLATIONS} from './useTransactionsAndViolationsForReport';
+
+const READ_OPTIONS = {canBeMissing: false};
+
+type ReportWithTransactionsAndViolations = readonly [
+    report: Report | undefined,
+    transactions: readonly Transaction[],
+    violations: Readonly<Record<string, TransactionViolations>>,
+];
+
+/** A report, its expenses and all their violations. What is being deleted stays in sight only while the server can't be told. */
+export function useReportWithTransactionsAndViolations(reportID: string | undefined): ReportWithTransactionsAndViolations {
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)), READ_OPTIONS);
+    const ofReports = useAllReportsTransactionsAndViolations();
+    const {isOffline} = useNetwork();
+    const {transactions, violations} = (reportID && ofReports?.[reportID]) || EMPTY_TRANSACTIONS_AND_VIOLATIONS;
+
+    const visible = useMemo(
+        () => Object.values(transactions).filter(({pendingAction}) => isOffline || pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE),
+        [transactions, isOffline],
+    );
+    return useMemo(() => [report, visible, violations], [report, visible, violations]);
+}

@@ -1,4 +1,0 @@
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {createKorundContext} from './createKorundContext';
-
-export const [BetasProvider, BetasContext, useBetas] = createKorundContext(KORUNDKEYS.BETAS);

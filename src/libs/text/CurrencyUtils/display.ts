@@ -1,0 +1,38 @@
+import {CONST} from '@/CONST';
+import {IntlStore} from '@/languages';
+import {format} from '@/libs/text/NumberFormatUtils';
+import {convertToFrontendAmountAsInteger, getCurrencyDecimals, getCurrencyOptions} from './amounts';
+
+/** The rates of distance and other units are stored in hundredths too, but may hold parts of a cent. */
+const RATE_EXTRA_DECIMALS = 2;
+
+/** A stored amount as money: "$1,234.50", "1.234,50 €". */
+export function convertToDisplayString(amount = 0, currency: string = CONST.CURRENCY.USD): string {
+    return format(IntlStore.getCurrentLocale(), convertToFrontendAmountAsInteger(amount, currency), getCurrencyOptions(currency));
+}
+
+/** The same without the symbol: "1,234.50". */
+export function convertToDisplayStringWithoutCurrency(amount: number, currency: string = CONST.CURRENCY.USD): string {
+    const decimals = getCurrencyDecimals(currency);
+    return format(IntlStore.getCurrentLocale(), convertToFrontendAmountAsInteger(amount, currency), {
+        minimumFractionDigits: decimals,
+        maximumFractionDigits: decimals,
+    });
+}
+
+/** Money without needless zeros: "$50", but "$50.25". */
+export function convertToShortDisplayString(amount = 0, currency: string = CONST.CURRENCY.USD): string {
+    const value = convertToFrontendAmountAsInteger(amount, currency);
+    const decimals = Number.isInteger(value) ? 0 : getCurrencyDecimals(currency);
+    return format(IntlStore.getCurrentLocale(), value, {...getCurrencyOptions(currency), minimumFractionDigits: decimals, maximumFractionDigits: decimals});
+}
+
+/** The rate of a unit as money, with the parts of a cent that it may have: "$0.725". */
+export function convertAmountToDisplayString(rate = 0, currency: string = CONST.CURRENCY.USD): string {
+    const decimals = getCurrencyDecimals(currency);
+    return format(IntlStore.getCurrentLocale(), rate / 100, {
+        ...getCurrencyOptions(currency),
+        minimumFractionDigits: decimals,
+        maximumFractionDigits: decimals + RATE_EXTRA_DECIMALS,
+    });
+}
