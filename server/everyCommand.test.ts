@@ -1,10 +1,12 @@
 import type {Command} from '@/COMMANDS';
+import {CONST} from '@/CONST';
 import type {ApiResponse} from '@/types';
 import {COMMANDS} from './commands/index';
+import {canReadReport} from './records/access';
 import {createID} from './records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
 
-// Every command there is, with the IDs of other people's records wherever it takes an ID.
+// Every command there is, with IDs that it must not follow: of other people's records, reserved ones, and one's own of the wrong kind.
 
 const POLICY_ID = 'A1B2C3D4E5F60718';
 const ENDS_SIGN_IN = new Set(['CloseAccount', 'MergeIntoAccountAndLogIn', 'DisconnectAsDelegate']);
@@ -21,7 +23,12 @@ let maya: TestClient;
 let foreign: {reportID: string; actionID: string; transactionID: string; moneyReportID: string};
 
 /** A chat and a workspace of the one who tries. */
-type OwnPlaces = {reportID: string; policyID: string};
+type OwnPlaces = {
+    reportID: string;
+    policyID: string;
+    /** Goes before all guesses. */
+    insist?: (name: string, command: string) => string | undefined;
+};
 /** Where a new ID lets a command come as far as the other IDs that the app makes. */
 const TAKES_NEW_ID: Record<string, string> = {CreateWorkspace: 'policyID', OpenReport: 'reportID'};
 
@@ -52,6 +59,8 @@ beforeEach(async () => {
         created: '2026-12-01',
         merchant: 'Between us',
     });
+    const unreported = {transactionID: createID(), reportActionID: createID(), amount: 1, currency: 'USD', created: '2026-12-01', merchant: 'Between us'};
+    await tomas.send('TrackExpense', unreported);
     foreign = {reportID, actionID, transactionID, moneyReportID};
 });
 afterEach(() => server.close());
@@ -131,7 +140,19 @@ function guessPlace(command: (typeof MEMBER_COMMANDS)[number], name: string, own
 
 /** The first value that a parameter takes: what its name says, or one of these. */
 function choose(command: (typeof MEMBER_COMMANDS)[number], name: string, own: OwnPlaces | undefined): unknown {
-    const candidates = [guessPlace(command, name, own), guess(name), '1', 'en', 'dark', 'default', 'true', '{}', '[]', new File(['x'], 'x.png')];
+    const candidates = [
+        own?.insist?.(name, command.name),
+        guessPlace(command, name, own),
+        guess(name),
+        '1',
+        'en',
+        'dark',
+        'default',
+        'true',
+        '{}',
+        '[]',
+        new File(['x'], 'x.png'),
+    ];
     return candidates.find((value) => {
         try {
             const isFile = value instanceof File;
@@ -188,14 +209,52 @@ async function makeOwnPlaces(client: TestClient): Promise<OwnPlaces> {
     return own;
 }
 
+/** Names "0" wherever a report is asked for, or a report that is to be made. All expenses without a report say that they lie there. */
+async function makeReservedPlaces(client: TestClient): Promise<OwnPlaces> {
+    const insist = (name: string, command: string) => {
+        if (/^(iou|transactionThread|task)ReportID$/.test(name) || (name === 'reportID' && /^(OpenReport|CreateAppReport|AddWorkspaceRoom)$/.test(command))) {
+            return '0';
+        }
+        return /ActionID|^transactionID$/.test(name) ? createID() : undefined;
+    };
+    return {...(await makeOwnPlaces(client)), insist};
+}
+
+/** Priya was an admin a moment ago, has read the others' report and had it to approve. */
+async function signInFormerAdmin(end: 'demoted' | 'removed'): Promise<TestClient> {
+    const setRole = (role: string) =>
+        maya.send('UpdateWorkspaceMembersRole', {policyID: POLICY_ID, employees: JSON.stringify([{email: 'priya@example.com', role}])});
+    const priya = await signInColleague();
+    const report = {reportID: foreign.moneyReportID};
+    await setRole('admin');
+    expect((await priya.send('OpenReport', report)).jsonCode).toBe(200);
+    if (end === 'demoted') {
+        await setRole('user');
+        return priya;
+    }
+    await priya.send('SubmitReport', {...report, reportActionID: createID()});
+    expect((await priya.send('AssignReportToMe', {...report, reportActionID: createID()})).jsonCode).toBe(200);
+    await maya.send('DeleteMembersFromWorkspace', {policyID: POLICY_ID, emailList: 'priya@example.com'});
+    return priya;
+}
+
+const OPEN_TO_STRANGERS = new Set([...WRITES_TO_STRANGERS, 'CloseAccount']);
+const OPEN_TO_COLLEAGUES = new Set(['AddWorkspaceRoom', 'CloseAccount', 'LeavePolicy']);
+
 test.each([
-    ['stranger with all IDs of others', signUpStranger, false, WRITES_TO_STRANGERS],
-    ['stranger with places of their own', signUpStranger, true, new Set([...WRITES_TO_STRANGERS, 'CloseAccount'])],
-    ['colleague with all IDs of others', signInColleague, false, new Set(['AddWorkspaceRoom', 'CloseAccount', 'LeavePolicy'])],
-] as const)('a %s changes nothing of others and reads nothing of theirs', async (_name, signIn, hasOwnPlaces, allowed) => {
+    ['stranger with all IDs of others', signUpStranger, undefined, WRITES_TO_STRANGERS],
+    ['stranger with places of their own', signUpStranger, makeOwnPlaces, OPEN_TO_STRANGERS],
+    ['stranger with reserved IDs', signUpStranger, makeReservedPlaces, OPEN_TO_STRANGERS],
+    ['colleague with all IDs of others', signInColleague, undefined, OPEN_TO_COLLEAGUES],
+    ['demoted admin', () => signInFormerAdmin('demoted'), undefined, OPEN_TO_COLLEAGUES],
+    ['removed approver', () => signInFormerAdmin('removed'), undefined, OPEN_TO_STRANGERS],
+] as const)('a %s changes nothing of others and reads nothing of theirs', async (_name, signIn, makePlaces, allowed) => {
     const client = await signIn();
-    const own = hasOwnPlaces ? await makeOwnPlaces(client) : undefined;
-    const isOwn = (row: string) => row.includes(`"accountID":${client.accountID}`) || row.includes(`"${client.accountID}":{`);
+    const own = await makePlaces?.(client);
+    // With new IDs for their messages, commands come through in one's own chats.
+    const ownChats = own?.insist ? server.services.store.listReportsOf(client.accountID) : [];
+    const marks = [`"accountID":${client.accountID}`, `"${client.accountID}":{`, ...ownChats];
+    const isOwn = (row: string) => marks.some((mark) => row.includes(mark));
     const faults: string[] = [];
     let stock = takeStock(isOwn);
     for (const command of MEMBER_COMMANDS) {
@@ -205,13 +264,45 @@ test.each([
         if (lost.length > 0 && !allowed.has(command.name)) {
             faults.push(`${command.name} changed ${lost.join().slice(0, 300)}`);
         }
-        if (JSON.stringify(answer.korundData ?? []).includes('Between us')) {
+        const isReadable = canReadReport(server.services.store, client.accountID, foreign.moneyReportID) || !!server.services.store.getReport('0');
+        if (isReadable || JSON.stringify(answer.korundData ?? []).includes('Between us')) {
             faults.push(`${command.name} told what is between others`);
         }
         if (/server failed|needs .* as "/.test(answer.message ?? '')) {
             faults.push(`${command.name} was not tried in earnest: ${answer.message}`);
         }
         stock = now;
+    }
+    expect(faults).toEqual([]);
+});
+
+test.each(['chat for expenses', 'expense report'] as const)("a member's own %s, named for any report, gets no money and stays closed", async (kind) => {
+    const {store} = server.services;
+    const priya = await signInColleague();
+    const chatID = await findReport(priya, ({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID);
+    const [moneyReportID, transactionID] = [createID(), createID()];
+    const expense = {transactionID, reportActionID: createID(), amount: 100, currency: 'USD', created: '2026-12-01'};
+    await priya.send('RequestMoney', {...expense, chatReportID: chatID, iouReportID: moneyReportID});
+    const reportID = kind === 'expense report' ? moneyReportID : chatID;
+    const insist = (name: string, command: string) => {
+        if (/^(reportID|iouReportID|taskReportID|parentReportID)$/.test(name)) {
+            return reportID;
+        }
+        if (name === 'transactionID') {
+            return COMMANDS.get(command)?.knownBy === name ? createID() : transactionID;
+        }
+        return {chatReportID: chatID, targetAccountIDs: '101'}[name] ?? (/ActionID/.test(name) ? createID() : undefined);
+    };
+
+    const faults: string[] = [];
+    for (const command of MEMBER_COMMANDS.filter(({name}) => !ENDS_SIGN_IN.has(name) && name !== 'LeavePolicy')) {
+        const {message = ''} = await send(priya, command, {reportID, policyID: POLICY_ID, insist});
+        const [chat, report] = [store.getReport(chatID), store.getReport(moneyReportID)];
+        const isPaid = (report?.statusNum ?? 0) > CONST.REPORT.STATUS_NUM.SUBMITTED || chat?.total !== undefined || chat?.statusNum !== undefined;
+        if (isPaid || chat?.visibility || report?.visibility || !store.isReportMember(chatID, 101) || message.includes('server failed')) {
+            faults.push(`${command.name} ${message}`);
+            break;
+        }
     }
     expect(faults).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import {request} from 'node:http';
+import {createID} from './records/builders';
 import {makeHTMLSafe} from './records/safeHTML';
 import {findValue, type RunningServer, startServer, TestClient} from './testing';
 
@@ -35,6 +36,7 @@ test.each([
     ['a page of another site', () => ({origin: 'https://evil.example'}), 403],
     ['a page without an address', () => ({origin: 'null'}), 403],
     ["another site's name for this machine", () => ({host: `evil.example:${port()}`}), 403],
+    ['a name that anybody in the network can claim', () => ({host: `evil.local:${port()}`}), 403],
     ['its page', () => ({host: `evil.example:${port()}`, origin: `http://evil.example:${port()}`}), 403],
 ])('codes are shown to %s or not', async (_name, buildHeaders, status) => {
     expect(await ask('/dev/inbox.json', {headers: buildHeaders()})).toBe(status);
@@ -73,6 +75,19 @@ test.each([
     ['a < b <unknown>c</unknown> <b>open', 'a &lt; b c <b>open</b>'],
 ])('of %s a chat keeps what is safe', (html, safe = html) => {
     expect(makeHTMLSafe(html)).toBe(safe);
+});
+
+test.each(['constructor', '__proto__'])('"%s" is a name like any other', async (name) => {
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const reportID = Object.values(findValue(await maya.send('OpenApp'), 'report_') as Record<string, {reportID: string}>)[0]?.reportID;
+    const answers = [
+        await maya.send('AddComment', {reportID, reportActionID: createID(), file: new File(['x'], `a.${name}`)}),
+        await maya.send('AddComment', {reportID, reportActionID: name, reportComment: 'Hi'}),
+        await maya.send('AddComment', {reportID, reportActionID: createID(), reportComment: `${'<b>'.repeat(4000)}Hi`}),
+        await maya.send('Authenticate', {partnerName: name, partnerUserID: 'a', partnerUserSecret: 'b'}),
+    ];
+    expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 400, 200, 401]);
 });
 
 test('names are text, wherever they are told', async () => {

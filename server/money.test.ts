@@ -95,7 +95,8 @@ describe('who has left a workspace', () => {
         const reportID = await makeReport('submitted');
         await people.tomas.send('AssignReportToMe', {reportID, reportActionID: createID()});
         await remove('tomas@example.com');
-        expect((await approve(people.tomas, reportID)).jsonCode).toBe(403);
+        expect((await approve(people.tomas, reportID)).jsonCode).toBe(404);
+        expect((await approve(people.maya, reportID)).jsonCode).toBe(200);
     });
 });
 
@@ -241,4 +242,71 @@ describe('what an expense comes to', () => {
         await priya.send('ChangeTransactionsReport', {transactionList: later.transactionID, reportID});
         expect(await read(priya, reportID)).toMatchObject({total: -2700, transactionCount: 2});
     });
+});
+
+describe('signs and sums', () => {
+    const stored = (reportID: string) => server.services.store.getReport(reportID);
+
+    /** What Leo owes Priya. */
+    async function makeDebt(amount: number, changes = {}) {
+        const expense = buildExpense({chatReportID: createID(), debtorEmail: 'leo@example.com', amount, ...changes});
+        expect((await people.priya.send('RequestMoney', expense)).jsonCode).toBe(200);
+        return expense;
+    }
+
+    test('a debt that is moved into a workspace adds to the report there', async () => {
+        const reportID = await makeReport('open', {amount: 1000});
+        const {transactionID} = await makeDebt(3000);
+        await people.priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID});
+        expect(stored(reportID)?.total).toBe(-4000);
+    });
+
+    test('a report that comes to less than nothing is not paid', async () => {
+        expect((await pay(people.maya, await makeReport('approved', {amount: -5000}))).jsonCode).toBe(400);
+    });
+
+    test('a payment counts only what is reimbursed', async () => {
+        const reportID = await makeReport('open', {amount: 700, reimbursable: false});
+        await makeReport('approved', {iouReportID: reportID});
+        const reportActionID = createID();
+        await pay(people.maya, reportID, {reportActionID});
+        expect(server.services.store.actions.get(reportActionID)?.action.originalMessage).toMatchObject({amount: 2500});
+    });
+
+    test.each([
+        ['to 0 empties the total', 2500, {amount: 0}, 0],
+        ['of the currency leaves a credit a credit', -2500, {currency: 'USD'}, 2500],
+    ])('an edit %s', async (_name, amount, edit, total) => {
+        const transactionID = createID();
+        const reportID = await makeReport('open', {transactionID, amount});
+        await people.priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, ...edit});
+        expect(stored(reportID)?.total).toBe(total);
+    });
+
+    test('a cent that is sent settles nothing else', async () => {
+        const cent = {paymentMethodType: 'elsewhere', newIOUReportDetails: '{"total": 1, "currency": "USD"}', reportPreviewReportActionID: createID()};
+        const debt = await makeDebt(3000);
+        const answers = [
+            await people.leo.send('SendMoneyElsewhere', {...buildExpense({chatReportID: debt.chatReportID, iouReportID: debt.iouReportID}), ...cent}),
+            await people.priya.send('SendMoneyElsewhere', {...buildExpense({iouReportID: await makeReport()}), ...cent}),
+        ];
+        expect(answers.map(({jsonCode}) => jsonCode)).toEqual([403, 403]);
+    });
+
+    test('a third person adds nothing to the debt of two', async () => {
+        const groupID = createID();
+        const emailList = 'leo@example.com,tomas@example.com';
+        await people.priya.send('OpenReport', {reportID: groupID, createdReportActionID: createID(), emailList, chatType: 'group'});
+        const {iouReportID} = await makeDebt(100, {chatReportID: groupID});
+        const third = buildExpense({chatReportID: groupID, iouReportID, debtorEmail: 'leo@example.com'});
+        expect((await people.tomas.send('RequestMoney', third)).jsonCode).toBe(403);
+    });
+});
+
+test("an approver who looks for expenses to merge sees none of a member's own", async () => {
+    const transactionID = createID();
+    await makeReport('submitted', {transactionID});
+    await people.priya.send('TrackExpense', buildExpense({merchant: 'Nobody knows'}));
+    const look = async (client: TestClient) => JSON.stringify(await client.send('GetTransactionsForMerging', {transactionID})).includes('Nobody knows');
+    expect([await look(people.priya), await look(people.maya)]).toEqual([true, false]);
 });

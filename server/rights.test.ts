@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-type AnyReport = {reportID: string; type?: string; chatType?: string; reportName?: string; participants?: object};
+type AnyReport = {ownerAccountID?: number; reportID: string; type?: string; chatType?: string; reportName?: string; participants?: object};
 
 async function listReports(client: TestClient): Promise<AnyReport[]> {
     return Object.values(findValue(await client.send('OpenApp'), 'report_')) as AnyReport[];
@@ -223,4 +223,33 @@ test.each([
 ] as const)('%s with %j says what was wrong', async (command, parameters, jsonCode, message) => {
     // One of the names is wrong on purpose.
     expect(await people.maya.send(command as 'AddComment', parameters)).toMatchObject({jsonCode, message: expect.stringContaining(message)});
+});
+
+test('a member neither opens their chat for expenses to the world nor puts its admins out', async () => {
+    const {maya, priya} = people;
+    const reportID = await findReport(priya, ({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID);
+    const answers = [
+        await priya.send('UpdateRoomVisibility', {reportID, visibility: 'public'}),
+        await maya.send('UpdateRoomVisibility', {reportID, visibility: 'public'}),
+        await priya.send('RemoveFromRoom', {reportID, targetAccountIDs: maya.accountID}),
+        await maya.send('RemoveFromRoom', {reportID, targetAccountIDs: priya.accountID}),
+    ];
+    expect(answers.map(({jsonCode}) => jsonCode)).toEqual([403, 403, 403, 403]);
+});
+
+test("in a group, inviting its admin changes no role, a number tells no stranger's address, and a deleted file is gone", async () => {
+    const {maya, priya, stranger} = people;
+    const [reportID, reportActionID] = [createID(), createID()];
+    await maya.send('OpenReport', {reportID, createdReportActionID: createID(), emailList: 'priya@example.com,tomas@example.com', chatType: 'group'});
+    await priya.send('InviteToGroupChat', {reportID, inviteeEmails: 'maya@example.com'});
+    expect(server.services.store.getReport(reportID)?.participants?.[maya.accountID]?.role).toBe('admin');
+
+    const reportComment = `<mention-user accountID="${stranger.accountID}"></mention-user>`;
+    const sent = JSON.stringify(await priya.send('AddComment', {reportID, reportActionID, reportComment, file: new File(['x'], 'x.txt')}));
+    expect(sent).not.toContain(server.services.accounts.get(stranger.accountID).login);
+
+    const download = async () => (await fetch(`${server.url}${/files\/[\w-]+\/x\.txt/.exec(sent)}?encryptedAuthToken=${maya.authToken}`)).status;
+    expect(await download()).toBe(200);
+    await priya.send('DeleteComment', {reportID, reportActionID});
+    expect(await download()).toBe(404);
 });

@@ -1,6 +1,8 @@
 import {mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+import {CONST} from '@/CONST';
+import {waitUntil} from '../tests/network/waitUntil';
 import {findValue, startServer, TestClient} from './testing';
 
 let folder: string;
@@ -25,6 +27,20 @@ test('data and sign-ins outlast a restart', async () => {
     expect(opened.lastUpdateID).toBe(lastUpdateID);
     expect(findValue(opened, 'personalDetailsList')).toMatchObject({101: {displayName: 'Maja Lind'}});
     await second.close();
+});
+
+test('a scan that was under way goes on after a restart', async () => {
+    const first = await startServer({data: folder});
+    const client = new TestClient(first.url);
+    await client.signIn('maya@example.com');
+    const receipt = new File(['x'], 'receipt.png');
+    await client.send('TrackExpense', {transactionID: '77', reportActionID: '78', amount: 0, currency: 'USD', created: '2026-12-01', receipt});
+    await first.close();
+
+    const {services, close} = await startServer({data: folder});
+    await waitUntil('the receipt is read', () => services.store.getTransaction('77')?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE);
+    expect(services.store.getTransaction('77')?.amount).toBe(-1280);
+    await close();
 });
 
 test('serves the app: packed, kept by the browser where the name has a hash, and its page for every screen', async () => {

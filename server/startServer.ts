@@ -8,6 +8,7 @@ import {Sessions} from './accounts/Sessions';
 import {Clock} from './Clock';
 import {ChannelServer} from './channel/ChannelServer';
 import {CommandRunner} from './commands/CommandRunner';
+import {resumeScans} from './commands/expenseSteps';
 import {COMMANDS} from './commands/index';
 import {fillState, type StateName} from './demo/states';
 import {Controls} from './dev/Controls';
@@ -79,6 +80,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     if (database.isEmpty()) {
         fillState(services, state);
     }
+    resumeScans(services);
 
     const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : findApp(app)});
     const server = createServer((request, response) => void router.handle(request, response));

@@ -6,12 +6,19 @@ import {CONFIG} from '@/CONFIG';
 import {isForeign} from '../http/callers';
 import {createToken} from '../storage/Secrets';
 
+export type Listener = {
+    accountID: number;
+    /** Asked before each event: a right can end at any time, in many ways. */
+    mayHear: () => boolean;
+    maySpeak: boolean;
+};
+
 type Connection = {
     socketID: string;
     socket: WebSocket;
     channels: Set<string>;
     /** By channel, who was allowed to listen. */
-    listeners: Map<string, number>;
+    listeners: Map<string, Listener>;
 };
 
 type ClientMessage = {event: string; channel?: string; data?: unknown};
@@ -21,6 +28,8 @@ const ACTIVITY_TIMEOUT_SECONDS = 120;
 const LARGEST_MESSAGE = 10_000;
 /** Quotation marks in the piece double when it is put into a text again. */
 const PIECE_LENGTH = 4_000;
+/** Clients only tell who types or leaves. Thousands of nested lists could not be written again. */
+const LARGEST_CLIENT_EVENT = 1_000;
 const CLIENT_EVENT_PREFIX = 'client-';
 const PATH = `/app/${CONFIG.PUSHER.APP_KEY}`;
 
@@ -31,8 +40,8 @@ export class ChannelServer {
     private readonly secret = createToken();
 
     /** Signs a connection's wish to listen to a private channel. Whoever calls has checked that it may. */
-    sign(socketID: string, channelName: string, accountID: number): string {
-        this.connections.get(socketID)?.listeners.set(channelName, accountID);
+    sign(socketID: string, channelName: string, listener: Listener): string {
+        this.connections.get(socketID)?.listeners.set(channelName, listener);
         return `${CONFIG.PUSHER.APP_KEY}:${this.createSignature(socketID, channelName)}`;
     }
 
@@ -52,7 +61,7 @@ export class ChannelServer {
         const text = JSON.stringify(data);
         const messages = text.length <= LARGEST_MESSAGE ? [text] : cutIntoPieces(text);
         for (const connection of this.connections.values()) {
-            if (connection.channels.has(channel) && connection.socketID !== exceptSocketID) {
+            if (connection.channels.has(channel) && connection.socketID !== exceptSocketID && connection.listeners.get(channel)?.mayHear()) {
                 for (const message of messages) {
                     emit(connection, {event, channel, data: message});
                 }
@@ -63,7 +72,7 @@ export class ChannelServer {
     /** For somebody who may not hear any more what is said there. Without a name nobody may. */
     stopListening(channelName: string, accountID?: number): void {
         for (const {channels, listeners} of this.connections.values()) {
-            if (accountID === undefined || listeners.get(channelName) === accountID) {
+            if (accountID === undefined || listeners.get(channelName)?.accountID === accountID) {
                 channels.delete(channelName);
                 listeners.delete(channelName);
             }
@@ -106,7 +115,10 @@ export class ChannelServer {
         } else if (message?.event === 'pusher:unsubscribe') {
             connection.channels.delete(readText(message.data, 'channel'));
         } else if (message?.event.startsWith(CLIENT_EVENT_PREFIX) && message.channel && connection.channels.has(message.channel)) {
-            this.send(message.channel, message.event, message.data ?? {}, connection.socketID);
+            const listener = connection.listeners.get(message.channel);
+            if (listener?.maySpeak && listener.mayHear() && content.length <= LARGEST_CLIENT_EVENT) {
+                this.send(message.channel, message.event, message.data ?? {}, connection.socketID);
+            }
         }
     }
 

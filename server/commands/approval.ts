@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy, Report} from '@/types';
 import {buildPayment, buildStepAction, createExpenseReport, findFirstApprover, moveExpense, moveExpenseReport, REIMBURSED} from '../records/expenseReports';
-import {isMoneyReport, isWorkspaceReport, policyOf} from '../records/moneyReports';
+import {getAmountDue, isMoneyReport, isWorkspaceReport, policyOf} from '../records/moneyReports';
 import {describeReport} from '../records/views';
 import {type Call, command} from './command';
 import {requireWorkspaceMember} from './expenseSteps';
@@ -206,8 +206,8 @@ export const approvalCommands = [
                 }
                 setHeldExpensesAside(call, report, held);
                 const due = call.records.report(iouReportID);
-                const owed = Math.abs((due.total ?? 0) - (due.nonReimbursableTotal ?? 0));
-                if (owed === 0 || (seen !== undefined && Math.abs(seen) !== owed)) {
+                const owed = getAmountDue(due);
+                if (owed <= 0 || (seen !== undefined && Math.abs(seen) !== owed)) {
                     throw new Refusal(`Report "${iouReportID}" comes to ${owed} hundredths, and the payment was for ${seen ?? 'nothing'}.`);
                 }
                 moveExpenseReport(call.records, due, {...REIMBURSED, managerID: due.managerID}, buildPayment(call, due, paymentMethodType, reportActionID));

@@ -95,7 +95,7 @@ export const commentCommands = [
             if (call.store.actions.get(reportActionID)) {
                 throw Refusal.duplicateRecord();
             }
-            const attachmentHTML = attachment ? buildAttachmentHTML(call.files.save(attachment, call.accountID, {reportID}), attachment) : '';
+            const attachmentHTML = attachment ? buildAttachmentHTML(call.files.save(attachment, call.accountID, {reportID, reportActionID}), attachment) : '';
             const content = [reportComment, attachmentHTML].filter(Boolean).join('<br /><br />');
             const plainText = [htmlToPlainText(reportComment), attachment && CONST.ATTACHMENT_MESSAGE_TEXT].filter(Boolean).join('\n');
             const action: ReportAction = {
@@ -130,6 +130,7 @@ export const commentCommands = [
             const hasReplies = (saved.action.childVisibleActionCount ?? 0) > 0;
             const message: Message = {type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: '', text: '', isEdited: true, isDeletedParentAction: hasReplies};
             call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage: {html: '', deleted: call.now}, linkMetadata: []});
+            call.files.removeFilesOf(reportActionID);
             updateLastMessage(call.records, saved.reportID);
             updateThreadParent(call, saved.reportID, -1);
         },

@@ -4,11 +4,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {buildEvent} from '../records/builders';
-import {toStoredAmount} from '../records/moneyReports';
+import {getStoredAmount, toStoredAmount} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import {type Call, command} from './command';
 import {buildJourney, type Way} from './distance';
-import {changeExpense, type ExpenseChange, findExpense, requireConvertible, saveReceipt} from './expenseSteps';
+import {changeExpense, type ExpenseChange, findExpense, requireConvertible, requireOwable, saveReceipt} from './expenseSteps';
 import {
     amount as amountParameter,
     anyText,
@@ -68,7 +68,7 @@ function editDistance(call: Call, {transactionID, reportActionID, ...way}: Way &
         requireConvertible(report, currency);
         return {
             change: {
-                modifiedAmount: report ? toStoredAmount(report, amount) : -amount,
+                modifiedAmount: toStoredAmount(report, amount),
                 modifiedCurrency: currency,
                 modifiedMerchant: merchant,
                 comment: {customUnit, waypoints},
@@ -77,7 +77,7 @@ function editDistance(call: Call, {transactionID, reportActionID, ...way}: Way &
             told: {
                 oldMerchant: old.modifiedMerchant || old.merchant,
                 merchant,
-                oldAmount: Math.abs(Number(old.modifiedAmount || old.amount)),
+                oldAmount: toStoredAmount(report, getStoredAmount(old)),
                 amount,
                 currency,
             },
@@ -93,10 +93,11 @@ export const expenseEditCommands = [
         parameters: {...editParameters, amount: optional(amountParameter), currency: optional(currencyParameter)},
         run: (call, {amount, currency, ...ids}) =>
             editExpense(call, ids, (old, report) => {
-                const oldAmount = Math.abs(Number(old.modifiedAmount || old.amount));
+                const oldAmount = toStoredAmount(report, getStoredAmount(old));
                 const oldCurrency = old.modifiedCurrency || old.currency;
                 requireConvertible(report, currency ?? oldCurrency);
-                const stored = report ? toStoredAmount(report, amount ?? oldAmount) : -(amount ?? oldAmount);
+                requireOwable(report, amount ?? oldAmount);
+                const stored = toStoredAmount(report, amount ?? oldAmount);
                 return {
                     change: {modifiedAmount: stored, modifiedCurrency: currency ?? oldCurrency},
                     told: {oldAmount, amount: amount ?? oldAmount, oldCurrency, currency: currency ?? oldCurrency},
@@ -169,7 +170,7 @@ export const expenseEditCommands = [
         parameters: {...editParameters, taxAmount: amountParameter},
         run: (call, {taxAmount, ...ids}) =>
             editExpense(call, ids, (old, report) => ({
-                change: {taxAmount: report ? toStoredAmount(report, taxAmount) : -taxAmount},
+                change: {taxAmount: toStoredAmount(report, taxAmount)},
                 told: {oldTaxAmount: Math.abs(old.taxAmount ?? 0), taxAmount, currency: old.modifiedCurrency || old.currency},
             })),
     }),
@@ -179,7 +180,7 @@ export const expenseEditCommands = [
         parameters: {...editParameters, taxCode: text, taxAmount: optional(amountParameter)},
         run: (call, {taxCode, taxAmount, ...ids}) =>
             editExpense(call, ids, (old, report) => ({
-                change: {taxCode, ...(taxAmount !== undefined && {taxAmount: report ? toStoredAmount(report, taxAmount) : -taxAmount})},
+                change: {taxCode, ...(taxAmount !== undefined && {taxAmount: toStoredAmount(report, taxAmount)})},
                 told: {oldTaxRate: old.taxCode ?? '', taxRate: taxCode},
             })),
     }),

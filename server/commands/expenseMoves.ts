@@ -4,11 +4,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {MergeTransaction, Transaction} from '@/types';
 import {moveExpense} from '../records/expenseReports';
-import {isMoneyReport, toStoredAmount} from '../records/moneyReports';
+import {getStoredAmount, isMoneyReport, toStoredAmount} from '../records/moneyReports';
 import {describeTransactions} from '../records/views';
 import {type Call, command} from './command';
 import {deleteExpense} from './expenseEdits';
-import {changeExpense, type ExpenseChange, findExpense, requireConvertible, requireWorkspaceMember} from './expenseSteps';
+import {changeExpense, type ExpenseChange, findExpense, requireConvertible, requireOwable, requireWorkspaceMember} from './expenseSteps';
 import {amount, anyText, currency, day, flag, html, id, mapOf, number, optional, record, textList} from './parameters';
 import {Refusal} from './Refusal';
 
@@ -19,7 +19,7 @@ const UNREPORTED_PAGE_SIZE = 50;
 
 /** Another report of the same person that still takes expenses, or none. */
 function moveToReport(call: Call, transactionID: string, reportID: string, reportActionID?: string): void {
-    const {transaction} = findExpense(call, transactionID, 'edit');
+    const {transaction, report} = findExpense(call, transactionID, 'edit');
     if (transaction.reportID === reportID) {
         return;
     }
@@ -33,6 +33,7 @@ function moveToReport(call: Call, transactionID: string, reportID: string, repor
             throw Refusal.notAllowed(`Expense "${transactionID}" cannot go to report "${reportID}".`);
         }
         requireWorkspaceMember(call, target);
+        requireOwable(target, toStoredAmount(report, getStoredAmount(transaction)));
         requireConvertible(target, transaction.modifiedCurrency || transaction.currency);
     }
     moveExpense(call.records, transactionID, reportID, call.now, reportActionID);
@@ -41,7 +42,7 @@ function moveToReport(call: Call, transactionID: string, reportID: string, repor
     }
 }
 
-/** Expenses of the same person that still may be changed. A card's booking can take in another one, but never go itself. */
+/** Expenses of the same person that the asker sees and that still may be changed. A card's booking can take in another one, but never go itself. */
 function listMergeable(call: Call, target: Transaction): Transaction[] {
     const ownerID = call.store.getTransactionOwner(target.transactionID) ?? call.accountID;
     return call.store
@@ -49,7 +50,8 @@ function listMergeable(call: Call, target: Transaction): Transaction[] {
         .flatMap((transactionID) => call.store.getTransaction(transactionID) ?? [])
         .filter(({transactionID, reportID, managedCard}) => {
             const statusNum = reportID ? call.store.getReport(reportID)?.statusNum : undefined;
-            return transactionID !== target.transactionID && !managedCard && (statusNum ?? 0) <= STATUS_NUM.SUBMITTED;
+            const isSeen = ownerID === call.accountID || call.records.canRead(reportID ?? '');
+            return isSeen && transactionID !== target.transactionID && !managedCard && (statusNum ?? 0) <= STATUS_NUM.SUBMITTED;
         });
 }
 
@@ -121,7 +123,7 @@ export const expenseMoveCommands = [
             requireConvertible(report, chosen.currency ?? (transaction.modifiedCurrency || transaction.currency));
             const receipt = [transaction, ...sources].find((known) => known.receipt && String(known.receipt.receiptID) === receiptID)?.receipt;
             const change: ExpenseChange = {
-                ...(chosen.amount !== undefined && {modifiedAmount: report ? toStoredAmount(report, Math.abs(chosen.amount)) : -Math.abs(chosen.amount)}),
+                ...(chosen.amount !== undefined && {modifiedAmount: toStoredAmount(report, Math.abs(chosen.amount))}),
                 ...(chosen.currency && {modifiedCurrency: chosen.currency}),
                 ...(chosen.created && {modifiedCreated: chosen.created}),
                 ...(chosen.merchant && {modifiedMerchant: chosen.merchant}),

@@ -8,6 +8,7 @@ import {canConvert} from '../records/exchangeRates';
 import {createExpenseReport, findFirstApprover} from '../records/expenseReports';
 import {isMoneyReport, isWorkspaceReport, toStoredAmount} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
+import type {Services} from '../Services';
 import type {Call} from './command';
 import {amount, anyText, currency, day, file, flag, html, id, optional, type ParametersOf, type Upload} from './parameters';
 import {Refusal} from './Refusal';
@@ -74,21 +75,19 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
     const {transactionID, amount: entire, comment = '', created, merchant, receipt} = entered;
     const {billable = false, category, currency: paidIn, reimbursable = true, tag, taxAmount, taxCode} = entered;
     requireConvertible(report, paidIn);
-    if (report && !isWorkspaceReport(report) && entire < 0) {
-        throw new Refusal('Between people only an amount above zero can be owed.');
-    }
+    requireOwable(report, entire);
     // A picture alone still has to be read.
     const isScan = receipt !== undefined && entire === 0;
     return {
         transactionID,
-        amount: report ? toStoredAmount(report, entire) : -entire,
+        amount: toStoredAmount(report, entire),
         currency: paidIn,
         created,
         merchant: merchant || (isScan ? CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT : CONST.TRANSACTION.DEFAULT_MERCHANT),
         comment: {comment},
         category,
         tag,
-        taxAmount,
+        taxAmount: taxAmount === undefined ? undefined : toStoredAmount(report, taxAmount),
         taxCode,
         billable,
         reimbursable,
@@ -99,6 +98,12 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
     };
 }
 
+export function requireOwable(report: Report | undefined, spent: number): void {
+    if (report && !isWorkspaceReport(report) && spent < 0) {
+        throw new Refusal('Between people only an amount above zero can be owed.');
+    }
+}
+
 export function requireConvertible(report: Report | undefined, paidIn: string): void {
     const {currency: wanted = paidIn} = report ?? {};
     if (!canConvert(paidIn, wanted)) {
@@ -107,13 +112,12 @@ export function requireConvertible(report: Report | undefined, paidIn: string): 
 }
 
 /** This server cannot read pictures. It makes up what a receipt says, so that the way there can be tried. */
-export function scanLater(call: Call, {transactionID, receipt}: Omit<Transaction, 'reportID'>): void {
+export function scanLater({later, store}: Services, {transactionID, receipt}: Omit<Transaction, 'reportID'>): void {
     if (receipt?.state !== RECEIPT_STATE.SCANNING) {
         return;
     }
-    const {accountID} = call;
-    call.later(SCAN_DURATION_MS, (recordsOf, now) => {
-        const records = recordsOf(accountID);
+    later(SCAN_DURATION_MS, (recordsOf, now) => {
+        const records = recordsOf(store.getTransactionOwner(transactionID) ?? 0);
         const transaction = records.store.getTransaction(transactionID);
         if (transaction?.receipt?.state !== RECEIPT_STATE.SCANNING) {
             return;
@@ -121,7 +125,7 @@ export function scanLater(call: Call, {transactionID, receipt}: Omit<Transaction
         const report = transaction.reportID ? records.store.getReport(transaction.reportID) : undefined;
         const read = 1280;
         records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {
-            amount: report ? toStoredAmount(report, read) : -read,
+            amount: toStoredAmount(report, read),
             merchant: 'Corner Coffee',
             receipt: {state: RECEIPT_STATE.SCAN_COMPLETE},
         });
@@ -129,6 +133,13 @@ export function scanLater(call: Call, {transactionID, receipt}: Omit<Transaction
             refreshExpenseReport(records, report.reportID, now);
         }
     });
+}
+
+/** The timers of scans end with the process. */
+export function resumeScans(services: Services): void {
+    for (const transaction of services.store.listScanningTransactions()) {
+        scanLater(services, transaction);
+    }
 }
 
 export type Place = {chat: Report; ownerAccountID: number; managerID: number};
@@ -166,6 +177,10 @@ export function findExpenseReport(call: Call, place: Place, sent: SentIDs & {cur
         const report = call.records.report(known.reportID);
         if (!isMoneyReport(report) || report.chatReportID !== place.chat.reportID) {
             throw new Refusal(`Report "${report.reportID}" is no expense report of that chat.`);
+        }
+        const parties = [report.ownerAccountID, report.managerID];
+        if (!isWorkspaceReport(report) && !(parties.includes(place.ownerAccountID) && parties.includes(place.managerID))) {
+            throw Refusal.notAllowed(`Report "${report.reportID}" is a debt between two other people.`);
         }
         if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED) {
             throw Refusal.notAllowed(`Report "${report.reportID}" is closed for new expenses.`);

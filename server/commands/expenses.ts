@@ -67,6 +67,13 @@ function findDebtor(call: Call, email: string | undefined, accountID: number | u
 function sendMoney(call: Call, sent: ParametersOf<typeof sendParameters>): Answer {
     const {total, currency: paidIn} = sent.newIOUReportDetails;
     const {chat, managerID: receiverID} = findPlace(call, sent.chatReportID, sent.createdReportActionID, undefined);
+    // On a report that is there already, the payment would settle all that it holds.
+    if (chat.policyID || call.store.getReport(sent.iouReportID)) {
+        throw Refusal.notAllowed('Money is sent to a person, on a report of its own.');
+    }
+    if (total <= 0) {
+        throw new Refusal('Only an amount above zero can be sent.');
+    }
     const place = {chat, ownerAccountID: receiverID, managerID: call.accountID};
     const entered: EnteredExpense = {transactionID: sent.transactionID, amount: total, currency: paidIn, created: call.now.slice(0, 10)};
     const report = findExpenseReport(call, place, {...sent, currency: paidIn});

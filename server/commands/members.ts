@@ -7,6 +7,7 @@ import {normalizeLogin} from '../accounts/logins';
 import {buildEvent} from '../records/builders';
 import {describePeople} from '../records/views';
 import {addMembers, updateAdminsRoom} from '../records/workspace';
+import {takeAwayPlaces} from '../records/workspacePlaces';
 import {type Call, command} from './command';
 import {id, listOf, login, mapOf, number, oneOf, optional, record, textList} from './parameters';
 import {Refusal} from './Refusal';
@@ -120,6 +121,7 @@ export const memberCommands = [
                 // Each member has their own role in the record itself.
                 call.records.tell(accountID, mergeUpdate(key, {role: next}));
                 updateAdminsRoom(call.records, policy, accountID, next === CONST.POLICY.ROLE.ADMIN);
+                takeAwayPlaces(call.records, policyID, accountID, call.now);
             }
         },
     }),
@@ -152,14 +154,9 @@ export const memberCommands = [
 
 /** Who leaves a workspace leaves its rooms too. Their own chats for expenses stay with them, to be read. */
 export function removeMembers(call: Call, policy: Policy, logins: string[]): void {
-    const leaving = logins.flatMap((email) => call.accounts.findByLogin(email)?.accountID ?? []);
-    for (const report of call.store.listReportsOfPolicy(policy.id)) {
-        const places = leaving.filter((accountID) => report.participants?.[accountID] && report.ownerAccountID !== accountID);
-        if (places.length > 0) {
-            const participants = Object.fromEntries(places.map((accountID) => [accountID, null]));
-            call.records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), {participants});
-        }
-    }
     const employeeList = Object.fromEntries(logins.map((email) => [email, null]));
     call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), {employeeList});
+    for (const accountID of logins.flatMap((email) => call.accounts.findByLogin(email)?.accountID ?? [])) {
+        takeAwayPlaces(call.records, policy.id, accountID, call.now);
+    }
 }

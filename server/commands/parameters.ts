@@ -19,6 +19,7 @@ export type ParametersOf<Shape extends ParameterShape> = {[Name in keyof Shape]:
 
 class WrongValue extends Error {}
 
+const WORDS_FOR_NOTHING: readonly string[] = CONST.SKIPPABLE_COLLECTION_MEMBER_IDS;
 const LONGEST_TEXT = 1_000_000;
 /** Markup is longer than what people typed. */
 const LONGEST_HTML = CONST.MAX_COMMENT_LENGTH * 10;
@@ -35,7 +36,11 @@ export const text: Parameter<string> = {
 };
 
 /** What records are known by. Clients make IDs too. */
-export const id: Parameter<string> = matching(/^[A-Za-z0-9][\w-]{0,63}$/, 'an ID');
+export const id: Parameter<string> = {
+    // Devices keep records in objects by their IDs, and drop those under a word for "nothing".
+    read: (sent) =>
+        typeof sent === 'string' && /^[A-Za-z0-9][\w-]{0,63}$/.test(sent) && !(sent in {}) && !WORDS_FOR_NOTHING.includes(sent) ? sent : wrong('an ID'),
+};
 
 /** What people wrote, with its markup. Anything that could harm a reader is taken out here. */
 export const html: Parameter<string> = {

@@ -5,7 +5,7 @@ import {type MergeInput, memberKey} from '@/korund/types';
 import type {Participants, Report, ReportAction} from '@/types';
 import type {Account} from '../accounts/Accounts';
 import {isLogin} from '../accounts/logins';
-import {getReportChannelName} from '../channel/names';
+import {isPolicyAdmin} from '../records/access';
 import {buildEvent} from '../records/builders';
 import {describePeople, describeReport} from '../records/views';
 import {buildRoom} from '../records/workspace';
@@ -26,10 +26,25 @@ function changeReport(call: Call, reportID: string, change: MergeInput<Report>):
     call.records.merge(memberKey(COLLECTION.REPORT, reportID), change);
 }
 
-/** Rooms are looked after by their makers and the admins of their workspace. */
+/** Rooms and groups are looked after by their makers and admins. A chat for expenses belongs to a member, but is the workspace's to look after. */
 function findOwnRoom(call: Call, reportID: string): Report {
     const report = call.records.report(reportID);
+    if (report.type !== CONST.REPORT.TYPE.CHAT) {
+        throw new Refusal(`Report "${reportID}" is no chat.`);
+    }
+    if (!MEMBERS_CHANGE.some((chatType) => chatType === report.chatType) && !isPolicyAdmin(call.store, call.accountID, report.policyID)) {
+        throw Refusal.notAllowed(`Only an admin of its workspace may do that in report "${reportID}".`);
+    }
     return report.ownerAccountID === call.accountID ? report : call.records.reportToManage(reportID);
+}
+
+/** Only what somebody has made as a room can be opened to others. */
+function findWorkspaceRoom(call: Call, reportID: string): Report {
+    const report = findOwnRoom(call, reportID);
+    if (report.chatType !== CHAT_TYPE.POLICY_ROOM || report.parentReportID) {
+        throw Refusal.notAllowed(`Report "${reportID}" is no room of a workspace.`);
+    }
+    return report;
 }
 
 /** An entry of the chat's history for a change to the room or its members. */
@@ -59,7 +74,10 @@ function invite(call: Call, {inviteeEmails, reportID}: {inviteeEmails: string[];
 export function inviteToReport(call: Call, reportID: string, invited: Account[]): Answer {
     const report = findOpenChat(call, reportID);
     const participants: Participants = Object.fromEntries(
-        invited.map(({accountID}) => [accountID, {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER}]),
+        invited.map(({accountID}) => [
+            accountID,
+            {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS, role: report.participants?.[accountID]?.role ?? ROLE.MEMBER},
+        ]),
     );
     changeReport(call, reportID, {participants});
     const targetAccountIDs = invited.map(({accountID}) => accountID);
@@ -75,13 +93,14 @@ function takeOut(call: Call, reportID: string, accountIDs: number[]): void {
     if (accountIDs.some((accountID) => call.store.isReportMember(reportID, accountID))) {
         changeReport(call, reportID, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))});
     }
-    for (const accountID of accountIDs) {
-        call.channel.stopListening(getReportChannelName(reportID), accountID);
-    }
 }
 
 function removeMembers(call: Call, reportID: string, accountIDs: number[]): void {
     const report = findOwnRoom(call, reportID);
+    const belongsThere = (accountID: number) => accountID === report.ownerAccountID || isPolicyAdmin(call.store, accountID, report.policyID);
+    if (!MEMBERS_CHANGE.some((chatType) => chatType === report.chatType) && accountIDs.some(belongsThere)) {
+        throw Refusal.notAllowed(`The owner of report "${reportID}" and the admins of its workspace stay in it.`);
+    }
     tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
     takeOut(call, reportID, accountIDs);
 }
@@ -227,7 +246,7 @@ export const roomCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY,
         parameters: {reportID: id, visibility},
-        run: (call, {reportID, visibility: next}) => changeReport(call, findOwnRoom(call, reportID).reportID, {visibility: next}),
+        run: (call, {reportID, visibility: next}) => changeReport(call, findWorkspaceRoom(call, reportID).reportID, {visibility: next}),
     }),
 
     command({

@@ -270,8 +270,11 @@ export const signInCommands = [
         parameters: {partnerName: text, partnerPassword: optional(anyText), partnerUserID: text, partnerUserSecret: text},
         run: (call, {partnerName, partnerPassword = '', partnerUserID, partnerUserSecret}) => {
             const {PARTNER_NAME, PARTNER_PASSWORD, LEGACY_PARTNER_NAME, LEGACY_PARTNER_PASSWORD} = CONFIG.LEDGERRA;
-            const partners: Record<string, string> = {[PARTNER_NAME]: PARTNER_PASSWORD, [LEGACY_PARTNER_NAME]: LEGACY_PARTNER_PASSWORD};
-            const expected = partners[partnerName];
+            const partners = new Map([
+                [PARTNER_NAME, PARTNER_PASSWORD],
+                [LEGACY_PARTNER_NAME, LEGACY_PARTNER_PASSWORD],
+            ]);
+            const expected = partners.get(partnerName);
             // Builds without a partner password exist on developers' machines only, where this server runs.
             if (expected === undefined || (expected !== '' && !call.secrets.matches(partnerPassword, call.secrets.hash(expected)))) {
                 throw new Refusal(`The partner "${partnerName}" or its password is wrong.`, {jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE});
@@ -301,14 +304,15 @@ export const signInCommands = [
         isForVisitors: true,
         run: (call, {socket_id: socketID, channel_name: channelName}) => {
             const subject = readChannelName(channelName);
-            const isAllowed =
-                subject?.kind === 'user'
-                    ? subject.accountID === call.accountID
-                    : subject !== undefined && canReadReport(call.store, call.accountID, subject.reportID);
-            if (!isAllowed) {
+            const {accountID, sessions, store, token} = call;
+            const mayHear = () =>
+                sessions.isStillSignedIn(token) &&
+                (subject?.kind === 'user' ? subject.accountID === accountID : subject !== undefined && canReadReport(store, accountID, subject.reportID));
+            if (!mayHear()) {
                 throw Refusal.notAllowed(`You may not listen to the channel "${channelName}".`);
             }
-            return {auth: call.channel.sign(socketID, channelName, call.token.actorID), shared_secret: ''};
+            const maySpeak = subject?.kind === 'report' && token.kind !== 'visitor';
+            return {auth: call.channel.sign(socketID, channelName, {accountID: token.actorID, mayHear, maySpeak}), shared_secret: ''};
         },
     }),
 

@@ -23,8 +23,10 @@ function whisper(call: Call, reportID: string, actionName: ReportAction['actionN
 export function askAboutMentions(call: Call, report: Report, html: string): void {
     const {chatType, policyID, reportID} = report;
     const members = call.store.listReportMembers(reportID);
+    // The question names their address, which a number alone must not tell.
+    const findKnown = (accountID: number) => (call.store.isAcquaintance(call.accountID, accountID) ? call.accounts.find(accountID) : undefined);
     const mentioned = [...html.matchAll(/<mention-user(?: accountID="(\d+)")?>(?:@([^<]+))?</g)].flatMap(
-        ([, accountID, login]) => (accountID ? call.accounts.find(Number(accountID)) : call.accounts.findByLogin(login ?? '')) ?? [],
+        ([, accountID, login]) => (accountID ? findKnown(Number(accountID)) : call.accounts.findByLogin(login ?? '')) ?? [],
     );
     const missing = mentioned.filter(({accountID}) => !members.includes(accountID));
     if (missing.length > 0 && (chatType === CHAT_TYPE.POLICY_ROOM || chatType === CHAT_TYPE.GROUP)) {

@@ -6,7 +6,7 @@ import {createToken} from '../storage/Secrets';
 import {cleanFileName, getContentType} from './names';
 
 /** Who may fetch a file: the members of a report, or everybody who knows the address, as for profile pictures. */
-export type FileAudience = {reportID: string} | 'everybody';
+export type FileAudience = {reportID: string; reportActionID?: string} | 'everybody';
 
 export type StoredFile = {fileID: string; name: string; type: string; ownerID: number; reportID: string | null; content: Uint8Array};
 
@@ -24,15 +24,20 @@ export class FileStore {
         const fileID = createToken();
         const cleanName = cleanFileName(name);
         this.database.run(
-            'INSERT INTO files (fileID, name, type, ownerID, reportID, content) VALUES (?, ?, ?, ?, ?, ?)',
+            'INSERT INTO files (fileID, name, type, ownerID, reportID, actionID, content) VALUES (?, ?, ?, ?, ?, ?, ?)',
             fileID,
             cleanName,
             getContentType(cleanName),
             ownerID,
             audience === 'everybody' ? null : audience.reportID,
+            audience === 'everybody' ? null : (audience.reportActionID ?? null),
             content,
         );
         return `${FOLDER}/${fileID}/${encodeURIComponent(cleanName)}`;
+    }
+
+    removeFilesOf(reportActionID: string): void {
+        this.database.run('DELETE FROM files WHERE actionID = ?', reportActionID);
     }
 
     /** A receipt goes along when its expense moves to another report, so that the people there can see it. */

@@ -43,5 +43,6 @@ export function cleanFileName(name: string): string {
 }
 
 export function getContentType(fileName: string): string {
-    return TYPE_BY_ENDING[fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()] ?? UNKNOWN_TYPE;
+    const ending = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
+    return (Object.hasOwn(TYPE_BY_ENDING, ending) && TYPE_BY_ENDING[ending]) || UNKNOWN_TYPE;
 }

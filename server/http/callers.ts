@@ -4,7 +4,7 @@ import {hostname} from 'node:os';
 
 // Any page in the developer's browser can send requests to this machine, and this server shows codes and opens accounts.
 
-const LOCAL_NAME = /(^|\.)localhost$|\.local$/;
+const LOCAL_NAME = /(^|\.)localhost$/;
 
 /** Whether a request comes from a page of another site. Phones name no page. */
 export function isForeign({headers}: IncomingMessage): boolean {
@@ -38,5 +38,6 @@ function isThisMachine(name: string): boolean {
 
 /** Names that nobody outside can give to this machine. */
 function isOwnName(name: string): boolean {
-    return LOCAL_NAME.test(name) || isIP(name.replace(/^\[|\]$/g, '')) !== 0 || name === hostname().toLowerCase();
+    const own = hostname().toLowerCase();
+    return LOCAL_NAME.test(name) || isIP(name.replace(/^\[|\]$/g, '')) !== 0 || name === own || name === `${own}.local`;
 }

@@ -121,6 +121,15 @@ export class RecordStore {
         return this.get(memberKey(COLLECTION.TRANSACTION, transactionID));
     }
 
+    listScanningTransactions(): Transaction[] {
+        const rows = this.database.all<ValueRow>(
+            "SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.receipt.state') = ?2",
+            COLLECTION.TRANSACTION,
+            CONST.IOU.RECEIPT_STATE.SCANNING,
+        );
+        return rows.flatMap((row) => parse<Transaction>(row) ?? []);
+    }
+
     // People
 
     getDetails(accountID: number): PersonalDetails {

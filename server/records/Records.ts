@@ -110,6 +110,7 @@ export class Records {
 
     /** Lays a change over a shared record, or makes the record. */
     merge<Value>(key: KorundKey<Value>, change: MergeInput<Value>): void {
+        requireRealID(key.slice(key.lastIndexOf('_') + 1));
         const membersBefore = new Set(this.membersOf(key));
         // Merging a change for this key gives a value of this key.
         this.store.set(key, mergeValues(this.store.get(key), change) as Value);
@@ -204,6 +205,7 @@ export class Records {
     }
 
     private requireNewAction({reportActionID}: ReportAction): void {
+        requireRealID(reportActionID);
         if (this.store.actions.get(reportActionID)) {
             throw Refusal.duplicateRecord();
         }
@@ -276,6 +278,13 @@ export class Records {
                 }
             }
         }
+    }
+}
+
+/** "0" stands for no record: all expenses without a report name it as theirs. */
+function requireRealID(id: string): void {
+    if (id === CONST.REPORT.UNREPORTED_REPORT_ID) {
+        throw new Refusal(`No record can have the ID "${id}".`);
     }
 }
 

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from './builders';
+import {getAmountDue, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
 import {refreshExpenseReport} from './refreshExpenseReport';
 
@@ -83,7 +84,15 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
     const {message, originalMessage, childReportID, childType} = from.action;
     const type = isOnReport ? CONST.IOU.REPORT_ACTION_TYPE.CREATE : CONST.IOU.REPORT_ACTION_TYPE.TRACK;
     records.removeAction(from);
-    records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {reportID});
+    const sign = toStoredAmount(store.getReport(transaction.reportID ?? ''), toStoredAmount(store.getReport(reportID), 1));
+    const turn = (stored: unknown) => (typeof stored === 'number' ? stored * sign : undefined);
+    const {amount, modifiedAmount, taxAmount} = transaction;
+    records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {
+        reportID,
+        amount: turn(amount),
+        modifiedAmount: turn(modifiedAmount),
+        taxAmount: turn(taxAmount),
+    });
     records.addAction(place, {
         ...buildComment(now, ownerAccountID, '', '', reportActionID),
         actionName: ACTIONS.TYPE.IOU,
@@ -163,11 +172,11 @@ export function buildStepAction(
 
 /** The entry for a payment, with what was due. */
 export function buildPayment({accountID, now}: {accountID: number; now: string}, report: Report, paymentMethod: string, reportActionID: string): ReportAction {
-    const {currency = CONST.CURRENCY.USD, reportID, total = 0} = report;
+    const {currency = CONST.CURRENCY.USD, reportID} = report;
     const paymentType = Object.values(CONST.IOU.PAYMENT_TYPE).find((known) => known === paymentMethod);
     return {
         ...buildStepAction(ACTIONS.TYPE.IOU, accountID, now, report, reportActionID),
-        originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUReportID: reportID, amount: Math.abs(total), currency, paymentType},
+        originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUReportID: reportID, amount: getAmountDue(report), currency, paymentType},
     };
 }
 

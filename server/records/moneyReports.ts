@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import type {Policy, Report} from '@/types';
+import type {Policy, Report, Transaction} from '@/types';
 import type {RecordStore} from './RecordStore';
 
 const {TYPE} = CONST.REPORT;
@@ -13,9 +13,19 @@ export function isMoneyReport(report: Report): boolean {
     return isWorkspaceReport(report) || report.type === TYPE.IOU;
 }
 
-/** On workspace reports money is kept the other way round. */
-export function toStoredAmount(report: Report, amount: number): number {
-    return isWorkspaceReport(report) ? -amount : amount;
+/** On workspace reports and on none, money is kept the other way round. It also turns a stored amount back. */
+export function toStoredAmount(report: Report | undefined, amount: number): number {
+    return report && !isWorkspaceReport(report) ? amount : 0 - amount;
+}
+
+/** With its stored sign. An edit holds also when it says 0. */
+export function getStoredAmount({amount, modifiedAmount}: Pick<Transaction, 'amount' | 'modifiedAmount'>): number {
+    return typeof modifiedAmount === 'number' ? modifiedAmount : Number(modifiedAmount || amount);
+}
+
+/** What the one who spent the money gets back. Below zero it is they who owe. */
+export function getAmountDue(report: Report): number {
+    return toStoredAmount(report, (report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
 }
 
 export function policyOf({store}: {store: RecordStore}, {policyID}: Report): Policy | undefined {

@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {NextStep, Report, ReportNextStep, Transaction} from '@/types';
 import {escapeHTML} from './builders';
 import {convert} from './exchangeRates';
-import {policyOf, toStoredAmount} from './moneyReports';
+import {getStoredAmount, policyOf, toStoredAmount} from './moneyReports';
 import type {RecordStore} from './RecordStore';
 import {describeLastMessage, type Records} from './Records';
 import {findViolations} from './violations';
@@ -47,9 +47,10 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
 }
 
 /** What an expense adds to its report, in the report's currency. What the one who owes has paid for the other counts against the debt. */
-function getShare(store: RecordStore, report: Report, {amount, currency, modifiedAmount, modifiedCurrency, transactionID}: Transaction): number {
+function getShare(store: RecordStore, report: Report, transaction: Transaction): number {
+    const {currency, modifiedCurrency, transactionID} = transaction;
     const paidIn = modifiedCurrency || currency;
-    const share = convert(Number(modifiedAmount || amount), paidIn, report.currency ?? paidIn);
+    const share = convert(getStoredAmount(transaction), paidIn, report.currency ?? paidIn);
     return report.type === TYPE.IOU && store.getTransactionOwner(transactionID) !== report.ownerAccountID ? -share : share;
 }
 

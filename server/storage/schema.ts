@@ -1,5 +1,5 @@
 /** Raise it when a table changes. A data file of another version is put aside and the server starts with a new one. */
-export const SCHEMA_VERSION = 2;
+export const SCHEMA_VERSION = 3;
 
 export const SCHEMA = `
 -- People. One who was only named by others, in an invitation say, has a row but has not joined.
@@ -112,6 +112,8 @@ CREATE TABLE files (
     type TEXT NOT NULL,
     ownerID INTEGER NOT NULL,
     reportID TEXT,
+    -- The message that the file was sent with.
+    actionID TEXT,
     content BLOB NOT NULL
 );
 `;

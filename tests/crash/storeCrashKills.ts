@@ -1,10 +1,10 @@
 import {spawn} from 'node:child_process';
-import {mkdtempSync, rmSync} from 'node:fs';
+import {mkdtempSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {createKorund, isEqual} from '../../src/korund';
 import {createNodeSqliteStorage} from '../../src/korund/storage/nodeSqlite';
-import {buildRound, type CrashRecord, KEYS, ROUND} from './storeCrashRounds';
+import {buildRound, type CrashRecord, getReportPath, KEYS, ROUND} from './storeCrashRounds';
 
 const FILES = 4;
 const LONGEST_LIFE_MS = 120;
@@ -12,6 +12,7 @@ const LONGEST_LIFE_MS = 120;
 /** Starts the writer, kills it at a random moment after it has said a word, and gives the last round that it was told to be written. */
 function writeAndKill(path: string, firstRound: number, cue: 'started' | 'resolved'): Promise<{lastResolved: number; problems: string[]}> {
     return new Promise((resolve, reject) => {
+        writeFileSync(getReportPath(path), '');
         const child = spawn(process.execPath, ['--import', 'tsx', join(__dirname, 'storeCrashWriter.ts'), path, String(firstRound)], {
             stdio: ['ignore', 'pipe', 'inherit'],
         });
@@ -29,7 +30,7 @@ function writeAndKill(path: string, firstRound: number, cue: 'started' | 'resolv
                 reject(new Error(`The writer ended by itself with code ${code}.`));
                 return;
             }
-            const lines = output.split('\n').slice(0, -1);
+            const lines = readFileSync(getReportPath(path), 'utf8').split('\n').slice(0, -1);
             const resolved = lines.flatMap((line) => (line.startsWith('resolved ') ? [Number(line.slice('resolved '.length))] : []));
             resolve({lastResolved: Math.max(0, ...resolved), problems: lines.filter((line) => line.startsWith('['))});
         });

@@ -1,21 +1,21 @@
 // Writes to a store as fast as it can until somebody kills it. `storeCrashKills.ts` reads what is left.
-import {writeSync} from 'node:fs';
+import {appendFileSync} from 'node:fs';
 import {createKorund} from '../../src/korund';
 import {createNodeSqliteStorage} from '../../src/korund/storage/nodeSqlite';
-import {buildRound, KEYS, ROUND} from './storeCrashRounds';
+import {buildRound, getReportPath, KEYS, ROUND} from './storeCrashRounds';
 
 const ROUNDS_AT_A_TIME = 4;
 
 const [path = '', firstRound = '1'] = process.argv.slice(2);
 const store = createKorund();
 
-/** Written at once and not by the stream, which would still hold the last lines when the process dies. */
+/** Into a file, at once: a stream would still hold the last lines when the process dies, and a pipe fills up when its reader is late. */
 function report(line: string) {
-    writeSync(1, `${line}\n`);
+    appendFileSync(getReportPath(path), `${line}\n`);
 }
 
 async function main() {
-    report('started');
+    console.log('started');
     store.init({keys: KEYS, storage: createNodeSqliteStorage(path), log: (message, parameters) => report(`${message} ${JSON.stringify(parameters)}`)});
     let round = Number(firstRound);
     const writeRounds = async () => {
@@ -25,6 +25,9 @@ async function main() {
             void store.mergeCollection(KEYS.COLLECTION.RECORDS, buildRound(own));
             await store.merge(ROUND, own);
             report(`resolved ${own}`);
+            if (own === Number(firstRound)) {
+                console.log('resolved');
+            }
         }
     };
     await Promise.all(Array.from({length: ROUNDS_AT_A_TIME}, writeRounds));
