@@ -81,3 +81,12 @@ test('the mode ends when the last option that could be selected is gone, not whe
     await settle();
     expect(mode.result.current).toBe(false);
 });
+
+test('a page that opens while the mode is on ends it, and can begin it again', async () => {
+    setLayout(true);
+    await Korund.set(KORUNDKEYS.MOBILE_SELECTION_MODE, true);
+    const page = await openPage();
+    expect([page.isSelecting(), Korund.get(KORUNDKEYS.MOBILE_SELECTION_MODE)]).toEqual([false, false]);
+    await page.select('a');
+    expect(page.isSelecting()).toBe(true);
+});

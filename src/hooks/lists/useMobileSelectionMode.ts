@@ -3,18 +3,19 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {turnOffMobileSelectionMode} from '@/libs/actions/MobileSelectionMode';
 
-const READ_OPTIONS = {initWithStoredValues: false, canBeMissing: true};
-
-/** Whether the rows of the phone's lists have boxes to tick. A page never opens in this mode. */
+/** Whether the rows of the phone's lists have boxes to tick. A page never opens in this mode, so call it in the page and not in its rows. */
 export function useMobileSelectionMode(): boolean {
-    const [isOn] = useKorundWithSnapshot(KORUNDKEYS.MOBILE_SELECTION_MODE, READ_OPTIONS);
-    const [wasOnAtFirst] = useState(!!isOn);
+    const [isOn = false] = useKorundWithSnapshot(KORUNDKEYS.MOBILE_SELECTION_MODE);
+    const [isLeftOver, setIsLeftOver] = useState(isOn);
+    if (isLeftOver && !isOn) {
+        setIsLeftOver(false);
+    }
 
     useEffect(() => {
-        if (wasOnAtFirst) {
+        if (isLeftOver) {
             turnOffMobileSelectionMode();
         }
-    }, [wasOnAtFirst]);
+    }, [isLeftOver]);
 
-    return !!isOn;
+    return isOn && !isLeftOver;
 }

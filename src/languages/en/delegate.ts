@@ -41,7 +41,7 @@ export const delegate = {
     enterMagicCode: ({contactMethod}: {contactMethod: string}) =>
         `Please enter the magic code sent to ${contactMethod} to add a copilot. It should arrive within a minute or two.`,
     enterMagicCodeUpdate: ({contactMethod}: {contactMethod: string}) => `Please enter the magic code sent to ${contactMethod} to update your copilot.`,
-    notAllowed: 'Not allowed',
+    notAllowed: 'Not so fast...',
     noAccessMessage: dedent(`
         As a copilot, you don't have access to
         this page. Sorry!

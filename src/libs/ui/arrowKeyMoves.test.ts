@@ -16,6 +16,7 @@ describe('moves of the arrow keys', () => {
         ['towards disabled ends', 1, {maxIndex: 2, ...ends, ...without(0, 2)}, 1, 1],
         ['towards disabled ends that may be left', 1, {maxIndex: 2, ...ends, ...without(0, 2), allowNegativeIndexes: true}, -1, 1],
         ['in a grid', 9, {maxIndex: 15, itemsPerRow: 4}, 5, 13],
+        ['in a grid, around the end to a disabled place', 3, {maxIndex: 4, itemsPerRow: 2, ...without(0)}, 1, 2],
         ['in a grid where no column is free', 2, {maxIndex: 5, itemsPerRow: 2, ...without(0, 1, 3, 4, 5)}, 2, 2],
     ])('%s', (_name, index, grid, above, below) => {
         expect([getIndexAbove(index, grid), getIndexBelow(index, grid)]).toEqual([above, below]);

@@ -43,10 +43,11 @@ export function getIndexBelow(currentIndex: number, {maxIndex, isDisabled = isNe
         return isCyclic ? 0 : maxIndex;
     };
     const step = currentIndex < 0 ? 1 : itemsPerRow;
-    const firstCandidate = getNext();
-    if (firstCandidate > maxIndex) {
-        return isCyclic ? 0 : currentIndex;
+    const next = getNext();
+    if (next > maxIndex && !isCyclic) {
+        return currentIndex;
     }
+    const firstCandidate = next > maxIndex ? 0 : next;
     let candidate = firstCandidate;
     for (let steps = 0; isDisabled(candidate); steps += 1) {
         candidate += step;

@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 import {View} from 'react-native';
 import {Path, Svg} from 'react-native-svg';
-import {buildQRCode} from '@/common/qrCode';
+import {encode} from 'uqr';
 import {colors} from '@/styles';
 
 export type QRCodeProps = {
@@ -17,7 +17,7 @@ const MARGIN = 2;
 /** Dark on white in every theme: many cameras read nothing else. */
 export function QRCode({url, size = 180, accessibilityLabel}: QRCodeProps) {
     const {path, width} = useMemo(() => {
-        const modules = buildQRCode(url);
+        const modules = encode(url, {ecc: 'M', border: 0}).data;
         const squares = modules.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? [`M${x + MARGIN} ${y + MARGIN}h1.02v1.02h-1.02z`] : [])));
         return {path: squares.join(''), width: modules.length + 2 * MARGIN};
     }, [url]);

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {CONST} from '@/CONST';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -6,6 +6,7 @@ import {useKorund} from '@/korund';
 import {handleExitToNavigation, isAnonymousUser, signInWithValidateCodeAndNavigate} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import type {PublicPageProps} from './types';
+import {useLeaveOnceSignedIn} from './useLeaveOnceSignedIn';
 
 type Params = {
     accountID: string;
@@ -31,10 +32,13 @@ export function ValidateLoginPage({route}: PublicPageProps<Params>) {
     const isSecondCodeMissing =
         session?.autoAuthState === CONST.AUTO_AUTH_STATE.JUST_SIGNED_IN && !session.authToken && !!account?.requiresTwoFactorAuth && !account.isLoading;
 
+    const [isVisitorSigningIn, setIsVisitorSigningIn] = useState(false);
+
     const followLink = useEffectEvent(async () => {
         const isSignedIn = !!session?.authToken && !isAnonymousUser(session);
         await Navigation.isNavigationReady();
         if (!isSignedIn) {
+            setIsVisitorSigningIn(!exitTo && isAnonymousUser(session));
             signInWithValidateCodeAndNavigate(Number(accountID), validateCode, preferredLocale, '', exitTo);
         } else if (exitTo) {
             handleExitToNavigation(exitTo);
@@ -42,6 +46,9 @@ export function ValidateLoginPage({route}: PublicPageProps<Params>) {
             Navigation.goBack();
         }
     });
+
+    // A visitor's pages stay in place through the sign-in, and this one with them.
+    useLeaveOnceSignedIn(isVisitorSigningIn);
 
     useEffect(() => {
         if (isSessionKnown) {

@@ -1,5 +1,6 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {useEffect, useState} from 'react';
+import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {ActiveElementRoleProvider} from '@/components/providers/ActiveElementRoleProvider';
 import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
@@ -260,4 +261,10 @@ test('rows that hold fields can ask to stay drawn', async () => {
     };
     expect(await countRows()).toBeLessThan(80);
     expect(await countRows(false)).toBe(80);
+});
+
+test('a phone number is read aloud without its domain', async () => {
+    const login = `+14155550100${CONST.SMS.DOMAIN}`;
+    await show(<SelectionList data={[{keyForList: 'a', text: login, alternateText: login}]} ListItem={InviteMemberListItem} onSelectRow={onSelectRow} />);
+    expect(screen.getByLabelText('+14155550100, +14155550100')).toBeTruthy();
 });

@@ -96,6 +96,8 @@ export function TextSelectorModal({
                     ref={inputRef}
                     defaultValue={startText}
                     shouldUseDefaultValue
+                    // The form around the picker keeps the draft. One of this panel's would bring back what was cancelled.
+                    shouldSaveDraft={false}
                     // Too long a text can be typed, so that nothing of a pasted one is lost unseen.
                     maxLength={undefined}
                     autoGrowHeight={autoGrowHeight}

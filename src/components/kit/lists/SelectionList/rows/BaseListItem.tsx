@@ -1,6 +1,7 @@
 import {type ReactNode, useRef} from 'react';
 import {type FocusEvent, type KeyDownEvent, type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {isKeyboardFocus, PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
 import {useSyncFocus} from '@/hooks/input/useSyncFocus';
@@ -79,7 +80,7 @@ export function BaseListItem<Item extends ListItem>({
             <PressableWithFeedback
                 ref={pressable}
                 role={isInPlainList ? 'button' : 'option'}
-                accessibilityLabel={accessibilityLabel ?? [item.text, item.alternateText].filter(Boolean).join(', ')}
+                accessibilityLabel={accessibilityLabel ?? [item.text, item.alternateText].flatMap((text) => (text ? Str.removeSMSDomain(text) : [])).join(', ')}
                 aria-selected={!!item.isSelected}
                 disabled={isDisabled}
                 onPress={() => onSelectRow(item)}

@@ -42,7 +42,7 @@ function RowAvatars<Item extends ListItem>({
     return (
         <ReportActionAvatars
             reportID={item.reportID || undefined}
-            accountIDs={item.accountID ? [item.accountID] : []}
+            accountIDs={item.accountID && !item.reportID ? [item.accountID] : []}
             policyID={item.reportID ? undefined : item.policyID}
             fallbackDisplayName={item.text || item.alternateText || undefined}
             shouldShowTooltip={showTooltip}
@@ -65,7 +65,7 @@ export function PersonRow<Item extends ListItem>({shouldShowCaret, mark, hasAvat
         <View style={shouldUseDefaultRightHandSideCheckmark ? styles.ml3 : styles.mr3}>
             <Checkbox
                 isPartOfRow
-                accessibilityLabel={item.text ?? ''}
+                accessibilityLabel={Str.removeSMSDomain(item.text ?? '')}
                 isChecked={!!item.isSelected}
                 isIndeterminate={!!item.isIndeterminate}
                 disabled={isDisabled || !!item.isDisabledCheckbox}
