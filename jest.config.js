@@ -14,7 +14,7 @@ const logic = {
     testPathIgnorePatterns: ignored,
     modulePathIgnorePatterns: notModules,
     transform: {'\\.[jt]sx?$': ['babel-jest', {configFile: './babel.config.js', caller: {name: 'metro', platform: 'web', isServer: true}}]},
-    transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|@noble|idb)/)'],
+    transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|idb)/)'],
     moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
     moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
     setupFilesAfterEnv: ['<rootDir>/tests/setup/failOnConsoleError.ts'],
@@ -27,7 +27,7 @@ const components = {
     testPathIgnorePatterns: ignored,
     modulePathIgnorePatterns: notModules,
     transformIgnorePatterns: [
-        '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@shopify/flash-list|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|@noble|idb|native-.*))',
+        '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@legendapp/list|@formatjs|fflate|uqr|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|idb|native-.*))',
     ],
     moduleNameMapper: {
         '^@/(.*)$': '<rootDir>/src/$1',

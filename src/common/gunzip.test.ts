@@ -15,8 +15,9 @@ test.each<[string, Buffer, Parameters<typeof gzipSync>[1]]>([
     expect(Buffer.from(gunzip(gzipSync(data, options))).equals(data)).toBe(true);
 });
 
-test('refuses what is cut off or no gzip', () => {
+test('refuses what is cut off, no gzip or too large', () => {
     const packed = gzipSync(text);
     expect(() => gunzip(packed.subarray(0, packed.length / 2))).toThrow('end too early');
     expect(() => gunzip(text)).toThrow('do not begin');
+    expect(() => gunzip(gzipSync(Buffer.alloc(17 * 1024 * 1024)))).toThrow('too large');
 });

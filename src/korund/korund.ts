@@ -49,6 +49,14 @@ export type KorundStore = {
     /** The same as `connect`, for callers that don't draw anything. */
     connectWithoutView: Connect;
     disconnect: (connection: KorundConnection) => void;
+    /** A record as it is now, with every write before this call. */
+    get: <Value>(key: KorundKey<Value>) => Value | undefined;
+    /** One entry of a large record. */
+    getField: <Value, Field extends keyof NonNullable<Value>>(key: KorundKey<Value>, field: Field) => NonNullable<Value>[Field] | undefined;
+    /** A whole collection, for what is about everything. */
+    getAll: <Value>(key: CollectionKey<Value>) => Collection<Value>;
+    /** The members of a collection by something that they say. Making it costs nothing. */
+    index: <Value>(key: CollectionKey<Value>, getID: (value: Value) => string | undefined) => {get: (id: string | undefined) => readonly Value[]};
     /** Replaces a record; `null` removes it. The store keeps the object it is given: don't change it afterwards. */
     set: <Value>(key: KorundKey<Value>, value: NoInfer<Value> | null | undefined) => Promise<void>;
     /**
@@ -94,6 +102,10 @@ export function createKorund(): KorundStore {
         connect,
         connectWithoutView: connect,
         disconnect: ({subscription}) => store.disconnect(subscription),
+        get: (key) => store.read(key).value as never,
+        getField: (key, field) => korund.get(key)?.[field],
+        getAll: (key) => (store.read(key).value ?? {}) as never,
+        index: (key, getID) => ({get: (id) => (id ? Object.values(korund.getAll(key)).filter((value) => getID(value) === id) : [])}),
         set: (key, value) => store.set(key, value),
         setComputed: (key, value) => store.setComputed(key, value),
         merge: (key, value) => store.merge(key, value),

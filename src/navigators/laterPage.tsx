@@ -5,12 +5,19 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {BootSplash} from '@/libs/services/BootSplash';
+import type {ScreenName} from '@/SCREENS';
 
 /** What the navigator hands to a page. */
 export type PageProps = {route?: {params?: object}};
 export type Page = ComponentType<PageProps>;
 /** Any page: what it reads from its route is between it and its route's builder. */
 export type GivenPage = ComponentType<never>;
+
+/** The pages of one area, by screen. */
+export type PageTable = Readonly<Partial<Record<ScreenName, () => Page>>>;
+
+/** A page that is there from the start. */
+export const now = (page: GivenPage) => () => page as Page;
 
 /** A shorter wait shows no spinner, which would only flicker. */
 const SPINNER_DELAY_MS = 300;

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
-import {intlPolyfill} from '@/libs/text/intlPolyfill';
+import {createListFormat} from '@/platform/pluralsAndLists';
 
 const listFormats = new Map<string, Intl.ListFormat>();
 
@@ -8,8 +8,7 @@ function getListFormat(): Intl.ListFormat {
     const locale = IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT;
     let format = listFormats.get(locale);
     if (!format) {
-        intlPolyfill();
-        format = new Intl.ListFormat(locale, {style: 'long', type: 'conjunction'});
+        format = createListFormat(locale);
         listFormats.set(locale, format);
     }
     return format;

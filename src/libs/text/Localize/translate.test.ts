@@ -7,7 +7,7 @@ import {IntlStore} from '@/languages';
 import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
 import {Log} from '@/libs/base/Log';
-import {CardinalPluralRules, LongConjunctionFormat, withZoneOffsets} from '@/libs/text/intlPolyfill';
+import {withZoneOffsets} from '@/libs/text/intlPolyfill';
 import type {Locale} from '@/types';
 import {formatList, formatMessageElementList, translate, translateLocal} from '.';
 
@@ -89,23 +89,6 @@ describe('lists', () => {
 });
 
 describe('what phones lack', () => {
-    const locales = [...new Set(Object.values(CONST.LOCALES))];
-
-    it.each(locales)('joins lists in %s like the browser', (locale) => {
-        const browser = new Intl.ListFormat(locale, {style: 'long', type: 'conjunction'});
-        const own = new LongConjunctionFormat(locale);
-        for (const list of [[], ['Ana'], ['Ana', 'Isabel'], ['Ana', 'Bo', 'Cy'], ['Ana', 'Bo', 'Cy', 'Hilda']]) {
-            expect(own.formatToParts(list)).toEqual(browser.formatToParts(list));
-        }
-    });
-
-    it.each(locales)('chooses plurals in %s like the browser', (locale) => {
-        const browser = new Intl.PluralRules(locale);
-        const own = new CardinalPluralRules(locale);
-        const counts = [0, 1, 2, 3, 4, 5, 11, 12, 14, 21, 22, 25, 100, 101, 112, 1.5, -1];
-        expect(counts.map((count) => own.select(count))).toEqual(counts.map((count) => browser.select(count)));
-    });
-
     it('tells how far time zones are from UTC like the browser', () => {
         const options = {timeZone: '', timeZoneName: 'longOffset'} as const;
         const own = withZoneOffsets(Intl.DateTimeFormat);

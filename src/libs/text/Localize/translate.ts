@@ -5,7 +5,7 @@ import {Korund} from '@/korund';
 import {IntlStore, type PlainTranslationKey, type PluralForms, type TranslationArguments, type TranslationKey} from '@/languages';
 import {Log} from '@/libs/base/Log';
 import {memoize} from '@/libs/base/memoize';
-import {intlPolyfill} from '@/libs/text/intlPolyfill';
+import {createPluralRules} from '@/platform/pluralsAndLists';
 import type {Locale} from '@/types';
 
 let userEmail = '';
@@ -17,11 +17,6 @@ Korund.connect({
         }
     },
 });
-
-function createPluralRules(locale: Locale): Intl.PluralRules {
-    intlPolyfill();
-    return new Intl.PluralRules(locale);
-}
 
 const getPluralRules = memoize(createPluralRules);
 

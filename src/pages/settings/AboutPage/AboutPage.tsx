@@ -1,11 +1,7 @@
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
-import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {Section} from '@/components/kit/layout/Section';
 import {MenuItemList} from '@/components/kit/menus/MenuItem';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
-import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyIllustrations, useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -14,6 +10,7 @@ import {Navigation} from '@/libs/Navigation';
 import {getAppVersion} from '@/platform/appInfo';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
+import {SettingsPageFrame} from '../SettingsPageFrame';
 import {getFlavor} from './getFlavor';
 
 const PICTURES = ['TreasureChest'] as const;
@@ -23,7 +20,6 @@ const ICONS = ['Document', 'Keyboard', 'Lock', 'NewWindow'] as const;
 export function AboutPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {TreasureChest} = useMemoizedLazyIllustrations(PICTURES);
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
 
@@ -46,26 +42,17 @@ export function AboutPage() {
         link(translate('initialSettingsPage.aboutPage.privacy'), 'Lock', CONST.VETUS_PUBLIC_URLS.PRIVACY_URL),
     ];
     return (
-        <ScreenWrapper testID="AboutPage" shouldShowOfflineIndicatorInWideScreen>
-            <HeaderWithBackButton
-                title={translate('initialSettingsPage.about')}
-                icon={TreasureChest}
-                shouldUseHeadlineHeader
-                shouldShowBackButton={shouldUseNarrowLayout}
-                onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS)}
-            />
-            <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
-                <Section
-                    isCentralPane
-                    subtitleMuted
-                    illustration={LottieAnimations.Coin}
-                    title={translate('initialSettingsPage.aboutPage.title')}
-                    subtitle={translate('initialSettingsPage.aboutPage.description')}
-                >
-                    <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
-                </Section>
-                <Text selectable style={styles.textLabelSupporting}>{`v${getAppVersion()}${getFlavor()}`}</Text>
-            </ScrollView>
-        </ScreenWrapper>
+        <SettingsPageFrame testID="AboutPage" title={translate('initialSettingsPage.about')} icon={TreasureChest}>
+            <Section
+                isCentralPane
+                subtitleMuted
+                illustration={LottieAnimations.Coin}
+                title={translate('initialSettingsPage.aboutPage.title')}
+                subtitle={translate('initialSettingsPage.aboutPage.description')}
+            >
+                <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
+            </Section>
+            <Text selectable style={styles.textLabelSupporting}>{`v${getAppVersion()}${getFlavor()}`}</Text>
+        </SettingsPageFrame>
     );
 }

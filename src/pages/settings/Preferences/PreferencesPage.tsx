@@ -1,9 +1,5 @@
-import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
-import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {Section} from '@/components/kit/layout/Section';
 import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
-import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -13,6 +9,7 @@ import {LOCALE_TO_LANGUAGE_STRING} from '@/languages';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
+import {SettingsPageFrame} from '../SettingsPageFrame';
 import {getThemeTextKey} from './themes';
 
 const PICTURES = ['Puzzle'] as const;
@@ -22,42 +19,32 @@ const READ_OPTIONS = {canBeMissing: true};
 export function PreferencesPage() {
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {Puzzle} = useMemoizedLazyIllustrations(PICTURES);
     const [theme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME, READ_OPTIONS);
     return (
-        <ScreenWrapper testID="PreferencesPage" shouldShowOfflineIndicatorInWideScreen>
-            <HeaderWithBackButton
-                title={translate('common.preferences')}
-                icon={Puzzle}
-                shouldUseHeadlineHeader
-                shouldShowBackButton={shouldUseNarrowLayout}
-                onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS)}
-            />
-            <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
-                <Section
-                    isCentralPane
-                    subtitleMuted
-                    illustration={LottieAnimations.PreferencesDJ}
-                    title={translate('preferencesPage.appSection')}
-                    subtitle={translate('preferencesPage.appSectionSubtitle')}
-                >
-                    <MenuItemWithTopDescription
-                        shouldShowRightIcon
-                        description={translate('languagePage.language')}
-                        title={preferredLocale && LOCALE_TO_LANGUAGE_STRING[preferredLocale]}
-                        wrapperStyle={styles.sectionMenuItemTopDescription}
-                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_LANGUAGE)}
-                    />
-                    <MenuItemWithTopDescription
-                        shouldShowRightIcon
-                        description={translate('preferencesPage.theme')}
-                        title={translate(getThemeTextKey(theme))}
-                        wrapperStyle={styles.sectionMenuItemTopDescription}
-                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_THEME)}
-                    />
-                </Section>
-            </ScrollView>
-        </ScreenWrapper>
+        <SettingsPageFrame testID="PreferencesPage" title={translate('common.preferences')} icon={Puzzle}>
+            <Section
+                isCentralPane
+                subtitleMuted
+                illustration={LottieAnimations.PreferencesDJ}
+                title={translate('preferencesPage.appSection')}
+                subtitle={translate('preferencesPage.appSectionSubtitle')}
+            >
+                <MenuItemWithTopDescription
+                    shouldShowRightIcon
+                    description={translate('languagePage.language')}
+                    title={preferredLocale && LOCALE_TO_LANGUAGE_STRING[preferredLocale]}
+                    wrapperStyle={styles.sectionMenuItemTopDescription}
+                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_LANGUAGE)}
+                />
+                <MenuItemWithTopDescription
+                    shouldShowRightIcon
+                    description={translate('preferencesPage.theme')}
+                    title={translate(getThemeTextKey(theme))}
+                    wrapperStyle={styles.sectionMenuItemTopDescription}
+                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_THEME)}
+                />
+            </Section>
+        </SettingsPageFrame>
     );
 }

@@ -1,0 +1,22 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import type {Transaction, TransactionViolations} from '@/types';
+import {getMember} from './getMember';
+
+const {COLLECTION} = KORUNDKEYS;
+
+const byReport = Korund.index(COLLECTION.TRANSACTION, (transaction) => transaction.reportID);
+
+export function getTransaction(transactionID: string | undefined): Transaction | undefined {
+    return getMember(COLLECTION.TRANSACTION, transactionID);
+}
+
+/** The expenses of a report, also those that wait to be deleted. */
+export function getReportTransactions(reportID: string | undefined): readonly Transaction[] {
+    return byReport.get(reportID);
+}
+
+/** As they are stored: dismissed and hidden ones are among them. */
+export function getStoredViolations(transactionID: string | undefined): TransactionViolations | undefined {
+    return getMember(COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
+}

@@ -1,0 +1,44 @@
+import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
+import {UnbuiltPage} from '@/pages/UnbuiltPage';
+import {later, type Page, type PageProps} from '../laterPage';
+import {CHAT_PAGES} from './chat';
+import {GENERAL_PAGES} from './general';
+import {SEARCH_PAGES} from './search';
+import {SETTINGS_PAGES} from './settings';
+import {SIGN_IN_PAGES} from './signIn';
+import {WORKSPACE_PAGES} from './workspace';
+
+/** The page of each screen, from a table for each area. A screen that is missing here shows that it isn't built yet. */
+const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
+    ...CHAT_PAGES,
+    ...SEARCH_PAGES,
+    ...WORKSPACE_PAGES,
+    ...SETTINGS_PAGES,
+    ...SIGN_IN_PAGES,
+    ...GENERAL_PAGES,
+};
+
+/** The way into the app for somebody who is not signed in. */
+export const getSignInPage = later(async () => (await import('@/pages/signin')).SignInPageWrapper);
+
+const guardedPages = new Map<string, Page>();
+
+/** A link may lack the query of its page. Pages read what they find in the parameters, so there always are some. */
+function withParams(props: PageProps): PageProps {
+    return props.route && !props.route.params ? {...props, route: {...props.route, params: {}}} : props;
+}
+
+/** A page that fails leaves the tabs and the other pages as they are. */
+function guard(GuardedPage: Page): Page {
+    return (props: PageProps) => (
+        <ErrorBoundary errorMessage="Page crash caught by error boundary">
+            <GuardedPage {...withParams(props)} />
+        </ErrorBoundary>
+    );
+}
+
+export function getPage(screenName: string): Page {
+    const page = guardedPages.get(screenName) ?? guard(PAGES[screenName]?.() ?? UnbuiltPage);
+    guardedPages.set(screenName, page);
+    return page;
+}

@@ -1,0 +1,6 @@
+import {SCREENS} from '@/SCREENS';
+import {later, type PageTable} from '../laterPage';
+
+export const WORKSPACE_PAGES: PageTable = {
+    [SCREENS.WORKSPACES_LIST]: later(async () => (await import('@/pages/workspace')).WorkspacesListPage),
+};
