@@ -1,4 +1,5 @@
 import type {ExpoConfig} from 'expo/config';
+import {type ConfigPlugin, withAppDelegate} from 'expo/config-plugins';
 import {version} from './package.json';
 
 /** The stores take each build once, so the number has to grow with every one that is sent to them. */
@@ -26,8 +27,8 @@ const config: ExpoConfig = {
     name: 'Ledgerra',
     slug: 'ledgerra',
     version,
-    // The first one is also where sign-in pages of other services lead back to.
-    scheme: ['ledgerra', 'new-ledgerra'],
+    // The first one is also where sign-in pages of other services lead back to, the last one where Google's does.
+    scheme: ['ledgerra', 'new-ledgerra', 'com.ledgerra.app'],
     orientation: 'default',
     userInterfaceStyle: 'automatic',
     platforms: ['ios', 'android', 'web'],
@@ -51,6 +52,8 @@ const config: ExpoConfig = {
         adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#03D47C'},
         // The server has everything, and the key to the secrets stays on the device.
         allowBackup: false,
+        // Without the file that Firebase gives for the app, Android hands out no token for push notifications.
+        googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
         permissions: ['READ_CONTACTS'],
         blockedPermissions: UNUSED_PERMISSIONS.map((name) => `android.permission.${name}`),
         intentFilters: [
@@ -71,7 +74,13 @@ const config: ExpoConfig = {
         ['expo-localization', {supportsRTL: false}],
         [
             'expo-notifications',
-            {color: '#03D47C', defaultChannel: 'default', mode: isForPeople ? 'production' : 'development', enableBackgroundRemoteNotifications: true},
+            {
+                icon: './assets/app/notification-icon.png',
+                color: '#03D47C',
+                defaultChannel: 'default',
+                mode: isForPeople ? 'production' : 'development',
+                enableBackgroundRemoteNotifications: true,
+            },
         ],
         ['expo-splash-screen', {image: './assets/app/icon-foreground.png', imageWidth: 200, backgroundColor: '#03D47C'}],
         ['expo-contacts', {contactsPermission: 'Ledgerra shows your contacts, so that you can pick the people to chat or share an expense with.'}],
@@ -90,7 +99,27 @@ const config: ExpoConfig = {
         ],
         ['expo-sensors', {motionPermission: 'Ledgerra notices when you shake your phone.'}],
     ],
-    experiments: {reactCompiler: true},
+    // Otherwise whatever two late pages share goes into a script that every start loads.
+    experiments: {reactCompiler: true, chunking: {mode: 'granular'}},
 };
 
-export default config;
+const LAUNCH = /didFinishLaunchingWithOptions[^{]*\{\n/;
+const KEEP_OUT_OF_BACKUPS = `    var documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask)[0]
+    var notBackedUp = URLResourceValues()
+    notBackedUp.isExcludedFromBackup = true
+    try? documents.setResourceValues(notBackedUp)
+
+`;
+
+/** As `allowBackup` on Android. iOS has no setting for it: the app marks the folder of its store and its files when it starts. */
+const withoutBackups: ConfigPlugin = (base) =>
+    withAppDelegate(base, (project) => {
+        const {contents} = project.modResults;
+        if (!LAUNCH.test(contents)) {
+            throw new Error("The start of the iOS app was not found, so its store would go into backups. Mend 'withoutBackups' in app.config.ts.");
+        }
+        project.modResults.contents = contents.includes(KEEP_OUT_OF_BACKUPS) ? contents : contents.replace(LAUNCH, `$&${KEEP_OUT_OF_BACKUPS}`);
+        return project;
+    });
+
+export default withoutBackups(config);

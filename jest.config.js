@@ -57,8 +57,13 @@ function phone(system, testMatch) {
         transformIgnorePatterns: components.transformIgnorePatterns,
         moduleNameMapper: {...preset.moduleNameMapper, ...ICONS},
         resolver: 'react-native-reanimated/jest/resolver',
-        setupFiles: ['<rootDir>/tests/phone/fetchOfNode.ts', '<rootDir>/tests/phone/phoneIntl.ts', ...preset.setupFiles],
-        setupFilesAfterEnv: ['<rootDir>/tests/phone/nativeModules.ts', '<rootDir>/tests/setup/failOnConsoleError.ts'],
+        setupFiles: [
+            '<rootDir>/tests/network/serverAddress.ts',
+            '<rootDir>/tests/phone/fetchOfNode.ts',
+            '<rootDir>/tests/phone/phoneIntl.ts',
+            ...preset.setupFiles,
+        ],
+        setupFilesAfterEnv: ['<rootDir>/tests/phone/phoneGlobals.ts', '<rootDir>/tests/phone/nativeModules.ts', '<rootDir>/tests/setup/failOnConsoleError.ts'],
     };
 }
 

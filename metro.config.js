@@ -25,16 +25,11 @@ const notSource = ['bench/node_modules', 'dist', '.cache', '.data', 'test-result
 const escapeForPattern = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 config.resolver.blockList = notSource.map((folder) => new RegExp(`^${escapeForPattern(path.join(__dirname, folder))}[\\\\/].*`));
 
-// In the browser a module of a library is run when it is first used. The start then runs only what it needs.
-// The app's own modules follow the store from the moment they are loaded, so they all run at the start, and what they import with them.
-// Only src/platform asks for its libraries as late as a library does: a large one belongs behind a folder there.
+// A module runs when it is first used, so the start runs only what it needs. That is safe as long as no file works when it is loaded.
 const getOptionsAsUsual = config.transformer.getTransformOptions;
-const isLazy = (file) => file.includes(`${path.sep}node_modules${path.sep}`) || file.startsWith(path.join(__dirname, 'src/platform', path.sep));
-const ownModules = new Proxy({}, {has: (_target, file) => !isLazy(String(file))});
 config.transformer.getTransformOptions = async (entryPoints, options, getDependencies) => {
     const usual = await getOptionsAsUsual?.(entryPoints, options, getDependencies);
-    const inlineRequires = options.platform === 'web' && !options.dev ? {blockList: ownModules} : false;
-    return {...usual, transform: {...usual?.transform, inlineRequires}};
+    return {...usual, transform: {...usual?.transform, inlineRequires: true}};
 };
 
 module.exports = config;

@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
 import {ActiveElementRoleProvider} from '@/components/providers/ActiveElementRoleProvider';
 import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
 import {ThemeIllustrationsProvider} from '@/components/providers/ThemeIllustrationsProvider';
@@ -12,7 +13,9 @@ export function GalleryProviders({theme, children}: {theme: string; children: Re
             <ThemeStylesProvider>
                 <ThemeIllustrationsProvider>
                     <LocaleContextProvider>
-                        <ActiveElementRoleProvider>{children}</ActiveElementRoleProvider>
+                        <ActiveElementRoleProvider>
+                            <HTMLEngineProvider>{children}</HTMLEngineProvider>
+                        </ActiveElementRoleProvider>
                     </LocaleContextProvider>
                 </ThemeIllustrationsProvider>
             </ThemeStylesProvider>

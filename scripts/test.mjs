@@ -1,36 +1,43 @@
-// npm test: every check that the project has. npm run test:quick leaves out what takes long (builds and journeys).
+// npm test: every check that the project has. npm run test:quick leaves out builds and journeys, and runs the tests that a change touches.
 // Checks that don't need one another run side by side. Why one has failed stands at the end, in a few lines.
 import {cpSync, existsSync, mkdirSync, rmSync, symlinkSync} from 'node:fs';
 import {availableParallelism} from 'node:os';
 import {join} from 'node:path';
 import {ensureBrowser} from './lib/browser.mjs';
 import {findErrorLines, readJourneyFailures, readUnitFailures} from './lib/failures.mjs';
+import {checkFirstScripts} from './lib/firstScripts.mjs';
 import {buildGallery} from './lib/gallery.mjs';
+import {waitForOtherRuns} from './lib/oneAtATime.mjs';
 import {buildTracedApp, buildWebApp, cache, ensureInstalled, root, run} from './lib/project.mjs';
 
-/** Ends a run that hangs, and says what was still running. One that goes well takes a fifth of it. */
-const MAX_MINUTES = Number(process.env.MAX_MINUTES ?? 30);
+/** Ends a run that hangs, and says what was still running. */
+const MAX_MINUTES = Number(process.env.MAX_MINUTES ?? 75);
+/** A run that takes longer still passes, but people stop running it. */
+const QUICK_ENOUGH_MINUTES = 15;
 const MAX_LINES_AT_THE_END = 80;
 
 const quick = process.argv.includes('--quick');
-const deadline = Date.now() + MAX_MINUTES * 60_000;
-const cores = availableParallelism();
 for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, () => process.exit(1));
 }
+if (!quick) {
+    await waitForOtherRuns(QUICK_ENOUGH_MINUTES);
+}
+const started = Date.now();
+const deadline = started + MAX_MINUTES * 60_000;
 ensureInstalled();
 
 const results = [];
 async function check(name, work) {
     const start = Date.now();
-    const {code, output, failures, unstable = []} = await work();
+    const {code, output, failures, remark, unstable = []} = await work();
     results.push({name, passed: code === 0, failures: failures?.length ? failures : [findErrorLines(output)]});
-    console.log(`${code === 0 ? 'ok    ' : 'FAILED'}  ${name}  (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+    console.log(`${code === 0 ? 'ok    ' : 'FAILED'}  ${name}${remark ? `: ${remark}` : ''}  (${((Date.now() - start) / 1000).toFixed(1)} s)`);
     if (code !== 0) {
         console.log(output.split('\n').slice(-400).join('\n'));
     }
     for (const lines of unstable) {
-        console.log(['        only at the second attempt:', ...lines].join('\n        '));
+        console.log(['        UNSTABLE, a fault to mend. Passed only at the second attempt:', ...lines].join('\n        '));
     }
     return code === 0;
 }
@@ -40,12 +47,13 @@ const tool = (command, args, options) => run(command, args, {deadline, ...option
 /** Files in which something has failed are run once more, when the machine has less to do. What passes then is named. */
 async function runUnitTests() {
     const report = join(cache, 'unit-tests.json');
+    const workers = quick ? 2 : availableParallelism();
     const runFiles = async (...files) => {
         rmSync(report, {force: true});
-        const result = await tool('jest', ['--ci', '--forceExit', `--maxWorkers=${cores}`, '--json', `--outputFile=${report}`, ...files]);
+        const result = await tool('jest', ['--ci', '--forceExit', `--maxWorkers=${workers}`, '--json', `--outputFile=${report}`, ...files]);
         return {...result, found: readUnitFailures(report)};
     };
-    const first = await runFiles();
+    const first = await (quick ? runFiles('--onlyChanged', '--passWithNoTests') : runFiles());
     if (first.code === 0 || first.found.length === 0) {
         return first;
     }
@@ -83,6 +91,7 @@ const source = [
     check('types', () => tool('tsc', ['--noEmit', '-p', '.'])),
     check('format and lint', () => tool('biome', ['ci', '--colors=off', '--max-diagnostics=60', '.'])),
     check('which way imports go', () => tool('tsx', ['scripts/checkImports.ts'])),
+    check('what phones lack', () => tool('tsx', ['scripts/checkPhoneEngine.ts'])),
     check('translations', () => tool('tsx', ['scripts/checkTranslations.ts'])),
     check('unit tests', runUnitTests),
 ];
@@ -90,7 +99,9 @@ const source = [
 if (quick) {
     await Promise.all(source);
 } else {
-    const webBuild = check('browser build', () => buildWebApp({force: true, deadline}));
+    const webBuild = check('browser build', () => buildWebApp({force: true, hasSourceMaps: true, deadline}));
+    const firstScripts = webBuild.then((isBuilt) => isBuilt && check('first scripts', checkFirstScripts));
+    const browser = check('a browser', () => tool('node', ['--input-type=module', '-e', "(await import('./scripts/lib/browser.mjs')).ensureBrowser()"]));
     const galleryBuild = webBuild.then(() => check('gallery of controls', () => buildGallery({deadline})));
     const tracedBuild = galleryBuild.then(() => check('browser build with tracing', () => buildTracedApp({deadline})));
     await Promise.all(source);
@@ -98,10 +109,10 @@ if (quick) {
         check('Android and iOS bundles', () => tool('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/native'], {env: {CI: '1'}})),
     );
     const nativeProjects = check('Android and iOS projects', generateNativeProjects);
-    if ((await webBuild) && (await galleryBuild) && (await tracedBuild)) {
+    if ((await browser) && (await webBuild) && (await galleryBuild) && (await tracedBuild)) {
         await check('journeys in a browser', runJourneys);
     }
-    await Promise.all([nativeBundles, nativeProjects]);
+    await Promise.all([firstScripts, nativeBundles, nativeProjects]);
 }
 
 const failed = results.filter((result) => !result.passed);
@@ -114,5 +125,10 @@ for (const {name, failures} of failed) {
         console.log(`    ... and ${lines.length - linesEach} more lines, above.`);
     }
 }
-console.log(`\nchecks: ${results.length - failed.length} passed, ${failed.length} failed`);
+const minutes = (Date.now() - started) / 60_000;
+console.log(`\nAll in all ${minutes.toFixed(1)} minutes.`);
+if (minutes > QUICK_ENOUGH_MINUTES) {
+    console.log(`!!! THE CHECKS TOOK MORE THAN ${QUICK_ENOUGH_MINUTES} MINUTES. The times above say which of them to make quicker. !!!`);
+}
+console.log(`checks: ${results.length - failed.length} passed, ${failed.length} failed`);
 process.exit(failed.length > 0 ? 1 : 0);

@@ -10,6 +10,7 @@ import {choices} from './Choices';
 import {codes} from './Codes';
 import {colorsFamily} from './Colors';
 import {datesAndTimes} from './DatesAndTimes';
+import {emoji} from './Emoji';
 import {feedback} from './Feedback';
 import {forms} from './Forms';
 import {headers} from './Headers';
@@ -18,7 +19,9 @@ import {illustrations} from './Illustrations';
 import {languages} from './Languages';
 import {layouts} from './Layouts';
 import {longList} from './LongList';
+import {markdownInputs} from './MarkdownInputs';
 import {menuItems} from './MenuItems';
+import {messages} from './Messages';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
@@ -37,6 +40,7 @@ export const families: readonly Family[] = [
     pressables,
     toggles,
     textInputs,
+    markdownInputs,
     forms,
     headers,
     layouts,
@@ -63,6 +67,8 @@ export const families: readonly Family[] = [
     choices,
     codes,
     steps,
+    messages,
+    emoji,
     languages,
     appStates,
 ];

@@ -7,16 +7,19 @@ import {delimiter, join} from 'node:path';
 const SHELL = 'chromium-headless-shell';
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const USUAL_PLACES = ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome', '/Applications/Chromium.app/Contents/MacOS/Chromium'];
+const EMOJI_FONT = '/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf';
 
 const onPath = (name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
 const findInstalled = () => [...[SHELL, ...BROWSERS].flatMap(onPath), ...USUAL_PLACES].find((path) => existsSync(path));
 
-function installFromDebian() {
-    console.log('Installing Chromium ...');
+const canInstallFromDebian = () => existsSync('/etc/debian_version') && process.getuid?.() === 0;
+
+/** Installs the first of these packages that there is. */
+function installFromDebian(what, packages) {
+    console.log(`Installing ${what} ...`);
     const options = {stdio: ['ignore', 'ignore', 'inherit'], env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}};
     spawnSync('apt-get', ['update', '-qq'], options);
-    // Older releases have only the whole browser.
-    [SHELL, 'chromium'].some((name) => spawnSync('apt-get', ['install', '-y', '-qq', name], options).status === 0);
+    packages.some((name) => spawnSync('apt-get', ['install', '-y', '-qq', name], options).status === 0);
 }
 
 function installFromPlaywright() {
@@ -27,11 +30,16 @@ function installFromPlaywright() {
 
 /** The path of a browser. BROWSER_PATH names another one than the first that is found. */
 export function ensureBrowser() {
+    // Other systems bring a font for emoji along. Without one the browser draws empty boxes.
+    if (canInstallFromDebian() && !existsSync(EMOJI_FONT)) {
+        installFromDebian('a font for emoji', ['fonts-noto-color-emoji']);
+    }
     if (process.env.BROWSER_PATH) {
         return process.env.BROWSER_PATH;
     }
-    if (!findInstalled() && existsSync('/etc/debian_version') && process.getuid?.() === 0) {
-        installFromDebian();
+    if (!findInstalled() && canInstallFromDebian()) {
+        // Older releases have only the whole browser.
+        installFromDebian('Chromium', [SHELL, 'chromium']);
     }
     const path = findInstalled() ?? installFromPlaywright();
     if (!path) {

@@ -108,13 +108,13 @@ function newestChange(path) {
 }
 
 /** Builds the app for the browser into dist/web, unless that is already there and newer than its sources. */
-export async function buildWebApp({force = false, env = {}, folder = 'dist/web', deadline} = {}) {
+export async function buildWebApp({force = false, env = {}, folder = 'dist/web', hasSourceMaps = false, deadline} = {}) {
     const built = join(root, folder, 'index.html');
     const changed = Math.max(...SOURCES.map((name) => newestChange(join(root, name))));
     if (!force && existsSync(built) && statSync(built).mtimeMs > changed) {
         return {code: 0, output: 'The build is up to date.'};
     }
-    return run('expo', ['export', '-p', 'web', '--output-dir', folder], {env: {CI: '1', ...env}, deadline});
+    return run('expo', ['export', '-p', 'web', '--output-dir', folder, ...(hasSourceMaps ? ['--source-maps'] : [])], {env: {CI: '1', ...env}, deadline});
 }
 
 /** Nobody answers there: a journey catches what is sent to it. */

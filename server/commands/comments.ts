@@ -1,6 +1,5 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {htmlToPlainText} from '@/common/htmlToPlainText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Message, ReportAction} from '@/types';
@@ -8,6 +7,7 @@ import type {SavedAction} from '../records/ActionStore';
 import {getWhisperedTo} from '../records/access';
 import {buildComment, escapeHTML} from '../records/builders';
 import {describeLastMessage, type Records} from '../records/Records';
+import {toPlainText} from '../records/toPlainText';
 import {type Call, command} from './command';
 import {file, flag, html, id, number, oneOf, optional, text, time, type Upload} from './parameters';
 import {Refusal} from './Refusal';
@@ -97,7 +97,7 @@ export const commentCommands = [
             }
             const attachmentHTML = attachment ? buildAttachmentHTML(call.files.save(attachment, call.accountID, {reportID, reportActionID}), attachment) : '';
             const content = [reportComment, attachmentHTML].filter(Boolean).join('<br /><br />');
-            const plainText = [htmlToPlainText(reportComment), attachment && CONST.ATTACHMENT_MESSAGE_TEXT].filter(Boolean).join('\n');
+            const plainText = [toPlainText(reportComment), attachment && CONST.ATTACHMENT_MESSAGE_TEXT].filter(Boolean).join('\n');
             const action: ReportAction = {
                 ...buildComment(call.now, call.accountID, content, plainText, reportActionID),
                 ...(attachment && {isAttachmentOnly: !reportComment, isAttachmentWithText: Boolean(reportComment)}),
@@ -116,7 +116,7 @@ export const commentCommands = [
         parameters: {reportID: id, reportActionID: id, reportComment: html},
         run: (call, {reportActionID, reportComment}) => {
             const saved = findOwnComment(call, reportActionID);
-            const message = {...getMessage(saved.action), html: reportComment, text: htmlToPlainText(reportComment), isEdited: true};
+            const message = {...getMessage(saved.action), html: reportComment, text: toPlainText(reportComment), isEdited: true};
             call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage: {html: reportComment, lastModified: call.now}});
             updateLastMessage(call.records, saved.reportID);
         },

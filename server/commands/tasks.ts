@@ -1,11 +1,11 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {htmlToPlainText} from '@/common/htmlToPlainText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction} from '@/types';
 import {buildChat, buildComment, buildEvent, escapeHTML} from '../records/builders';
 import {describeLastMessage} from '../records/Records';
+import {toPlainText} from '../records/toPlainText';
 import {type Call, command} from './command';
 import {html, id, login, number, optional} from './parameters';
 import {Refusal} from './Refusal';
@@ -82,7 +82,7 @@ export const taskCommands = [
                 parentReportActionID: sent.parentReportActionID,
                 ...OPEN,
             });
-            const words = `task for ${htmlToPlainText(sent.htmlTitle)}`;
+            const words = `task for ${toPlainText(sent.htmlTitle)}`;
             const action: ReportAction = {
                 ...buildComment(call.now, call.accountID, escapeHTML(words), words, sent.parentReportActionID),
                 originalMessage: {html: escapeHTML(words), taskReportID: task.reportID, whisperedTo: []},
@@ -110,7 +110,7 @@ export const taskCommands = [
                 task,
                 change,
                 ACTIONS.TYPE.TASK_EDITED,
-                htmlTitle ? `changed the task to ${htmlToPlainText(htmlTitle)}` : 'changed the description',
+                htmlTitle ? `changed the task to ${toPlainText(htmlTitle)}` : 'changed the description',
                 editedTaskReportActionID,
             );
         },

@@ -1,7 +1,7 @@
 import {randomInt} from 'node:crypto';
 import {CONST} from '@/CONST';
-import {htmlToPlainText} from '@/common/htmlToPlainText';
 import type {Participants, Report, ReportAction} from '@/types';
+import {toPlainText} from './toPlainText';
 
 const {ACTIONS, CHAT_TYPE, MESSAGE, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
 
@@ -27,7 +27,7 @@ export function buildComment(
     created: string,
     actorAccountID: number,
     html: string,
-    text: string = htmlToPlainText(html),
+    text: string = toPlainText(html),
     reportActionID: string = createID(),
 ): ReportAction {
     return {

@@ -97,6 +97,7 @@ export const CONFIG = {
     GOOGLE_SIGN_IN: {
         WEB_CLIENT_ID: readText(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID, ''),
         IOS_CLIENT_ID: readText(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID, ''),
+        ANDROID_CLIENT_ID: readText(process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID, ''),
         HYBRID_APP: {
             WEB_CLIENT_ID: {
                 ANDROID: readText(process.env.EXPO_PUBLIC_GOOGLE_HYBRID_ANDROID_WEB_CLIENT_ID, ''),

@@ -96,6 +96,11 @@ export const iouConstants = {
     },
 
     TRANSACTION: {
+        /** The expenses of a card for which the company is liable may not be deleted. */
+        LIABILITY_TYPE: {
+            RESTRICT: 'corporate',
+            ALLOW: 'personal',
+        },
         DEFAULT_MERCHANT: 'Expense',
         /** Merchant of an expense that is still being completed. It counts as none. */
         PARTIAL_TRANSACTION_MERCHANT: '(no merchant)',

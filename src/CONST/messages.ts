@@ -17,16 +17,16 @@ export const messageConstants = {
     TASK_TITLE_DISABLED_RULES: ['heading1', 'newline', 'reportMentions'],
 
     // Emoji
-    /** No skin tone chosen: the yellow one. The others are 0 to 4, from light to dark. */
+    /** No skin tone chosen: the yellow one. The others are 0 to 4, from dark to light. */
     EMOJI_DEFAULT_SKIN_TONE: -1,
     /** In px, where it is no sheet over the whole width. */
-    EMOJI_PICKER_SIZE: {WIDTH: 320, HEIGHT: 416},
+    EMOJI_PICKER_SIZE: {WIDTH: 344, HEIGHT: 470},
     EMOJI_NUM_PER_ROW: 8,
-    EMOJI_PICKER_HEADER_HEIGHT: 32,
-    /** The search field of the picker with its margins. */
-    EMOJI_PICKER_TEXT_INPUT_SIZES: 152,
+    EMOJI_PICKER_HEADER_HEIGHT: 40,
+    /** The search field and the foot of the picker, with the room around them and above the sheet. */
+    EMOJI_PICKER_TEXT_INPUT_SIZES: 200,
     NON_NATIVE_EMOJI_PICKER_LIST_HEIGHT: 300,
-    CATEGORY_SHORTCUT_BAR_HEIGHT: 32,
+    CATEGORY_SHORTCUT_BAR_HEIGHT: 40,
     /** Characters that join emoji or choose their look, and show nothing themselves. */
     INVISIBLE_CODEPOINTS: ['\u200D', '\uFE0E', '\uFE0F', '\u2060'],
 } as const;

@@ -22,6 +22,8 @@ const SYSTEM_EMAIL = {
 } as const;
 
 export const peopleConstants = {
+    /** The creatures for people without a picture. There is a drawing for each in styles/avatars. */
+    PRESET_AVATAR: {PREFIX: 'default-avatar_', COUNT: 24},
     ACCOUNT_ID,
     LEDGERRA_ACCOUNT_IDS: Object.values(ACCOUNT_ID),
     /** Nobody can mention these. */
@@ -29,6 +31,8 @@ export const peopleConstants = {
 
     EMAIL: {
         ...SYSTEM_EMAIL,
+        /** The calendar bot. It has an ordinary account. */
+        HORAVEL: `horavel@${LEDGERRA_DOMAIN}`,
         LEDGERRA_EMAIL_DOMAIN: `@${LEDGERRA_DOMAIN}`,
         GUIDES_DOMAIN: `team.${LEDGERRA_DOMAIN}`,
         /** End of the addresses of test accounts. */

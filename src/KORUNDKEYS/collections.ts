@@ -1,6 +1,7 @@
 import type {KorundUpdate} from '@/korund/types';
 import type {
     ApiRequest,
+    ChainNote,
     CompanyCardAssignmentFailures,
     ContinuousReconciliation,
     ContinuousReconciliationConnection,
@@ -109,5 +110,6 @@ export const COLLECTION_KEYS = {
 
     // What is under way between this device and the server. The IDs of the members order them.
     HELD_BACK_KORUND_UPDATES: collection<KorundUpdate[]>('heldBackKorundUpdates_'),
+    CHAIN_NOTE: collection<ChainNote>('chainNote_'),
     QUEUED_WRITE: collection<ApiRequest>('queuedWrite_'),
 } as const;

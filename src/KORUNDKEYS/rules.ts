@@ -47,6 +47,7 @@ const KEY_RULES = {
     MIGRATED_VERSION: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset'],
     MOBILE_SELECTION_MODE: ['inMemoryOnly'],
     MODAL: ['keptAtReset', 'writtenWhileSignedOut'],
+    PLACE: ['inMemoryOnly', 'keptAtDelegateSwitch', 'keptAtReset'],
     PREFERRED_THEME: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     SHOULD_SHOW_COMPOSE_INPUT: ['keptAtReset', 'writtenWhileSignedOut'],
     // The next start asks the server again: the app may have been updated since.
@@ -282,6 +283,7 @@ const COLLECTION_RULES = {
     PRIVATE_LEDGERRA_CARD_SETTINGS: [],
     WORKSPACE_CARDS_LIST: [],
     HELD_BACK_KORUND_UPDATES: [],
+    CHAIN_NOTE: [],
     QUEUED_WRITE: [],
 } as const satisfies Record<CollectionName, readonly CollectionRule[]>;
 

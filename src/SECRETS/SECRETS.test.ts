@@ -33,6 +33,7 @@ test('no secret lies readable on the disk: not in records, drafts or requests th
     await korund.set(KORUNDKEYS.ACCOUNT, {recoveryCodes: `${MARK}codes`, twoFactorAuthSecretKey: `${MARK}key`});
     await korund.set(memberKey(KORUNDKEYS.COLLECTION.QUEUED_WRITE, '1'), signIn);
     await korund.set(memberKey(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES, '1'), signIn.successData);
+    await korund.set(memberKey(KORUNDKEYS.COLLECTION.CHAIN_NOTE, '1'), {kind: 'told', updates: signIn.successData});
     await korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, signIn.successData);
     await korund.set(KORUNDKEYS.FORMS.ADD_PAYMENT_CARD_FORM_DRAFT, {nameOnCard: 'Ann', cardNumber: `${MARK}card`});
     await korund.set(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, {beneficialOwner_1_ssnLast4: `${MARK}number`});
@@ -44,7 +45,7 @@ test('no secret lies readable on the disk: not in records, drafts or requests th
     await korund.close();
 
     const texts = [...disk.values()].join('\n');
-    expect(disk.size).toBe(9);
+    expect(disk.size).toBe(10);
     expect(texts).toContain('ann@example.com');
     expect(texts).not.toContain(MARK);
 

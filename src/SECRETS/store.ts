@@ -75,5 +75,6 @@ export const SEALED_FIELDS: SealedFields = {
     ...Object.fromEntries(WHOLE_VALUES.map((key) => [key, true as const])),
     [KORUNDKEYS.COLLECTION.QUEUED_WRITE]: REQUEST_PATHS,
     [KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES]: UPDATE_PATHS,
+    [KORUNDKEYS.COLLECTION.CHAIN_NOTE]: UPDATE_PATHS.map((path) => `updates.${path}`),
     [KORUNDKEYS.QUEUE_FLUSHED_DATA]: UPDATE_PATHS,
 };

@@ -1,3 +1,5 @@
+import {mergeValues} from './merge';
+import type {Outline} from './options';
 import type {Subscription} from './subscription';
 
 /** One key in memory. It exists while the key has a value, a default or a subscriber. */
@@ -20,6 +22,12 @@ export type Entry = {
     lastUsed: number;
     /** The `readCount` of the cache when a merge made the value. While it stands, nobody else has seen the object. */
     mergedAt: number;
+    /** Another number after each change of what a read gives. */
+    version: number;
+    /** The `version` at which it was last known to have another value on disk. A reading that began earlier is outdated. */
+    leftAt: number;
+    /** Merges that wait for the value to come from disk. */
+    waiting: {readonly patches: unknown[]; outline: unknown} | undefined;
 };
 
 export type CollectionState = {
@@ -33,6 +41,11 @@ export type CollectionState = {
     readonly subscriptions: Set<Subscription>;
     /** The members that the last update changed. */
     lastChanges: Readonly<Record<string, unknown>> | undefined;
+    version: number;
+    onDiskCount: number;
+    /** For a collection whose members have outlines, and for that of the outlines. */
+    outline?: Outline;
+    outlineOf?: CollectionState;
 };
 
 const EMPTY_COLLECTION: Readonly<Record<string, unknown>> = Object.freeze({});
@@ -64,10 +77,16 @@ export class Cache {
     /** Rises whenever values leave the store. Until then the next merge may change the object that the last one made. */
     readCount = 1;
     private readonly collections = new Map<string, CollectionState>();
-    private clock = 0;
+    /** Rises with each use of an entry. */
+    clock = 0;
+    /** The records with an outline that are in memory whole. */
+    readonly wholeRecords = new Set<Entry>();
+    private lastVersion = 0;
 
     private initialValues: Readonly<Record<string, unknown>> = {};
     private skippableIDs: ReadonlySet<string> = new Set();
+
+    constructor(private readonly onChange: (entry: Entry) => void) {}
 
     /** Callbacks may have been connected before the app set the store up, so known entries are looked at again. */
     configure(collectionKeys: readonly string[], initialValues: Readonly<Record<string, unknown>>, skippableIDs: ReadonlySet<string>) {
@@ -98,6 +117,9 @@ export class Cache {
                 subscriptions: undefined,
                 lastUsed: 0,
                 mergedAt: 0,
+                version: 0,
+                leftAt: 0,
+                waiting: undefined,
             };
             this.entries.set(key, entry);
         }
@@ -109,7 +131,16 @@ export class Cache {
     collection(key: string): CollectionState {
         let collection = this.collections.get(key);
         if (!collection) {
-            collection = {key, members: new Map(), snapshot: EMPTY_COLLECTION, isOutdated: false, subscriptions: new Set(), lastChanges: undefined};
+            collection = {
+                key,
+                members: new Map(),
+                snapshot: EMPTY_COLLECTION,
+                isOutdated: false,
+                subscriptions: new Set(),
+                lastChanges: undefined,
+                version: 0,
+                onDiskCount: 0,
+            };
             this.collections.set(key, collection);
             for (const entry of this.entries.values()) {
                 if (entry.key.startsWith(key) && this.findCollection(entry.key) === collection) {
@@ -122,11 +153,13 @@ export class Cache {
 
     private moveTo(collection: CollectionState, entry: Entry) {
         if (entry.collection?.members.delete(entry.key)) {
+            entry.collection.onDiskCount -= entry.isLoaded ? 0 : 1;
             entry.collection.isOutdated = true;
         }
         entry.collection = collection;
         if (entry.value !== undefined || !entry.isLoaded) {
             collection.members.set(entry.key, entry);
+            collection.onDiskCount += entry.isLoaded ? 0 : 1;
             collection.isOutdated = true;
         }
     }
@@ -155,25 +188,82 @@ export class Cache {
             collection?.members.set(entry.key, entry);
             this.size += 1;
         }
-        if (collection) {
-            collection.isOutdated = true;
+        if (collection && !entry.isLoaded) {
+            collection.onDiskCount--;
+        }
+        if (collection?.outline && value !== undefined) {
+            this.wholeRecords.add(entry);
+        } else if (collection?.outline) {
+            this.wholeRecords.delete(entry);
         }
         entry.value = value;
         entry.isLoaded = true;
         entry.mergedAt = 0;
+        entry.waiting = undefined;
+        this.touch(entry);
     }
 
     /** Notes that a key has a value on disk which isn't in memory. */
     setOnDisk(entry: Entry) {
+        const {collection} = entry;
         if (entry.value !== undefined) {
             this.size -= 1;
             entry.value = undefined;
+            this.wholeRecords.delete(entry);
+        }
+        if (collection) {
+            collection.members.set(entry.key, entry);
+            collection.onDiskCount += entry.isLoaded ? 1 : 0;
+            // Both would hold the value in memory.
+            collection.snapshot = EMPTY_COLLECTION;
+            collection.lastChanges = undefined;
         }
         entry.isLoaded = false;
-        if (entry.collection) {
-            entry.collection.members.set(entry.key, entry);
-            entry.collection.isOutdated = true;
+        this.touch(entry);
+        entry.leftAt = entry.version;
+    }
+
+    /** Keeps a merge until the record has come from disk. Its outline shows the change at once. */
+    addPatch(entry: Entry, patch: unknown) {
+        const outline = this.readOutline(entry);
+        entry.waiting ??= {patches: [], outline};
+        entry.waiting.patches.push(patch);
+        if (entry.collection?.outline) {
+            entry.waiting.outline = mergeValues(outline, patch);
+            this.touch(entry);
         }
+    }
+
+    touch(entry: Entry) {
+        const {collection} = entry;
+        entry.version = ++this.lastVersion;
+        if (collection) {
+            collection.isOutdated = true;
+            collection.version = entry.version;
+        }
+        this.onChange(entry);
+        const owner = collection?.outlineOf && this.entries.get(this.getOwnerKey(entry));
+        if (owner && !owner.isLoaded) {
+            this.touch(owner);
+        }
+    }
+
+    getInitialValue(key: string): unknown {
+        return this.initialValues[key];
+    }
+
+    getOutlineKey({key, collection}: Entry): string | undefined {
+        return collection?.outline && collection.outline.key + key.slice(collection.key.length);
+    }
+
+    /** The key of the record that an outline stands for; of any other entry its own. */
+    getOwnerKey({key, collection}: Entry): string {
+        return collection?.outlineOf ? collection.outlineOf.key + key.slice(collection.key.length) : key;
+    }
+
+    readOutline(entry: Entry): unknown {
+        const key = this.getOutlineKey(entry);
+        return entry.waiting?.outline ?? (key === undefined ? undefined : this.entries.get(key)?.value);
     }
 
     read(entry: Entry): unknown {

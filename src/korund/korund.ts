@@ -1,6 +1,11 @@
+import {ComputedEntries} from './computedEntries';
+import {checkNotDrawing} from './drawing';
+import {indexCollection, indexFields, type KorundIndex} from './indexes';
+import {keepIdentity} from './merge';
 import type {KorundOptions} from './options';
 import {Store} from './store';
 import type {Subscription} from './subscription';
+import {Computation} from './tracking';
 import {type Collection, type CollectionKey, type KorundKey, type KorundUpdate, METHOD, type MergeInput} from './types';
 
 /** What `connect` returns and `disconnect` takes. */
@@ -49,14 +54,36 @@ export type KorundStore = {
     /** The same as `connect`, for callers that don't draw anything. */
     connectWithoutView: Connect;
     disconnect: (connection: KorundConnection) => void;
-    /** A record as it is now, with every write before this call. */
+    /**
+     * A record as it is now, with every write before this call. Of a record that is only on disk it gives the outline, or nothing:
+     * see `isLoaded` and `load`.
+     */
     get: <Value>(key: KorundKey<Value>) => Value | undefined;
+    /** As `get`, but allowed while drawing. Only for the few settings that plain helpers read: see README.md. */
+    getSetting: <Value>(key: KorundKey<Value>) => Value | undefined;
     /** One entry of a large record. */
     getField: <Value, Field extends keyof NonNullable<Value>>(key: KorundKey<Value>, field: Field) => NonNullable<Value>[Field] | undefined;
     /** A whole collection, for what is about everything. */
     getAll: <Value>(key: CollectionKey<Value>) => Collection<Value>;
     /** The members of a collection by something that they say. Making it costs nothing. */
-    index: <Value>(key: CollectionKey<Value>, getID: (value: Value) => string | undefined) => {get: (id: string | undefined) => readonly Value[]};
+    index: <Value>(key: CollectionKey<Value>, getID: (value: Value) => string | undefined) => KorundIndex<Value>;
+    /** The same for the entries of one large record. */
+    indexFields: <Value>(key: KorundKey<Readonly<Record<string, Value | null | undefined>>>, getID: (value: Value) => string | undefined) => KorundIndex<Value>;
+    /** One tracked computation for each member of a collection. Making it costs nothing. */
+    computeEach: <Member, Value>(key: CollectionKey<Member>, compute: (member: Member, id: string) => Value | undefined) => ComputedEntries<Value>;
+    /** Makes a key stand for a computation. It runs only when somebody reads the key or is subscribed to it. */
+    derive: <Value>(key: KorundKey<Value>, compute: () => NoInfer<Value>) => void;
+    /** The same for a record of computed entries: `getField` computes only the one that it asks for. */
+    deriveEntries: <Value>(key: KorundKey<Record<string, Value>>, entries: ComputedEntries<Value>) => void;
+    /** How many members a collection has, in memory or on disk. */
+    count: (key: CollectionKey<unknown>) => number;
+    /** Whether a record, or every member of a collection, is in memory whole. One that doesn't exist is, once the disk has been read. */
+    isLoaded: (key: string) => boolean;
+    /**
+     * Brings records or collections into memory whole; they stay for a second at least. Without keys it waits for all that is read at the start.
+     * Rejects when the disk can't give the named ones.
+     */
+    load: (keys?: readonly string[]) => Promise<void>;
     /** Replaces a record; `null` removes it. The store keeps the object it is given: don't change it afterwards. */
     set: <Value>(key: KorundKey<Value>, value: NoInfer<Value> | null | undefined) => Promise<void>;
     /**
@@ -88,6 +115,11 @@ export function getStore(korund: KorundStore): Store {
     return store;
 }
 
+function checked(key: string): string {
+    checkNotDrawing(key);
+    return key;
+}
+
 /** A store of its own. The app has one, `Korund`; tests of a restart make several. */
 export function createKorund(): KorundStore {
     const store = new Store();
@@ -102,10 +134,29 @@ export function createKorund(): KorundStore {
         connect,
         connectWithoutView: connect,
         disconnect: ({subscription}) => store.disconnect(subscription),
-        get: (key) => store.read(key).value as never,
-        getField: (key, field) => korund.get(key)?.[field],
-        getAll: (key) => (store.read(key).value ?? {}) as never,
-        index: (key, getID) => ({get: (id) => (id ? Object.values(korund.getAll(key)).filter((value) => getID(value) === id) : [])}),
+        // A key's type says what lies under it.
+        get: (key) => store.reads.get(checked(key)) as never,
+        getSetting: (key) => store.reads.get(key) as never,
+        getField: (key, field) => store.reads.getField(checked(key), String(field)) as never,
+        getAll: (key) => store.reads.getAll(checked(key)) as never,
+        index: (key, getID) => indexCollection(store, key, getID),
+        indexFields: (key, getID) => indexFields(store, key, getID),
+        computeEach: (key, compute) => new ComputedEntries(store, key, (member, id) => compute(member as never, id)),
+        derive: (key, compute) => {
+            let last: unknown;
+            const computeKeepingIdentity = () => {
+                last = keepIdentity(last, compute());
+                return last;
+            };
+            store.reads.derived.set(key, new Computation(computeKeepingIdentity));
+        },
+        deriveEntries: (key, entries) => {
+            korund.derive(key, () => entries.getAll());
+            store.reads.derivedEntries.set(key, entries);
+        },
+        count: (key) => store.reads.count(checked(key)),
+        isLoaded: (key) => store.reads.isLoaded(checked(key)),
+        load: (keys) => store.loadKeys(keys),
         set: (key, value) => store.set(key, value),
         setComputed: (key, value) => store.setComputed(key, value),
         merge: (key, value) => store.merge(key, value),

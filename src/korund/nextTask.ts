@@ -1,7 +1,10 @@
 type Schedule = (callback: () => void) => void;
 
-/** Taken when the app loads, so that a test with a clock of its own can't hold the disk up. Only Node and phones have `setImmediate`. */
-const schedule: Schedule = typeof setImmediate === 'function' ? setImmediate : setTimeout;
+/** Browsers have no `setImmediate`. On phones it is a microtask, which lets nobody in. */
+const hasImmediateTasks = typeof setImmediate === 'function' && globalThis.navigator?.product !== 'ReactNative';
+
+/** Taken when the app loads, so that a test with a clock of its own can't hold the disk up. */
+const schedule: Schedule = hasImmediateTasks ? setImmediate : setTimeout;
 
 /** How long work may go on before others get their turn: half of a frame. */
 const TURN_MS = 8;

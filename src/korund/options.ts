@@ -17,6 +17,15 @@ export type SealedFields = Readonly<Record<string, true | readonly string[] | ((
 /** Told about what went wrong, never about what was stored. */
 export type LogProblem = (message: string, parameters: Record<string, unknown>) => void;
 
+/** The part of a large record that is always in memory. It is saved together with the record and stands in for it in `Korund.get`. */
+export type Outline = {
+    /** The collection under which outlines lie on disk. It belongs to the store: nobody else reads or writes it. */
+    readonly key: string;
+    readonly make: (record: never) => unknown;
+    /** How many whole records stay in memory although nobody is subscribed to them. */
+    readonly keptCount: number;
+};
+
 type KeyTable = Readonly<Record<string, string | Readonly<Record<string, string>>>>;
 
 export type KorundOptions = {
@@ -32,7 +41,10 @@ export type KorundOptions = {
     /** Collections whose members may leave memory while nobody is subscribed to them. They are read again when needed. */
     evictableKeys?: readonly string[];
 
-    /** Collections that are read after everything else, when somebody subscribes to them or writes. Nobody waits for them at the start. */
+    /** By the key of an evictable collection. */
+    outlines?: Readonly<Record<string, Outline>>;
+
+    /** Collections that are read right after everything else. Nobody waits for them at the start. */
     lateKeys?: readonly string[];
 
     /** What a key gives while nothing is stored. */

@@ -3,18 +3,14 @@ import {Codec} from './codec';
 import {connectDevTools} from './devTools';
 import {keepIdentity, mergeValues, replaceValue} from './merge';
 import type {KorundOptions, LogProblem} from './options';
+import {Outlines} from './outlines';
+import {Reads} from './reads';
 import {Completion, Saver} from './saver';
 import type {Subscription} from './subscription';
+import {untracked} from './tracking';
 import {type KorundUpdate, METHOD} from './types';
 
 type Values = Readonly<Record<string, unknown>>;
-
-/** A write that waits for records to be read from disk. */
-type DeferredWrite = {
-    readonly neededKeys: readonly string[];
-    readonly apply: () => void;
-    readonly completion: Completion;
-};
 
 /** What the store hook sees of a key: `changes` holds the members of a collection that the last update changed. */
 export type Reading = {
@@ -35,19 +31,33 @@ function collectionKeysOf(keys: KorundOptions['keys'] = {}): string[] {
 }
 
 /**
- * Memory is what everybody reads, and the disk follows. A write changes memory at once when the records that it needs are there.
+ * Memory is what everybody reads, and the disk follows. A write changes memory at once; a merge into a record that is only on disk is
+ * kept until that has been read, and the turn in which it was made lasts until then.
  * Subscribers hear of it in a later turn, never inside the call that writes or subscribes; then the change goes to disk, and then
  * the write's promise resolves.
  */
 export class Store {
-    private readonly cache = new Cache();
+    private readonly cache: Cache = new Cache((entry) => this.reads.noteChange(entry));
+    readonly reads = new Reads(
+        this.cache,
+        () => this.isReady,
+        (entry) => this.requestLoad(entry),
+    );
+    private readonly outlines = new Outlines(this.cache, {
+        change: (entry, value) => this.change(entry, value),
+        load: (entries) => this.load(entries),
+        save: () => this.joinCompletion(),
+        isSaved: () => this.isSaved(),
+    });
     private saver: Saver | undefined;
     private codec: Codec | undefined;
     private options: KorundOptions = {};
-    private log: LogProblem = (message, parameters) => console.warn(message, parameters);
+    log: LogProblem = (message, parameters) => console.warn(message, parameters);
     private isStarted = false;
     /** True once the disk has been read. */
     private isReady = false;
+    private readonly readiness = new Completion();
+    private lateReading: Promise<boolean> | undefined;
 
     private inspect: ReturnType<typeof connectDevTools>;
 
@@ -56,9 +66,12 @@ export class Store {
     private isFlushScheduled = false;
     /** Subscriptions that have not had their first call. */
     private readonly unread = new Set<Subscription>();
-    /** Writes that came before the disk was read, or that need a record which isn't in memory. Later ones queue behind them. */
-    private deferred: DeferredWrite[] = [];
-    private isCatchingUp = false;
+    /** Writes that came before the disk was read. */
+    private readonly earlyWrites: Array<() => void> = [];
+    /** Records with merges that wait for the disk, and the reading of them. */
+    private readonly patched = new Set<Entry>();
+    private patchCount = 0;
+    private patchReading: Promise<void> | undefined;
     /** On their way from disk to subscribers. */
     private readonly awaited = new Set<Entry>();
     /** By key, the newest reading of what another window wrote. What an older one brings is outdated when it arrives. */
@@ -76,11 +89,13 @@ export class Store {
         this.log = options.log ?? this.log;
         this.inspect = options.enableDevTools ? connectDevTools(options.sealedFields) : undefined;
         this.cache.configure(collectionKeysOf(options.keys), options.initialKeyStates ?? {}, new Set(options.skippableCollectionMemberIDs));
+        this.outlines.configure(options.outlines);
         void this.start();
     }
 
     private async start() {
-        const {storage, evictableKeys = NO_KEYS, lateKeys = NO_KEYS, maxCachedKeysCount} = this.options;
+        const {storage, evictableKeys = NO_KEYS, maxCachedKeysCount} = this.options;
+        const lateKeys = [...(this.options.lateKeys ?? NO_KEYS), ...this.outlines.keys];
         // What another window writes while this one starts may or may not be in the first reading.
         const writtenMeanwhile: string[] = [];
         storage?.onForeignWrite?.((keys) => (this.isReady ? void this.readForeign(keys) : writtenMeanwhile.push(...keys)));
@@ -119,29 +134,37 @@ export class Store {
         }
         this.isReady = true;
         this.scheduleFlush();
-        await this.catchUp();
+        this.reads.noteReady();
+        for (const write of this.earlyWrites.splice(0)) {
+            write();
+        }
+        this.lateReading = this.loadAwaited(lateKeys.flatMap((key) => [...this.cache.collection(key).members.values()]));
+        this.readiness.resolve();
+        if (storage && (await this.lateReading)) {
+            await this.outlines.mend();
+        }
     }
 
     // Writes
 
     set(key: string, value: unknown): Promise<void> {
-        return this.write(NO_KEYS, () => this.applySet(this.cache.entry(key), value));
+        return this.write(() => this.applySet(this.cache.entry(key), value));
     }
 
     setComputed(key: string, value: unknown): Promise<void> {
-        return this.write(NO_KEYS, () => this.change(this.cache.entry(key), value));
+        return this.write(() => this.change(this.cache.entry(key), value));
     }
 
     merge(key: string, value: unknown): Promise<void> {
         // The most frequent call by far: no list and no function is made for it when the record is there.
-        if (this.isReady && this.deferred.length === 0) {
+        if (this.isReady) {
             const entry = this.cache.entry(key);
             if (entry.isLoaded) {
                 this.applyMerge(entry, value);
                 return this.joinCompletion();
             }
         }
-        return this.write([key], () => this.applyMerge(this.cache.entry(key), value));
+        return this.write(() => this.applyMerge(this.cache.entry(key), value));
     }
 
     update(updates: readonly KorundUpdate[]): Promise<void> {
@@ -150,13 +173,7 @@ export class Store {
             // Nothing of the list is applied: half a list would show records that don't fit together.
             return this.refuse(`Korund.update knows no method "${unknown.korundMethod}" for the key "${unknown.key}". Use one of METHOD.`);
         }
-        const neededKeys = updates.flatMap(({korundMethod, key, value}) => {
-            if (korundMethod === METHOD.MERGE_COLLECTION) {
-                return Object.keys(value ?? {});
-            }
-            return korundMethod === METHOD.MERGE ? [key] : NO_KEYS;
-        });
-        return this.write(neededKeys, () => {
+        return this.write(() => {
             for (const {korundMethod, key, value} of updates) {
                 if (korundMethod === METHOD.MERGE_COLLECTION) {
                     this.applyMergeCollection(key, (value ?? {}) as Values);
@@ -170,7 +187,7 @@ export class Store {
     }
 
     multiSet(values: Values): Promise<void> {
-        return this.write(NO_KEYS, () => {
+        return this.write(() => {
             for (const key of Object.keys(values)) {
                 this.applySet(this.cache.entry(key), values[key]);
             }
@@ -178,11 +195,11 @@ export class Store {
     }
 
     mergeCollection(collectionKey: string, values: Values): Promise<void> {
-        return this.write(Object.keys(values), () => this.applyMergeCollection(collectionKey, values));
+        return this.write(() => this.applyMergeCollection(collectionKey, values));
     }
 
     setCollection(collectionKey: string, values: Values): Promise<void> {
-        return this.write(NO_KEYS, () => {
+        return this.write(() => {
             for (const entry of [...this.cache.collection(collectionKey).members.values()]) {
                 if (values[entry.key] === undefined) {
                     this.applySet(entry, undefined);
@@ -196,25 +213,37 @@ export class Store {
 
     clear(keysToKeep: readonly string[]): Promise<void> {
         const kept = new Set(keysToKeep);
-        return this.write(NO_KEYS, () => {
+        return this.write(() => {
             for (const entry of [...this.cache.entries.values()]) {
-                if (!kept.has(entry.key) && !(entry.collection && kept.has(entry.collection.key))) {
+                if (!kept.has(this.cache.getOwnerKey(entry)) && !(entry.collection && kept.has((entry.collection.outlineOf ?? entry.collection).key))) {
                     this.applySet(entry, undefined);
                 }
             }
         });
     }
 
-    private write(neededKeys: readonly string[], apply: () => void): Promise<void> {
-        if (this.isReady && this.deferred.length === 0 && neededKeys.every((key) => this.cache.entry(key).isLoaded)) {
+    private write(apply: () => void): Promise<void> {
+        if (this.isReady) {
+            const {patchCount} = this;
             apply();
-            return this.joinCompletion();
+            const saving = this.joinCompletion();
+            if (patchCount === this.patchCount) {
+                return saving;
+            }
+            this.patchReading ??= this.readPatched();
+            const completion = new Completion();
+            this.patchReading.then(() => saving).then(completion.resolve, completion.reject);
+            return completion.promise;
         }
         const completion = new Completion();
-        this.deferred.push({neededKeys, apply, completion});
-        if (this.isReady) {
-            void this.catchUp();
-        }
+        this.earlyWrites.push(() => {
+            try {
+                this.write(apply).then(completion.resolve, completion.reject);
+            } catch (error) {
+                // One faulty write must not hold up those behind it.
+                completion.reject(error);
+            }
+        });
         return completion.promise;
     }
 
@@ -225,36 +254,29 @@ export class Store {
         return completion.promise;
     }
 
-    /** Applies the writes that had to wait, in their order, reading what they need from disk. */
-    private async catchUp() {
-        if (this.isCatchingUp) {
-            return;
-        }
-        this.isCatchingUp = true;
-        while (this.deferred.length > 0) {
-            const isReadable = await this.load(this.deferred.flatMap((write) => write.neededKeys).map((key) => this.cache.entry(key)));
-            const writes = this.deferred;
-            this.deferred = [];
-            for (const [index, write] of writes.entries()) {
-                if (write.neededKeys.every((key) => this.cache.entry(key).isLoaded)) {
-                    try {
-                        write.apply();
-                        this.joinCompletion().then(write.completion.resolve, write.completion.reject);
-                    } catch (error) {
-                        // One faulty write must not hold up those behind it.
-                        write.completion.reject(error);
-                    }
-                } else if (isReadable) {
-                    // Came while the disk was read, and needs more from it.
-                    this.deferred = writes.slice(index);
-                    break;
-                } else {
-                    // Merging into a record that can't be read would replace it by a part of itself.
-                    write.completion.reject(new Error('Korund could not read the record that this write changes.'));
-                }
+    /** Reads the records that merges wait for. Nothing is told or saved meanwhile, so a list of changes stays whole. */
+    private async readPatched() {
+        // The other writes of this turn may need records too.
+        await Promise.resolve();
+        let isReadable = true;
+        while (this.patched.size > 0 && isReadable) {
+            const entries = [...this.patched];
+            isReadable = await this.load(entries);
+            for (const entry of entries) {
+                this.patched.delete(entry);
+            }
+            // Merging into a record that can't be read would replace it by a part of itself.
+            for (const entry of isReadable ? [] : [...entries, ...this.patched].filter(({waiting}) => waiting)) {
+                entry.waiting = undefined;
+                this.cache.touch(entry);
             }
         }
-        this.isCatchingUp = false;
+        this.patched.clear();
+        this.patchReading = undefined;
+        this.scheduleFlush();
+        if (!isReadable) {
+            throw new Error('Korund could not read the record that this write changes.');
+        }
     }
 
     private applySet(entry: Entry, value: unknown) {
@@ -263,6 +285,12 @@ export class Store {
 
     private applyMerge(entry: Entry, value: unknown) {
         if (value === undefined) {
+            return;
+        }
+        if (!entry.isLoaded && value !== null) {
+            this.cache.addPatch(entry, value);
+            this.patched.add(entry);
+            this.patchCount++;
             return;
         }
         const {readCount} = this.cache;
@@ -318,37 +346,91 @@ export class Store {
 
     // Reading from disk
 
-    /** Brings records into memory. False when the disk could not be read. */
+    /** Resolves when the records or collections are in memory whole; without keys, when all that is read at the start is. */
+    async loadKeys(keys?: readonly string[]): Promise<void> {
+        await this.readiness.promise;
+        if (!keys) {
+            await this.lateReading;
+            return;
+        }
+        if (keys.some(isCollectionKey)) {
+            await this.lateReading;
+        }
+        const entries = keys.flatMap((key) => {
+            if (isCollectionKey(key)) {
+                return [...this.cache.collection(key).members.values()];
+            }
+            return this.cache.entries.has(key) ? [this.cache.entry(key)] : [];
+        });
+        if (!(await this.load(entries))) {
+            throw new Error('Korund could not read the records from disk.');
+        }
+    }
+
+    /** Somebody asked for a record that is only on disk. Late ones are on their way already, and an outline answers for its record. */
+    private requestLoad(entry: Entry) {
+        const {collection} = entry;
+        if (!collection?.outline && !this.awaited.has(entry) && this.options.evictableKeys?.includes(collection?.key ?? '')) {
+            void this.loadAwaited([entry]);
+        }
+    }
+
+    /** Nobody else asks the disk for these meanwhile. After a failure the next change or subscription tries again. */
+    private async loadAwaited(entries: readonly Entry[]): Promise<boolean> {
+        for (const entry of entries) {
+            this.awaited.add(entry);
+        }
+        const isReadable = await this.load(entries);
+        for (const entry of entries) {
+            this.awaited.delete(entry);
+        }
+        return isReadable;
+    }
+
+    /** Brings records into memory, all in one turn. False when the disk could not be read. */
     private async load(entries: readonly Entry[]): Promise<boolean> {
         const {storage} = this.options;
-        const missing = new Set(entries.filter((entry) => !entry.isLoaded));
-        if (missing.size === 0 || !storage || !this.codec) {
+        const {codec} = this;
+        const missing = new Map(entries.filter((entry) => !entry.isLoaded).map((entry) => [entry, entry.leftAt]));
+        if (missing.size === 0 || !storage || !codec) {
             return true;
         }
-        try {
-            // The members of a collection lie side by side on disk. Between two collections there may be thousands of other records.
-            const groups = new Map<CollectionState | undefined, Entry[]>();
-            for (const entry of missing) {
-                const group = groups.get(entry.collection);
-                if (group) {
-                    group.push(entry);
-                } else {
-                    groups.set(entry.collection, [entry]);
-                }
-            }
-            for (const group of groups.values()) {
-                const values = await this.codec.decodeAll(await storage.readMany(group.map((entry) => entry.key)));
-                for (const entry of group) {
-                    // A write may have replaced the record meanwhile.
-                    if (!entry.isLoaded) {
-                        this.cache.setValue(entry, values.get(entry.key));
-                    }
-                }
-            }
-            return true;
-        } catch (error) {
-            this.log('[Korund] Reading from disk failed', {error: String(error), keys: missing.size});
+        const values = await this.readFromDisk([...missing.keys()], (keys) => storage.readMany(keys).then((texts) => codec.decodeAll(texts)));
+        if (!values) {
             return false;
+        }
+        for (const [entry, leftAt] of missing) {
+            // A write may have replaced the record meanwhile, here or in another window.
+            if (!entry.isLoaded && entry.leftAt === leftAt) {
+                const patches = entry.waiting?.patches ?? [];
+                this.cache.setValue(entry, values.get(entry.collection)?.get(entry.key));
+                this.outlines.update(entry);
+                for (const patch of patches) {
+                    this.applyMerge(entry, patch);
+                }
+            }
+        }
+        // Subscribers may wait for these records, and an outline may have been put right.
+        void this.joinCompletion();
+        return this.load(entries);
+    }
+
+    private async readFromDisk(entries: readonly Entry[], read: (keys: string[]) => Promise<Map<string, unknown>>) {
+        // The members of a collection lie side by side on disk. Between two collections there may be thousands of other records.
+        const groups = new Map<CollectionState | undefined, string[]>();
+        for (const {collection, key} of entries) {
+            const group = groups.get(collection);
+            if (group) {
+                group.push(key);
+            } else {
+                groups.set(collection, [key]);
+            }
+        }
+        try {
+            return new Map(await Promise.all([...groups].map(async ([collection, keys]) => [collection, await read(keys)] as const)));
+        } catch (error) {
+            this.log('[Korund] Reading from disk failed', {error: String(error), keys: entries.length});
+            return undefined;
         }
     }
 
@@ -358,8 +440,13 @@ export class Store {
         const isOwn = (key: string) => this.cache.entries.get(key)?.isUnsaved || this.saver?.isWaiting(key);
         const wanted: string[] = [];
         for (const key of keys) {
+            const entry = this.cache.entry(key);
             if (isOwn(key)) {
                 this.contested.add(key);
+            } else if (entry.waiting || this.outlines.canStayOnDisk(entry)) {
+                this.contested.delete(key);
+                this.foreignReadings.delete(key);
+                this.cache.setOnDisk(entry);
             } else {
                 this.contested.delete(key);
                 wanted.push(key);
@@ -375,7 +462,7 @@ export class Store {
         }
         try {
             const values = await this.codec.decodeAll(await storage.readMany(wanted));
-            for (const key of wanted.filter((one) => isNewest(one) && !isOwn(one))) {
+            for (const key of wanted.filter((one) => isNewest(one) && !isOwn(one) && !this.cache.entries.get(one)?.waiting)) {
                 const entry = this.cache.entry(key);
                 const value = keepIdentity(entry.value, values.get(key));
                 if (value !== entry.value || !entry.isLoaded) {
@@ -394,7 +481,8 @@ export class Store {
 
     /** Takes records out of memory that nobody looks at and that can be read again, those first that were unused for longest. */
     private evict() {
-        if (this.cache.size <= this.evictionThreshold || !this.saver?.isIdle || this.changed.length > 0 || this.deferred.length > 0) {
+        this.outlines.trimSoon();
+        if (this.cache.size <= this.evictionThreshold || !this.isSaved()) {
             return;
         }
         const limit = this.options.maxCachedKeysCount ?? 0;
@@ -403,12 +491,17 @@ export class Store {
             .filter((collection) => collection.subscriptions.size === 0)
             .flatMap((collection) => [...collection.members.values()])
             .filter((entry) => entry.value !== undefined && !entry.subscriptions?.size && !this.isMemoryOnly(entry))
+            .filter((entry) => entry.collection?.outline || !this.reads.isObserved(entry.key))
             .sort((left, right) => left.lastUsed - right.lastUsed);
         for (const entry of evictable.slice(0, this.cache.size - Math.floor(limit * 0.9))) {
             this.cache.setOnDisk(entry);
         }
         // When what is left can't leave, looking again after every write would only cost time.
         this.evictionThreshold = Math.max(limit, Math.ceil(this.cache.size * 1.1));
+    }
+
+    private isSaved(): boolean {
+        return !!this.saver?.isIdle && this.changed.length === 0 && !this.patchReading;
     }
 
     private isMemoryOnly(entry: Entry): boolean {
@@ -427,6 +520,7 @@ export class Store {
             target.entry.subscriptions ??= new Set();
         }
         (target.kind === 'key' ? target.entry : target.collection).subscriptions?.add(subscription);
+        subscription.stopWatching = this.reads.derived.get(key)?.watch(() => this.tell(subscription, this.read(key).value, key));
         if (initWithStoredValues) {
             this.unread.add(subscription);
             this.scheduleFlush();
@@ -437,10 +531,14 @@ export class Store {
     disconnect(subscription: Subscription) {
         const {target} = subscription;
         subscription.isConnected = false;
+        subscription.stopWatching?.();
         this.unread.delete(subscription);
         (target.kind === 'key' ? target.entry : target.collection).subscriptions?.delete(subscription);
         if (target.kind === 'key') {
             this.cache.forgetIfEmpty(target.entry);
+        }
+        if (this.saver) {
+            this.outlines.trimSoon();
         }
     }
 
@@ -448,23 +546,17 @@ export class Store {
     read(key: string): Reading {
         if (isCollectionKey(key)) {
             const collection = this.cache.collection(key);
-            const isLoaded = this.isReady && this.isCollectionLoaded(collection);
+            const isLoaded = this.isReady && collection.onDiskCount === 0;
             return {isLoaded, value: isLoaded ? this.cache.readCollection(collection) : undefined, changes: collection.lastChanges};
+        }
+        if (this.reads.derived.has(key)) {
+            return {isLoaded: this.isReady, value: untracked(() => this.reads.get(key))};
         }
         const entry = this.cache.entries.get(key);
         return {
             isLoaded: this.isReady && entry?.isLoaded !== false,
             value: entry && this.isReady ? this.cache.read(entry) : this.options.initialKeyStates?.[key],
         };
-    }
-
-    private isCollectionLoaded(collection: CollectionState): boolean {
-        for (const entry of collection.members.values()) {
-            if (!entry.isLoaded) {
-                return false;
-            }
-        }
-        return true;
     }
 
     private scheduleFlush() {
@@ -477,6 +569,14 @@ export class Store {
     /** Tells subscribers what the last turn changed and hands the changes to the disk. */
     private flush() {
         this.isFlushScheduled = false;
+        if (this.patchReading) {
+            return;
+        }
+        for (const entry of this.changed) {
+            if (entry.isUnsaved) {
+                this.outlines.update(entry);
+            }
+        }
         const {changed, completion, saver} = this;
         this.changed = [];
         this.completion = undefined;
@@ -510,7 +610,7 @@ export class Store {
             this.inspect(new Map(changed.map((entry) => [entry.key, entry.value])));
         }
         for (const entry of changed) {
-            if (entry.subscriptions) {
+            if (entry.subscriptions && !this.reads.derived.has(entry.key)) {
                 for (const subscription of entry.subscriptions) {
                     this.tell(subscription, this.cache.read(entry), entry.key);
                 }
@@ -538,7 +638,7 @@ export class Store {
                 for (const key of Object.keys(changes)) {
                     this.tell(subscription, changes[key], key);
                 }
-            } else if (subscription.lastValue === NOT_TOLD && !this.isCollectionLoaded(collection)) {
+            } else if (subscription.lastValue === NOT_TOLD && collection.onDiskCount > 0) {
                 // Who began without the stored members gets all of them now, once they have been read.
                 subscription.isWaiting = true;
                 this.unread.add(subscription);
@@ -567,7 +667,7 @@ export class Store {
             this.unread.delete(subscription);
             subscription.isWaiting = false;
             if (target.kind === 'key') {
-                this.call(subscription, this.cache.read(target.entry), target.entry.key);
+                this.call(subscription, this.read(target.entry.key).value, target.entry.key);
             } else if (target.kind === 'collection') {
                 this.call(subscription, this.cache.readCollection(target.collection), target.collection.key);
             } else if (entries.length === 0) {
@@ -579,15 +679,7 @@ export class Store {
             }
         }
         if (missing.length > 0) {
-            void this.load(missing).then((isReadable) => {
-                for (const entry of missing) {
-                    this.awaited.delete(entry);
-                }
-                // After a failure the next change or subscription tries again.
-                if (isReadable) {
-                    this.scheduleFlush();
-                }
-            });
+            void this.loadAwaited(missing);
         }
     }
 
@@ -616,6 +708,7 @@ export class Store {
             await this.joinCompletion();
         } finally {
             this.saver?.stop();
+            this.outlines.stop();
             await this.options.storage?.close();
         }
     }

@@ -7,6 +7,8 @@ export type Subscription = {
     /** True until the callback got the stored value for the first time. */
     isWaiting: boolean;
     isConnected: boolean;
+    /** For a derived record: ends the watching of its computation. */
+    stopWatching?: () => void;
     /** What the callback got last. The same value of a key isn't told twice. */
     lastValue: unknown;
 };

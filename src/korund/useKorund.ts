@@ -81,7 +81,7 @@ class Reader {
     }
 }
 
-function hasSameItems(left: DependencyList, right: DependencyList): boolean {
+export function hasSameItems(left: DependencyList, right: DependencyList): boolean {
     return left === right || (left.length === right.length && left.every((item, index) => Object.is(item, right[index])));
 }
 

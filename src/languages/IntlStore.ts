@@ -2,7 +2,7 @@ import type {Locale as DateLocale} from 'date-fns';
 import {setDefaultOptions} from 'date-fns/setDefaultOptions';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, TrackedValue} from '@/korund';
 import type {Locale} from '@/types';
 import {type FlatTable, flattenTable} from './flattenTable';
 import {LANGUAGES} from './languages';
@@ -11,7 +11,8 @@ import type {TranslationLeaf} from './types';
 const loaded = new Map<Locale, {texts: FlatTable; dates: DateLocale}>();
 const listeners = new Set<() => void>();
 
-let currentLocale: Locale | undefined;
+/** Computations that write texts run again when it changes. */
+const currentLocale = new TrackedValue<Locale | undefined>(undefined);
 let isLoading = false;
 
 /** Counts the choices of a language: only the last one may become current, whichever table arrives first. */
@@ -36,7 +37,7 @@ async function bringIn(locale: Locale): Promise<void> {
 }
 
 function makeCurrent(locale: Locale): void {
-    currentLocale = locale;
+    currentLocale.set(locale);
     setDefaultOptions({locale: loaded.get(locale)?.dates});
     for (const listener of listeners) {
         listener();
@@ -46,7 +47,7 @@ function makeCurrent(locale: Locale): void {
 /** Holds the texts of each language that was loaded, and knows which one the app speaks. */
 export const IntlStore = {
     /** The language whose texts are shown. There is none until the first table has arrived. */
-    getCurrentLocale: (): Locale | undefined => currentLocale,
+    getCurrentLocale: (): Locale | undefined => currentLocale.get(),
 
     /**
      * Brings in a language and switches to it. When several are asked for in a row, the last one wins. A language that cannot
@@ -57,7 +58,7 @@ export const IntlStore = {
     async load(locale: Locale): Promise<Error | undefined> {
         lastChoice += 1;
         const choice = lastChoice;
-        if (locale === currentLocale) {
+        if (locale === currentLocale.get()) {
             // An older choice may still be under way. It is out of date now and will not clear the flag itself.
             if (isLoading) {
                 setAreTranslationsLoading(false);
@@ -75,7 +76,7 @@ export const IntlStore = {
         if (choice !== lastChoice) {
             return failure;
         }
-        if (failure && !currentLocale && locale !== CONST.LOCALES.DEFAULT) {
+        if (failure && !currentLocale.get() && locale !== CONST.LOCALES.DEFAULT) {
             await IntlStore.load(CONST.LOCALES.DEFAULT);
             return failure;
         }
@@ -88,7 +89,7 @@ export const IntlStore = {
 
     /** What the table of a language holds under a key. A language that is not loaded is answered from the current one. */
     get(key: string, locale?: Locale): TranslationLeaf | undefined {
-        const tableLocale = locale && loaded.has(locale) ? locale : currentLocale;
+        const tableLocale = locale && loaded.has(locale) ? locale : currentLocale.get();
         return tableLocale && loaded.get(tableLocale)?.texts.get(key);
     },
 

@@ -6,7 +6,7 @@ import {PublicScreens} from './PublicScreens';
 
 /** Shows the app, or the way into it. Inside the hybrid app its shell decides when the signed-in screens may appear. */
 export function AppNavigator({authenticated}: {authenticated: boolean}) {
-    const [hybridApp] = useKorundWithSnapshot(KORUNDKEYS.HYBRID_APP, {canBeMissing: true});
+    const [hybridApp] = useKorundWithSnapshot(KORUNDKEYS.HYBRID_APP);
     const isReady = !CONFIG.IS_HYBRID_APP || !!hybridApp?.readyToShowAuthScreens;
     return authenticated && isReady ? <AuthScreens /> : <PublicScreens />;
 }

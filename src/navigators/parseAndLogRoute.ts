@@ -6,6 +6,7 @@ import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
 import {getPathOfState} from '@/libs/Navigation/helpers/getPathOfState';
 import {cleanPreservedNavigatorStates} from '@/libs/Navigation/helpers/preservedNavigatorStates';
+import {recordPlace} from '@/libs/Navigation/helpers/recordPlace';
 import {doesPathCarrySecret} from '@/libs/Navigation/helpers/signInRoutes';
 import {getFocusedRoute, type StateRoute} from '@/libs/Navigation/helpers/state';
 import {FS} from '@/libs/services/SessionRecording';
@@ -43,6 +44,7 @@ export function parseAndLogRoute(state: NavigationState | undefined): void {
     }
     const focusedRoute = getFocusedRoute(state);
     const path = getPathOfState(state);
+    recordPlace(state, path);
     const shownPage = `${focusedRoute?.name} ${path}`;
     // The state also changes when an area is drawn ahead, or when a page completes its own part. Nobody has gone anywhere then.
     if (shownPage !== lastShownPage) {

@@ -1,4 +1,5 @@
 import {type ComponentType, useEffect, useState} from 'react';
+import {EmojiPicker} from '@/components/emoji/EmojiPicker';
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
 import {GrowlNotification} from '@/components/kit/status/GrowlNotification';
 import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/shell/AppModals';
@@ -18,7 +19,7 @@ function UpdateOffer() {
 }
 
 const FOR_EVERYBODY: readonly ComponentType[] = [GrowlNotification, UpdateOffer, OpenConfirmNavigateLedgerraClassicModal];
-const FOR_SIGNED_IN: readonly ComponentType[] = [OpenAppFailureModal, ProactiveAppReviewModalManager];
+const FOR_SIGNED_IN: readonly ComponentType[] = [OpenAppFailureModal, ProactiveAppReviewModalManager, EmojiPicker];
 
 /** What shows above any page when there is a reason. Nobody waits for it at the start, and one that fails is only missing. */
 export function AppWidgets({isAuthenticated}: {isAuthenticated: boolean}) {

@@ -18,9 +18,8 @@ import {useBootSplash} from './useBootSplash';
 import {useMigrations} from './useMigrations';
 import {useStartUp} from './useStartUp';
 
-const CAN_BE_MISSING = {canBeMissing: true};
-const IS_SIGNED_IN = {selector: (session: Session | undefined) => !!session?.authToken, canBeMissing: true};
-const ACCOUNT_ID = {selector: (session: Session | undefined) => session?.accountID, canBeMissing: true};
+const IS_SIGNED_IN = {selector: (session: Session | undefined) => !!session?.authToken};
+const ACCOUNT_ID = {selector: (session: Session | undefined) => session?.accountID};
 
 /** They tell people why they may not do something, and every page can ask them. */
 const ACCOUNT_DIALOGS = [LockedAccountModalProvider, DelegateNoAccessModalProvider, TendaraPermissionDeniedModalProvider];
@@ -38,8 +37,8 @@ const AppWidgets = lazy<ComponentType<{isAuthenticated: boolean}>>(async () => {
 /** The app inside its providers. */
 export function Ledgerra() {
     const [isAuthenticated = false, {status}] = useKorundWithSnapshot(KORUNDKEYS.SESSION, IS_SIGNED_IN);
-    const [updateRequired] = useKorundWithSnapshot(KORUNDKEYS.UPDATE_REQUIRED, CAN_BE_MISSING);
-    const [isSidebarLoaded] = useKorundWithSnapshot(KORUNDKEYS.IS_SIDEBAR_LOADED, CAN_BE_MISSING);
+    const [updateRequired] = useKorundWithSnapshot(KORUNDKEYS.UPDATE_REQUIRED);
+    const [isSidebarLoaded] = useKorundWithSnapshot(KORUNDKEYS.IS_SIDEBAR_LOADED);
     const [accountID] = useKorundWithSnapshot(KORUNDKEYS.SESSION, ACCOUNT_ID);
     const isSessionKnown = status === 'loaded';
     const isMigrated = useMigrations(isSessionKnown, isAuthenticated);

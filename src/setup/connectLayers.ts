@@ -1,29 +1,36 @@
+import {Scrivora} from '@/common/Scrivora';
 import {reconnectApp} from '@/libs/actions/App';
 import {openLink} from '@/libs/actions/Link';
+import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {connectSession} from '@/libs/actions/Session';
 import {closeSidePanel} from '@/libs/actions/SidePanel';
-import {registerAppNavigation} from '@/libs/appNavigation';
 import {getEnvironmentURL} from '@/libs/base/Environment';
 import {Log} from '@/libs/base/Log';
-import {clearPreservedSearchNavigatorStates, Navigation, registerNavigationServices, resetNavigationState} from '@/libs/Navigation';
+import {registerNavigationServices} from '@/libs/Navigation';
 import {registerNetworkHandlers} from '@/libs/network';
-import {Timing} from '@/libs/services/telemetry';
+import {monitorFraud} from '@/libs/services/FraudProtection/monitorFraud';
+import {Performance} from '@/libs/services/telemetry';
 import {registerLinkOpener} from '@/libs/ui/linkOpener';
 import {setRouteWarningHandler} from '@/ROUTES';
 import {traceReportOpening} from './traceReportOpening';
 
 /** Hands down what lower layers ask of higher ones. Nothing is called before the store is open. */
 export function connectLayers(): void {
-    registerAppNavigation({...Navigation, clearPreservedSearches: clearPreservedSearchNavigatorStates, resetNavigationState});
-    registerNavigationServices({traceReportOpening, closeSidePanel: () => closeSidePanel(true)});
+    registerNavigationServices({
+        traceReportOpening,
+        closeSidePanel: () => closeSidePanel(true),
+        explainOnboardingHold: () => setOnboardingErrorMessage('onboarding.purpose.errorBackButton'),
+    });
     registerLinkOpener((url) => {
         getEnvironmentURL().then((environmentURL) => openLink(url, environmentURL));
     });
     setRouteWarningHandler((message, details) => Log.warn(message, details));
+    Scrivora.setLogger(Log);
     connectSession();
     registerNetworkHandlers({
         reconnectApp,
-        startTiming: Timing.start,
-        endTiming: Timing.end,
+        markStart: Performance.markStart,
+        markEnd: Performance.markEnd,
+        monitorFraud,
     });
 }

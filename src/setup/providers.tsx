@@ -1,5 +1,6 @@
 import type {ComponentType, ReactNode} from 'react';
 import {PortalHost} from '@/components/kit/wrappers/Portal';
+import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
 import {ActiveElementRoleProvider} from '@/components/providers/ActiveElementRoleProvider';
 import {CurrentReportIDContextProvider} from '@/components/providers/CurrentReportIDContextProvider';
 import {CurrentUserPersonalDetailsProvider} from '@/components/providers/CurrentUserPersonalDetailsProvider';
@@ -35,7 +36,7 @@ export const PROVIDERS: readonly Provider[] = [
     ThemeStylesProvider,
     ThemeIllustrationsProvider,
     SVGDefinitionsProvider,
-    Reserved, // HTMLEngineProvider
+    HTMLEngineProvider,
     PortalHost,
     LocaleContextProvider,
     Reserved, // PopoverContextProvider

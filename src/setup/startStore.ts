@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {getCollectionsWithRule, getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log, type LogParameters} from '@/libs/base/Log';
+import {OUTLINES} from '@/libs/records/reportActionsOutline';
 import {createSealer} from '@/platform/keyStore';
 import {createRecordStorage} from '@/platform/recordStorage';
 import {SECRETS} from '@/SECRETS';
@@ -32,8 +33,8 @@ export function startStore(): void {
         maxCachedKeysCount: MAX_CACHED_KEYS,
         evictableKeys: getCollectionsWithRule('evictable'),
         lateKeys: getCollectionsWithRule('late'),
-        // Computed records are computed anew at each start.
-        memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly'), ...Object.values(KORUNDKEYS.DERIVED)],
+        outlines: OUTLINES,
+        memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly')],
         initialKeyStates: {
             [KORUNDKEYS.SESSION]: {loading: false},
             [KORUNDKEYS.ACCOUNT]: CONST.DEFAULT_ACCOUNT_DATA,

@@ -6,11 +6,9 @@ import {PushNotification} from '@/libs/actions/PushNotification';
 import {migrateKorund} from '@/libs/records/migrations';
 import {getAppVersion} from '@/platform/appInfo';
 
-const CAN_BE_MISSING = {canBeMissing: true};
-
 /** True once the records of older versions have their present form. Pages know no other. Only the first start of a version waits for it. */
 export function useMigrations(isSessionKnown: boolean, isAuthenticated: boolean): boolean {
-    const [migratedVersion] = useKorundWithSnapshot(KORUNDKEYS.MIGRATED_VERSION, CAN_BE_MISSING);
+    const [migratedVersion] = useKorundWithSnapshot(KORUNDKEYS.MIGRATED_VERSION);
     const [isMigrated, setIsMigrated] = useState(false);
 
     const migrate = useEffectEvent(async () => {

@@ -1,11 +1,11 @@
 export {isIllustrationLottieAnimation, type LottieAnimation, LottieAnimations} from './animations/LottieAnimations';
 export {getFirstAlphaNumericCharacter, getLetterAvatar, getLetterAvatarColors, LETTER_AVATAR_COLOR_OPTIONS} from './avatars/letterAvatars';
-export {PRESET_AVATAR_CATALOG, PRESET_AVATAR_CATALOG_ORDERED, PRESET_AVATAR_COUNT, PRESET_AVATAR_PREFIX, type PresetAvatar} from './avatars/presetAvatars';
+export {PRESET_AVATAR_CATALOG, PRESET_AVATAR_CATALOG_ORDERED, type PresetAvatar} from './avatars/presetAvatars';
 export type {LoadedAsset} from './chunkLoader';
 export {colors, type PaletteColor} from './colors';
 export {ThemeContext, ThemeStylesContext, type ThemeStylesContextValue} from './contexts';
 export {DefaultStyleUtils, defaultStyles} from './defaults';
-export {type FontFamilyKey, FontUtils, loadAppFonts} from './fonts';
+export {type FontFamilyKey, FontUtils, loadAppFonts, UPRIGHT_TEXT_FAMILY} from './fonts';
 export {type LedgerraIconName, LedgerraIcons} from './icons/LedgerraIcons';
 export {merchantCategoryIcons} from './icons/merchantCategoryIcons';
 export {type ImageAsset, isVectorAsset, type VectorAsset, type VectorAssetProps} from './icons/types';

@@ -1,4 +1,4 @@
-import type {Errors} from './errors';
+import type {Errors, ReceiptError} from './errors';
 import type {BrickRoadIndicator} from './options';
 import type {Report} from './report';
 import type {Transaction, TransactionViolation} from './transaction';
@@ -9,7 +9,7 @@ export type ReportAttributes = {
     isEmpty?: boolean;
     brickRoadStatus?: BrickRoadIndicator;
     requiresAttention: boolean;
-    reportErrors: Errors;
+    reportErrors: Errors<string | ReceiptError>;
     oneTransactionThreadReportID?: string;
 };
 

@@ -156,3 +156,24 @@ export type Network = {
 /** IDs of items that were loaded in one piece, in the order in which they are shown. */
 export type Page = string[];
 export type Pages = Page[];
+
+/** Something that happened while writes were waiting: one of them was refused or accepted, or the server has told of its records. */
+export type ChainNote = {
+    kind: 'refused' | 'accepted' | 'told';
+    updates: KorundUpdate[];
+};
+
+/** Where the user is. Navigation writes it, for the rules that depend on it. */
+export type Place = {
+    /** From its leading "/" on, without the secrets that a link may carry. */
+    path: string;
+    /** The report that the chats show on top. */
+    topmostReportID?: string;
+    /** The report that the page in front is about, whichever page that is. */
+    focusedReportID?: string;
+    /** Search is the area in front, whatever panel lies over it. */
+    isInSearch: boolean;
+    /** What search shows meanwhile, as its address has it. */
+    searchQuery?: string;
+    rawSearchQuery?: string;
+};

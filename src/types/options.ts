@@ -1,5 +1,5 @@
-import type {FC} from 'react';
-import type {SvgProps} from 'react-native-svg';
+import type {ComponentType} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
 import type {CONST} from '@/CONST';
 import type {Errors, PendingAction} from './errors';
 import type {PersonalDetails} from './people';
@@ -7,7 +7,16 @@ import type {NotificationPreference, Report} from './report';
 import type {ReportAction} from './reportAction';
 import type {ValueOf} from './utils';
 
-export type IconAsset = FC<SvgProps>;
+export type VectorAssetProps = {
+    width?: number | string;
+    height?: number | string;
+    /** The one colour of an icon. Illustrations have their own colours. */
+    fill?: string;
+    style?: StyleProp<ViewStyle>;
+    testID?: string;
+};
+
+export type IconAsset = ComponentType<VectorAssetProps>;
 
 /** The address of a picture, the number of a bundled one, or a drawing. */
 export type AvatarSource = IconAsset | number | string;

@@ -100,6 +100,7 @@ export type OriginalMessageCard = Common & {
     assigneeAccountID: number;
     cardID: number;
     currentUserAccountID?: number;
+    hadMissingAddress?: boolean;
 };
 
 export type OriginalMessageCardFraudAlert = Common & {
@@ -154,6 +155,7 @@ export type OriginalMessagePolicyChangeLog = Common & {
     forwardsTo?: {email: string};
     previousForwardsTo?: {email: string};
     isDefaultApprover?: boolean;
+    wasDefaultApprover?: boolean;
     approverAccountID?: number;
     approverEmail?: string;
     approverName?: string;
@@ -246,10 +248,13 @@ type ByName = {
     [CONST.REPORT.ACTIONS.TYPE.RENAMED]: Common & {oldName: string; newName: string};
     [CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW]: Common & {linkedReportID: string; accountID?: number};
     [CONST.REPORT.ACTIONS.TYPE.REROUTE]: Common & {mentionedAccountIDs: number[]};
+    [CONST.REPORT.ACTIONS.TYPE.SHARE]: Common & {to: string};
+    [CONST.REPORT.ACTIONS.TYPE.UNSHARE]: Common & {to: string};
     [CONST.REPORT.ACTIONS.TYPE.TAKE_CONTROL]: Common & {mentionedAccountIDs: number[]};
 
     [CONST.REPORT.ACTIONS.TYPE.IOU]: OriginalMessageIOU;
     [CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE]: OriginalMessageModifiedExpense;
+    [CONST.REPORT.ACTIONS.TYPE.DELETED_TRANSACTION]: Common & {amount?: number; currency?: string; merchant?: string};
     [CONST.REPORT.ACTIONS.TYPE.MOVED_TRANSACTION]: Common & {fromReportID?: string; toReportID?: string};
     [CONST.REPORT.ACTIONS.TYPE.UNREPORTED_TRANSACTION]: Common & {fromReportID: string};
     [CONST.REPORT.ACTIONS.TYPE.DISMISSED_VIOLATION]: Common & {reason: string; violationName: string};
@@ -257,6 +262,8 @@ type ByName = {
 
     [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_QUEUED]: Common & {paymentType: ValueOf<typeof CONST.IOU.PAYMENT_TYPE>};
     [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED]: Common & {cancellationReason: string; expenseReportID?: string; amount: number; currency: string};
+    [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_CANCELED]: Common & {cancellationReason?: string; expenseReportID?: string; amount?: number; currency?: string};
+    [CONST.REPORT.ACTIONS.TYPE.MARK_REIMBURSED_FROM_INTEGRATION]: Common & {amount: string; currency: string};
     [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_ACH_CANCELED]: Common & {
         cancellationReason?: string;
         expenseReportID?: string;
@@ -272,6 +279,7 @@ type ByName = {
     };
 
     [CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION]: OriginalMessageExportedToIntegration;
+    [CONST.REPORT.ACTIONS.TYPE.INTEGRATIONS_MESSAGE]: Common & {label: string; result?: {messages?: string[]; link?: {text?: string; url?: string}}};
     [CONST.REPORT.ACTIONS.TYPE.INTEGRATION_SYNC_FAILED]: Common & {label: string; source?: string; errorMessage: string};
     [CONST.REPORT.ACTIONS.TYPE.COMPANY_CARD_CONNECTION_BROKEN]: Common & {policyID: string; feedName: string};
     [CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED]: OriginalMessageCard;

@@ -74,8 +74,9 @@ export type VacationDelegate = OfflineFeedback & {
     previousDelegate?: string;
 };
 
+/** Has a code, a name or both. */
 export type EmojiUsage = {
-    code: string;
+    code?: string;
     name?: string;
     types?: string[];
     count: number;

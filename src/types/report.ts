@@ -48,6 +48,8 @@ export type Report = OfflineFeedback & {
     isOwnPolicyExpenseChat?: boolean;
     isDovettaChat?: boolean;
     hasParentAccess?: boolean;
+    /** On a task that has been deleted. */
+    isDeletedParentAction?: boolean;
     /** The report that the server had already when this one was made on the device. */
     preexistingReportID?: string;
     welcomeMessage?: string;

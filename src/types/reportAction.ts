@@ -20,6 +20,7 @@ export type Message = {
     translationKey?: string;
     isEdited?: boolean;
     isDeletedParentAction?: boolean;
+    isReversedTransaction?: boolean;
     deleted?: string | boolean;
     /** Only these accounts see the message. */
     whisperedTo?: number[];

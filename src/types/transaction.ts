@@ -133,6 +133,8 @@ export type TransactionComment = {
     splitsEndDate?: string | null;
     isLoading?: boolean;
     isDemoTransaction?: boolean;
+    /** Who answers for the card that paid. */
+    liabilityType?: ValueOf<typeof CONST.TRANSACTION.LIABILITY_TYPE>;
     /** Since when the server has been looking for a category. */
     pendingAutoCategorizationTime?: string;
     /** By the name of the violation, the logins that dismissed it and when. */
@@ -151,7 +153,7 @@ export type Receipt = {
     isTestReceipt?: boolean;
     isTestDriveReceipt?: boolean;
     /** What was booked, on the receipt of a trip. */
-    reservationList?: {type: ValueOf<typeof CONST.RESERVATION_TYPE>; reservationID?: string; start?: {date?: string}}[];
+    reservationList?: {type: ValueOf<typeof CONST.RESERVATION_TYPE>; reservationID?: string; isPaidAtEnd?: boolean; start?: {date?: string}}[];
 };
 
 /** Who takes part in an expense that is being made. */
@@ -259,6 +261,22 @@ export type Transaction = Omit<OfflineFeedback, 'errors'> & {
     transactionType?: ValueOf<typeof CONST.SEARCH.TRANSACTION_TYPE>;
 };
 
+/** An edit of an expense. Amounts are as they are shown, and a field counts as changed when its key is there. */
+export type TransactionChanges = Partial<
+    Pick<
+        Transaction,
+        'amount' | 'billable' | 'category' | 'created' | 'currency' | 'merchant' | 'receipt' | 'reimbursable' | 'routes' | 'tag' | 'taxAmount' | 'taxCode'
+    >
+> & {
+    /** The description. */
+    comment?: string;
+    attendees?: Attendee[];
+    waypoints?: WaypointCollection;
+    customUnitRateID?: string;
+    /** In the expense's own unit. */
+    distance?: number;
+};
+
 export type ViolationName = ValueOf<typeof CONST.VIOLATIONS>;
 
 export type TransactionViolationData = {
@@ -341,7 +359,7 @@ export type ReviewDuplicates = {
     category?: string;
     tag?: string;
     description?: string;
-    comment?: string;
+    comment?: TransactionComment;
     taxCode?: string;
     billable?: boolean;
     reimbursable?: boolean;

@@ -84,6 +84,7 @@ async function main(): Promise<void> {
     const lists = await Promise.all([
         readCollectionOnce<unknown>(KORUNDKEYS.COLLECTION.QUEUED_WRITE),
         readCollectionOnce<unknown>(KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES),
+        readCollectionOnce<unknown>(KORUNDKEYS.COLLECTION.CHAIN_NOTE),
     ]);
     await Korund.close();
     say(

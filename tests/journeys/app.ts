@@ -53,13 +53,21 @@ type Fixtures = {
     openAnotherBrowser: () => Promise<App>;
 };
 
-/** Each journey has a server of its own with the demo people in it. A page's error fails the journey. */
-export const test = base.extend<Fixtures>({
-    // biome-ignore lint/correctness/noEmptyPattern: the tool reads which fixtures are needed out of this pattern
-    server: async ({}, use) => {
-        const server = await startServer({app: APP_FOLDER, isDev: true});
-        await use(server);
-        await server.close();
+/** Each journey finds the server as new, with the demo people in it. A page's error fails the journey. */
+export const test = base.extend<Fixtures, {serverOfWorker: RunningServer}>({
+    // A new server would pack the app's scripts anew.
+    serverOfWorker: [
+        // biome-ignore lint/correctness/noEmptyPattern: the tool reads which fixtures are needed out of this pattern
+        async ({}, use) => {
+            const server = await startServer({app: APP_FOLDER, isDev: true, state: 'empty'});
+            await use(server);
+            await server.close();
+        },
+        {scope: 'worker'},
+    ],
+    server: async ({serverOfWorker}, use) => {
+        await control(serverOfWorker.url, {do: 'reset'});
+        await use(serverOfWorker);
     },
     app: async ({page, server}, use) => {
         const errors: string[] = [];

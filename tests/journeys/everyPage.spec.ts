@@ -1,21 +1,10 @@
-import {ROUTES} from '@/ROUTES';
+import {listEveryPath} from '../setup/everyPath';
 import {expect, test} from './app';
-
-/** These sign somebody in or out. */
-const SIGN_IN_PATHS = /^(v|u|transition|sign-in-)/;
-const WORDS: Readonly<Record<string, string>> = {iouType: 'create', action: 'create'};
 
 /** Several browsers share the work. */
 const PATHS_AT_A_TIME = 80;
 
-const paths = [
-    ...new Set(
-        Object.values(ROUTES)
-            .map((route) => (typeof route === 'string' ? route : route.route))
-            .map((pattern) => pattern.replace(/:(\w+)(\([^/]*\))?\??/g, (_, name: string) => WORDS[name] ?? '12'))
-            .filter((path) => !SIGN_IN_PATHS.test(path)),
-    ),
-];
+const paths = listEveryPath();
 
 /** Runs in the page: goes from one address to the next as the browser's own buttons do, without loading the app anew. */
 async function openAll(addresses: readonly string[]): Promise<string[]> {

@@ -41,7 +41,9 @@ for (const family of FAMILIES) {
             await page.getByRole('region', {name: family, exact: true}).locator('[data-ready]').waitFor();
             // Colours are read once nothing fades any more.
             await page.waitForTimeout(400);
-            const {violations} = await new AxeBuilder({page}).disableRules(OTHER_RULES).analyze();
+            // A theme changes nothing but colours.
+            const axe = new AxeBuilder({page});
+            const {violations} = await (theme === 'light' ? axe.disableRules(OTHER_RULES) : axe.withRules('color-contrast')).analyze();
             const found = violations.flatMap(({id, nodes}) => nodes.map(({html, failureSummary}) => ({id, html: html.slice(0, 300), failureSummary})));
             expect.soft(found, theme).toEqual([]);
         }

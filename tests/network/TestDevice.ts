@@ -2,63 +2,68 @@ import {CONST} from '@/CONST';
 import type {KorundKey} from '@/korund';
 import type {ReportActions} from '@/types';
 import {type RunningServer, TestClient} from '../../server/testing';
-
-/** The app's own modules, loaded anew, so that several devices can run beside each other in one test. */
-function loadApp(serverURL: string) {
-    // The configuration reads its addresses when it is loaded.
-    process.env.EXPO_PUBLIC_LEDGERRA_URL = serverURL;
-    const load = () => ({
-        ...(require('@/korund') as typeof import('@/korund')),
-        ...(require('@/KORUNDKEYS') as typeof import('@/KORUNDKEYS')),
-        ...(require('@/COMMANDS') as typeof import('@/COMMANDS')),
-        ...(require('@/libs/network') as typeof import('@/libs/network')),
-        ...(require('@/libs/actions/User') as typeof import('@/libs/actions/User')),
-        isOffline: (require('@/libs/network/NetworkStore') as typeof import('@/libs/network/NetworkStore')).isOffline,
-        setShouldForceOffline: (require('@/libs/network/NetworkActions') as typeof import('@/libs/network/NetworkActions')).setShouldForceOffline,
-        api: require('@/libs/network/API') as typeof import('@/libs/network/API'),
-        connection: require('@/libs/network/NetworkConnection') as typeof import('@/libs/network/NetworkConnection'),
-        channel: require('@/libs/network/Pusher') as typeof import('@/libs/network/Pusher'),
-        channelManager: require('@/libs/network/PusherConnectionManager') as typeof import('@/libs/network/PusherConnectionManager'),
-        queue: require('@/libs/network/SequentialQueue') as typeof import('@/libs/network/SequentialQueue'),
-        updateID: require('@/libs/network/lastUpdateID') as typeof import('@/libs/network/lastUpdateID'),
-        ...(require('@/libs/records/readOnce') as typeof import('@/libs/records/readOnce')),
-    });
-    let app: ReturnType<typeof load> | undefined;
-    jest.isolateModules(() => {
-        app = load();
-    });
-    if (!app) {
-        throw new Error('The modules of the app were not loaded.');
-    }
-    return app;
-}
+import {pause} from '../setup/pause';
+import {type Records, readRecords} from './compareRecords';
+import {findDifferencesFromServer} from './compareWithServer';
+import {type App, loadApp} from './loadApp';
+import {OPENING_APP} from './parameters';
+import {TestDisk} from './TestDisk';
+import {waitUntil} from './waitUntil';
 
 /** A device with the app on it, as far as it goes without a screen: store, write road and real-time channel, against the local server. */
-export class TestDevice {
-    readonly app: ReturnType<typeof loadApp>;
+export class TestDevice<Actions = unknown> {
+    /** Others after a restart, so don't keep them. */
+    app: App;
+
+    /** What the test has asked to be loaded. They act on this device's store. */
+    actions: Actions;
 
     accountID = 0;
 
-    private readonly stopWatchingConnection: () => void;
+    private endRun: () => void;
 
-    constructor(private readonly server: RunningServer) {
-        this.app = loadApp(server.url);
-        const {Korund, KORUNDKEYS, registerNetworkHandlers, connection, updateID} = this.app;
-        Korund.init({keys: KORUNDKEYS, log: () => {}});
-        registerNetworkHandlers({
-            reconnectApp: (updateIDFrom) => this.reconnect(updateIDFrom),
-            authenticatePusher: async (socket_id, channel_name, callback) => {
-                const answer = await this.app.api.makeRequestWithSideEffects('AuthenticatePusher', {socket_id, channel_name});
-                callback(answer.jsonCode === 200 ? null : new Error(answer.message), {auth: String(answer.auth ?? '')});
-            },
-        });
-        this.stopWatchingConnection = connection.subscribeToNetInfo();
-        connection.onReconnect(() => this.reconnect(updateID.getLastUpdateIDAppliedToClient()));
+    constructor(
+        private readonly server: RunningServer,
+        private readonly loadActions: () => Actions,
+        private readonly disk = new TestDisk(),
+    ) {
+        ({app: this.app, actions: this.actions, endRun: this.endRun} = this.launch());
     }
 
-    private reconnect(updateIDFrom?: number): void {
-        const {api, WRITE_COMMANDS} = this.app;
-        api.writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.RECONNECT_APP, {updateIDFrom: updateIDFrom || undefined});
+    private launch() {
+        const place = this.disk.open();
+        const {app, actions} = loadApp(this.server.url, place, this.loadActions);
+        const {Korund, KORUNDKEYS, api, connection, WRITE_COMMANDS} = app;
+        Korund.init({
+            keys: KORUNDKEYS,
+            storage: place.storage,
+            evictableKeys: app.getCollectionsWithRule('evictable'),
+            lateKeys: app.getCollectionsWithRule('late'),
+            outlines: app.OUTLINES,
+            memoryOnlyKeys: [...app.getKeysWithRule('inMemoryOnly'), ...app.getCollectionsWithRule('inMemoryOnly')],
+            log: () => {},
+        });
+        const reconnectApp = (updateIDFrom?: number) =>
+            api.writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.RECONNECT_APP, {policyIDList: [], updateIDFrom: updateIDFrom || undefined});
+        app.registerNetworkHandlers({
+            reconnectApp,
+            authenticatePusher: (socket_id, channel_name, callback) =>
+                api.makeRequestWithSideEffects('AuthenticatePusher', {socket_id, channel_name, shouldRetry: false, forceNetworkRequest: true}).then(
+                    (answer) => callback(answer.jsonCode === 200 ? null : new Error(answer.message), {auth: String(answer.auth ?? '')}),
+                    (error: Error) => callback(error, {auth: ''}),
+                ),
+        });
+        const stopWatchingConnection = connection.subscribeToNetInfo();
+        connection.onReconnect(() => reconnectApp(app.updateID.getLastUpdateIDAppliedToClient()));
+        const endRun = () => {
+            // The disk first: what follows only keeps the ended app from going on in this process.
+            place.close();
+            stopWatchingConnection();
+            app.channel.disconnect();
+            app.resetSync();
+            app.clearProcessQueueInterval();
+        };
+        return {app, actions, endRun};
     }
 
     /** Signs somebody in, listens to what the server tells them and loads what is theirs. */
@@ -69,7 +74,7 @@ export class TestDevice {
     }
 
     async openSession(login: string): Promise<void> {
-        const {Korund, KORUNDKEYS, startNetwork} = this.app;
+        const {Korund, KORUNDKEYS} = this.app;
         const client = new TestClient(this.server.url);
         await client.signIn(login);
         this.accountID = client.accountID;
@@ -77,22 +82,35 @@ export class TestDevice {
             [KORUNDKEYS.SESSION]: {accountID: client.accountID, email: login, authToken: client.authToken},
             [KORUNDKEYS.CREDENTIALS]: client.credentials,
         });
-        await startNetwork();
+        await this.startApp();
     }
 
-    /** Resolves when the server has let the device listen, so that nothing is missed from here on. */
+    private async startApp(): Promise<void> {
+        await this.app.IntlStore.load('en');
+        await this.app.startNetwork();
+    }
+
+    /** Resolves when the server has let the device listen, so that nothing is missed from here on. Offline it doesn't wait for that. */
     async listen(): Promise<void> {
-        const {channel, channelManager, subscribeToUserEvents} = this.app;
+        const {channel, channelManager, subscribeToUserEvents, isOffline} = this.app;
         channelManager.init();
         channel.init();
         subscribeToUserEvents();
-        await channel.subscribe(`${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${this.accountID}`, 'anything');
+        if (!isOffline()) {
+            await channel.subscribe(`${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${this.accountID}`, 'anything');
+        }
     }
 
     async loadData(): Promise<void> {
         const {api, queue, WRITE_COMMANDS} = this.app;
-        api.write(WRITE_COMMANDS.OPEN_APP, {enablePriorityModeFilter: true});
+        api.write(WRITE_COMMANDS.OPEN_APP, OPENING_APP);
         await queue.waitForIdle();
+    }
+
+    /** Brings a report's actions and expenses onto the device, as opening it does. */
+    async openReport(reportID: string): Promise<void> {
+        this.app.api.write(this.app.WRITE_COMMANDS.OPEN_REPORT, {reportID});
+        await this.settle();
     }
 
     /** As the app does it: first the session goes, then everything that is under way for it. */
@@ -102,22 +120,63 @@ export class TestDevice {
         this.app.resetSync();
     }
 
-    /** Ends the program on the device. */
+    /** Ends the program on the device, in the middle of whatever it does. */
     stop(): void {
-        this.stopWatchingConnection();
-        this.app.channel.disconnect();
+        this.endRun();
     }
 
-    goOffline(): void {
+    /** Kills the app once the present turn is over, and starts it again with what has reached the disk. */
+    async restart(): Promise<void> {
+        await pause(5);
+        this.stop();
+        ({app: this.app, actions: this.actions, endRun: this.endRun} = this.launch());
+        await this.resume();
+    }
+
+    /** A second window of the same browser. It takes the lead when this one stops. */
+    async openWindow(): Promise<TestDevice<Actions>> {
+        const window = new TestDevice(this.server, this.loadActions, this.disk);
+        window.accountID = this.accountID;
+        await window.resume();
+        return window;
+    }
+
+    private async resume(): Promise<void> {
+        await this.app.Korund.load();
+        await this.startApp();
+        await this.listen();
+    }
+
+    async goOffline(): Promise<void> {
         this.app.setShouldForceOffline(true);
+        await waitUntil('the device knows that it is offline', async () => !!(await this.read(this.app.KORUNDKEYS.NETWORK))?.isOffline);
     }
 
-    goOnline(): void {
+    async goOnline(): Promise<void> {
         this.app.setShouldForceOffline(false);
+        await waitUntil('the device is online', () => !this.app.isOffline());
+    }
+
+    /** Resolves when every write has been answered, and the store has the answers and all that the server has to tell. */
+    async settle(): Promise<void> {
+        await waitUntil('nothing waits on the device', async () => (await this.findLeftovers()).length === 0);
+        await this.app.fetchUpdatesSinceLast();
+        await waitUntil('nothing waits on the device', async () => (await this.findLeftovers()).length === 0 && !this.app.queue.isRunning());
     }
 
     read<Value>(key: KorundKey<Value>): Promise<Value | undefined> {
         return this.app.readOnce(key);
+    }
+
+    /** The whole store, for `findDifferences` and `findErrors`. */
+    readRecords(): Promise<Records> {
+        return readRecords(this.app.Korund);
+    }
+
+    /** Empty when the device has these reports, their actions and their expenses as the server has them. */
+    async findDifferencesFromServer(...reportIDs: string[]): Promise<string[]> {
+        const records = await this.readRecords();
+        return reportIDs.flatMap((reportID) => findDifferencesFromServer(records, this.server, this.accountID, reportID));
     }
 
     /** The messages of a chat by their IDs, without what is only true on this device. */
@@ -159,8 +218,8 @@ export class TestDevice {
             KORUNDKEYS.QUEUE_FLUSHED_DATA,
         ];
         const values = await Promise.all(keys.map((key) => this.read<unknown>(key as KorundKey<unknown>)));
-        const {QUEUED_WRITE, HELD_BACK_KORUND_UPDATES} = KORUNDKEYS.COLLECTION;
-        const lists = await Promise.all([this.app.readCollectionOnce<unknown>(QUEUED_WRITE), this.app.readCollectionOnce<unknown>(HELD_BACK_KORUND_UPDATES)]);
+        const {QUEUED_WRITE, HELD_BACK_KORUND_UPDATES, CHAIN_NOTE} = KORUNDKEYS.COLLECTION;
+        const lists = await Promise.all([QUEUED_WRITE, HELD_BACK_KORUND_UPDATES, CHAIN_NOTE].map((key) => this.app.readCollectionOnce<unknown>(key)));
         return [...lists.flatMap(Object.keys), ...keys.filter((_key, index) => values[index] !== undefined), ...(this.app.queue.isPaused() ? ['paused'] : [])];
     }
 }

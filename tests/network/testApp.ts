@@ -4,6 +4,7 @@ import {type NetworkHandlers, registerNetworkHandlers, resetSync, startNetwork} 
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {readOnce} from '@/libs/records/readOnce';
 import type {Session} from '@/types';
+import {findDifferences, findErrors, readRecords} from './compareRecords';
 import {ScriptedServer} from './ScriptedServer';
 
 export const SESSION = {accountID: 1, email: 'anna@example.com', authToken: 'token-1'};
@@ -56,4 +57,14 @@ export function read<Value>(key: KorundKey<Value>): Promise<Value | undefined> {
 /** Resolves when all writes have been answered and their answers are in the store. */
 export async function settle(): Promise<void> {
     await waitForIdle();
+}
+
+/** Runs an action against a server that refuses everything. It has been taken back well when there are no differences, and the errors are where they belong. */
+export async function tryRefused(act: () => unknown): Promise<{differences: string[]; errors: string[]}> {
+    const before = await readRecords(Korund);
+    server.answer(() => ({jsonCode: 403}));
+    await act();
+    await settle();
+    const after = await readRecords(Korund);
+    return {differences: findDifferences(after, before), errors: findErrors(after)};
 }

@@ -28,8 +28,8 @@ function findSharedChat(mine: number, other: number): string {
 
 beforeAll(async () => {
     server = await startServer({isDev: true});
-    maya = new TestDevice(server);
-    priya = new TestDevice(server);
+    maya = new TestDevice(server, () => undefined);
+    priya = new TestDevice(server, () => undefined);
     await maya.signIn(MAYA);
     await priya.signIn(PRIYA);
     reportID = findSharedChat(maya.accountID, priya.accountID);
@@ -78,13 +78,12 @@ test('what one writes appears at the other within a second', async () => {
 });
 
 test('when both write while one is offline, both end with the same records', async () => {
-    priya.goOffline();
-    await waitUntil('the device is offline', priya.app.isOffline);
+    await priya.goOffline();
     const written = [say(maya, 'One'), say(priya, 'Two, on a plane'), say(maya, 'Three'), say(priya, 'Four, on a plane')];
     await maya.app.queue.waitForIdle();
     expect(Object.keys(await priya.readMessages(reportID))).not.toContain(written[0]);
 
-    priya.goOnline();
+    await priya.goOnline();
     for (const reportActionID of written) {
         await hear(priya, reportActionID);
         await hear(maya, reportActionID);
@@ -107,7 +106,7 @@ test('when both change the same thing at once, both end with what the server has
 });
 
 test('a device that takes on another account without a sign-out hears what that one is told, and nothing of the first', async () => {
-    const device = new TestDevice(server);
+    const device = new TestDevice(server, () => undefined);
     try {
         await device.signIn(LEO);
         device.app.resetSyncForNextAccount();
@@ -133,7 +132,7 @@ test('a message that is lost on its way comes with the next one', async () => {
 });
 
 test('what happens between the loading of the data and the first word of the channel comes by itself', async () => {
-    const phone = new TestDevice(server);
+    const phone = new TestDevice(server, () => undefined);
     try {
         await phone.openSession(MAYA);
         await phone.loadData();
@@ -169,7 +168,7 @@ test.each<[string, unknown]>([
 });
 
 test('who signs in after somebody else on the same device sees nothing of them, also in the middle of a gap', async () => {
-    const shared = new TestDevice(server);
+    const shared = new TestDevice(server, () => undefined);
     await shared.signIn(MAYA);
     await control(server.url, {do: 'losePushes', login: MAYA});
     await control(server.url, {do: 'delay', command: 'GetMissingKorundMessages', milliseconds: 200});

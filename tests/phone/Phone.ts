@@ -74,6 +74,11 @@ export class Phone {
         return findBadStyles(this.root.container);
     }
 
+    /** The texts that hold a view. A phone cannot break their lines or align them properly. */
+    findViewsInTexts(): string[] {
+        return this.root.container.queryAll((node) => /Text$/.test(node.type) && node.queryAll(({type}) => !/Text$/.test(type)).length > 0).map(readText);
+    }
+
     has(name: string): boolean {
         return this.findAll(name).length > 0;
     }
@@ -101,7 +106,7 @@ export class Phone {
         });
     }
 
-    private async waitUntil(what: string, condition: () => boolean): Promise<void> {
+    async waitUntil(what: string, condition: () => boolean): Promise<void> {
         const end = Date.now() + PATIENCE_MS;
         while (!condition()) {
             if (Date.now() > end) {

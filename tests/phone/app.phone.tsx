@@ -1,39 +1,14 @@
-import {SERVER_PORT} from '../network/serverAddress';
-import '../../index';
 import {Platform} from 'react-native';
-import {CONST} from '@/CONST';
-import {type RunningServer, startServer, TestClient} from '../../server/testing';
-import {pause} from '../setup/pause';
-import {Phone} from './Phone';
-
-// The first run after a change also translates the sources.
-jest.setTimeout(180_000);
+import {setUpPhoneApp} from './phoneApp';
 
 const MAYA = 'maya@example.com';
-const phone = new Phone();
-let server: RunningServer;
-
-beforeAll(async () => {
-    server = await startServer({port: SERVER_PORT, isDev: true});
-    await phone.start();
-});
-
-afterAll(async () => {
-    // The log lines of the sign-out leave with the next tick of their queue, and must not outlive the test.
-    await phone.during(() => pause(CONST.NETWORK.PROCESS_REQUEST_DELAY_MS * 1.5));
-    await phone.stop();
-    await server.close();
-});
+const {phone, signIn} = setUpPhoneApp();
 
 /** iPhones have no button for it, so a page has one of its own. */
 const goBack = () => (Platform.OS === 'android' ? phone.pressBack() : phone.press('Back'));
 
 test('the app starts on a phone and takes somebody from the sign-in to the sign-out', async () => {
-    await phone.type('Email or phone number', MAYA);
-    await phone.press('Continue');
-    await phone.see('Magic code');
-    await phone.type('Magic code', await phone.during(() => new TestClient(server.url).readCode(MAYA)));
-    await phone.see('NavigationTabBar');
+    await signIn(MAYA);
 
     // Tabs, a page, and a list in which one chooses
     await phone.press('Reports');

@@ -20,13 +20,7 @@ beforeAll(async () => {
     await IntlStore.load('en');
 });
 
-/** Its examples are pages that failed, and they say so. */
-const FAULTS = 'AppStates';
-
-test.each(families.map(({name}) => name))('%s can be drawn on a phone', async (name) => {
-    if (name === FAULTS) {
-        console.error = () => {};
-    }
+async function openFamily(name: string): Promise<Phone> {
     const phone = new Phone();
     await phone.draw(
         <GestureHandlerRootView>
@@ -38,7 +32,38 @@ test.each(families.map(({name}) => name))('%s can be drawn on a phone', async (n
         </GestureHandlerRootView>,
     );
     await phone.wait(50);
+    return phone;
+}
+
+/** Its examples are pages that failed, and they say so. */
+const FAULTS = 'AppStates';
+
+test.each(families.map(({name}) => name))('%s can be drawn on a phone', async (name) => {
+    if (name === FAULTS) {
+        console.error = () => {};
+    }
+    const phone = await openFamily(name);
     expect(phone.has(name)).toBe(true);
+    expect(phone.findBadStyles()).toEqual([]);
+    await phone.stop();
+});
+
+test('no message has a view inside a text', async () => {
+    const phone = await openFamily('Messages');
+    await phone.see('@Jonas Berg');
+    await phone.type('Markdown or HTML', 'a<b><a href="/r/1">b<img src="/1.png"><pre>c</pre></a><dovetta-link><p>d</p><video></video></dovetta-link></b>');
+    await phone.see('c');
+    expect(phone.findViewsInTexts()).toEqual([]);
+    await phone.stop();
+});
+
+test('an emoji is searched for and chosen on a phone', async () => {
+    const phone = await openFamily('Emoji');
+    await phone.press('Choose an emoji');
+    await phone.wait(500);
+    await phone.type('Search', 'pizza');
+    await phone.press('pizza');
+    await phone.waitUntil('the emoji is used', () => !!Korund.get(KORUNDKEYS.FREQUENTLY_USED_EMOJIS)?.some(({code}) => code === '🍕'));
     expect(phone.findBadStyles()).toEqual([]);
     await phone.stop();
 });

@@ -1,9 +1,7 @@
 import {File} from 'expo-file-system';
 import {toUploadFile} from '@/platform/localFiles';
 
-// What phones have in place of Node's own form, and what writes it down for the network.
-const PhoneForm: typeof FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
-jest.requireActual('../../node_modules/expo/src/winter/FormData').installFormDataPatch(PhoneForm);
+// What writes a form down for the network on a phone.
 const {convertFormDataAsync}: {convertFormDataAsync: (form: FormData) => Promise<{body: Uint8Array}>} = jest.requireActual(
     '../../node_modules/expo/src/winter/fetch/convertFormData',
 );
@@ -11,7 +9,7 @@ const {convertFormDataAsync}: {convertFormDataAsync: (form: FormData) => Promise
 test('a file goes to the server with its name, its type and its content', async () => {
     jest.spyOn(File.prototype, 'bytes').mockResolvedValue(new TextEncoder().encode('the picture'));
     const file = await toUploadFile({source: 'file:///data/receipt.png', name: 'Lunch.png', type: 'image/png'});
-    const form = new PhoneForm();
+    const form = new FormData();
     // The types of the form know texts only.
     form.append('receipt', file as unknown as string);
 

@@ -6,8 +6,6 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setHasDeniedContactImportPrompt} from '@/libs/actions/App';
 import {getContactPermission, mayReadContacts, RESULTS, requestContactPermission} from '@/libs/services/ContactImport';
 
-const CAN_BE_MISSING = {canBeMissing: true};
-
 type ContactPermissionModalProps = {
     /** The address book is open to the app. */
     onGrant: () => void;
@@ -16,7 +14,7 @@ type ContactPermissionModalProps = {
 /** Explains what the address book is good for, before the system asks. Whoever says no is not asked again. */
 export function ContactPermissionModal({onGrant}: ContactPermissionModalProps) {
     const {translate} = useLocalize();
-    const [hasDenied, {status}] = useKorundWithSnapshot(KORUNDKEYS.HAS_DENIED_CONTACT_IMPORT_PROMPT, CAN_BE_MISSING);
+    const [hasDenied, {status}] = useKorundWithSnapshot(KORUNDKEYS.HAS_DENIED_CONTACT_IMPORT_PROMPT);
     const [isOpen, setIsOpen] = useState(false);
     const mayAsk = status === 'loaded' && !hasDenied;
 

@@ -7,8 +7,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {isActingAsDelegateSelector, primaryLoginSelector} from '@/libs/model/selectors';
 
-const READ_DELEGATE = {selector: isActingAsDelegateSelector, canBeMissing: true};
-const READ_OWNER = {selector: primaryLoginSelector, canBeMissing: true};
+const READ_DELEGATE = {selector: isActingAsDelegateSelector};
+const READ_OWNER = {selector: primaryLoginSelector};
 
 export function DelegateNoAccessModalProvider({children}: {children: ReactNode}) {
     const {translate} = useLocalize();

@@ -8,7 +8,6 @@ import {SessionProvider} from '@/hooks/account/useSession';
 import {CardListProvider} from '@/hooks/cards/useCardList';
 import {WorkspaceCardListProvider} from '@/hooks/cards/useWorkspaceCardList';
 import {BlockedFromDovettaProvider} from '@/hooks/chat/useBlockedFromDovetta';
-import {AllReportsTransactionsAndViolationsProvider} from '@/hooks/expenses/useAllReportsTransactionsAndViolations';
 import {PolicyCategoriesProvider} from '@/hooks/workspace/usePolicyCategories';
 import {PolicyTagsProvider} from '@/hooks/workspace/usePolicyTags';
 
@@ -20,7 +19,6 @@ const PROVIDERS = [
     SessionProvider,
     PolicyCategoriesProvider,
     PolicyTagsProvider,
-    AllReportsTransactionsAndViolationsProvider,
     CardListProvider,
     WorkspaceCardListProvider,
     OnboardingValuesProvider,

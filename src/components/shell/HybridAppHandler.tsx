@@ -11,12 +11,11 @@ import {TelemetrySpans} from '@/libs/services/telemetry';
 
 const {VISIBLE, HIDDEN, READY_TO_BE_HIDDEN} = CONST.BOOT_SPLASH_STATE;
 const TRANSITION = CONST.TELEMETRY.SPAN_VETUS_NUVO_TRANSITION;
-const CAN_BE_MISSING = {canBeMissing: true};
 
 /** Inside the classic app: takes over from it once, as soon as the store is open. */
 export function HybridAppHandler() {
     const {splashScreenState, setSplashScreenState} = useContext(SplashScreenStateContext);
-    const [tryNuvo, {status}] = useKorundWithSnapshot(KORUNDKEYS.NVP_TRY_NUVO, CAN_BE_MISSING);
+    const [tryNuvo, {status}] = useKorundWithSnapshot(KORUNDKEYS.NVP_TRY_NUVO);
     const canTakeOver = CONFIG.IS_HYBRID_APP && status === 'loaded';
 
     const takeOver = useEffectEvent(async () => {

@@ -7,7 +7,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Network} from '@/types';
 
-const IS_OFFLINE = {selector: (network: Network | undefined) => !!network?.isOffline, canBeMissing: true};
+const IS_OFFLINE = {selector: (network: Network | undefined) => !!network?.isOffline};
 
 /** Paints what lies behind the soft keys of a phone. */
 export function NavigationBar() {

@@ -3,8 +3,6 @@ import {useTheme} from '@/hooks/look/useTheme';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 type AccountTabIndicatorStatus = {
     indicatorColor: string;
     /** Set when the account needs attention. */
@@ -14,9 +12,9 @@ type AccountTabIndicatorStatus = {
 /** Whether something in the account settings needs the user: a fault comes before a login that waits for its confirmation. */
 export function useAccountTabIndicatorStatus(): AccountTabIndicatorStatus {
     const theme = useTheme();
-    const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST, READ_OPTIONS);
-    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION, READ_OPTIONS);
-    const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, READ_OPTIONS);
+    const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
+    const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
     const logins = Object.entries(loginList ?? {});
 
     const hasLoginError = logins.some(([, login]) => Object.values(login.errorFields ?? {}).some((errors) => errors && Object.keys(errors).length > 0));

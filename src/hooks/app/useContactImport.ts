@@ -8,14 +8,12 @@ import {type ContactPermission, contactImport, getContacts, RESULTS} from '@/lib
 import type {OptionData} from '@/types';
 import {useContactPermissions} from './useContactPermissions';
 
-const CAN_BE_MISSING = {canBeMissing: true};
-
 /** The people of the phone's address book as rows to invite, for as long as the user lets the app read it. */
 export function useContactImport() {
     const [contactPermissionState, setContactPermissionState] = useState<ContactPermission>(RESULTS.UNAVAILABLE);
     const [contacts, setContacts] = useState<OptionData[]>([]);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE, CAN_BE_MISSING);
-    const [loginList = CONST.EMPTY_OBJECT] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST, CAN_BE_MISSING);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE);
+    const [loginList = CONST.EMPTY_OBJECT] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);
     const {localeCompare} = useLocalize();
 
     const importAndSaveContacts = useStableCallback(async () => {

@@ -6,8 +6,6 @@ import type {AppReview} from '@/types';
 /** 30 days */
 const HOLD_BACK_MS = 2_592_000_000;
 
-const CAN_BE_MISSING = {canBeMissing: true};
-
 export function isAppReviewDue(review: AppReview | undefined, now: number): boolean {
     if (!review?.trigger || (review.response && review.response !== 'skip')) {
         return false;
@@ -18,6 +16,6 @@ export function isAppReviewDue(review: AppReview | undefined, now: number): bool
 
 /** Whether to ask for an opinion of the app. The server decides who is asked, and the last answer when. */
 export function useProactiveAppReview(): {shouldShowModal: boolean; proactiveAppReview: AppReview | undefined} {
-    const [proactiveAppReview] = useKorundWithSnapshot(KORUNDKEYS.NVP_APP_REVIEW, CAN_BE_MISSING);
+    const [proactiveAppReview] = useKorundWithSnapshot(KORUNDKEYS.NVP_APP_REVIEW);
     return {shouldShowModal: isAppReviewDue(proactiveAppReview, Date.now()), proactiveAppReview};
 }

@@ -1,18 +1,30 @@
-import {useMemo} from 'react';
-import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useEffect} from 'react';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getShownCollection, useSnapshotHash} from '@/hooks/store/useSnapshotHash';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
 import {type Ancestor, getAncestors, type StopAtAncestor} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
 
-const MAY_BE_MISSING = {canBeMissing: true};
-const NEVER_MISSING = {canBeMissing: false};
+const {REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;
 
 const neverStop: StopAtAncestor = () => false;
 
 /** The chain of reports from which a thread hangs, the topmost first. Create `shouldStop` once. */
 export function useAncestors(report: Report | undefined, shouldStop: StopAtAncestor = neverStop): Ancestor[] {
-    const [reports] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.REPORT, NEVER_MISSING);
-    const [reportDrafts] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.REPORT_DRAFT, MAY_BE_MISSING);
-    const [reportActions] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, NEVER_MISSING);
-    return useMemo(() => getAncestors(report, reports, reportDrafts, reportActions, shouldStop), [report, reports, reportDrafts, reportActions, shouldStop]);
+    const hash = useSnapshotHash();
+    const ancestors = useComputed(
+        () => getAncestors(report, getShownCollection(hash, REPORT), undefined, getShownCollection(hash, REPORT_ACTIONS), shouldStop),
+        [report, hash, shouldStop],
+    );
+
+    // Whether the line for new messages stands at an ancestor depends on the comment before it, which a closed chat's outline may lack.
+    const parentIDs = [report, ...ancestors.map((ancestor) => ancestor.report)].flatMap((child) => child?.parentReportID ?? []).join();
+    useEffect(() => {
+        const keys = parentIDs && hash === 0 ? parentIDs.split(',').map((reportID) => memberKey(REPORT_ACTIONS, reportID)) : [];
+        const connections = keys.map((key) => Korund.connectWithoutView({key, callback: () => {}}));
+        return () => connections.forEach(Korund.disconnect);
+    }, [parentIDs, hash]);
+
+    return ancestors;
 }

@@ -1,13 +1,11 @@
-import {useMemo} from 'react';
 import {CONST} from '@/CONST';
-import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getShownRecord, useSnapshotHash} from '@/hooks/store/useSnapshotHash';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {toMemberID} from '@/libs/base/toMemberID';
 import {getReportActionMessage} from '@/libs/model/ReportActionsUtils';
 import type {Report, ReportAction} from '@/types';
-
-const READ_OPTIONS = {canBeMissing: true};
 
 function isOpenTask(action: ReportAction): boolean {
     return (
@@ -21,9 +19,9 @@ function isOpenTask(action: ReportAction): boolean {
 /** Whether the chat of a task has another one that is still to be done. */
 export function useHasOutstandingChildTask(taskReport: Report | undefined): boolean {
     const {parentReportID, reportID} = taskReport ?? {};
-    const [actions] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, toMemberID(parentReportID)), READ_OPTIONS);
-    return useMemo(
-        () => Object.values(actions ?? {}).some((action) => action && String(action.childReportID) !== String(reportID) && isOpenTask(action)),
-        [actions, reportID],
-    );
+    const hash = useSnapshotHash();
+    return useComputed(() => {
+        const actions = getShownRecord(hash, memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, toMemberID(parentReportID)));
+        return Object.values(actions ?? {}).some((action) => action && String(action.childReportID) !== String(reportID) && isOpenTask(action));
+    }, [hash, parentReportID, reportID]);
 }

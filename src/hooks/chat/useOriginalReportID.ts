@@ -1,6 +1,6 @@
-import {useMemo} from 'react';
 import {CONST} from '@/CONST';
 import {useTransactionsAndViolationsForReport} from '@/hooks/expenses/useTransactionsAndViolationsForReport';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -12,14 +12,13 @@ import type {ReportAction} from '@/types';
 
 const {REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;
 
-const READ_OPTIONS = {canBeMissing: true};
-const READ_WITH_ROUTED_ACTIONS = {canBeMissing: true, selector: withDEWRoutedActionsObject};
+const READ_WITH_ROUTED_ACTIONS = {selector: withDEWRoutedActionsObject};
 
 /** The report that really holds an action: the one that shows it, its parent, or the thread of its only expense. */
 export function useOriginalReportID(reportID: string | undefined, reportAction: Pick<ReportAction, 'reportActionID' | 'childReportID'> | undefined) {
     const [reportActions] = useKorundWithSnapshot(memberKey(REPORT_ACTIONS, toMemberID(reportID)), READ_WITH_ROUTED_ACTIONS);
-    const [report] = useKorundWithSnapshot(memberKey(REPORT, toMemberID(reportID)), READ_OPTIONS);
-    const [chatReport] = useKorundWithSnapshot(memberKey(REPORT, toMemberID(report?.chatReportID)), READ_OPTIONS);
+    const [report] = useKorundWithSnapshot(memberKey(REPORT, toMemberID(reportID)));
+    const [chatReport] = useKorundWithSnapshot(memberKey(REPORT, toMemberID(report?.chatReportID)));
     const {transactions} = useTransactionsAndViolationsForReport(reportID);
     const {isOffline} = useNetwork();
 
@@ -29,7 +28,7 @@ export function useOriginalReportID(reportID: string | undefined, reportAction: 
     const mayBeInThread = !!reportID && !!actionID && !isInReport && !isThreadOfAction;
     const type = report?.type;
 
-    const threadID = useMemo(() => {
+    const threadID = useComputed(() => {
         if (!mayBeInThread) {
             return undefined;
         }
@@ -38,7 +37,7 @@ export function useOriginalReportID(reportID: string | undefined, reportAction: 
             .map(({transactionID}) => transactionID);
         return getOneTransactionThreadReportID({type}, chatReport, reportActions, isOffline, transactionIDs);
     }, [mayBeInThread, transactions, chatReport, isOffline, type, reportActions]);
-    const [threadActions] = useKorundWithSnapshot(memberKey(REPORT_ACTIONS, toMemberID(threadID)), READ_OPTIONS);
+    const [threadActions] = useKorundWithSnapshot(memberKey(REPORT_ACTIONS, toMemberID(threadID)));
 
     if (!reportID || isInReport) {
         return reportID || undefined;

@@ -4,11 +4,9 @@ import {memberKey} from '@/korund';
 import {toMemberID} from '@/libs/base/toMemberID';
 import type {Report} from '@/types';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 /** The report from which a thread, task or expense report hangs. */
 export function useParentReport(reportID: string | undefined): Report | undefined {
-    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)), READ_OPTIONS);
-    const [parentReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(report?.parentReportID)), READ_OPTIONS);
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)));
+    const [parentReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(report?.parentReportID)));
     return parentReport;
 }

@@ -14,8 +14,6 @@ export function useParentReportAction(report: Report | undefined): ReportAction 
     const parentReportActionID = report?.parentReportActionID;
     const options = useMemo(
         () => ({
-            canEvict: false,
-            canBeMissing: true,
             selector: (actions: ReportActions | undefined) => getParentReportActionSelector(actions, parentReportActionID),
         }),
         [parentReportActionID],

@@ -4,9 +4,7 @@ import {memberKey} from '@/korund';
 import {toMemberID} from '@/libs/base/toMemberID';
 import {isArchivedReport} from '@/libs/model/ReportUtils';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 export function useReportIsArchived(reportID: string | undefined): boolean {
-    const [nameValuePairs] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, toMemberID(reportID)), READ_OPTIONS);
+    const [nameValuePairs] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, toMemberID(reportID)));
     return isArchivedReport(nameValuePairs);
 }

@@ -1,6 +1,8 @@
-import {createKorundContext} from '@/hooks/store/createKorundContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import type {ReportTransactionsAndViolations} from '@/types';
 
-export const [AllReportsTransactionsAndViolationsProvider, , useAllReportsTransactionsAndViolations] = createKorundContext(
-    KORUNDKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS,
-);
+/** Walks over all expenses after each change of one. What shows one report takes `useTransactionsAndViolationsForReport`. */
+export function useAllReportsTransactionsAndViolations(): ReportTransactionsAndViolations | undefined {
+    return useKorund(KORUNDKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS)[0];
+}

@@ -7,8 +7,6 @@ import {toMemberID} from '@/libs/base/toMemberID';
 import {getOriginalMessage, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
 import type {Report, ReportAction} from '@/types';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 type IOUReport = {
     iouReport: Report | undefined;
     chatReport: Report | undefined;
@@ -18,8 +16,8 @@ type IOUReport = {
 /** The expense report that an expense's action belongs to, and the chat that holds the report. */
 export function useGetIOUReportFromReportAction(reportAction: ReportAction | undefined): IOUReport {
     const iouReportID = isMoneyRequestAction(reportAction) ? getOriginalMessage(reportAction)?.IOUReportID : undefined;
-    const [iouReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(iouReportID)), READ_OPTIONS);
-    const [chatReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(iouReport?.chatReportID)), READ_OPTIONS);
+    const [iouReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(iouReportID)));
+    const [chatReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(iouReport?.chatReportID)));
     const isChatIOUReportArchived = useReportIsArchived(iouReportID);
     return useMemo(() => ({iouReport, chatReport, isChatIOUReportArchived}), [iouReport, chatReport, isChatIOUReportArchived]);
 }

@@ -1,15 +1,13 @@
 import {useMemo} from 'react';
 import {CONST} from '@/CONST';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {toMemberID} from '@/libs/base/toMemberID';
+import {getTransactionsAndViolationsOfReport} from '@/libs/KorundDerived';
 import type {Report, Transaction, TransactionViolations} from '@/types';
-import {useAllReportsTransactionsAndViolations} from './useAllReportsTransactionsAndViolations';
-import {EMPTY_TRANSACTIONS_AND_VIOLATIONS} from './useTransactionsAndViolationsForReport';
-
-const READ_OPTIONS = {canBeMissing: false};
 
 type ReportWithTransactionsAndViolations = readonly [
     report: Report | undefined,
@@ -19,10 +17,9 @@ type ReportWithTransactionsAndViolations = readonly [
 
 /** A report, its expenses and all their violations. What is being deleted stays in sight only while the server can't be told. */
 export function useReportWithTransactionsAndViolations(reportID: string | undefined): ReportWithTransactionsAndViolations {
-    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)), READ_OPTIONS);
-    const ofReports = useAllReportsTransactionsAndViolations();
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)));
     const {isOffline} = useNetwork();
-    const {transactions, violations} = (reportID && ofReports?.[reportID]) || EMPTY_TRANSACTIONS_AND_VIOLATIONS;
+    const {transactions, violations} = useComputed(() => getTransactionsAndViolationsOfReport(reportID), [reportID]);
 
     const visible = useMemo(
         () => Object.values(transactions).filter(({pendingAction}) => isOffline || pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE),

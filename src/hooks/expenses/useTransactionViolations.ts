@@ -1,5 +1,5 @@
-import {useMemo} from 'react';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
@@ -10,18 +10,17 @@ import type {TransactionViolation, TransactionViolations} from '@/types';
 
 const {POLICY, REPORT, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
-const READ_OPTIONS = {canBeMissing: true};
 const NO_VIOLATIONS = getEmptyArray<TransactionViolation>();
 
 /** What the current user is to see of an expense's violations. */
 export function useTransactionViolations(transactionID: string | undefined, shouldShowRterForSettledReport = true): TransactionViolations {
-    const [transaction] = useKorundWithSnapshot(memberKey(TRANSACTION, toMemberID(transactionID)), READ_OPTIONS);
-    const [violations = NO_VIOLATIONS] = useKorundWithSnapshot(memberKey(TRANSACTION_VIOLATIONS, toMemberID(transactionID)), READ_OPTIONS);
-    const [report] = useKorundWithSnapshot(memberKey(REPORT, toMemberID(transaction?.reportID)), READ_OPTIONS);
-    const [policy] = useKorundWithSnapshot(memberKey(POLICY, toMemberID(report?.policyID)), READ_OPTIONS);
+    const [transaction] = useKorundWithSnapshot(memberKey(TRANSACTION, toMemberID(transactionID)));
+    const [violations = NO_VIOLATIONS] = useKorundWithSnapshot(memberKey(TRANSACTION_VIOLATIONS, toMemberID(transactionID)));
+    const [report] = useKorundWithSnapshot(memberKey(REPORT, toMemberID(transaction?.reportID)));
+    const [policy] = useKorundWithSnapshot(memberKey(POLICY, toMemberID(report?.policyID)));
     const {accountID, email = ''} = useCurrentUserPersonalDetails();
 
-    return useMemo(() => {
+    return useComputed(() => {
         const visible = violations.filter(
             (violation) =>
                 !isViolationDismissed(transaction, violation, email, accountID, report, policy) &&

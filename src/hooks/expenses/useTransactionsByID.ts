@@ -1,21 +1,14 @@
-import {useMemo} from 'react';
-import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getShownRecord, useSnapshotHash} from '@/hooks/store/useSnapshotHash';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, memberKey} from '@/korund';
-import {getEmptyArray} from '@/libs/base/getEmptyArray';
+import {memberKey} from '@/korund';
 import type {Transaction} from '@/types';
 
-/** The expenses with these IDs in the same places. Where there is none, its place is empty. Create the list of IDs once. */
+/** The expenses with these IDs in the same places. Where there is none, its place is empty. */
 export function useTransactionsByID(transactionIDs: readonly string[] | undefined): readonly [readonly (Transaction | undefined)[]] {
-    const options = useMemo(
-        () => ({
-            canBeMissing: true,
-            selector: (transactions: Collection<Transaction> | undefined) =>
-                transactionIDs?.map((transactionID) => transactions?.[memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID)]) ??
-                getEmptyArray<Transaction | undefined>(),
-        }),
-        [transactionIDs],
+    const hash = useSnapshotHash();
+    return useComputed(
+        () => [(transactionIDs ?? []).map((transactionID) => getShownRecord(hash, memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID)))] as const,
+        [transactionIDs, hash],
     );
-    const [transactions = getEmptyArray<Transaction | undefined>()] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.TRANSACTION, options, [options.selector]);
-    return useMemo(() => [transactions], [transactions]);
 }

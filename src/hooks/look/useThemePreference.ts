@@ -4,11 +4,9 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isThemeName} from '@/styles';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 /** The name of the theme that the user chose, or that of the device where the user leaves it to the device. */
 export function useThemePreference(): string {
-    const [storedPreference] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME, READ_OPTIONS);
+    const [storedPreference] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME);
     const deviceAppearance = useColorScheme();
 
     const preference = storedPreference ?? CONST.THEME.DEFAULT;

@@ -4,10 +4,8 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Onboarding, SidePanelState} from '@/types';
 
-const CAN_BE_MISSING = {canBeMissing: true};
-
 /** Accounts without the record were there before the guided set-up. */
-const HAS_COMPLETED_SETUP = {selector: (onboarding: Onboarding | undefined) => onboarding?.hasCompletedGuidedSetupFlow ?? true, canBeMissing: true};
+const HAS_COMPLETED_SETUP = {selector: (onboarding: Onboarding | undefined) => onboarding?.hasCompletedGuidedSetupFlow ?? true};
 
 type DisplayInput = {
     sidePanelNVP: SidePanelState | undefined;
@@ -32,7 +30,7 @@ export function getSidePanelDisplayStatus({sidePanelNVP, isExtraLargeScreenWidth
 /** Whether the help panel, what dims the page behind it, and the button that opens it are shown. */
 export function useSidePanelDisplayStatus() {
     const {isExtraLargeScreenWidth, shouldUseNarrowLayout} = useResponsiveLayout();
-    const [sidePanelNVP] = useKorundWithSnapshot(KORUNDKEYS.NVP_SIDE_PANEL, CAN_BE_MISSING);
+    const [sidePanelNVP] = useKorundWithSnapshot(KORUNDKEYS.NVP_SIDE_PANEL);
     const [hasCompletedSetup = false] = useKorundWithSnapshot(KORUNDKEYS.NVP_ONBOARDING, HAS_COMPLETED_SETUP);
     const isAnonymous = useIsAnonymousUser();
     return {

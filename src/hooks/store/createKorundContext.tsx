@@ -3,8 +3,6 @@ import {Str} from '@/common/Str';
 import type {AnyKorundKey, StoredValue} from '@/korund';
 import {useKorundWithSnapshot} from './useKorundWithSnapshot';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 /** What a key holds; nothing while it is read or when nothing is stored; `null` outside its provider. */
 export type KorundContextValue<Key> = StoredValue<Key> | undefined | null;
 
@@ -19,7 +17,7 @@ export function createKorundContext<Key extends AnyKorundKey>(
 
     // biome-ignore lint/correctness/noComponentHookFactories: called once for each key when its module loads, never while something is drawn
     function Provider({children}: {children: ReactNode}) {
-        const [value] = useKorundWithSnapshot<Key>(key, READ_OPTIONS);
+        const [value] = useKorundWithSnapshot<Key>(key);
         return <KorundContext value={value}>{children}</KorundContext>;
     }
     Provider.displayName = `${Str.UCFirst(key)}Provider`;

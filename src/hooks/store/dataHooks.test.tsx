@@ -6,6 +6,7 @@ import {KorundListItemProvider} from '@/components/providers/KorundListItemProvi
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {usePermissions} from '@/hooks/account/usePermissions';
 import {useSession} from '@/hooks/account/useSession';
+import {useAncestors} from '@/hooks/chat/useAncestors';
 import {useHasOutstandingChildTask} from '@/hooks/chat/useHasOutstandingChildTask';
 import {useOriginalReportID} from '@/hooks/chat/useOriginalReportID';
 import {useParticipantsInvoiceReport} from '@/hooks/expenses/useParticipantsInvoiceReport';
@@ -59,7 +60,7 @@ function aComment(reportActionID: string, fields: Partial<ReportAction> = {}): R
 }
 
 beforeAll(() => {
-    Korund.init({keys: KORUNDKEYS, memoryOnlyKeys: Object.values(KORUNDKEYS.DERIVED)});
+    Korund.init({keys: KORUNDKEYS});
     initDerivedValues();
 });
 beforeEach(() => Korund.clear());
@@ -207,4 +208,22 @@ test('the invoice room of a receiver is found once it is known not to be archive
     const find = (receiverID: number, policyID: string) =>
         show(() => useParticipantsInvoiceReport(receiverID, INVOICE_RECEIVER_TYPE.INDIVIDUAL, policyID)).current?.reportID;
     expect([find(8, 'office'), find(9, 'office'), find(8, 'shop')]).toEqual(['2', undefined, undefined]);
+});
+
+test('the ancestors of a thread follow their records, and no others', async () => {
+    const thread: Report = {reportID: '3', parentReportID: '2', parentReportActionID: '20'};
+    await Korund.multiSet({
+        [memberKey(REPORT, '2')]: {reportID: '2', parentReportID: '1', parentReportActionID: '10'},
+        [memberKey(REPORT_ACTIONS, '2')]: {20: aComment('20')},
+        [memberKey(REPORT, '1')]: {reportID: '1'},
+    });
+    const result = show(() => useAncestors(thread));
+    const readActionIDs = () => result.current.map(({reportAction}) => reportAction.reportActionID);
+    expect(readActionIDs()).toEqual(['20']);
+    await act(() => Korund.set(memberKey(REPORT_ACTIONS, '1'), {10: aComment('10')}));
+    expect(readActionIDs()).toEqual(['10', '20']);
+
+    const before = result.current;
+    await act(() => Korund.set(memberKey(REPORT, '9'), {reportID: '9'}));
+    expect(result.current).toBe(before);
 });

@@ -45,7 +45,7 @@ export function useKorundWithSnapshot<Key extends AnyKorundKey, Selected = Store
         [selector, key],
     );
     const passedOptions = useMemo(
-        () => ({...options, selector: isRedirected ? snapshotSelector : selector, allowDynamicKey: true}),
+        () => ({...options, selector: isRedirected ? snapshotSelector : selector}),
         [options, selector, snapshotSelector, isRedirected],
     );
 

@@ -14,11 +14,10 @@ const RELEVANT_COMMANDS: ReadonlySet<string> = new Set([
 type WaitingRequest = {command: string; initiatedOffline?: boolean};
 
 const READ_QUEUE = {
-    canBeMissing: true,
     selector: (requests: readonly WaitingRequest[] | undefined) =>
         !!requests?.some(({command, initiatedOffline}) => RELEVANT_COMMANDS.has(command) && !initiatedOffline),
 };
-const READ_ONGOING = {canBeMissing: true, selector: (request: WaitingRequest | undefined) => !!request && RELEVANT_COMMANDS.has(request.command)};
+const READ_ONGOING = {selector: (request: WaitingRequest | undefined) => !!request && RELEVANT_COMMANDS.has(request.command)};
 
 /** Whether the thin bar under the top bar moves: the app or a chat is being loaded. */
 export function useLoadingBarVisibility(): boolean {

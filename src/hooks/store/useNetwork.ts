@@ -14,7 +14,7 @@ export const networkStatusSelector = (network: Network | undefined) =>
         ? {isOffline: network.isOffline, networkStatus: network.networkStatus, lastOfflineAt: network.lastOfflineAt}
         : {...CONST.DEFAULT_NETWORK_DATA, networkStatus: CONST.NETWORK.NETWORK_STATUS.UNKNOWN, lastOfflineAt: undefined};
 
-const READ_OPTIONS = {selector: networkStatusSelector, canBeMissing: true};
+const READ_OPTIONS = {selector: networkStatusSelector};
 
 /** Whether the app has no connection. As long as nobody knows, it counts as connected. */
 export function useNetwork({onReconnect}: UseNetworkOptions = {}) {

@@ -3,8 +3,6 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 type PreferredPolicy = {
     /** The user's company lets them use this workspace only. */
     isRestrictedToPreferredPolicy: boolean;
@@ -14,9 +12,9 @@ type PreferredPolicy = {
 
 /** What the user's company has settled about workspaces, for everybody with an address of its domain. */
 export function usePreferredPolicy(): PreferredPolicy {
-    const [groupIDs] = useKorundWithSnapshot(KORUNDKEYS.MY_DOMAIN_SECURITY_GROUPS, READ_OPTIONS);
-    const [groups] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.SECURITY_GROUP, READ_OPTIONS);
-    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION, READ_OPTIONS);
+    const [groupIDs] = useKorundWithSnapshot(KORUNDKEYS.MY_DOMAIN_SECURITY_GROUPS);
+    const [groups] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.SECURITY_GROUP);
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
 
     const domain = session?.email?.split('@').at(-1);
     const groupID = domain && groupIDs?.[domain];

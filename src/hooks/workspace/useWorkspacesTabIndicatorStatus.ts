@@ -3,17 +3,16 @@ import {useTheme} from '@/hooks/look/useTheme';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {isConnectionInProgress, shouldShowQBOReimbursableExportDestinationAccountError} from '@/libs/actions/connections';
+import {isConnectionInProgress} from '@/libs/actions/connections';
 import {
     getUberConnectionErrorDirectlyFromPolicy,
     shouldShowCustomUnitsError,
     shouldShowEmployeeListError,
     shouldShowPolicyError,
+    shouldShowQBOReimbursableExportDestinationAccountError,
     shouldShowSyncError,
 } from '@/libs/model/PolicyUtils';
 import type {Policy, ValueOf} from '@/types';
-
-const READ_OPTIONS = {canBeMissing: true};
 
 type WorkspacesTabIndicatorStatus = {
     indicatorColor: string;
@@ -24,8 +23,8 @@ type WorkspacesTabIndicatorStatus = {
 /** The gravest fault among the user's workspaces, and the first workspace that has it. */
 export function useWorkspacesTabIndicatorStatus(): WorkspacesTabIndicatorStatus {
     const theme = useTheme();
-    const [policies] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY, READ_OPTIONS);
-    const [syncProgress] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, READ_OPTIONS);
+    const [policies] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY);
+    const [syncProgress] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS);
 
     const isSyncing = (policy: Policy) =>
         isConnectionInProgress(syncProgress?.[memberKey(KORUNDKEYS.COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id)], policy);

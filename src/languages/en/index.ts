@@ -108,6 +108,7 @@ import {reportActionContextMenu} from './reportActionContextMenu';
 import {reportActionsView} from './reportActionsView';
 import {reportCardLostOrDamaged} from './reportCardLostOrDamaged';
 import {reportDetailsPage} from './reportDetailsPage';
+import {reportEvents} from './reportEvents';
 import {reportLayout} from './reportLayout';
 import {roomMembersPage} from './roomMembersPage';
 import {scheduledCall} from './scheduledCall';
@@ -282,6 +283,7 @@ export const en = {
     reportActionsView,
     reportCardLostOrDamaged,
     reportDetailsPage,
+    reportEvents,
     reportLayout,
     roomMembersPage,
     scheduledCall,

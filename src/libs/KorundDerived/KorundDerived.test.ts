@@ -5,10 +5,10 @@ import {Korund, type KorundKey, memberKey} from '@/korund';
 import {IntlStore} from '@/languages';
 import {en} from '@/languages/en';
 import {LANGUAGES} from '@/languages/languages';
-import * as names from '@/libs/model/ReportNameUtils';
-import * as attributes from '@/libs/model/ReportUtils/attributes';
+import * as names from '@/libs/model/ReportNameUtils/texts/names';
+import {getDerivedReportName, getReportAttributes} from '@/libs/records/reportAttributes';
 import type {Report, Transaction, TransactionViolations} from '@/types';
-import {checkDisplayNamesChanged, initDerivedValues, prepareReportKeys} from '.';
+import {checkDisplayNamesChanged, getChatsBrickRoad, initDerivedValues, prepareReportKeys} from '.';
 
 const {COLLECTION, DERIVED} = KORUNDKEYS;
 const {EXPENSE, CHAT} = CONST.REPORT.TYPE;
@@ -43,7 +43,7 @@ async function read<Value>(key: KorundKey<Value>): Promise<Value | undefined> {
 }
 
 beforeAll(() => {
-    Korund.init({keys: KORUNDKEYS, memoryOnlyKeys: Object.values(DERIVED)});
+    Korund.init({keys: KORUNDKEYS});
     initDerivedValues();
 });
 beforeEach(() => Korund.clear());
@@ -91,41 +91,41 @@ test('expenses and their violations follow their report, and other reports stay 
     expect((await read(DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS))?.[3]?.violations).toEqual({});
 });
 
-test('only the attributes of a changed report and of those that hang from it are worked out again', async () => {
-    await Korund.mergeCollection(COLLECTION.REPORT, {
-        [reportKey('1')]: anExpenseReport('1', {chatReportID: '2'}),
-        [reportKey('2')]: {reportID: '2', type: CHAT, participants: {7: {notificationPreference: 'always'}}},
-        [reportKey('3')]: anExpenseReport('3', {hasOutstandingChildRequest: true}),
+test('a name is computed when it is asked for, and again only when what it was made from has changed', async () => {
+    const computeName = jest.spyOn(names, 'computeReportName');
+    const aChatWith = (reportID: string, accountID: number): Report => ({
+        reportID,
+        type: CHAT,
+        participants: {[accountID]: {notificationPreference: 'always'}},
     });
-    expect((await read(DERIVED.REPORT_ATTRIBUTES))?.reports[3]).toMatchObject({reportName: 'Report 3', requiresAttention: true});
+    const rename = (accountID: number, displayName: string) =>
+        Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {accountID, displayName, login: `${accountID}@example.com`}});
+    await Korund.multiSet({[reportKey('1')]: aChatWith('1', 7), [reportKey('2')]: aChatWith('2', 8)});
+    await rename(7, 'Zoë');
+    await rename(8, 'Ben');
+    expect(computeName).not.toHaveBeenCalled();
 
-    const generate = jest.spyOn(attributes, 'generateReportAttributes');
-    const computedReports = () => generate.mock.calls.map(([{report}]) => report?.reportID);
-    await Korund.merge(memberKey(COLLECTION.REPORT_ACTIONS, '2'), {9: {reportActionID: '9'}});
-    await read(DERIVED.REPORT_ATTRIBUTES);
-    expect(computedReports().sort()).toEqual(['1', '2']);
+    expect([getDerivedReportName('1'), getReportAttributes('2')?.reportName]).toEqual(['Zoë', 'Ben']);
+    computeName.mockClear();
+    await rename(7, 'Zoe');
+    expect((await read(DERIVED.REPORT_ATTRIBUTES))?.reports).toMatchObject({1: {reportName: 'Zoe'}, 2: {reportName: 'Ben'}});
+    expect(computeName.mock.calls.map(([report]) => report?.reportID)).toEqual(['1']);
+    computeName.mockRestore();
+});
 
-    generate.mockClear();
-    await Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {7: {accountID: 7, displayName: 'Zoë'}});
-    expect((await read(DERIVED.REPORT_ATTRIBUTES))?.reports[2]?.reportName).toBe('Zoë');
-    expect(computedReports()).toHaveLength(3);
-
-    generate.mockClear();
-    await Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {7: {pronouns: 'she'}});
-    await read(DERIVED.REPORT_ATTRIBUTES);
-    expect(computedReports()).toEqual([]);
-
-    await Korund.set(transactionKey('5'), anExpense('5', '1'));
-    await read(DERIVED.REPORT_ATTRIBUTES);
-    generate.mockClear();
-    await Korund.set(transactionKey('5'), null);
-    await read(DERIVED.REPORT_ATTRIBUTES);
-    // The report that has lost an expense, and its chat.
-    expect(computedReports().sort()).toEqual(['1', '2']);
+test('the dot of the inbox shows the gravest state among all reports', async () => {
+    const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
+    const dotAfter = (write: Promise<void>) => write.then(() => new Promise((resolve) => setTimeout(resolve, 20))).then(getChatsBrickRoad);
+    const mentioned = {reportID: '1', type: CHAT, lastMessageText: 'Hello', lastReadTime: '2025-03-01', lastMentionedTime: '2025-03-02'};
+    expect(await dotAfter(Korund.set(reportKey('1'), mentioned))).toBe(INFO);
+    expect(await dotAfter(Korund.set(reportKey('2'), {reportID: '2', type: CHAT, errorFields: {createChat: {1: 'Refused'}}}))).toBe(ERROR);
+    expect(await dotAfter(Korund.set(reportKey('2'), null))).toBe(INFO);
+    expect(await dotAfter(Korund.clear())).toBeUndefined();
 });
 
 test('names of reports are written anew when the texts of another language have arrived', async () => {
     await IntlStore.load('en');
+    const computeName = jest.spyOn(names, 'computeReportName').mockImplementation(() => `Report in ${IntlStore.getCurrentLocale()}`);
     await Korund.set(reportKey('1'), anExpenseReport('1'));
     expect((await read(DERIVED.REPORT_ATTRIBUTES))?.locale).toBe('en');
 
@@ -137,7 +137,6 @@ test('names of reports are written anew when the texts of another language have 
         await arrived;
         return {table: en, dates: enUS};
     };
-    const computeName = jest.spyOn(names, 'computeReportName').mockImplementation(() => `Report in ${IntlStore.getCurrentLocale()}`);
     await Korund.set(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'de');
     const loading = IntlStore.load('de');
     await read(DERIVED.REPORT_ATTRIBUTES);

@@ -1,10 +1,15 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {startChatsBrickRoad} from './chatsBrickRoad';
 import {outstandingReportsConfig} from './outstandingReports';
-import {reportAttributesConfig} from './reportAttributes';
-import {startDerivedValue} from './startDerivedValue';
+import {attributesByReport, reportAttributesConfig, reportNames} from './reportAttributes';
 import {transactionsAndViolationsConfig} from './transactionsAndViolations';
 
+export {checkDisplayNamesChanged, prepareReportKeys} from './changes';
+export {getChatsBrickRoad} from './chatsBrickRoad';
 export {createDerivedValueConfig} from './createDerivedValueConfig';
-export {checkDisplayNamesChanged, prepareReportKeys} from './reportAttributes';
+export {reportNames, reportStates} from './reportAttributes';
+export {getTransactionsAndViolationsOfReport} from './transactionsAndViolations';
 
 /** The records that the store computes from others. Screens read them like any other record, under `KORUNDKEYS.DERIVED`. */
 export const derivedValueConfigs = {
@@ -15,7 +20,10 @@ export const derivedValueConfigs = {
 
 /** Call it once, right after the store was started. It waits for nothing. */
 export function initDerivedValues(): void {
-    startDerivedValue(reportAttributesConfig);
-    startDerivedValue(transactionsAndViolationsConfig);
-    startDerivedValue(outstandingReportsConfig);
+    for (const {key, compute} of Object.values(derivedValueConfigs)) {
+        Korund.derive<unknown>(key, compute);
+    }
+    Korund.deriveEntries(KORUNDKEYS.DERIVED.REPORT_NAMES, reportNames);
+    Korund.deriveEntries(KORUNDKEYS.DERIVED.ATTRIBUTES_BY_REPORT, attributesByReport);
+    startChatsBrickRoad();
 }

@@ -1,64 +1,34 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import type {ReportTransactionsAndViolations, Transaction, TransactionViolations} from '@/types';
-import {ComputedRecord} from './ComputedRecord';
+import {Korund, memberKey} from '@/korund';
+import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
+import type {ReportTransactionsAndViolations} from '@/types';
 import {createDerivedValueConfig} from './createDerivedValueConfig';
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
-type Entry = ReportTransactionsAndViolations[string];
+/** The expenses of one report and their stored violations, each by its key in the store. */
+export function getTransactionsAndViolationsOfReport(reportID: string | undefined): ReportTransactionsAndViolations[string] {
+    const entry: ReportTransactionsAndViolations[string] = {transactions: {}, violations: {}};
+    for (const transaction of getReportTransactions(reportID)) {
+        entry.transactions[memberKey(TRANSACTION, transaction.transactionID)] = transaction;
+        const violations = getStoredViolations(transaction.transactionID);
+        if (violations) {
+            entry.violations[memberKey(TRANSACTION_VIOLATIONS, transaction.transactionID)] = violations;
+        }
+    }
+    return entry;
+}
 
-/** What each report has, and where each expense was at the last computation. */
-const ofReports = new ComputedRecord<Entry>();
-const parts = new Map<string, {transactions: ComputedRecord<Transaction>; violations: ComputedRecord<TransactionViolations>}>();
-const reportIDs = new Map<string, string>();
-
-/** By report, its expenses and what is wrong with them. */
+/** The same for all reports that have expenses. It walks over every expense after each change of one. */
 export const transactionsAndViolationsConfig = createDerivedValueConfig({
     key: KORUNDKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS,
-    dependencies: [TRANSACTION, TRANSACTION_VIOLATIONS],
-    compute([transactions = {}, violations = {}], {currentValue, changes}): ReportTransactionsAndViolations {
-        if (!currentValue) {
-            ofReports.clear();
-            parts.clear();
-            reportIDs.clear();
-        }
-        const changedKeys = new Set(currentValue ? changes.get(TRANSACTION) : Object.keys(transactions));
-        for (const key of changes.get(TRANSACTION_VIOLATIONS) ?? []) {
-            changedKeys.add(key.replace(TRANSACTION_VIOLATIONS, TRANSACTION));
-        }
-
-        const changedReports = new Set<string>();
-        const place = (reportID: string, key: string, transaction: Transaction | undefined) => {
-            const ofReport = parts.get(reportID) ?? {transactions: new ComputedRecord<Transaction>(), violations: new ComputedRecord<TransactionViolations>()};
-            parts.set(reportID, ofReport);
-            const violationsKey = key.replace(TRANSACTION, TRANSACTION_VIOLATIONS);
-            ofReport.transactions.set(key, transaction);
-            ofReport.violations.set(violationsKey, transaction && violations[violationsKey]);
-            changedReports.add(reportID);
-        };
-        for (const key of changedKeys) {
-            const transaction = transactions[key];
-            const oldReportID = reportIDs.get(key);
-            const reportID = transaction?.reportID;
-            if (oldReportID && oldReportID !== reportID) {
-                place(oldReportID, key, undefined);
-                reportIDs.delete(key);
-            }
+    compute() {
+        const ofReports: ReportTransactionsAndViolations = {};
+        for (const {reportID} of Object.values(Korund.getAll(TRANSACTION))) {
             if (reportID) {
-                place(reportID, key, transaction);
-                reportIDs.set(key, reportID);
+                ofReports[reportID] ??= getTransactionsAndViolationsOfReport(reportID);
             }
         }
-
-        for (const reportID of changedReports) {
-            const ofReport = parts.get(reportID);
-            if (ofReport?.transactions.size) {
-                ofReports.set(reportID, {transactions: ofReport.transactions.toRecord(), violations: ofReport.violations.toRecord()});
-            } else {
-                ofReports.set(reportID, undefined);
-                parts.delete(reportID);
-            }
-        }
-        return ofReports.toRecord();
+        return ofReports;
     },
 });

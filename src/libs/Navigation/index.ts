@@ -1,4 +1,5 @@
 export {clearPreservedSearchNavigatorStates} from './helpers/preservedNavigatorStates';
+export {getRouteFromLink, parseReportRouteParams} from './helpers/reportLinks';
 export {resetNavigationState} from './helpers/resetNavigationState';
 export {linkingConfig} from './linkingConfig';
 export {Navigation} from './Navigation';

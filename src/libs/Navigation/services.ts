@@ -4,6 +4,8 @@ export type NavigationServices = {
     traceReportOpening: (span: {reportID: string; name: '/r/*' | '/search/r/*'; routeFrom: string; routeTo: string}) => void;
     /** Closes the help panel, which covers the page on a narrow layout. */
     closeSidePanel: () => void;
+    /** Tells somebody who tried to leave onboarding why they are still there. */
+    explainOnboardingHold: () => void;
 };
 
 const services: Partial<NavigationServices> = {};

@@ -1,6 +1,6 @@
 import {clamp} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {follow, Korund} from '@/korund';
+import {Korund} from '@/korund';
 import type {ModalState} from '@/types';
 
 /** Closes one modal. While something waits for the closing it is told whether that will navigate. */
@@ -12,8 +12,6 @@ const closeFunctions: CloseModalFunction[] = [];
 let pendingCallback: (() => void) | undefined;
 let isNavigatingAfterClose: boolean | undefined;
 let shouldCloseAll = false;
-
-const getModalState = follow(KORUNDKEYS.MODAL);
 
 /** Takes an open modal into the list and returns what takes it out again. */
 export function setCloseModal(closeModal: CloseModalFunction): () => void {
@@ -93,5 +91,5 @@ export function setDisableDismissOnEscape(disableDismissOnEscape: boolean): void
 }
 
 export function canDismissOnEscape(): boolean {
-    return !getModalState()?.disableDismissOnEscape;
+    return !Korund.get(KORUNDKEYS.MODAL)?.disableDismissOnEscape;
 }

@@ -1,14 +1,12 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {follow, mergeUpdate} from '@/korund';
+import {Korund, mergeUpdate} from '@/korund';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
 import {buildFailureData} from '@/libs/records/buildFailureData';
 import type {SidePanelState} from '@/types';
 
-const getSidePanel = follow(KORUNDKEYS.NVP_SIDE_PANEL);
-
 function saveSidePanel(changes: SidePanelState): void {
-    const current = getSidePanel();
+    const current = Korund.get(KORUNDKEYS.NVP_SIDE_PANEL);
     const after = {...current, ...changes};
     if (!!after.open === !!current?.open && !!after.openNarrowScreen === !!current?.openNarrowScreen) {
         return;

@@ -1,7 +1,7 @@
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 
 /**
  * Takes the codes and the secret of the set-up out of the store.
@@ -18,7 +18,7 @@ export function clearTwoFactorAuthData(isSetupOver = false): void {
 }
 
 export function quitAndNavigateBack(backTo?: string): void {
-    getAppNavigation().goBack(backTo);
+    Navigation.goBack(backTo);
     // The page shows the codes until it is out of sight.
     runAfterInteractions(() => clearTwoFactorAuthData());
 }

@@ -17,25 +17,18 @@ type RequestAddress = {
 };
 
 let environment: Environment | undefined;
-let chosenServer: boolean | null | undefined;
 
 function isStagingInUse(): boolean {
     if (!environment || environment === CONST.ENVIRONMENT.PRODUCTION || CONFIG.IS_USING_LOCAL_WEB) {
         return false;
     }
-    return chosenServer ?? environment !== CONST.ENVIRONMENT.DEV;
+    return Korund.getSetting(KORUNDKEYS.SHOULD_USE_STAGING_SERVER) ?? environment !== CONST.ENVIRONMENT.DEV;
 }
 
-getEnvironment().then((decided) => {
-    environment = decided;
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SHOULD_USE_STAGING_SERVER,
-    callback: (value) => {
-        chosenServer = value;
-    },
-});
+/** Until the environment is known, requests go to the server of the build. */
+export async function startChoosingServer(): Promise<void> {
+    environment = await getEnvironment();
+}
 
 /** True while requests go to the staging server. */
 export function isUsingStagingApi(): boolean {

@@ -4,7 +4,7 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import type {HttpsKorundUpdates, KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader} from './ActiveClientManager';
-import {getOutcome} from './KorundUpdateManager';
+import {getOutcome} from './outcome';
 import {pause, unpause} from './SequentialQueue';
 
 export type DeferredUpdates = Record<number, KorundUpdatesFromServer>;

@@ -4,15 +4,15 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import type {AirshipEvent, ApiRequest, ApiResponse, KorundUpdatesFromServer, PusherEvent, ReportActions} from '@/types';
+import {noteServerData} from './chains/ChainNotes';
 import {getNetworkHandlers} from './handlers';
 import {keepKnownUpdates} from './knownUpdates';
 import {getLastUpdateIDAppliedToClient, takeOnUpdate} from './lastUpdateID';
+import {getOutcome, isRefusal} from './outcome';
 import {triggerMultiEventHandler} from './PusherUtils';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {watchSession} from './sessionGuard';
 import {applyAfterPushes, applyInTurn, applyPushedUpdates} from './updateChain';
-
-const FAILURE_DATA_WITHHELD_CODE = 460;
 
 /** Part of the text of an error that a failed database statement leaves. */
 const DATABASE_ERROR = '[SqlExecutionError]';
@@ -34,19 +34,6 @@ export function doesClientNeedToBeUpdated({previousUpdateID, clientLastUpdateID}
         return true;
     }
     return false;
-}
-
-/** What a request leaves in the store by itself, whatever the server sends along. */
-export function getOutcome({successData, failureData, finallyData}: ApiRequest, {jsonCode}: ApiResponse): {settled: KorundUpdate[]; last: KorundUpdate[]} {
-    const last = finallyData ?? [];
-    if (jsonCode === CONST.JSON_CODE.SUCCESS) {
-        return {settled: successData ?? [], last};
-    }
-    if (jsonCode === FAILURE_DATA_WITHHELD_CODE) {
-        Log.info('[KorundUpdateManager] Received 460 status code, not applying failure data');
-        return {settled: [], last};
-    }
-    return {settled: failureData ?? [], last};
 }
 
 async function applyAnswerData(request: ApiRequest, korundData: KorundUpdate[], applyUpdates: ApplyUpdates): Promise<void> {
@@ -73,13 +60,17 @@ async function applyAnswerData(request: ApiRequest, korundData: KorundUpdate[], 
 const isWrite = (request: ApiRequest) => request.data?.apiRequestType === CONST.API_REQUEST_TYPE.WRITE;
 
 export async function applyHTTPSKorundUpdates(request: ApiRequest, response: ApiResponse, lastUpdateID: number): Promise<ApiResponse> {
-    const {startTiming, endTiming} = getNetworkHandlers();
-    startTiming?.(CONST.TIMING.APPLY_HTTPS_UPDATES);
+    const {markStart, markEnd} = getNetworkHandlers();
+    markStart?.(CONST.TIMING.APPLY_HTTPS_UPDATES);
     Log.info('[KorundUpdateManager] Applying https update', false, {lastUpdateID});
 
     const isSameSession = watchSession();
     const applyUpdates: ApplyUpdates = isWrite(request) ? QueuedKorundUpdates.queueKorundUpdates : Korund.update;
     if (response.korundData) {
+        // What comes with a refusal and has no number belongs to that refusal, and the queue notes it there.
+        if (lastUpdateID || !isRefusal(response)) {
+            noteServerData(response.korundData);
+        }
         await applyAnswerData(request, response.korundData, applyUpdates);
     }
     const {settled, last} = getOutcome(request, response);
@@ -94,7 +85,7 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
         }
     }
 
-    endTiming?.(CONST.TIMING.APPLY_HTTPS_UPDATES);
+    markEnd?.(CONST.TIMING.APPLY_HTTPS_UPDATES);
     Log.info('[KorundUpdateManager] Done applying HTTPS update', false, {lastUpdateID});
     return response;
 }
@@ -102,25 +93,25 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
 export {applyHTTPSKorundUpdates as INTERNAL_DO_NOT_USE_applyHTTPSKorundUpdates};
 
 function applyPusherKorundUpdates(updates: PusherEvent[], lastUpdateID: number): Promise<void> {
-    const {startTiming, endTiming} = getNetworkHandlers();
-    startTiming?.(CONST.TIMING.APPLY_PUSHER_UPDATES);
+    const {markStart, markEnd} = getNetworkHandlers();
+    markStart?.(CONST.TIMING.APPLY_PUSHER_UPDATES);
     return applyInTurn(async () => {
         Log.info('[KorundUpdateManager] Applying pusher update', false, {lastUpdateID});
         for (const {eventType, data} of updates) {
             await triggerMultiEventHandler(eventType, data);
         }
-        endTiming?.(CONST.TIMING.APPLY_PUSHER_UPDATES);
+        markEnd?.(CONST.TIMING.APPLY_PUSHER_UPDATES);
         Log.info('[KorundUpdateManager] Done applying Pusher update', false, {lastUpdateID});
     });
 }
 
 function applyAirshipKorundUpdates(updates: AirshipEvent[], lastUpdateID: number): Promise<void> {
-    const {startTiming, endTiming} = getNetworkHandlers();
-    startTiming?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
+    const {markStart, markEnd} = getNetworkHandlers();
+    markStart?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
     return applyInTurn(async () => {
         Log.info('[KorundUpdateManager] Applying Airship updates', false, {lastUpdateID});
         await applyPushedUpdates(updates.flatMap(({data}) => keepKnownUpdates(data, CONST.KORUND_UPDATE_TYPES.AIRSHIP)));
-        endTiming?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
+        markEnd?.(CONST.TIMING.APPLY_AIRSHIP_UPDATES);
         Log.info('[KorundUpdateManager] Done applying Airship updates', false, {lastUpdateID});
     });
 }

@@ -3,6 +3,7 @@ import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {readOnce} from '@/libs/records/readOnce';
+import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {ReachabilityState, ReachabilityTest} from '@/platform/reachability';
 import * as reachability from '@/platform/reachability';
 import {setShouldForceOffline, setTimeSkew} from './NetworkActions';
@@ -28,6 +29,7 @@ const answerPing = (body: string, status = 200) => reachabilityTest?.test(new Re
 beforeAll(async () => {
     jest.useFakeTimers({doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick']});
     Korund.init({keys: KORUNDKEYS, initialKeyStates: {[KORUNDKEYS.NETWORK]: CONST.DEFAULT_NETWORK_DATA}});
+    NetworkConnection.startFollowingNetworkRecord();
     await readNetwork();
     NetworkConnection.subscribeToNetInfo(7);
     [[reachabilityTest]] = jest.mocked(reachability.configureReachabilityTest).mock.calls as [[ReachabilityTest]];
@@ -120,8 +122,8 @@ test('new records are dated by the clock of the server when it is ahead', async 
     const time = Date.parse('2026-01-31T09:05:07.000Z');
     setTimeSkew(1500);
     await readNetwork();
-    expect(NetworkConnection.getDBTimeWithSkew(time)).toBe('2026-01-31 09:05:08.500');
+    expect(getDBTimeWithSkew(time)).toBe('2026-01-31 09:05:08.500');
     setTimeSkew(-1500);
     await readNetwork();
-    expect(NetworkConnection.getDBTimeWithSkew(time)).toBe(getDBTime(time));
+    expect(getDBTimeWithSkew(time)).toBe(getDBTime(time));
 });

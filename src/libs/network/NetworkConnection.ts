@@ -1,6 +1,5 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
-import {getDBTime} from '@/common/dbTime';
 import {startInterval, startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -35,7 +34,6 @@ let wasOfflineInRecord = false;
 let shouldForceOffline = false;
 let isSimulatingPoorConnection = false;
 let connectionChanges: ConnectionChanges | undefined;
-let timeSkew = 0;
 
 function now(): string {
     return new Date().toISOString();
@@ -256,33 +254,22 @@ function followForceOfflineSwitch(network: Network): void {
     }
 }
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.NETWORK,
-    callback: (network) => {
-        if (!network) {
-            return;
-        }
-        timeSkew = network.timeSkew ?? 0;
-        const isOffline = !!(network.isOffline ?? network.shouldForceOffline);
-        if (!network.lastOfflineAt || (isOffline && !wasOfflineInRecord)) {
-            setNetworkLastOffline(now());
-        }
-        wasOfflineInRecord = isOffline;
-        hasReadNetwork = true;
-        followPoorConnectionSwitch(network);
-        followForceOfflineSwitch(network);
-    },
-});
-
-/**
- * A time for a new record by the server's clock, so that it sorts right among the server's own.
- *
- * @param timestamp milliseconds since the epoch or a date text; the current time when there is none
- */
-export function getDBTimeWithSkew(timestamp: number | string = ''): string {
-    if (timeSkew <= 0) {
-        return getDBTime(timestamp);
-    }
-    const milliseconds = timestamp === '' ? Date.now() : new Date(timestamp).getTime();
-    return getDBTime(milliseconds + timeSkew);
+/** Follows the switches by which a tester takes the connection away. */
+export function startFollowingNetworkRecord(): void {
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.NETWORK,
+        callback: (network) => {
+            if (!network) {
+                return;
+            }
+            const isOffline = !!(network.isOffline ?? network.shouldForceOffline);
+            if (!network.lastOfflineAt || (isOffline && !wasOfflineInRecord)) {
+                setNetworkLastOffline(now());
+            }
+            wasOfflineInRecord = isOffline;
+            hasReadNetwork = true;
+            followPoorConnectionSwitch(network);
+            followForceOfflineSwitch(network);
+        },
+    });
 }

@@ -5,10 +5,8 @@ import type {Credentials} from '@/types';
 
 /** What the request path has to know at every step, without waiting for the store. `undefined` means not read yet, `null` that there is none. */
 let authToken: string | null | undefined;
-let authTokenType: string | null | undefined;
 let credentials: Credentials | null | undefined;
-let currentUserEmail: string | null = null;
-let offline = false;
+let wasOffline = false;
 let authenticating = false;
 let lastShortAuthToken: string | undefined;
 let reconnectionCallback: () => void = () => {};
@@ -22,37 +20,41 @@ function newReadiness(): Promise<void> {
     });
 }
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        authToken = session?.authToken ?? null;
-        authTokenType = session?.authTokenType ?? null;
-        currentUserEmail = session?.email ?? null;
-        checkRequiredData();
-    },
-});
+let isStarted = false;
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.CREDENTIALS,
-    callback: (value) => {
-        credentials = value ?? null;
-        checkRequiredData();
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.NETWORK,
-    callback: (network) => {
-        if (!network) {
-            return;
-        }
-        // The flag changes after the callback: what it starts looks at the flag in a later turn.
-        if (offline && !network.isOffline) {
-            reconnectionCallback();
-        }
-        offline = !!network.shouldForceOffline || !!network.isOffline;
-    },
-});
+/** Begins to follow the session and the connection. Only the first call does anything. */
+export function startNetworkStore(): void {
+    if (isStarted) {
+        return;
+    }
+    isStarted = true;
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.SESSION,
+        callback: (session) => {
+            authToken = session?.authToken ?? null;
+            checkRequiredData();
+        },
+    });
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.CREDENTIALS,
+        callback: (value) => {
+            credentials = value ?? null;
+            checkRequiredData();
+        },
+    });
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.NETWORK,
+        callback: (network) => {
+            if (!network) {
+                return;
+            }
+            if (wasOffline && !network.isOffline) {
+                reconnectionCallback();
+            }
+            wasOffline = !!network.shouldForceOffline || !!network.isOffline;
+        },
+    });
+}
 
 export function getAuthToken(): string | null | undefined {
     return authToken;
@@ -65,7 +67,7 @@ export function setAuthToken(newToken: string | null): void {
 
 /** True in the session of a support agent, who may look but not do everything. */
 export function isSupportAuthToken(): boolean {
-    return authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT;
+    return Korund.getField(KORUNDKEYS.SESSION, 'authTokenType') === CONST.AUTH_TOKEN_TYPES.SUPPORT;
 }
 
 export function getCredentials(): Credentials | null | undefined {
@@ -73,11 +75,12 @@ export function getCredentials(): Credentials | null | undefined {
 }
 
 export function getCurrentUserEmail(): string | null {
-    return currentUserEmail;
+    return Korund.getField(KORUNDKEYS.SESSION, 'email') ?? null;
 }
 
 export function isOffline(): boolean {
-    return offline;
+    const network = Korund.get(KORUNDKEYS.NETWORK);
+    return !!network?.shouldForceOffline || !!network?.isOffline;
 }
 
 export function isAuthenticating(): boolean {
@@ -104,6 +107,7 @@ export function onReconnection(callback: () => void): void {
 
 /** Resolves when session and credentials have been read, also when there are none. */
 export function hasReadRequiredDataFromStorage(): Promise<void> {
+    startNetworkStore();
     return readiness;
 }
 

@@ -39,11 +39,17 @@ function tellScreens(): void {
     Korund.setComputed(KORUNDKEYS.PERSISTED_ONGOING_REQUESTS, ongoingRequest ?? undefined);
 }
 
-const initialization = writes.whenRead.then(tellScreens);
+let reading: Promise<void> | undefined;
+
+/** Resolves when the list of the last run has been read. */
+export function whenRead(): Promise<void> {
+    reading ??= writes.whenRead().then(tellScreens);
+    return reading;
+}
 
 /** Calls back once the list of the last run has been read; at once when it has been. */
 export function onInitialization(callback: () => void): void {
-    initialization.then(callback);
+    whenRead().then(callback);
 }
 
 /** Hears when another window has queued a write, or the one that leads has got an answer. */
@@ -68,6 +74,11 @@ function getWaiting(): readonly ApiRequest[] {
  */
 export function getAll(): readonly ApiRequest[] {
     return isClientTheLeader() ? getWaiting() : [];
+}
+
+/** Whether any write is without its answer, the one on its way included. */
+export function hasAny(): boolean {
+    return writes.getAll().length > 0;
 }
 
 export function getLength(): number {

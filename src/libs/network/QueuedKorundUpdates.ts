@@ -34,20 +34,22 @@ let foreignChangeCallback = () => {};
 
 let accountID: number | undefined;
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        // Some of what is held back for somebody who signs out would pass for anybody's.
-        if (accountID && !session?.accountID) {
-            clear();
-        }
-        accountID = session?.accountID;
-    },
-});
+export function start(): void {
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.SESSION,
+        callback: (session) => {
+            // Some of what is held back for somebody who signs out would pass for anybody's.
+            if (accountID && !session?.accountID) {
+                clear();
+            }
+            accountID = session?.accountID;
+        },
+    });
+}
 
 /** Resolves when the answers of the last run have been read. */
 export function whenRead(): Promise<void> {
-    return heldBackUpdates.whenRead;
+    return heldBackUpdates.whenRead();
 }
 
 /** Hears when the window that leads has applied its answers. */
@@ -72,16 +74,21 @@ export function isEmpty(): boolean {
     return heldBackUpdates.getAll().length === 0;
 }
 
+/** Leaves out what would belong to the last user, when nobody is signed in. */
+export function keepAllowed(updates: KorundUpdate[]): KorundUpdate[] {
+    const isTestBuild = CONFIG.IS_TEST_ENV || CONFIG.E2E_TESTING;
+    return accountID || isTestBuild ? updates : updates.filter(({key}) => KEYS_WITHOUT_ACCOUNT.has(key));
+}
+
+/** Empties the list. Apply what it returns as one update, so that the disk has either the answers or what was in them. */
+export function takeAll(): KorundUpdate[] {
+    const {items, updates: removal} = heldBackUpdates.takeAll();
+    return [...keepAllowed(items.flat()), ...removal];
+}
+
 export function flushQueue(): Promise<void> {
     // The answers of another window are its own to apply.
-    if (isEmpty() || !isClientTheLeader()) {
-        return Promise.resolve();
-    }
-    const {items, updates: removal} = heldBackUpdates.takeAll();
-    const isTestBuild = CONFIG.IS_TEST_ENV || CONFIG.E2E_TESTING;
-    const updates = accountID || isTestBuild ? items.flat() : items.flat().filter(({key}) => KEYS_WITHOUT_ACCOUNT.has(key));
-    // One update, so that the disk has either the answers or what was in them.
-    return Korund.update([...updates, ...removal]);
+    return isEmpty() || !isClientTheLeader() ? Promise.resolve() : Korund.update(takeAll());
 }
 
 /** Forgets what was held back for somebody who is gone. */

@@ -5,13 +5,16 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {readOnce} from '@/libs/records/readOnce';
-import type {ApiRequest, ConflictAction} from '@/types';
+import type {ApiRequest, ApiResponse} from '@/types';
 import {isClientTheLeader, lookAfterLeader, onLeadershipChange} from './ActiveClientManager';
 import {setIsOpenAppFailureModalOpen} from './appFlags';
+import * as ChainNotes from './chains/ChainNotes';
 import {describeFailure} from './HttpsError';
 import {isOffline, onReconnection} from './NetworkStore';
+import {isRefusal} from './outcome';
 import * as PersistedRequests from './PersistedRequests';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
+import {queueWithConflictAction} from './queueWithConflictAction';
 import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
 import {saveDelayedUpdates} from './StoredList';
@@ -34,7 +37,6 @@ let releaseCurrentRequest: () => void = () => {};
 /** Counts the resets. A chain from before a reset must not go on with what came after it. */
 let run = 0;
 
-let shouldFailAllRequests = false;
 let queueFlushedData: KorundUpdate[] = [];
 
 let isIdle = true;
@@ -43,24 +45,20 @@ let tellIdle: () => void = () => {};
 
 export const sequentialQueueRequestThrottle = new RequestThrottle('SequentialQueue');
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.NETWORK,
-    callback: (network) => {
-        if (network) {
-            shouldFailAllRequests = !!network.shouldFailAllRequests;
+function followStore(): void {
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.NETWORK,
+        callback: followLeader,
+    });
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.QUEUE_FLUSHED_DATA,
+        callback: (storedData) => {
+            queueFlushedData = storedData ?? [];
+            // Emptying this list is the last thing that the window that leads does for a write.
             followLeader();
-        }
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.QUEUE_FLUSHED_DATA,
-    callback: (storedData) => {
-        queueFlushedData = storedData ?? [];
-        // Emptying this list is the last thing that the window that leads does for a write.
-        followLeader();
-    },
-});
+        },
+    });
+}
 
 /** Those who ask from now on wait. Those who wait already go on waiting for the same moment. */
 function startWaitingForIdle(): void {
@@ -79,7 +77,7 @@ function becomeIdle(): void {
 }
 
 function isEverythingSettled(): boolean {
-    return PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && queueFlushedData.length === 0;
+    return PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && ChainNotes.isEmpty() && queueFlushedData.length === 0;
 }
 
 let stopWatchingLeader = () => {};
@@ -104,7 +102,7 @@ function describe({command, requestID, writeID}: ApiRequest): Record<string, unk
 }
 
 export function getShouldFailAllRequests(): boolean {
-    return shouldFailAllRequests;
+    return !!Korund.getField(KORUNDKEYS.NETWORK, 'shouldFailAllRequests');
 }
 
 export function isPaused(): boolean {
@@ -188,6 +186,28 @@ async function applyQueueFlushedData(): Promise<void> {
     }
 }
 
+function getFailureUpdates({failureData = [], finallyData = []}: ApiRequest): KorundUpdate[] {
+    return [...failureData, ...finallyData];
+}
+
+function getSuccessUpdates({successData = [], finallyData = []}: ApiRequest): KorundUpdate[] {
+    return [...successData, ...finallyData];
+}
+
+function noteAnswer(request: ApiRequest, response: ApiResponse = {}): void {
+    if (response.jsonCode === CONST.JSON_CODE.SUCCESS) {
+        ChainNotes.noteAcceptance(getSuccessUpdates(request));
+    } else if (isRefusal(response)) {
+        const explanation = response.lastUpdateID ? [] : (response.korundData ?? []);
+        ChainNotes.noteRefusal([...explanation, ...getFailureUpdates(request)]);
+    }
+}
+
+function giveUpAsFailed(request: ApiRequest): void {
+    ChainNotes.noteRefusal(getFailureUpdates(request));
+    giveUp(request, getFailureUpdates(request));
+}
+
 /** Applies what a request leaves behind that will get no answer, and lets it go. Both reach the disk together. */
 function giveUp(request: ApiRequest, updates: readonly KorundUpdate[]): void {
     if (updates.length) {
@@ -200,21 +220,26 @@ function giveUp(request: ApiRequest, updates: readonly KorundUpdate[]): void {
 
 async function handleFailure(request: ApiRequest, error: unknown): Promise<void> {
     const {name, message} = describeFailure(error);
-    const failureData = [...(request.failureData ?? []), ...(request.finallyData ?? [])];
+    const shouldFailAllRequests = getShouldFailAllRequests();
 
     if (shouldFailAllRequests || name === CONST.ERROR.REQUEST_CANCELLED) {
         Log.info("[SequentialQueue] Removing persisted request because it failed and doesn't need to be retried.", false, {error, request: describe(request)});
-        giveUp(request, shouldFailAllRequests ? failureData : []);
+        if (shouldFailAllRequests) {
+            giveUpAsFailed(request);
+        } else {
+            giveUp(request, []);
+        }
         return;
     }
     if (message === CONST.ERROR.DUPLICATE_RECORD) {
         // The server has this write from an attempt whose answer never came: for the person who made it, it has succeeded.
         Log.info("[SequentialQueue] Removing persisted request because it failed and doesn't need to be retried.", false, {error, request: describe(request)});
-        giveUp(request, [...(request.successData ?? []), ...(request.finallyData ?? [])]);
+        ChainNotes.noteAcceptance(getSuccessUpdates(request));
+        giveUp(request, getSuccessUpdates(request));
         return;
     }
     if (message === CONST.ERROR.THROTTLED && request.command === WRITE_COMMANDS.RESEND_VALIDATE_CODE) {
-        giveUp(request, failureData);
+        giveUpAsFailed(request);
         return;
     }
 
@@ -223,7 +248,7 @@ async function handleFailure(request: ApiRequest, error: unknown): Promise<void>
         await sequentialQueueRequestThrottle.sleep(error, request.command);
     } catch {
         Log.info('[SequentialQueue] Removing persisted request because it failed too many times.', false, {error, request: describe(request)});
-        giveUp(request, failureData);
+        giveUpAsFailed(request);
         if (request.command === WRITE_COMMANDS.OPEN_APP) {
             setIsOpenAppFailureModalOpen(true);
         }
@@ -276,6 +301,7 @@ export async function process(): Promise<void> {
                 Log.info('[SequentialQueue] Will store queueFlushedData.', false, {updates: request.queueFlushedData.length});
                 saveQueueFlushedData(...request.queueFlushedData);
             }
+            noteAnswer(request, response);
             PersistedRequests.endRequestAndRemoveFromQueue(request);
             sequentialQueueRequestThrottle.clear();
         } catch (error) {
@@ -289,6 +315,7 @@ export async function process(): Promise<void> {
 
 /** Applies the answers that were held back, now that no write is left which they could undo. */
 async function applyAnswers(): Promise<void> {
+    await ChainNotes.loadRecordsToRepair();
     if (PersistedRequests.getLength() > 0 || !isClientTheLeader()) {
         return;
     }
@@ -296,7 +323,9 @@ async function applyAnswers(): Promise<void> {
         Log.info('[SequentialQueue] Queue already paused');
         return;
     }
-    await QueuedKorundUpdates.flushQueue();
+    const answers = QueuedKorundUpdates.takeAll();
+    // One update: nobody sees the records between the answers and their repair, neither does the disk.
+    await Korund.update([...answers, ...ChainNotes.takeRepair(answers)]);
     await applyQueueFlushedData();
     await saveDelayedUpdates();
 }
@@ -360,11 +389,11 @@ export function flush(shouldResetPromise = true): void {
         startWaitingForIdle();
     }
     const ownRun = run;
-    // Waiting for the store's next word does two things: the stored list has been read, and the offline flag, which changes
-    // right after the reconnection callback that may have brought us here, is up to date.
+    // Waiting for the store's next word lets the writes of this turn come together before the first is sent.
     currentRequestPromise = new Promise<void>((resolve) => {
         releaseCurrentRequest = resolve;
         readOnce(KORUNDKEYS.PERSISTED_REQUESTS)
+            .then(whenRead)
             .then(() => (ownRun === run ? runQueue() : undefined))
             .then(resolve);
     });
@@ -382,43 +411,13 @@ function goOn(): void {
     }
 }
 
-/** Writes that undo each other are never sent. They count as done, or what they have marked as pending would stay so for good. */
-function settleUnsent(requests: readonly ApiRequest[]): void {
-    QueuedKorundUpdates.queueKorundUpdates(requests.flatMap(({successData = [], finallyData = []}) => [...successData, ...finallyData]));
-}
-
-function handleConflictActions(action: ConflictAction, request: ApiRequest): void {
-    switch (action.type) {
-        case 'push':
-            PersistedRequests.save(request);
-            break;
-        case 'replace':
-            PersistedRequests.update(action.index, action.request ?? request);
-            break;
-        case 'delete':
-            if (!action.pushNewRequest && !action.nextAction) {
-                settleUnsent([...PersistedRequests.getAll().filter((_waiting, index) => action.indices.includes(index)), request]);
-            }
-            PersistedRequests.deleteRequestsByIndices(action.indices);
-            if (action.pushNewRequest) {
-                PersistedRequests.save(request);
-            }
-            if (action.nextAction) {
-                handleConflictActions(action.nextAction, request);
-            }
-            break;
-        default:
-            Log.info(`[SequentialQueue] No action performed to command ${request.command} and it will be ignored.`);
-    }
-}
-
 /** Queues a write. It is on disk before it is sent, and stays there until the server has answered. */
 export function push(newRequest: ApiRequest): void {
     const {checkAndFixConflictingRequest, ...request} = newRequest;
     if (checkAndFixConflictingRequest) {
         const {conflictAction} = checkAndFixConflictingRequest(PersistedRequests.getAll());
         Log.info(`[SequentialQueue] Conflict action for command ${request.command} - ${conflictAction.type}:`);
-        handleConflictActions(conflictAction, request);
+        queueWithConflictAction(conflictAction, request);
     } else {
         Log.info('[SequentialQueue] No conflict action. Adding request to Persisted Requests', false, {command: request.command});
         PersistedRequests.save(request);
@@ -452,8 +451,20 @@ async function followLeadership(): Promise<void> {
         return;
     }
     Log.info('[SequentialQueue] Taking over from a client that has ended');
-    await Promise.all([PersistedRequests.takeOver(), QueuedKorundUpdates.takeOver()]);
+    await Promise.all([PersistedRequests.takeOver(), QueuedKorundUpdates.takeOver(), ChainNotes.takeOver()]);
     goOn();
+}
+
+/** Resolves when what the last run left behind has been read. The first call begins with that. */
+async function whenRead(): Promise<void> {
+    await Promise.all([PersistedRequests.whenRead(), QueuedKorundUpdates.whenRead(), ChainNotes.whenRead()]);
+}
+
+/** Reads the stored lists and follows the store. Nothing is sent before `start`. */
+export function open(): void {
+    QueuedKorundUpdates.start();
+    followStore();
+    whenRead();
 }
 
 /** Begins with what the last run left behind. Reads wait until that has been sent. */
@@ -466,8 +477,7 @@ export function start(): void {
     onReconnection(flush);
     PersistedRequests.onForeignChange(noteForeignChange);
     QueuedKorundUpdates.onForeignChange(noteForeignChange);
+    ChainNotes.onForeignChange(noteForeignChange);
     onLeadershipChange(followLeadership);
-    PersistedRequests.onInitialization(() => {
-        QueuedKorundUpdates.whenRead().then(goOn);
-    });
+    PersistedRequests.onInitialization(() => whenRead().then(goOn));
 }

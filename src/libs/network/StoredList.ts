@@ -72,8 +72,7 @@ export class StoredList<Item> {
     /** Removed here. The store's word about them is still on its way. */
     private readonly removedPlaces = new Set<string>();
 
-    /** Resolves when the items of the last run are in the list, before those of this one. */
-    readonly whenRead: Promise<void>;
+    private reading: Promise<void> | undefined;
 
     /**
      * @param onForeignChange called when another window has added or removed something
@@ -83,8 +82,16 @@ export class StoredList<Item> {
         private readonly collectionKey: CollectionKey<Item>,
         private readonly onForeignChange: () => void,
         private readonly restore: (item: Item) => Item = (item) => item,
-    ) {
-        this.whenRead = this.readStore().then(async (stored) => {
+    ) {}
+
+    /** Resolves when the items of the last run are in the list, before those of this one. The first to ask makes the list read them. */
+    whenRead(): Promise<void> {
+        this.reading ??= this.open();
+        return this.reading;
+    }
+
+    private open(): Promise<void> {
+        const reading = this.readStore().then(async (stored) => {
             const early = this.items;
             this.setEntries(stored);
             this.isRead = true;
@@ -92,10 +99,11 @@ export class StoredList<Item> {
             await this.add(...early).catch(() => {});
         });
         Korund.connectWithoutView({
-            key: collectionKey,
+            key: this.collectionKey,
             initWithStoredValues: false,
-            callback: (item, key) => this.noteChange(key.slice(collectionKey.length), item),
+            callback: (item, key) => this.noteChange(key.slice(this.collectionKey.length), item),
         });
+        return reading;
     }
 
     getAll(): readonly Item[] {
@@ -147,7 +155,7 @@ export class StoredList<Item> {
 
     /** Reads the list again, for a window that so far only listened to what another one did with it. */
     async reload(): Promise<void> {
-        await this.whenRead;
+        await this.whenRead();
         this.setEntries(await this.readStore());
     }
 
@@ -172,7 +180,7 @@ export class StoredList<Item> {
 
     private save(updates: KorundUpdate[]): Promise<void> {
         // What is added before the stored list has been read is written once it has been.
-        return this.isRead ? Korund.update([...takeDelayedUpdates(), ...updates]) : this.whenRead;
+        return this.isRead ? Korund.update([...takeDelayedUpdates(), ...updates]) : this.whenRead();
     }
 
     private keyOf(place: string) {

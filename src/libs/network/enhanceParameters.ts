@@ -11,33 +11,11 @@ const COMMANDS_WITHOUT_AUTH_TOKEN = new Set(['Log', 'Authenticate', 'BeginSignIn
 /** Tells the server that this device has no updates yet. */
 const NO_UPDATE_ID = -1;
 
-let clientUpdateID = NO_UPDATE_ID;
-let delegate = '';
-let stashedSupportLogin = '';
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT,
-    callback: (lastUpdateID) => {
-        clientUpdateID = lastUpdateID || NO_UPDATE_ID;
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.ACCOUNT,
-    callback: (account) => {
-        delegate = account?.delegatedAccess?.delegate ?? '';
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.STASHED_CREDENTIALS,
-    callback: (stashedCredentials) => {
-        stashedSupportLogin = stashedCredentials?.login ?? '';
-    },
-});
-
 /** The parameters of a command with those that every command carries. They hold the sign-in token: send them to the app's own hosts only. */
 export function enhanceParameters(command: string, parameters: Readonly<Record<string, unknown>>): Record<string, unknown> {
+    const clientUpdateID = Korund.get(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT) || NO_UPDATE_ID;
+    const delegate = Korund.get(KORUNDKEYS.ACCOUNT)?.delegatedAccess?.delegate ?? '';
+    const stashedSupportLogin = Korund.get(KORUNDKEYS.STASHED_CREDENTIALS)?.login ?? '';
     const enhanced: Record<string, unknown> = {...parameters};
     if (!COMMANDS_WITHOUT_AUTH_TOKEN.has(command) && !enhanced.authToken) {
         enhanced.authToken = getAuthToken() ?? null;

@@ -6,6 +6,7 @@ import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {buildFailureData} from '@/libs/records/buildFailureData';
 import {readCollectionOnce} from '@/libs/records/readOnce';
 import type {Session} from '@/types';
+import {OPENING_APP, renaming} from '../../../tests/network/parameters';
 import type {ScriptedAnswer} from '../../../tests/network/ScriptedServer';
 import {read, SESSION, server, settle, setUpTestApp, signIn} from '../../../tests/network/testApp';
 import {waitUntil} from '../../../tests/network/waitUntil';
@@ -42,16 +43,12 @@ beforeEach(async () => {
 /** Renames a report, as an action would. */
 function rename(): void {
     const change = {reportName: 'New', pendingFields: {reportName: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}};
-    write(
-        WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
-        {reportID: '42'},
-        {
-            optimisticData: [mergeUpdate(reportKey, change), mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, true)],
-            successData: [mergeUpdate(reportKey, {pendingFields: {reportName: null}})],
-            failureData: buildFailureData(reportKey, before, change),
-            finallyData: [mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, false)],
-        },
-    );
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('42'), {
+        optimisticData: [mergeUpdate(reportKey, change), mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, true)],
+        successData: [mergeUpdate(reportKey, {pendingFields: {reportName: null}})],
+        failureData: buildFailureData(reportKey, before, change),
+        finallyData: [mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, false)],
+    });
 }
 
 const renamed = {reportID: '42', reportName: 'New', pendingFields: {}};
@@ -191,7 +188,7 @@ test('a refused change does not bring back the pending mark of an earlier one th
     rename();
     const change = {reportName: 'Newer', pendingFields: {reportName: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}};
     const failureData = buildFailureData(reportKey, await read(reportKey), change);
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {}, {optimisticData: [mergeUpdate(reportKey, change)], failureData});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming(), {optimisticData: [mergeUpdate(reportKey, change)], failureData});
     await settle();
     expect(await read(reportKey)).toEqual(renamed);
 });
@@ -207,11 +204,10 @@ test('a throttled request for a new code is given up at once', async () => {
 
 test('an app that cannot be opened says so and stops loading', async () => {
     server.answer(() => 'DROP');
-    write(
-        WRITE_COMMANDS.OPEN_APP,
-        {},
-        {optimisticData: [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, true)], finallyData: [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, false)]},
-    );
+    write(WRITE_COMMANDS.OPEN_APP, OPENING_APP, {
+        optimisticData: [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, true)],
+        finallyData: [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, false)],
+    });
     await settle();
     expect(await read(KORUNDKEYS.IS_LOADING_APP)).toBe(false);
     expect(await read(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN)).toBe(true);

@@ -1,17 +1,9 @@
-import type {KorundUpdate} from '@/korund';
-import type {ApiResponse, ReportAction, ReportActions} from '@/types';
+import type {ApiResponse, ReportAction} from '@/types';
 
 /** Maps from account ID to null: merged into a record, they take these people out of it. */
 export type ParticipantsToRemove = {
     settledPersonalDetails: Record<string, null>;
     redundantParticipants: Record<string, null>;
-};
-
-/** Update lists with the report names that they lead to. */
-export type UpdatesWithReportNames = {
-    optimisticData: KorundUpdate[];
-    successData?: KorundUpdate[];
-    failureData?: KorundUpdate[];
 };
 
 export type ChannelAuthorization = {auth: string; shared_secret?: string};
@@ -38,17 +30,10 @@ export type NetworkHandlers = {
     showReportActionNotification: (reportID: string, reportAction: ReportAction) => void;
     /** Whether somebody should be told of an action while the app is open. */
     shouldShowReportActionNotification: (reportID: string, reportAction: ReportAction | undefined, isFromPushNotification: boolean) => boolean;
-    /** Every action, newest first, as the report shows them. */
-    sortReportActions: (reportActions: ReportActions, reportID: string) => ReportAction[];
 
-    /** Begins to follow what report names are made of. */
-    initializeOptimisticReportNames: () => Promise<void>;
-    /** Adds the report names that follow from a change, such as a new total in a title. Throws while it isn't ready. */
-    addOptimisticReportNames: (optimisticData: KorundUpdate[], successData?: KorundUpdate[], failureData?: KorundUpdate[]) => UpdatesWithReportNames;
-
-    /** Marks of the performance timing. */
-    startTiming: (eventName: string) => void;
-    endTiming: (eventName: string) => void;
+    /** Marks that stay on the device. A timing that is sent would have an answer, whose timing would be sent, and so on. */
+    markStart: (eventName: string) => void;
+    markEnd: (eventName: string) => void;
 
     /** Sees each answer last. */
     monitorFraud: (command: string, response: ApiResponse | undefined) => void;

@@ -1,11 +1,17 @@
 import {registerLogReceivers} from '@/libs/base/Log';
 import {isReady} from './ActiveClientManager';
-import {startOptimisticReportNames} from './API';
+import {addMiddlewares} from './API';
+import {startChoosingServer} from './ApiUtils';
 import {watchFullReconnects} from './fullReconnect';
 import {startGapRecovery} from './gapRecovery';
+import {startCountingUpdates} from './lastUpdateID';
+import {startFollowingNetworkRecord} from './NetworkConnection';
+import {startNetworkStore} from './NetworkStore';
 import {post, startQueues} from './post';
 import {startReportActionPagination} from './reportActionPagination';
 import {requireParameters} from './requireParameters';
+import * as SequentialQueue from './SequentialQueue';
+import {startSessionGuard} from './sessionGuard';
 
 export {type NetworkHandlers, registerNetworkHandlers} from './handlers';
 export {clearProcessQueueInterval, post} from './post';
@@ -23,13 +29,19 @@ export async function startNetwork(): Promise<void> {
         return;
     }
     isStarted = true;
+    startSessionGuard();
+    startNetworkStore();
+    startChoosingServer();
+    startFollowingNetworkRecord();
+    startCountingUpdates();
+    addMiddlewares();
+    SequentialQueue.open();
     registerLogReceivers({
         send: (parameters) => {
             requireParameters(['logPacket', 'ledgerraCashAppVersion'], parameters, 'Log');
             return post('Log', {...parameters, forceNetworkRequest: true, canCancel: false});
         },
     });
-    startOptimisticReportNames();
     startReportActionPagination();
     watchFullReconnects();
     await isReady();

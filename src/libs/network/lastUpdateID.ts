@@ -13,14 +13,16 @@ let lastStored = 0;
 
 const underWay = new Set<number>();
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT,
-    callback: (storedID) => {
-        lastStored = storedID ?? 0;
-        // Without a stored ID the store has been cleared, and the numbers of somebody else may follow.
-        lastTakenOn = storedID ? Math.max(lastTakenOn, storedID) : 0;
-    },
-});
+export function startCountingUpdates(): void {
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT,
+        callback: (storedID) => {
+            lastStored = storedID ?? 0;
+            // Without a stored ID the store has been cleared, and the numbers of somebody else may follow.
+            lastTakenOn = storedID ? Math.max(lastTakenOn, storedID) : 0;
+        },
+    });
+}
 
 /** 0 while this client has no updates. */
 export function getLastUpdateIDAppliedToClient(): number {

@@ -11,6 +11,11 @@ function isFileRecord(value: unknown): value is FileRecord & {source: string} {
     return isRecord(value) && typeof value.source === 'string' && value.source !== '';
 }
 
+/** On a phone a file is a record with its address, which the form takes where a browser's takes a `Blob`. */
+function isFile(value: unknown): value is Blob {
+    return value instanceof Blob || (isRecord(value) && typeof value.uri === 'string');
+}
+
 function decodePath(path: string): string {
     try {
         return decodeURIComponent(path);
@@ -63,8 +68,8 @@ export async function prepareRequestPayload(command: string, data: Readonly<Reco
             continue;
         }
         validateFormDataParameter(command, key, value);
-        // The platform's form takes texts and files and writes anything else as text.
-        form.append(key, value as string);
+        // A browser's form writes everything but a file as text. That of the phones keeps what it is given, and sending it fails.
+        form.append(key, isFile(value) ? value : String(value));
     }
     return form;
 }

@@ -42,7 +42,11 @@ const acceptFreshToken = () => server.answer(({parameters}) => ({jsonCode: param
 test('requests that find the token expired at the same moment share one new sign-in', async () => {
     refusedBefore = 3;
     acceptFreshToken();
-    const answers = await Promise.all([makeRequestWithSideEffects(OPEN_VETUS_LINK), makeRequestWithSideEffects(GENERATE_SPOTNANA_TOKEN), post('Something')]);
+    const answers = await Promise.all([
+        makeRequestWithSideEffects(OPEN_VETUS_LINK, {}),
+        makeRequestWithSideEffects(GENERATE_SPOTNANA_TOKEN, {policyID: '1'}),
+        post('Something'),
+    ]);
     expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 200, 200]);
     expect(reauthenticateAttempt).toHaveBeenCalledTimes(1);
 });
@@ -51,7 +55,7 @@ test('a read with an expired token makes the app ask for everything that it may 
     const onReconnection = jest.fn();
     onReconnect(onReconnection);
     acceptFreshToken();
-    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW);
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'});
     await waitUntil('the app reconnects', () => onReconnection.mock.calls.length === 1);
     expect(server.received(READ_COMMANDS.OPEN_WORKSPACE_VIEW)).toHaveLength(1);
 });
@@ -65,7 +69,8 @@ test('callers hear when there was no answer, and failure data apply', async () =
 });
 
 test('common parameters: the token of the moment, the last update, and nothing that a caller made up', async () => {
-    await makeRequestWithSideEffects(OPEN_VETUS_LINK, {platform: 'toaster', pusherSocketID: '1.1'});
+    const madeUp = {shouldRetry: false, platform: 'toaster', pusherSocketID: '1.1'};
+    await makeRequestWithSideEffects(OPEN_VETUS_LINK, madeUp);
     await post('BeginSignIn', {email: 'ben@example.com'});
     const [first, second] = server.requests.map(({parameters}) => parameters);
     expect(first).toMatchObject({authToken: 'token-1', email: 'anna@example.com', platform: 'web', clientUpdateID: '10', api_setCookie: 'false'});
@@ -112,7 +117,7 @@ test('when a new chat turns out to exist, what waits for it goes to the real one
         korundData: command === WRITE_COMMANDS.OPEN_REPORT ? [mergeUpdate(reportKey('100'), {preexistingReportID: '42'})] : [],
     }));
     write(WRITE_COMMANDS.OPEN_REPORT, {reportID: '100', createdReportActionID: '1'});
-    write(WRITE_COMMANDS.ADD_COMMENT, {reportID: '100', reportActionID: '2', nested: JSON.stringify({reportID: '100'})});
+    write(WRITE_COMMANDS.ADD_COMMENT, {reportID: '100', reportActionID: '2', reportComment: JSON.stringify({reportID: '100'})});
     write(WRITE_COMMANDS.OPEN_REPORT, {reportID: '42'});
     await settle();
     expect(server.requests.map(({parameters}) => parameters.reportID)).toEqual(['100', '42', '42']);

@@ -1,3 +1,4 @@
+import * as ChainNotes from './chains/ChainNotes';
 import {resetGapRecovery} from './gapRecovery';
 import * as HttpUtils from './HttpUtils';
 import {resetLastUpdateID} from './lastUpdateID';
@@ -20,6 +21,7 @@ export function resetSyncForNextAccount(): void {
     HttpUtils.cancelPendingRequests();
     PersistedRequests.clear();
     QueuedKorundUpdates.clear();
+    ChainNotes.clear();
     // Ends the gap before the queue is reset, since that leaves the queue running.
     resetGapRecovery();
     SequentialQueue.resetQueue();

@@ -1,5 +1,6 @@
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
+import {noteServerData} from './chains/ChainNotes';
 import {getNetworkHandlers} from './handlers';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';
@@ -54,6 +55,7 @@ export async function applyPushedUpdates(updates: KorundUpdate[], onStored: () =
     if (!isSameSession()) {
         return;
     }
+    noteServerData(updates);
     const tell = () => isSameSession() && onStored();
     if (waitingAnswers > 0 || !QueuedKorundUpdates.isEmpty()) {
         QueuedKorundUpdates.queueKorundUpdates(updates);

@@ -5,6 +5,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import {readCollectionOnce} from '@/libs/records/readOnce';
 import type {PusherKorundUpdates} from '@/types';
+import {OPENING_APP, renaming} from '../../../tests/network/parameters';
 import {read, server, settle, setUpTestApp, signIn} from '../../../tests/network/testApp';
 import {waitUntil} from '../../../tests/network/waitUntil';
 import {read as sendRead, write} from './API';
@@ -79,11 +80,10 @@ test('writes that are answered across a gap all settle, in the order of the upda
         return {jsonCode: 200, lastUpdateID, previousUpdateID: lastUpdateID - 1, korundData: named(`${lastUpdateID}`)};
     });
     for (const reportID of ['2', '3']) {
-        write(
-            WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
-            {reportID},
-            {optimisticData: [mergeUpdate(reportKey(reportID), {isPinned: true})], successData: [mergeUpdate(reportKey(reportID), {isPinned: null})]},
-        );
+        write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming(reportID), {
+            optimisticData: [mergeUpdate(reportKey(reportID), {isPinned: true})],
+            successData: [mergeUpdate(reportKey(reportID), {isPinned: null})],
+        });
     }
     await waitUntil('both writes have been sent', () => server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME).length === 2);
     await expectRecovered(15);
@@ -103,7 +103,7 @@ test('the answer to a write stays in front of what was pushed after it, also acr
         }
         return {jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: named('thirteen')};
     });
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('1'));
     await waitUntil('the missing updates have been asked for', () => server.received(MISSING).length === 1);
     await push(14, named('fourteen'));
     answerMissing();
@@ -118,7 +118,7 @@ test('two answers that reach the same update both settle', async () => {
             : {jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: named('thirteen')},
     );
     for (const reportID of ['2', '3']) {
-        sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {}, {successData: [mergeUpdate(reportKey(reportID), {reportName: 'settled'})]});
+        sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'}, {successData: [mergeUpdate(reportKey(reportID), {reportName: 'settled'})]});
     }
     await waitUntil('the missing updates have been asked for', () => server.received(MISSING).length === 1);
     await expectRecovered(13);
@@ -136,7 +136,7 @@ test.each([
     server.answer(({command}) =>
         command === MISSING ? answerMissing() : {jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: named('thirteen')},
     );
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {}, {successData: [mergeUpdate(reportKey('2'), {reportName: 'settled'})]});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming(), {successData: [mergeUpdate(reportKey('2'), {reportName: 'settled'})]});
     await waitUntil('the app has asked for a reconnect', () => reconnectApp.mock.calls.length > 0);
     await expectRecovered(10);
     expect(reconnectApp).toHaveBeenCalledWith(10);
@@ -156,8 +156,8 @@ test('a pushed update does not land before the answer to an earlier write', asyn
         }
         return {jsonCode: 200, lastUpdateID: 11, previousUpdateID: 10, korundData: named('eleven')};
     });
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '2'});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('1'));
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('2'));
     await waitUntil('the second write is on its way', () => server.requests.length === 2);
 
     const pushed = push(12, named('twelve'));
@@ -180,7 +180,7 @@ test.each([
     ['without a number lands before it', {}, 'twelve'],
 ])('when a push overtakes a write, an answer %s', async (_name, numbers, expected) => {
     const answer = answerLate({jsonCode: 200, korundData: named('answered'), ...numbers});
-    write(WRITE_COMMANDS.OPEN_APP);
+    write(WRITE_COMMANDS.OPEN_APP, OPENING_APP);
     await waitUntil('the write is on its way', () => server.requests.length === 1);
     const pushed = [push(11, named('eleven')), push(12, named('twelve'))];
     answer();
@@ -203,14 +203,14 @@ test('the number of an answer is never stored before its data', async () => {
             },
         });
     });
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '2'});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('1'));
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('2'));
     expect(await heldBackWithNumber).toEqual([named('eleven')]);
 });
 
 test('a deleted expense whose answer skips numbers shows at once, and what lies between is still fetched', async () => {
     server.answer(() => ({jsonCode: 200, lastUpdateID: 15, previousUpdateID: 14, korundData: named('deleted')}));
-    write(WRITE_COMMANDS.DELETE_MONEY_REQUEST);
+    write(WRITE_COMMANDS.DELETE_MONEY_REQUEST, {transactionID: '1', reportActionID: '2'});
     await settle();
     expect((await read(reportKey('1')))?.reportName).toBe('deleted');
     expect(reconnectApp).toHaveBeenCalledWith(10);
@@ -219,7 +219,7 @@ test('a deleted expense whose answer skips numbers shows at once, and what lies 
 
 test('when the app opens with lower numbers than it had, they are those of another account and count from now on', async () => {
     server.answer(() => ({jsonCode: 200, lastUpdateID: 3}));
-    write(WRITE_COMMANDS.OPEN_APP);
+    write(WRITE_COMMANDS.OPEN_APP, OPENING_APP);
     await settle();
     await push(4, named('four'));
     expect((await read(reportKey('1')))?.reportName).toBe('four');
@@ -228,9 +228,9 @@ test('when the app opens with lower numbers than it had, they are those of anoth
 
 test('who signs out while a write waits for its next attempt leaves no push and no read behind, and blocks none', async () => {
     server.answer(() => 'DROP');
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME);
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming());
     await waitUntil('the write waits', () => sequentialQueueRequestThrottle.getLastRequestWaitTime() >= 100);
-    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {}, {finallyData: named("Anna's")});
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'}, {finallyData: named("Anna's")});
     applyKorundUpdatesReliably({
         type: CONST.KORUND_UPDATE_TYPES.AIRSHIP,
         lastUpdateID: 11,
@@ -245,7 +245,7 @@ test('who signs out while a write waits for its next attempt leaves no push and 
     server.reset();
 
     await push(1, [mergeUpdate(reportKey('2'), {reportName: "Ben's"})]);
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME);
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming());
     await settle();
     expect((await read(reportKey('2')))?.reportName).toBe("Ben's");
     expect(await read(reportKey('1'))).toBeUndefined();
@@ -253,9 +253,9 @@ test('who signs out while a write waits for its next attempt leaves no push and 
 });
 
 test('a read waits for the writes before it', async () => {
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '1'});
-    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {});
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {reportID: '2'});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('1'));
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('2'));
     await waitUntil('all have been sent', () => server.requests.length === 3);
     expect(server.requests.map(({command}) => command)).toEqual([
         WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
@@ -277,7 +277,7 @@ test('who signs out in the middle of a gap leaves nothing to the next person', a
         return {jsonCode: 200};
     });
     await push(13, named("Anna's"));
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {name: "Anna's"}, {successData: named("Anna's")});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('1', "Anna's"), {successData: named("Anna's")});
     await waitUntil('the missing updates have been asked for', () => server.received(MISSING).length === 1);
 
     await Korund.clear();
@@ -285,10 +285,10 @@ test('who signs out in the middle of a gap leaves nothing to the next person', a
     await signIn({accountID: 2, email: 'ben@example.com', authToken: 'token-ben'});
     answerMissing();
 
-    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, {name: "Ben's"}, {successData: [mergeUpdate(reportKey('2'), {reportName: "Ben's"})]});
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('1', "Ben's"), {successData: [mergeUpdate(reportKey('2'), {reportName: "Ben's"})]});
     await settle();
 
-    const names = server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME).map(({parameters}) => [parameters.name, parameters.authToken]);
+    const names = server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME).map(({parameters}) => [parameters.policyRoomName, parameters.authToken]);
     expect(names).toEqual([["Ben's", 'token-ben']]);
     expect(await read(reportKey('1'))).toBeUndefined();
     expect((await read(reportKey('2')))?.reportName).toBe("Ben's");

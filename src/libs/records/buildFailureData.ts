@@ -1,5 +1,11 @@
+import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
-import {type KorundKey, type KorundUpdate, METHOD, type MergeInput} from '@/korund';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isEqual, Korund, type KorundKey, type KorundUpdate, METHOD, type MergeInput} from '@/korund';
+import {Log} from '@/libs/base/Log';
+import {applyToRecord, groupByRecord} from './updateLists';
+
+const PENDING = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /**
  * A mark that an earlier write has left is that write's to take away, and its answer comes first: brought back, the mark would stay for good.
@@ -48,4 +54,89 @@ export function buildFailureData<Value>(
     const restored = restore(before, change);
     // A record that is whole again is set: a merge could not tell an empty list or field apart from one that was never there.
     return [{korundMethod: isRecord(before) && isRecord(change) ? METHOD.MERGE : METHOD.SET, key, value: restored}];
+}
+
+/** A value that comes back whole, without the marks of earlier writes at any depth. */
+function withoutAnyPendingMarks(value: unknown): unknown {
+    return isRecord(value)
+        ? Object.fromEntries(Object.entries(withoutPendingMarks(value)).map(([field, inner]) => [field, withoutAnyPendingMarks(inner)]))
+        : value;
+}
+
+/** What has to be merged over `after` to get `before`. Nothing where they are equal. */
+function findWayBack(before: unknown, after: unknown): unknown {
+    if (before === after) {
+        return undefined;
+    }
+    if (!isRecord(after) || !isRecord(before)) {
+        return isEqual(before, after) ? undefined : (withoutAnyPendingMarks(before) ?? null);
+    }
+    const settled = withoutPendingMarks(before);
+    const changes = Object.keys({...before, ...after})
+        .filter((field) => !isEqual(before[field], after[field]))
+        // Other writes may have put their marks beside this one's by then.
+        .map((field) => [field, findWayBack(field === 'pendingFields' ? (settled[field] ?? {}) : settled[field], after[field])] as const)
+        .filter(([, change]) => change !== undefined);
+    return changes.length ? Object.fromEntries(changes) : undefined;
+}
+
+/** All that can be taken back of a change to something that is only on disk. */
+function clearPendingMarks(key: string, changed: unknown): unknown {
+    Log.alert('[FailureData] A change to a record that is not in memory cannot be taken back. Await loadRecordsOf first.', {key});
+    const {pendingAction, pendingFields} = isRecord(changed) ? changed : {};
+    return pendingAction || pendingFields ? findWayBack({}, {pendingAction, pendingFields}) : undefined;
+}
+
+function isNewAction(action: unknown): boolean {
+    return isRecord(action) && !!action.reportActionID && (action.pendingAction ?? PENDING.ADD) === PENDING.ADD;
+}
+
+/** A report's actions are always taken back one by one: others come at any time, and the older ones may be only on disk. */
+function takeBackActions(key: string, before: unknown, updates: readonly KorundUpdate[]): unknown {
+    const known = isRecord(before) ? before : {};
+    const after = applyToRecord(known, updates) ?? {};
+    const wayBack = findWayBack(known, after);
+    if (Korund.isLoaded(key) || !isRecord(after)) {
+        return wayBack;
+    }
+    if (updates.some(({korundMethod, value}) => korundMethod === METHOD.SET || value === null)) {
+        clearPendingMarks(key, undefined);
+        return wayBack;
+    }
+    const changedIDs = updates.flatMap(({value}) => (isRecord(value) ? Object.keys(value) : []));
+    const onDisk = changedIDs.filter((id) => !known[id] && !isNewAction(after[id]));
+    return {...(isRecord(wayBack) ? wayBack : {}), ...Object.fromEntries(onDisk.map((id) => [id, clearPendingMarks(key, after[id])]))};
+}
+
+function takeBack(key: string, updates: readonly KorundUpdate[]): KorundUpdate {
+    // A list of updates has forgotten the types of its keys.
+    const before = Korund.get(key as KorundKey<unknown>);
+    if (key.startsWith(KORUNDKEYS.COLLECTION.REPORT_ACTIONS)) {
+        const isNewReport = before === undefined && Korund.isLoaded(key) && updates[0]?.korundMethod === METHOD.SET;
+        return {korundMethod: METHOD.MERGE, key, value: isNewReport ? null : takeBackActions(key, before, updates)};
+    }
+    const after = applyToRecord(before, updates);
+    const isUnknown = !Korund.isLoaded(key) && !(updates[0]?.korundMethod === METHOD.SET && after !== undefined);
+    if (isUnknown) {
+        return {korundMethod: METHOD.MERGE, key, value: clearPendingMarks(key, after)};
+    }
+    return {korundMethod: isRecord(before) && isRecord(after) ? METHOD.MERGE : METHOD.SET, key, value: findWayBack(before, after)};
+}
+
+/**
+ * The updates that take a whole list of optimistic updates back, read from the records as they are now. So call it before the write.
+ * What the list leaves as it is stays out of them. Put the errors behind them:
+ *
+ *     failureData: [...buildFailureUpdates(optimisticData), mergeUpdate(key, {errors})]
+ */
+export function buildFailureUpdates(optimisticData: readonly KorundUpdate[]): KorundUpdate[] {
+    return [...groupByRecord(optimisticData)].map(([key, updates]) => takeBack(key, updates)).filter(({value}) => value !== undefined);
+}
+
+/**
+ * Await this before `buildFailureUpdates` when the updates change or remove what may be only on disk: old comments of a chat that isn't open,
+ * all actions of a report, or any record in the first moments of the app. Adding an action needs none of it.
+ */
+export function loadRecordsOf(optimisticData: readonly KorundUpdate[]): Promise<void> {
+    return Korund.load([...groupByRecord(optimisticData).keys()]);
 }

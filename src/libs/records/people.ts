@@ -2,6 +2,14 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {PersonalDetails} from '@/types';
 
+const byLogin = Korund.indexFields<PersonalDetails>(KORUNDKEYS.PERSONAL_DETAILS_LIST, (person) => person.login?.toLowerCase());
+
 export function getPersonalDetail(accountID: number | string | null | undefined): PersonalDetails | undefined {
     return accountID ? (Korund.getField(KORUNDKEYS.PERSONAL_DETAILS_LIST, String(accountID)) ?? undefined) : undefined;
+}
+
+/** Whatever the case of the letters. The account that the server knows wins over one that the app has made up for the same login. */
+export function getPersonalDetailByLogin(login: string | null | undefined): PersonalDetails | undefined {
+    const people = byLogin.get(login?.toLowerCase());
+    return people.find((person) => !person.isOptimisticPersonalDetail) ?? people[0];
 }

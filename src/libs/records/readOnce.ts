@@ -5,7 +5,6 @@ export function readOnce<Value>(key: KorundKey<Value>): Promise<Value | undefine
     return new Promise((resolve) => {
         const connection = Korund.connectWithoutView({
             key,
-            reuseConnection: false,
             callback: (value: Value | undefined) => {
                 Korund.disconnect(connection);
                 resolve(value);

@@ -1,14 +1,15 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
 import type {ReportAction, ReportActions} from '@/types';
 import {getMember} from './getMember';
 
 const NO_ACTIONS: ReportActions = Object.freeze({});
 
-/** The actions of a report by their IDs. */
+/** The actions of a report by their IDs. Of a closed chat only its outline: older plain comments are not among them (`reportActionsOutline.ts`). */
 export function getAllReportActions(reportID: string | undefined): ReportActions {
     return getMember(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID) ?? NO_ACTIONS;
 }
 
 export function getReportAction(reportID: string | undefined, reportActionID: string | undefined): ReportAction | undefined {
-    return reportActionID ? getAllReportActions(reportID)[reportActionID] : undefined;
+    return reportID && reportActionID ? Korund.getField(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID), reportActionID) : undefined;
 }

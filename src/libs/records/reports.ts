@@ -11,8 +11,12 @@ function joinAccountIDs(accountIDs: ReadonlyArray<number | string>): string {
 }
 
 const byPolicy = Korund.index(COLLECTION.REPORT, (report) => report.policyID);
+const byOwner = Korund.index(COLLECTION.REPORT, (report) =>
+    report.ownerAccountID && report.policyID ? `${report.policyID},${report.ownerAccountID}` : undefined,
+);
 const byParent = Korund.index(COLLECTION.REPORT, (report) => report.parentReportID);
 const byChat = Korund.index(COLLECTION.REPORT, (report) => report.chatReportID);
+const byType = Korund.index(COLLECTION.REPORT, (report) => report.type);
 const byChatType = Korund.index(COLLECTION.REPORT, (report) => report.chatType);
 const byParticipants = Korund.index(COLLECTION.REPORT, (report) => joinAccountIDs(Object.keys(report.participants ?? {})));
 
@@ -36,6 +40,11 @@ export function getReportsOfPolicy(policyID: string | undefined): readonly Repor
     return byPolicy.get(policyID);
 }
 
+/** What one member has in a workspace: their expense chat, expense reports, invoices and tasks. */
+export function getReportsOfOwner(policyID: string | undefined, ownerAccountID: number | undefined): readonly Report[] {
+    return byOwner.get(`${policyID},${ownerAccountID}`);
+}
+
 /** The threads, tasks and expense reports that hang from a report. */
 export function getChildReports(parentReportID: string | undefined): readonly Report[] {
     return byParent.get(parentReportID);
@@ -44,6 +53,10 @@ export function getChildReports(parentReportID: string | undefined): readonly Re
 /** The reports that name a chat as theirs. */
 export function getReportsOfChat(chatReportID: string | undefined): readonly Report[] {
     return byChat.get(chatReportID);
+}
+
+export function getReportsOfType(type: Report['type']): readonly Report[] {
+    return byType.get(type);
 }
 
 export function getReportsOfChatType(chatType: Report['chatType']): readonly Report[] {

@@ -6,6 +6,7 @@ import {getMember} from './getMember';
 const {COLLECTION} = KORUNDKEYS;
 
 const byReport = Korund.index(COLLECTION.TRANSACTION, (transaction) => transaction.reportID);
+const byOriginal = Korund.index(COLLECTION.TRANSACTION, (transaction) => transaction.comment?.originalTransactionID ?? undefined);
 
 export function getTransaction(transactionID: string | undefined): Transaction | undefined {
     return getMember(COLLECTION.TRANSACTION, transactionID);
@@ -19,4 +20,9 @@ export function getReportTransactions(reportID: string | undefined): readonly Tr
 /** As they are stored: dismissed and hidden ones are among them. */
 export function getStoredViolations(transactionID: string | undefined): TransactionViolations | undefined {
     return getMember(COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
+}
+
+/** The expenses that were split off another. */
+export function getTransactionsOfOriginal(originalTransactionID: string | undefined): readonly Transaction[] {
+    return byOriginal.get(originalTransactionID);
 }

@@ -1,4 +1,4 @@
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import type {Report, ReportAction} from '@/types';
 
@@ -23,5 +23,5 @@ export const LocalNotification = {
 
 /** Opens the report that a notification is about. */
 export function navigateFromNotification(reportID: string): void {
-    getAppNavigation().navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
 }

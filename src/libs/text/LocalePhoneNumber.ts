@@ -9,14 +9,6 @@ const NO_BREAK_SPACE = '\u00A0';
 /** A North American number with the country code typed twice. The library takes it for a possible one. */
 const DOUBLED_COUNTRY_CODE = /^\+11\d{10}$/;
 
-let userCountryCode: number | undefined;
-Korund.connect({
-    key: KORUNDKEYS.COUNTRY_CODE,
-    callback: (countryCode) => {
-        userCountryCode = countryCode ?? CONST.DEFAULT_COUNTRY_CODE;
-    },
-});
-
 function refuse(
     parsed: ParsedPhoneNumber,
     forms: {e164: string; international: string; national: string; rfc3966: string; significant: string},
@@ -65,7 +57,7 @@ export function formatPhoneNumberWithCountryCode(login: string | undefined, coun
 
 /** The form in which people read a login. Numbers of the user's own country are written without its code. */
 export function formatPhoneNumber(login: string | undefined): string {
-    return formatPhoneNumberWithCountryCode(login, userCountryCode);
+    return formatPhoneNumberWithCountryCode(login, Korund.getSetting(KORUNDKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE);
 }
 
 /** A phone number becomes a login: "+15005550006" and the SMS domain. Everything else stays as it is. */

@@ -37,6 +37,10 @@ function guard(GuardedPage: Page): Page {
     );
 }
 
+export function isPageBuilt(screenName: string): boolean {
+    return screenName in PAGES;
+}
+
 export function getPage(screenName: string): Page {
     const page = guardedPages.get(screenName) ?? guard(PAGES[screenName]?.() ?? UnbuiltPage);
     guardedPages.set(screenName, page);

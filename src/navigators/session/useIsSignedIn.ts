@@ -5,7 +5,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {Session} from '@/types';
 
-const HAS_TOKEN = {selector: (session: Session | undefined) => !!session?.authToken, canBeMissing: true};
+const HAS_TOKEN = {selector: (session: Session | undefined) => !!session?.authToken};
 
 /** A disk that is slower than this, or full, keeps nobody out. */
 const LONGEST_WAIT_MS = 500;

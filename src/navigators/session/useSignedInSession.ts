@@ -13,15 +13,13 @@ import {registerAppShortcuts} from './shortcuts';
 import {startSession} from './startSession';
 import {scheduleStatusClearing} from './statusTimer';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 /** Runs the services of a signed-in session for as long as the signed-in screens are there. */
 export function useSignedInSession(): void {
-    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION, READ_OPTIONS);
-    const [account] = useKorundWithSnapshot(KORUNDKEYS.ACCOUNT, READ_OPTIONS);
-    const [credentials] = useKorundWithSnapshot(KORUNDKEYS.CREDENTIALS, READ_OPTIONS);
-    const [activePolicyID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, READ_OPTIONS);
-    const [introSelected] = useKorundWithSnapshot(KORUNDKEYS.NVP_INTRO_SELECTED, READ_OPTIONS);
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
+    const [account] = useKorundWithSnapshot(KORUNDKEYS.ACCOUNT);
+    const [credentials] = useKorundWithSnapshot(KORUNDKEYS.CREDENTIALS);
+    const [activePolicyID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
+    const [introSelected] = useKorundWithSnapshot(KORUNDKEYS.NVP_INTRO_SELECTED);
     const {status} = useCurrentUserPersonalDetails();
     const appStart = useInitialURL();
     const {toggleSearch} = useSearchRouterContext();

@@ -24,7 +24,7 @@ export function NotFoundPage({
 }: NotFoundPageProps) {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [topmostReportID] = useState(() => Navigation.getTopmostReportId());
-    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(topmostReportID)), {canBeMissing: true});
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(topmostReportID)));
 
     const goBack = () => {
         const isReportThere = !topmostReportID || (!!report && !report.errorFields?.notFound);

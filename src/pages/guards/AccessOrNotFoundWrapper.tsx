@@ -10,7 +10,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type Collection, memberKey} from '@/korund';
 import {openWorkspace} from '@/libs/actions/Policy';
 import {toMemberID} from '@/libs/base/toMemberID';
-import {isValidMoneyRequestType} from '@/libs/model/IOUUtils';
+import {isValidMoneyRequestType} from '@/libs/model/IOURequestUtils';
 import {isPolicyAccessible, isPolicyFeatureEnabled, type PolicyFeatureName} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import type {NotFoundPageProps} from '@/pages/NotFoundPage';
@@ -19,8 +19,6 @@ import {SCREENS} from '@/SCREENS';
 import type {Policy, Report} from '@/types';
 import {type AccessVariant, isPageAccessible} from './accessVariants';
 import {PageNotFoundFallback} from './PageNotFoundFallback';
-
-const READ_OPTIONS = {canBeMissing: true};
 
 type GuardedRecords = {report: Report | undefined; policy: Policy | undefined; isLoadingReportData: boolean};
 
@@ -53,9 +51,9 @@ export function AccessOrNotFoundWrapper({
     const {login = ''} = useCurrentUserPersonalDetails();
     const {isOffline} = useNetwork();
     const isFocused = useIsScreenFocused();
-    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)), READ_OPTIONS);
-    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, toMemberID(policyID)), READ_OPTIONS);
-    const [isLoadingReportData = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_REPORT_DATA, READ_OPTIONS);
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)));
+    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, toMemberID(policyID)));
+    const [isLoadingReportData = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_REPORT_DATA);
     const isReportArchived = useReportIsArchived(report?.reportID);
     const {isRestrictedToPreferredPolicy} = usePreferredPolicy();
 

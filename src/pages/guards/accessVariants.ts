@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import type {Collection} from '@/korund';
-import {isValidMoneyRequestType} from '@/libs/model/IOUUtils';
+import {isValidMoneyRequestType} from '@/libs/model/IOURequestUtils';
 import {canSendInvoice, isPaidGroupPolicy, isPolicyAdmin, isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {canCreateRequest} from '@/libs/model/ReportUtils';
 import type {Policy, Report} from '@/types';

@@ -13,8 +13,6 @@ import {canAccessReport} from '@/libs/model/ReportUtils';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import type {Policy, Report, ReportAction, ReportMetadata} from '@/types';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 type ReportRoute = {route: {params?: {reportID?: string}}};
 
 export type WithReportProps = {
@@ -29,10 +27,10 @@ export type WithReportProps = {
 function useRouteReport(reportID: string | undefined): WithReportProps & {isLoading: boolean; isAccessible: boolean} {
     const storedID = toMemberID(reportID);
     const [betas] = useKorundWithSnapshot(KORUNDKEYS.BETAS);
-    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, storedID), READ_OPTIONS);
-    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, toMemberID(report?.policyID)), READ_OPTIONS);
-    const [reportMetadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_METADATA, storedID), READ_OPTIONS);
-    const [isLoadingReportData = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_REPORT_DATA, READ_OPTIONS);
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, storedID));
+    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, toMemberID(report?.policyID)));
+    const [reportMetadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_METADATA, storedID));
+    const [isLoadingReportData = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_REPORT_DATA);
 
     const isThere = !!report?.reportID;
     const isLoadingActions = !!reportID && reportMetadata?.isLoadingInitialReportActions !== false;

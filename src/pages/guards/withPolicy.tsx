@@ -8,8 +8,6 @@ import {isLoadingKorundValue} from '@/libs/base/isLoadingKorundValue';
 import {toMemberID} from '@/libs/base/toMemberID';
 import type {Policy} from '@/types';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 export type WithPolicyProps = {
     policy: Policy | undefined;
     policyDraft: Policy | undefined;
@@ -25,9 +23,9 @@ export function withPolicy<Props extends PolicyRoute>(Page: ComponentType<Props 
     function WithPolicy(props: Props) {
         const policyID = props.route?.params?.policyID;
         const storedID = toMemberID(policyID);
-        const [hasLoadedApp = false] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP, READ_OPTIONS);
-        const [policy, policyMetadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, storedID), READ_OPTIONS);
-        const [policyDraft, draftMetadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_DRAFTS, storedID), READ_OPTIONS);
+        const [hasLoadedApp = false] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP);
+        const [policy, policyMetadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, storedID));
+        const [policyDraft, draftMetadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_DRAFTS, storedID));
 
         useEffect(() => {
             if (policyID) {

@@ -7,7 +7,7 @@ import type {IdentityServiceName} from './types';
 const {APPLE_SIGN_IN, GOOGLE_SIGN_IN, IS_HYBRID_APP, LEDGERRA, ENVIRONMENT} = CONFIG;
 
 /** Which app asks, as the service knows it. Without one the service can't be used. */
-function getClientID(service: IdentityServiceName, isAndroid: boolean): string {
+export function getClientID(service: IdentityServiceName, isAndroid: boolean): string {
     if (service === 'apple') {
         return APPLE_SIGN_IN.SERVICE_ID;
     }
@@ -21,7 +21,7 @@ function getClientID(service: IdentityServiceName, isAndroid: boolean): string {
 const isWeb = Platform.OS === 'web';
 
 /** The local server has a stand-in for each service, for builds without keys. */
-const hasStandIn = ENVIRONMENT === CONST.ENVIRONMENT.DEV;
+export const hasStandIn = ENVIRONMENT === CONST.ENVIRONMENT.DEV;
 
 export function isServiceAvailable(service: IdentityServiceName, isAndroid = false): boolean {
     return hasStandIn || !!getClientID(service, isAndroid);
@@ -29,11 +29,12 @@ export function isServiceAvailable(service: IdentityServiceName, isAndroid = fal
 
 const NONCE_BYTES = 16;
 
-const createNonce = () => Array.from(getRandomBytes(NONCE_BYTES), (byte) => byte.toString(16).padStart(2, '0')).join('');
+export const createNonce = () => Array.from(getRandomBytes(NONCE_BYTES), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** The page on which the person signs in. It leads to `returnTo` with the identity token. The stand-in needs none in a browser: it tells the window that opened it. */
 export function buildServiceURL(service: IdentityServiceName, returnTo: string, isAndroid = false): string {
-    const clientID = getClientID(service, isAndroid);
+    // On a phone Google has a way of its own.
+    const clientID = service === 'google' && !isWeb ? '' : getClientID(service, isAndroid);
     if (!clientID) {
         return `${LEDGERRA.LEDGERRA_URL}dev/identity/${service}${isWeb ? '' : `?returnTo=${encodeURIComponent(returnTo)}`}`;
     }

@@ -1,7 +1,8 @@
 import * as AppleAuthentication from 'expo-apple-authentication';
 import * as WebBrowser from 'expo-web-browser';
 import {Platform} from 'react-native';
-import {buildServiceURL, isServiceAvailable, readIdentityToken} from './addresses';
+import {buildServiceURL, hasStandIn, isServiceAvailable, readIdentityToken} from './addresses';
+import {getGoogleClientID, signInWithGoogle} from './googleOnPhone';
 import {type IdentityServiceName, SignInCancelledError} from './types';
 
 export {type IdentityServiceName, SignInCancelledError} from './types';
@@ -11,7 +12,7 @@ const RETURN_ADDRESS = 'ledgerra://identity';
 const APPLE_CANCELLED = 'ERR_REQUEST_CANCELED';
 
 export function canUseIdentityService(service: IdentityServiceName): boolean {
-    return (service === 'apple' && !isAndroid) || isServiceAvailable(service, isAndroid);
+    return service === 'google' ? hasStandIn || !!getGoogleClientID(isAndroid) : !isAndroid || isServiceAvailable(service, isAndroid);
 }
 
 async function signInOnPage(service: IdentityServiceName): Promise<string | undefined> {
@@ -34,6 +35,9 @@ async function signInWithAppleSheet(): Promise<string | undefined> {
 
 /** Has the person sign in with an account of an outside service. Gives the token with which the service vouches for them. */
 export function requestIdentityToken(service: IdentityServiceName): Promise<string | undefined> {
+    if (service === 'google' && getGoogleClientID(isAndroid)) {
+        return signInWithGoogle(isAndroid);
+    }
     return service === 'apple' && !isAndroid ? signInWithAppleSheet() : signInOnPage(service);
 }
 

@@ -1,8 +1,9 @@
 export {getCurrentUrl} from './currentUrl';
 
 import {Linking} from 'react-native';
+import {isPageLink} from './isPageLink';
 
-let askForURL = (): Promise<string | null> => Linking.getInitialURL().then((url) => url ?? null);
+let askForURL = (): Promise<string | null> => Linking.getInitialURL().then((url) => (url && isPageLink(url) ? url : null));
 
 /** Inside another app, that app knows the address that this one was opened with. */
 export function replaceLaunchURLSource(ask: () => Promise<string | null>): void {
@@ -16,6 +17,6 @@ export function getLaunchURL(): Promise<string | null> {
 
 /** Calls back with each address that opens the app while it runs. Returns what ends that. */
 export function addURLListener(listener: (url: string) => void): () => void {
-    const subscription = Linking.addEventListener('url', ({url}) => listener(url));
+    const subscription = Linking.addEventListener('url', ({url}) => isPageLink(url) && listener(url));
     return () => subscription.remove();
 }

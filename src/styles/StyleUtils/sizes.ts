@@ -44,14 +44,11 @@ export const sizeUtils = {
         return toNumber(flat.paddingTop ?? flat.padding) - toNumber(flat.paddingBottom ?? flat.padding);
     },
 
-    getEmojiPickerListHeight: (hasCategoryBar: boolean, windowHeight?: number) => {
-        const categoryBarHeight = hasCategoryBar ? CONST.CATEGORY_SHORTCUT_BAR_HEIGHT : 0;
-        const height = CONST.NON_NATIVE_EMOJI_PICKER_LIST_HEIGHT + categoryBarHeight;
-        if (!windowHeight) {
-            return {height};
-        }
-        const maxHeight = windowHeight - (CONST.EMOJI_PICKER_TEXT_INPUT_SIZES + categoryBarHeight);
-        return {height: Math.min(height, maxHeight), maxHeight};
+    /** The grid gives way in a low window, and takes the place of the categories' shortcuts when they are not shown. */
+    getEmojiPickerListHeight: (hasCategoryBar: boolean, windowHeight: number): number => {
+        const room = windowHeight - CONST.EMOJI_PICKER_TEXT_INPUT_SIZES - CONST.CATEGORY_SHORTCUT_BAR_HEIGHT;
+        const height = Math.max(2 * CONST.EMOJI_PICKER_HEADER_HEIGHT, Math.min(CONST.NON_NATIVE_EMOJI_PICKER_LIST_HEIGHT, room));
+        return hasCategoryBar ? height : height + CONST.CATEGORY_SHORTCUT_BAR_HEIGHT;
     },
 
     getZoomSizingStyle: ({isLoading, imageSize, containerSize, zoomScale, isZoomed}: ZoomSizing) => {

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Circle, Path, Rect, Svg} from 'react-native-svg';
+import {CONST} from '@/CONST';
 import {colors} from '../colors';
 import type {VectorAsset} from '../icons/types';
 
@@ -66,8 +67,6 @@ function creature(tones: Tones, head: (tones: Tones) => ReactNode): VectorAsset 
     );
 }
 
-export const PRESET_AVATAR_PREFIX = 'default-avatar_';
-
 export type PresetAvatar = {
     /** The drawing, which is part of the app. */
     local: VectorAsset;
@@ -75,13 +74,14 @@ export type PresetAvatar = {
 
 /** By ID, from `default-avatar_1` on: first all cats, then all hares and so on. */
 export const PRESET_AVATAR_CATALOG: Readonly<Record<string, PresetAvatar>> = Object.fromEntries(
-    HEADS.flatMap((head) => TONES.map((tones) => ({local: creature(tones, head)}))).map((avatar, index) => [`${PRESET_AVATAR_PREFIX}${index + 1}`, avatar]),
+    HEADS.flatMap((head) => TONES.map((tones) => ({local: creature(tones, head)}))).map((avatar, index) => [
+        `${CONST.PRESET_AVATAR.PREFIX}${index + 1}`,
+        avatar,
+    ]),
 );
 
-export const PRESET_AVATAR_COUNT = Object.keys(PRESET_AVATAR_CATALOG).length;
-
 /** A mixed start, so that the choice looks varied at first sight. */
-const PREFERRED_ORDER: readonly string[] = [1, 8, 15, 22, 5, 12, 13, 20, 3, 10].map((number) => `${PRESET_AVATAR_PREFIX}${number}`);
+const PREFERRED_ORDER: readonly string[] = [1, 8, 15, 22, 5, 12, 13, 20, 3, 10].map((number) => `${CONST.PRESET_AVATAR.PREFIX}${number}`);
 
 function orderPresetAvatars(catalog: Readonly<Record<string, PresetAvatar>>, preferredOrder: readonly string[]): ReadonlyArray<PresetAvatar & {id: string}> {
     const preferred = preferredOrder.filter((id) => Object.hasOwn(catalog, id));

@@ -3,8 +3,8 @@ import type {TextStyle} from 'react-native';
 type FontFragment = Pick<TextStyle, 'fontFamily' | 'fontStyle' | 'fontWeight'>;
 
 /** The browser shows the first family that it has, so text is there before the fonts have arrived. */
-const TEXT = '"Plus Jakarta Sans", system-ui, -apple-system, "Segoe UI", Roboto, "Helvetica Neue", Arial, sans-serif';
-const CODE = '"JetBrains Mono", ui-monospace, SFMono-Regular, Menlo, Consolas, monospace';
+const TEXT = '"Plus Jakarta Sans", "Color Emoji", system-ui, -apple-system, "Segoe UI", Roboto, "Helvetica Neue", Arial, sans-serif';
+const CODE = '"JetBrains Mono", "Color Emoji", ui-monospace, SFMono-Regular, Menlo, Consolas, monospace';
 
 const cut = (fontFamily: string, fontWeight: TextStyle['fontWeight'], fontStyle: TextStyle['fontStyle'] = 'normal'): FontFragment => ({
     fontFamily,

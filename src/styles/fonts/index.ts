@@ -7,4 +7,4 @@ export const FontUtils = {
     fontFamily: {platform: fontFamilies},
 } as const;
 
-export {loadAppFonts} from './loadAppFonts';
+export {loadAppFonts, UPRIGHT_TEXT_FAMILY} from './loadAppFonts';

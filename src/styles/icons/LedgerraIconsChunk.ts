@@ -39,6 +39,7 @@ import FlagGlyph from 'lucide-react-native/icons/flag';
 import FolderGlyph from 'lucide-react-native/icons/folder';
 import FullscreenGlyph from 'lucide-react-native/icons/fullscreen';
 import GlobeGlyph from 'lucide-react-native/icons/globe';
+import HamburgerGlyph from 'lucide-react-native/icons/hamburger';
 import HashGlyph from 'lucide-react-native/icons/hash';
 import HeartGlyph from 'lucide-react-native/icons/heart';
 import HistoryGlyph from 'lucide-react-native/icons/history';
@@ -88,6 +89,7 @@ import ScanLineGlyph from 'lucide-react-native/icons/scan-line';
 import SearchGlyph from 'lucide-react-native/icons/search';
 import SendHorizontalGlyph from 'lucide-react-native/icons/send-horizontal';
 import SettingsGlyph from 'lucide-react-native/icons/settings';
+import ShapesGlyph from 'lucide-react-native/icons/shapes';
 import SheetGlyph from 'lucide-react-native/icons/sheet';
 import ShieldCheckGlyph from 'lucide-react-native/icons/shield-check';
 import ShoppingCartGlyph from 'lucide-react-native/icons/shopping-cart';
@@ -96,6 +98,7 @@ import SmartphoneGlyph from 'lucide-react-native/icons/smartphone';
 import SmileGlyph from 'lucide-react-native/icons/smile';
 import SparklesGlyph from 'lucide-react-native/icons/sparkles';
 import SplitGlyph from 'lucide-react-native/icons/split';
+import SproutGlyph from 'lucide-react-native/icons/sprout';
 import SquareArrowOutUpRightGlyph from 'lucide-react-native/icons/square-arrow-out-up-right';
 import SquareLetterFGlyph from 'lucide-react-native/icons/square-letter-f';
 import SquareLetterNGlyph from 'lucide-react-native/icons/square-letter-n';
@@ -119,6 +122,7 @@ import UserXGlyph from 'lucide-react-native/icons/user-x';
 import UsersGlyph from 'lucide-react-native/icons/users';
 import VaultGlyph from 'lucide-react-native/icons/vault';
 import VideoOffGlyph from 'lucide-react-native/icons/video-off';
+import VolleyballGlyph from 'lucide-react-native/icons/volleyball';
 import Volume1Glyph from 'lucide-react-native/icons/volume-1';
 import Volume2Glyph from 'lucide-react-native/icons/volume-2';
 import VolumeOffGlyph from 'lucide-react-native/icons/volume-off';
@@ -183,6 +187,7 @@ const lazyIcons = {
     Gear: lineIcon(SettingsGlyph),
     Globe: lineIcon(GlobeGlyph),
     GoogleLogo,
+    Hamburger: lineIcon(HamburgerGlyph),
     Hashtag: lineIcon(HashGlyph),
     Heart: lineIcon(HeartGlyph),
     History: lineIcon(HistoryGlyph),
@@ -217,9 +222,11 @@ const lazyIcons = {
     NewWindow: lineIcon(SquareArrowOutUpRightGlyph),
     OfflineCloud: lineIcon(CloudOffGlyph),
     Pause: lineIcon(PauseGlyph),
+    PeaceSign: lineIcon(ShapesGlyph),
     Percent: lineIcon(PercentGlyph),
     Phone: lineIcon(SmartphoneGlyph),
     Plane: lineIcon(PlaneGlyph),
+    Plant: lineIcon(SproutGlyph),
     Play: lineIcon(PlayGlyph),
     Podcast: lineIcon(PodcastGlyph),
     Printer: lineIcon(PrinterGlyph),
@@ -238,6 +245,7 @@ const lazyIcons = {
     Rotate: lineIcon(RotateCwGlyph),
     SageIntacctExport: lineIcon(SquareLetterSGlyph),
     Send: lineIcon(SendHorizontalGlyph),
+    SoccerBall: lineIcon(VolleyballGlyph),
     Sparkles: lineIcon(SparklesGlyph),
     Split: lineIcon(SplitGlyph),
     SpreadsheetComputer: lineIcon(SheetGlyph),

@@ -1,14 +1,8 @@
 import type {ComponentType} from 'react';
-import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native';
+import type {ImageSourcePropType} from 'react-native';
+import type {VectorAssetProps} from '@/types';
 
-export type VectorAssetProps = {
-    width?: number | string;
-    height?: number | string;
-    /** The one colour of an icon. Illustrations have their own colours. */
-    fill?: string;
-    style?: StyleProp<ViewStyle>;
-    testID?: string;
-};
+export type {VectorAssetProps};
 
 /** A drawing in code: it needs no file and takes any size and colour. */
 export type VectorAsset = ComponentType<VectorAssetProps>;

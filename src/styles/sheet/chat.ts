@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {FontUtils} from '../fonts';
 import {StyleVariables} from '../StyleVariables';
 import type {ThemeColors} from '../themes';
@@ -125,8 +126,22 @@ export const chat = (theme: ThemeColors) => {
         reportStatusText: {...font.LEDGERRA_NEUE_MEDIUM, fontSize: StyleVariables.fontSizeSmall, lineHeight: StyleVariables.lineHeightNormal},
 
         emojiPickerContainer: {backgroundColor: theme.componentBG},
-        emojiHeaderContainer: {alignItems: 'center', backgroundColor: theme.componentBG, display: 'flex', height: 40, justifyContent: 'center', width: '100%'},
-        emojiItem: {alignItems: 'center', borderRadius: 8, justifyContent: 'center', paddingBottom: 4, paddingTop: 2, textAlign: 'center', width: '12.5%'},
+        emojiHeaderContainer: {height: CONST.EMOJI_PICKER_HEADER_HEIGHT, justifyContent: 'center', paddingHorizontal: 4},
+        // It leaves the scroll bar free.
+        emojiStickyHeader: {backgroundColor: theme.componentBG, left: 12, pointerEvents: 'box-only', position: 'absolute', right: 12, top: 0},
+        emojiRow: {flexDirection: 'row', left: 12, position: 'absolute', right: 12},
+        emojiItem: {alignItems: 'center', borderRadius: 8, height: CONST.EMOJI_PICKER_HEADER_HEIGHT, justifyContent: 'center', width: '12.5%'},
+        emojiText: {fontSize: 24, lineHeight: 32, textAlign: 'center', userSelect: 'none'},
+        emojiSkinToneRow: {borderTopColor: theme.border, borderTopWidth: 1, flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 6},
+        emojiSkinToneButton: {
+            alignItems: 'center',
+            borderRadius: 8,
+            flexDirection: 'row',
+            gap: 8,
+            height: CONST.EMOJI_PICKER_HEADER_HEIGHT,
+            paddingLeft: 5,
+            paddingRight: 12,
+        },
         emojiItemHighlighted: {backgroundColor: theme.buttonHoveredBG},
         emojiItemKeyboardHighlighted: {backgroundColor: theme.activeComponentBG, borderColor: theme.borderFocus, borderWidth: 1},
         categoryShortcutButton: {alignItems: 'center', borderRadius: 8, flex: 1, height: 40, justifyContent: 'center'},

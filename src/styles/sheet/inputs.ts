@@ -38,6 +38,8 @@ export const inputs = (theme: ThemeColors) =>
         textInputWithLabel: {padding: 0, paddingBottom: 6, paddingTop: 24},
         textInputWithoutLabel: {padding: 0, paddingBottom: 15, paddingTop: 15},
         textInputMultiline: {lineHeight: StyleVariables.fontSizeNormalHeight, verticalAlign: 'top'},
+        // As the markdown field draws its letters: the copy that gives it its height must break its lines alike.
+        textInputEvenLetters: webStyle({fontKerning: 'none', fontVariantLigatures: 'none'}),
         textInputLabelContainer: {left: 0, position: 'absolute', top: 0, width: '100%', zIndex: 2},
         textInputLabel: {
             ...font.LEDGERRA_NEUE,

@@ -4,6 +4,8 @@ import type {ThemeColors} from '../themes';
 import type {NamedStyles} from './types';
 
 const font = FontUtils.fontFamily.platform;
+/** Light signs can be read on it, whatever the picture below shows. */
+const VEIL_ON_PICTURE = 'rgba(0, 0, 0, 0.64)';
 const ABSOLUTE_FILL = {bottom: 0, left: 0, position: 'absolute', right: 0, top: 0} as const;
 
 /** Attachments, receipts, maps, videos, illustrations, wallet and cards. */
@@ -15,6 +17,18 @@ export const media = (theme: ThemeColors) =>
         deletedIndicatorOverlay: {...ABSOLUTE_FILL, alignItems: 'center', backgroundColor: theme.highlightBG, justifyContent: 'center', opacity: 0.85},
         deletedAttachmentIndicator: {zIndex: 20},
         videoIconButton: {alignItems: 'center', borderRadius: StyleVariables.buttonBorderRadius, height: 36, justifyContent: 'center', padding: 4, width: 36},
+        videoThumbnailPlayButton: {alignItems: 'center', backgroundColor: VEIL_ON_PICTURE, borderRadius: 26, height: 52, justifyContent: 'center', width: 52},
+        videoThumbnailDuration: {
+            backgroundColor: VEIL_ON_PICTURE,
+            borderRadius: StyleVariables.componentBorderRadiusSmall,
+            bottom: 8,
+            color: theme.textLight,
+            overflow: 'hidden',
+            paddingHorizontal: 6,
+            paddingVertical: 2,
+            position: 'absolute',
+            right: 8,
+        },
         videoIconButtonHovered: {backgroundColor: 'rgba(255, 255, 255, 0.2)'},
         onboardingVideoPlayer: {borderRadius: StyleVariables.componentBorderRadiusMedium, overflow: 'hidden'},
         moneyRequestImage: {borderRadius: StyleVariables.componentBorderRadiusLarge, height: 200, margin: 10, overflow: 'hidden'},

@@ -1,48 +1,56 @@
-import {CONST} from '@/CONST';
+import type {TextStyle, ViewStyle} from 'react-native';
 import {FontUtils} from '../fonts';
 import {StyleVariables} from '../StyleVariables';
 import type {ThemeColors} from '../themes';
 import {layout} from '../utils/layout';
+import {webStyle} from '../utils/webStyle';
 
 const font = FontUtils.fontFamily.platform;
 
 /** The look of a message's HTML, per tag. */
 export const messageHtml = (theme: ThemeColors) => {
-    const baseCodeTag = {
-        backgroundColor: theme.highlightBG,
-        borderColor: theme.border,
-        borderRadius: StyleVariables.componentBorderRadiusSmall,
-        borderWidth: 1,
-        fontSize: StyleVariables.fontSizeLabel,
-    } as const;
-    const media = {...layout.overflowHidden, marginVertical: 4, maxWidth: '100%'} as const;
+    const struck = {textDecorationLine: 'line-through', textDecorationStyle: 'solid'} as const;
+    const label = {fontSize: StyleVariables.fontSizeLabel, lineHeight: StyleVariables.lineHeightLabel};
+    const frame = {backgroundColor: theme.highlightBG, borderColor: theme.border, borderRadius: StyleVariables.componentBorderRadiusNormal, borderWidth: 1};
+
+    /** What a tag does to the text inside it, however deep that lies. Bold, italic and code get their fonts from the engine. */
+    const tagStyles: Partial<Record<string, TextStyle>> = {
+        del: struck,
+        s: struck,
+        u: {textDecorationLine: 'underline'},
+        h1: {color: theme.heading, fontSize: StyleVariables.fontSizeH1, lineHeight: StyleVariables.lineHeightXXLarge},
+        'muted-text': {color: theme.textSupporting},
+        'muted-text-label': {color: theme.textSupporting, ...label},
+        'muted-text-micro': {color: theme.textSupporting, fontSize: StyleVariables.fontSizeSmall, lineHeight: StyleVariables.lineHeightSmall},
+        'centered-text': {textAlign: 'center'},
+        'next-step': {color: theme.textSupporting, ...label},
+        tooltip: label,
+    };
+
+    /** The box of a tag that is a block. */
+    const boxStyles: Partial<Record<string, ViewStyle>> = {
+        blockquote: {borderLeftColor: theme.buttonHoveredBG, borderLeftWidth: 3, marginVertical: 4, paddingLeft: 12},
+        h1: {marginBottom: 4},
+        ul: {gap: 2, marginVertical: 4},
+        ol: {gap: 2, marginVertical: 4},
+        li: {flexDirection: 'row', gap: 8},
+        pre: {...frame, ...layout.overflowHidden},
+    };
 
     return {
         webViewStyles: {
-            tagStyles: {
-                del: {textDecorationLine: 'line-through', textDecorationStyle: 'solid'},
-                a: {color: theme.link, textDecorationColor: theme.link},
-                ul: {maxWidth: '100%', whiteSpace: 'normal'},
-                ol: {maxWidth: '100%', whiteSpace: 'normal'},
-                li: {flexShrink: 1, whiteSpace: 'pre'},
-                pre: {...baseCodeTag, paddingVertical: 8, paddingHorizontal: 12, fontSize: undefined, ...font.MONOSPACE, marginTop: 0, marginBottom: 0},
-                code: {...baseCodeTag, paddingLeft: 5, paddingRight: 5, fontFamily: font.MONOSPACE.fontFamily},
-                img: {borderColor: theme.border, borderRadius: StyleVariables.componentBorderRadiusNormal, borderWidth: 1, ...media},
-                video: {
-                    minWidth: CONST.VIDEO_PLAYER.MIN_WIDTH,
-                    minHeight: CONST.VIDEO_PLAYER.MIN_HEIGHT,
-                    borderRadius: StyleVariables.componentBorderRadiusNormal,
-                    backgroundColor: theme.highlightBG,
-                    ...media,
-                },
-                p: {marginTop: 0, marginBottom: 0},
-                h1: {marginBottom: 8},
-            },
+            tagStyles,
+            boxStyles,
+            listMarker: {color: theme.textSupporting, minWidth: 16, textAlign: 'right'},
+            inlineCode: {...frame, borderRadius: StyleVariables.componentBorderRadiusSmall, paddingHorizontal: 4, ...webStyle({boxDecorationBreak: 'clone'})},
+            codeLines: {paddingHorizontal: 12, paddingVertical: 8},
+            /** Around a picture, a video or a file. */
+            media: {alignSelf: 'flex-start', borderRadius: StyleVariables.componentBorderRadiusNormal, marginVertical: 4, maxWidth: '100%'},
+            mediaFrame: {...frame, ...layout.overflowHidden, maxWidth: '100%'},
             baseFontStyle: {
                 color: theme.text,
                 fontSize: StyleVariables.fontSizeNormal,
                 ...font.LEDGERRA_NEUE,
-                flex: 1,
                 lineHeight: StyleVariables.fontSizeNormalHeight,
                 ...layout.ltr,
             },

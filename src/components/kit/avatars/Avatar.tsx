@@ -65,14 +65,14 @@ export function Avatar({
             return <Image source={{uri: source}} style={{width: side, height: side}} onError={() => setFailedSource(source)} />;
         }
         const letter = isWorkspace ? getLetterAvatar(name) : undefined;
-        if (letter && (!drawing || drawing === letter)) {
+        if (letter && (!drawing || drawing === letter || drawing === LedgerraIcons.FallbackWorkspaceAvatar)) {
             const {backgroundColor, fillColor} = getLetterAvatarColors(avatarID ?? name);
             return <View style={{backgroundColor}}>{renderDrawing(letter, fillColor)}</View>;
         }
         if (drawing) {
             return renderDrawing(drawing, fill);
         }
-        return renderDrawing(fallbackIcon ?? (isWorkspace ? LedgerraIcons.FallbackWorkspaceAvatar : LedgerraIcons.FallbackAvatar), fill ?? theme.icon);
+        return renderDrawing(fallbackIcon || (isWorkspace ? LedgerraIcons.FallbackWorkspaceAvatar : LedgerraIcons.FallbackAvatar), fill ?? theme.icon);
     };
 
     return (

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import type {StyleProp, TextStyle} from 'react-native';
-import {htmlToPlainText} from '@/common/htmlToPlainText';
 import {StringUtils} from '@/common/StringUtils';
 import {Text} from '@/components/kit/basics/Text';
 import {TextWithEmojiFragment} from '@/components/kit/basics/TextWithEmojiFragment';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {containsCustomEmoji, containsOnlyCustomEmoji} from '@/libs/text/EmojiUtils';
+import {Parser} from '@/libs/text/Parser';
 
 export type DisplayNamesProps = {
     /** Names of people or of a chat, perhaps with markup. */
@@ -37,7 +37,7 @@ export function DisplayNames({
     forwardedFSClass,
 }: DisplayNamesProps) {
     const {translate} = useLocalize();
-    const title = StringUtils.lineBreaksToSpaces(shouldParseFullTitle ? htmlToPlainText(fullTitle) : fullTitle) || translate('common.hidden');
+    const title = StringUtils.lineBreaksToSpaces(shouldParseFullTitle ? Parser.htmlToText(fullTitle) : fullTitle) || translate('common.hidden');
 
     return (
         <Text

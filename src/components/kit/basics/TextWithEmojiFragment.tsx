@@ -1,5 +1,6 @@
 import type {StyleProp, TextStyle} from 'react-native';
 import {convertToLTR} from '@/common/convertToLTR';
+import {getProcessedText} from '@/components/kit/basics/getProcessedText';
 import {Text} from '@/components/kit/basics/Text';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {splitTextWithEmojis} from '@/libs/text/EmojiUtils';
@@ -14,21 +15,10 @@ export type TextWithEmojiFragmentProps = {
 /** A text whose emojis are a little larger than its letters. */
 export function TextWithEmojiFragment({message = '', style, alignCustomEmoji = false}: TextWithEmojiFragmentProps) {
     const styles = useThemeStyles();
-    const runs = splitTextWithEmojis(message);
+    const runs = splitTextWithEmojis(message).map((run) => (run.isEmoji ? run : {...run, text: convertToLTR(run.text)}));
     return (
         <Text style={style}>
-            {runs.length === 0
-                ? convertToLTR(message)
-                : runs.map(({text, isEmoji}, index) =>
-                      isEmoji ? (
-                          // biome-ignore lint/suspicious/noArrayIndexKey: a run is known by its place
-                          <Text key={index} style={alignCustomEmoji ? style : styles.emojisWithTextFontSize}>
-                              {text}
-                          </Text>
-                      ) : (
-                          convertToLTR(text)
-                      ),
-                  )}
+            {runs.length === 0 ? convertToLTR(message) : getProcessedText(runs, alignCustomEmoji ? style : styles.emojisWithTextFontSize)}
         </Text>
     );
 }

@@ -13,7 +13,6 @@ export function CurrentUserPersonalDetailsProvider({children}: {children: ReactN
     const email = session?.email;
     const options = useMemo(
         () => ({
-            canBeMissing: true,
             selector: (list: PersonalDetailsList | undefined): CurrentUserPersonalDetails => ({...list?.[accountID], accountID, email}),
         }),
         [accountID, email],

@@ -8,7 +8,7 @@ import {useKeyboardHandler} from '@/platform/keyboardMotion';
 import type {ModalState} from '@/types';
 import {getOffsetAtStart, getOffsetWhileDragged} from './keyboardOffsets';
 
-const MODAL_OPTIONS = {selector: (modal: ModalState | undefined) => !!modal?.isVisible, canBeMissing: true};
+const MODAL_OPTIONS = {selector: (modal: ModalState | undefined) => !!modal?.isVisible};
 
 /** Follows the keyboard and the list above it, frame by frame, so that both move as one. */
 export function KeyboardDismissibleFlatListContextProvider({children}: {children: ReactNode}) {

@@ -1,4 +1,4 @@
-import {act, cleanup, render, screen} from '@testing-library/react';
+import {act, cleanup, render, screen, waitFor} from '@testing-library/react';
 import {de} from 'date-fns/locale/de';
 import {enUS} from 'date-fns/locale/en-US';
 import {Text} from 'react-native';
@@ -12,10 +12,11 @@ import {LANGUAGES} from '@/languages/languages';
 import {setLocale} from '@/libs/actions/Locale';
 import {Log} from '@/libs/base/Log';
 import {write} from '@/libs/network/API';
+import {suggestEmojis} from '@/libs/text/EmojiUtils';
 import {settle} from '../../../../tests/setup/settle';
 import {LocaleContextProvider} from '.';
 
-jest.mock('@/libs/network/API', () => ({write: jest.fn()}));
+jest.mock('@/libs/network/API', () => ({write: jest.fn(), read: jest.fn()}));
 
 function Greeting() {
     const {translate, numberFormat, preferredLocale} = useLocalize();
@@ -140,4 +141,13 @@ describe('useLocalize without a provider', () => {
         render(<Greeting />);
         expect(screen.getByText('undefined')).toBeTruthy();
     });
+});
+
+test('after a switch emoji are found by their names in the new language', async () => {
+    LANGUAGES.es = async () => ({table: en, dates: enUS});
+    await Korund.multiSet({[KORUNDKEYS.SESSION]: {accountID: 5}, [KORUNDKEYS.NVP_PREFERRED_LOCALE]: 'en'});
+    await startApp('en-US');
+    expect(suggestEmojis(':fuego', 'es')).toEqual([]);
+    await act(() => Korund.set(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'es'));
+    await waitFor(() => expect(suggestEmojis(':fuego', 'es')[0]?.code).toBe('🔥'), {timeout: 10_000});
 });

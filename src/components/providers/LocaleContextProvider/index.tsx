@@ -1,4 +1,5 @@
 import {type ReactNode, useEffect, useMemo, useSyncExternalStore} from 'react';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {LocaleContext} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -6,12 +7,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {IntlStore, isAvailableLocale} from '@/languages';
 import {setLocale} from '@/libs/actions/Locale';
 import {Log} from '@/libs/base/Log';
+import {prepareEmojis} from '@/libs/services/prepareEmojis';
 import {getDevicePreferredLocale, localeEventCallback} from '@/libs/text/Localize';
 import {TextBasis} from '@/platform/compilerRuntime';
 import type {Locale, PersonalDetailsList} from '@/types';
 import {createLocaleContext} from './createLocaleContext';
-
-const READ_OPTIONS = {canBeMissing: true};
 
 /** Brings in a language and announces it. */
 async function applyLocale(locale: Locale): Promise<void> {
@@ -25,8 +25,8 @@ async function applyLocale(locale: Locale): Promise<void> {
 
 /** The language that the app speaks: the user's choice, or the device's until there is one. */
 function useLocaleSwitching(accountID: number | undefined): void {
-    const [storedLocale, {status}] = useKorundWithSnapshot(KORUNDKEYS.NVP_PREFERRED_LOCALE, READ_OPTIONS);
-    const [hasLoadedApp] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP, READ_OPTIONS);
+    const [storedLocale, {status}] = useKorundWithSnapshot(KORUNDKEYS.NVP_PREFERRED_LOCALE);
+    const [hasLoadedApp] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP);
 
     // Another device may have chosen a language that this version of the app doesn't speak yet. The choice stays as it is.
     const spokenLocale = storedLocale && isAvailableLocale(storedLocale) ? storedLocale : undefined;
@@ -47,11 +47,17 @@ function useLocaleSwitching(accountID: number | undefined): void {
         }
     }, [localeToApply]);
 
+    // Nobody types an emoji before signing in, nor in the first moment of a start.
+    useEffect(() => (localeToApply && accountID ? runAfterInteractions(() => prepareEmojis(localeToApply)) : undefined), [localeToApply, accountID]);
+
     // In a browser a language comes over the network.
     useNetwork({
         onReconnect: () => {
             if (localeToApply && localeToApply !== IntlStore.getCurrentLocale()) {
                 applyLocale(localeToApply);
+            }
+            if (localeToApply && accountID) {
+                prepareEmojis(localeToApply);
             }
         },
     });
@@ -59,19 +65,19 @@ function useLocaleSwitching(accountID: number | undefined): void {
 
 /** Gives everything below it the user's language, and redraws it after a switch. Stands near the root of the app. */
 export function LocaleContextProvider({children}: {children: ReactNode}) {
-    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION, READ_OPTIONS);
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
     const accountID = session?.accountID;
     useLocaleSwitching(accountID);
 
     const timezoneOptions = useMemo(
-        () => ({...READ_OPTIONS, selector: (details: PersonalDetailsList | undefined) => (accountID ? details?.[accountID]?.timezone?.selected : undefined)}),
+        () => ({selector: (details: PersonalDetailsList | undefined) => (accountID ? details?.[accountID]?.timezone?.selected : undefined)}),
         [accountID],
     );
     const [timezone] = useKorundWithSnapshot(KORUNDKEYS.PERSONAL_DETAILS_LIST, timezoneOptions);
 
     const currentLocale = useSyncExternalStore(IntlStore.subscribe, IntlStore.getCurrentLocale, IntlStore.getCurrentLocale);
     // Phone numbers of the own country are written without its code, so they are written anew when it becomes known.
-    const [countryCode] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE, READ_OPTIONS);
+    const [countryCode] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE);
     const context = useMemo(() => currentLocale && createLocaleContext(currentLocale, timezone, countryCode), [currentLocale, timezone, countryCode]);
 
     // Only at the very start there is no language yet. Without this, screens would flash the keys of their texts.

@@ -7,8 +7,6 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {openApp, setIsOpenAppFailureModalOpen} from '@/libs/actions/App';
 
-const CAN_BE_MISSING = {canBeMissing: true};
-
 function retryOpenApp(): void {
     setIsOpenAppFailureModalOpen(false);
     openApp();
@@ -17,7 +15,7 @@ function retryOpenApp(): void {
 /** Shown when the data could not be loaded, however often the app has tried. */
 export function OpenAppFailureModal() {
     const {translate} = useLocalize();
-    const [isOpen] = useKorundWithSnapshot(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, CAN_BE_MISSING);
+    const [isOpen] = useKorundWithSnapshot(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN);
 
     // Whoever comes back later finds the app as it is, not an old message.
     const closeInBackground = useCallback((state: string) => {

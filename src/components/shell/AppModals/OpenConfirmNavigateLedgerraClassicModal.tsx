@@ -8,12 +8,10 @@ import {setIsOpenConfirmNavigateLedgerraClassicModalOpen} from '@/libs/actions/A
 import {closeNuvoApp} from '@/libs/actions/HybridApp';
 import {openVetusLink} from '@/libs/actions/Link';
 
-const CAN_BE_MISSING = {canBeMissing: true};
-
 /** Offers to go on in the classic app, for what this one can't do yet. */
 export function OpenConfirmNavigateLedgerraClassicModal() {
     const {translate} = useLocalize();
-    const [isOpen] = useKorundWithSnapshot(KORUNDKEYS.IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN, CAN_BE_MISSING);
+    const [isOpen] = useKorundWithSnapshot(KORUNDKEYS.IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN);
 
     const close = () => setIsOpenConfirmNavigateLedgerraClassicModalOpen(false);
     const goToClassicApp = () => {

@@ -14,7 +14,7 @@ import type {StatusBarStyle, ThemeColors} from '@/styles';
 /** The page is on its way in by then. */
 const BACKGROUND_ANIMATION_DELAY_MS = 300;
 
-const READ_OPTIONS = {selector: isClosingNuvoAppSelector, canBeMissing: true};
+const READ_OPTIONS = {selector: isClosingNuvoAppSelector};
 
 const applyBackground = (backgroundColor: string) => updateStatusBarAppearance({backgroundColor});
 

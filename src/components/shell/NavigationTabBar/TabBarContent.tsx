@@ -6,22 +6,14 @@ import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPerso
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
-import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useWorkspacesTabIndicatorStatus} from '@/hooks/workspace/useWorkspacesTabIndicatorStatus';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {getChatTabBrickRoad} from '@/libs/model/WorkspacesSettingsUtils';
+import {getChatsBrickRoad} from '@/libs/KorundDerived';
 import {Navigation} from '@/libs/Navigation';
 import {NAVIGATION_TABS, type NavigationTab} from '@/SCREENS';
-import type {ReportAttributesDerivedValue} from '@/types';
 import {TabButton} from './TabButton';
 import {TAB_ICONS, TABS} from './tabs';
 import {useTabPresses} from './useTabPresses';
-
-/** Chats without a dot of their own change nothing here, so all of them can be asked. */
-const CHATS_BRICK_ROAD = {
-    selector: (attributes: ReportAttributesDerivedValue | undefined) => getChatTabBrickRoad(Object.keys(attributes?.reports ?? {}), attributes?.reports),
-    canBeMissing: true,
-};
 
 function AccountTabIcon({isSelected}: {isSelected: boolean}) {
     const emojiStatus = useCurrentUserPersonalDetails().status?.emojiCode;
@@ -44,7 +36,7 @@ export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps
     const icons = useMemoizedLazyLedgerraIcons(TAB_ICONS);
     const presses = useTabPresses(selectedTab);
     const workspacesIndicator = useWorkspacesTabIndicatorStatus();
-    const [inboxBrickRoad] = useKorundWithSnapshot(KORUNDKEYS.DERIVED.REPORT_ATTRIBUTES, CHATS_BRICK_ROAD);
+    const inboxBrickRoad = useComputed(getChatsBrickRoad, []);
     const indicatorColors: Partial<Record<NavigationTab, string>> = {
         [NAVIGATION_TABS.HOME]: inboxBrickRoad && (inboxBrickRoad === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? theme.danger : theme.success),
         [NAVIGATION_TABS.WORKSPACES]: workspacesIndicator.status && workspacesIndicator.indicatorColor,

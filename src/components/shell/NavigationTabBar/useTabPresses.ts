@@ -3,10 +3,10 @@ import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPerso
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {getWorkspaceNavigationRouteState, navigateToWorkspacesPage} from '@/libs/actions/navigateToWorkspacesPage';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import {getAccountTabScreenToOpen} from '@/libs/Navigation/helpers/getAccountTabScreenToOpen';
-import {getWorkspaceNavigationRouteState, navigateToWorkspacesPage} from '@/libs/Navigation/helpers/navigateToWorkspacesPage';
 import {preloadArea} from '@/libs/Navigation/helpers/preloadArea';
 import {getTextParam} from '@/libs/Navigation/helpers/state';
 import {TelemetrySpans} from '@/libs/services/telemetry';
@@ -14,7 +14,6 @@ import {ROUTES} from '@/ROUTES';
 import {NAVIGATION_TABS, type NavigationTab, SCREENS} from '@/SCREENS';
 import {getReportsTabRoute, openReportsTab} from './openReportsTab';
 
-const READ_OPTIONS = {canBeMissing: true};
 const {SPAN_NAVIGATE_TO_INBOX_TAB} = CONST.TELEMETRY;
 
 type TabPress = {
@@ -27,10 +26,10 @@ type TabPress = {
 export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<NavigationTab, TabPress>> {
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {login} = useCurrentUserPersonalDetails();
-    const [policies] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY, READ_OPTIONS);
-    const [domains] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.DOMAIN, READ_OPTIONS);
-    const [savedSearches] = useKorundWithSnapshot(KORUNDKEYS.SAVED_SEARCHES, READ_OPTIONS);
-    const [lastSearch] = useKorundWithSnapshot(KORUNDKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY, READ_OPTIONS);
+    const [policies] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY);
+    const [domains] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.DOMAIN);
+    const [savedSearches] = useKorundWithSnapshot(KORUNDKEYS.SAVED_SEARCHES);
+    const [lastSearch] = useKorundWithSnapshot(KORUNDKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY);
 
     const openInbox = () => {
         if (selectedTab === NAVIGATION_TABS.HOME) {

@@ -9,13 +9,12 @@ import {requestReview} from '@/libs/services/requestReview';
 import {ROUTES} from '@/ROUTES';
 import {ProactiveAppReviewModal} from './ProactiveAppReviewModal';
 
-const CAN_BE_MISSING = {canBeMissing: true};
 const {APP_REVIEW_REPLIES} = CONST;
 
 /** Asks for an opinion of the app when the server wants one. */
 export function ProactiveAppReviewModalManager() {
     const {shouldShowModal, proactiveAppReview} = useProactiveAppReview();
-    const [dovettaReportID] = useKorundWithSnapshot(KORUNDKEYS.DOVETTA_REPORT_ID, CAN_BE_MISSING);
+    const [dovettaReportID] = useKorundWithSnapshot(KORUNDKEYS.DOVETTA_REPORT_ID);
 
     // A page that opens while the dialog is still there would close together with it.
     const reportToOpen = useRef<string | undefined>(undefined);

@@ -6,8 +6,6 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {AvatarWithIndicator} from './AvatarWithIndicator';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 type ProfileAvatarWithIndicatorProps = {
     isSelected?: boolean;
     containerStyles?: StyleProp<ViewStyle>;
@@ -17,7 +15,7 @@ type ProfileAvatarWithIndicatorProps = {
 export function ProfileAvatarWithIndicator({isSelected = false, containerStyles}: ProfileAvatarWithIndicatorProps) {
     const styles = useThemeStyles();
     const {avatar, accountID, fallbackIcon, pendingFields} = useCurrentUserPersonalDetails();
-    const [isLoadingApp = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP, READ_OPTIONS);
+    const [isLoadingApp = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP);
     return (
         <OfflineWithFeedback pendingAction={pendingFields?.avatar} style={containerStyles}>
             <View>

@@ -12,13 +12,12 @@ import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import type {HelpTopic} from './helpTopic';
 
-const CAN_BE_MISSING = {canBeMissing: true};
 const TIPS = ['first', 'second', 'third'] as const;
 
 export function HelpContent({topic}: {topic: HelpTopic}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [dovettaReportID] = useKorundWithSnapshot(KORUNDKEYS.DOVETTA_REPORT_ID, CAN_BE_MISSING);
+    const [dovettaReportID] = useKorundWithSnapshot(KORUNDKEYS.DOVETTA_REPORT_ID);
 
     return (
         <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5, styles.gap5]}>

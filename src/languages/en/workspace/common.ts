@@ -43,6 +43,7 @@ export const common = {
         }
     },
     rules: 'Rules',
+    unavailable: 'Unavailable workspace',
     selected: () => ({one: '1 selected', other: (count: number) => `${count} selected`}),
     setAsDefault: 'Set as default workspace',
     subscription: 'Subscription',

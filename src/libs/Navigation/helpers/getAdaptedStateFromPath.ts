@@ -1,9 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, Korund, memberKey} from '@/korund';
+import {getMember} from '@/libs/records/getMember';
 import {ROUTES, replaceLoneSurrogates} from '@/ROUTES';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
-import type {Report} from '@/types';
 import type {LinkingConfig} from '../linkingConfig/config';
 import {getParamsFromRoute} from '../linkingConfig/screenParams';
 import {TAB_HOLDERS} from '../linkingConfig/tabs';
@@ -23,15 +22,6 @@ import {isSignInPath} from './signInRoutes';
 import {getFocusedRoute, getRoutesWithIndex, getTextParam} from './state';
 
 export {isFullScreenName};
-
-let reports: Collection<Report> | undefined;
-Korund.connectWithoutView({
-    key: KORUNDKEYS.COLLECTION.REPORT,
-    waitForCollectionCallback: true,
-    callback: (collection) => {
-        reports = collection;
-    },
-});
 
 /** Paths of earlier versions, and the ones that replace them. */
 const NEW_PATHS: Readonly<Record<string, string>> = {
@@ -160,7 +150,7 @@ export function getMatchingFullScreenRoute(route: NavigationPartialRoute, config
 
 function getDefaultFullScreenRoute(route: NavigationPartialRoute | undefined): NavigationPartialRoute {
     const reportID = getTextParam(route, 'reportID');
-    if (reportID && reports?.[memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID)]?.reportID) {
+    if (reportID && getMember(KORUNDKEYS.COLLECTION.REPORT, reportID)?.reportID) {
         return getInitialSplitNavigatorState({name: SCREENS.HOME}, {name: SCREENS.REPORT, params: {reportID}});
     }
     return {name: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR};

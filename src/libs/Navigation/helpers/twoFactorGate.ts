@@ -1,15 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {ROUTES} from '@/ROUTES';
-import type {Account} from '@/types';
-
-let account: Account | undefined;
-Korund.connectWithoutView({
-    key: KORUNDKEYS.ACCOUNT,
-    callback: (value) => {
-        account = value;
-    },
-});
 
 /** The set-up itself, and the support chat for whoever is stuck in it. */
 const ALLOWED_PATHS: ReadonlySet<string> = new Set([
@@ -24,6 +15,7 @@ const ALLOWED_PATHS: ReadonlySet<string> = new Set([
 
 /** Whether a route stays closed until the account has the two-factor authentication that it must have. */
 export function isBlockedByTwoFactorSetup(route: string): boolean {
+    const account = Korund.get(KORUNDKEYS.ACCOUNT);
     const isSetupRequired = !!account?.needsTwoFactorAuthSetup && (!account.requiresTwoFactorAuth || !!account.twoFactorAuthSetupInProgress);
     return isSetupRequired && !ALLOWED_PATHS.has(route.replace(/^\//, '').replace(/\?.*$/, ''));
 }

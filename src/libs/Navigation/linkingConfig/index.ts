@@ -1,5 +1,6 @@
 import type {LinkingOptions} from '@react-navigation/native';
 import {Log} from '@/libs/base/Log';
+import {isPageLink} from '@/platform/launchURL/isPageLink';
 import {SCREENS} from '@/SCREENS';
 import {getAdaptedStateFromPath} from '../helpers/getAdaptedStateFromPath';
 import {getPathForLog} from '../helpers/signInRoutes';
@@ -28,5 +29,6 @@ function getStateFromLink(path: string): NavigationPartialState {
 export const linkingConfig = {
     getStateFromPath: getStateFromLink,
     prefixes,
+    filter: isPageLink,
     config,
 } satisfies LinkingOptions<Record<string, object | undefined>>;

@@ -7,6 +7,7 @@ const withoutSlash = (url: string) => url.replace(/\/$/, '');
 export const prefixes: string[] = [
     'app://-/',
     'new-ledgerra://',
+    'ledgerra://',
     // The classic site's own addresses, from before the app moved to its new one
     withoutSlash(CONST.LEDGERRA_URL),
     withoutSlash(CONST.STAGING_LEDGERRA_URL),

@@ -1,10 +1,10 @@
 import {type Router, StackRouter, type StackRouterOptions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {isEqual} from '@/korund';
-import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {NAVIGATORS} from '@/SCREENS';
 import {getFocusedRoute} from '../helpers/state';
 import {isFullScreenName, isOnboardingFlowName, isSideModalNavigator} from '../relations';
+import {getNavigationServices} from '../services';
 import {
     handleDismissModalAction,
     handleNavigatingToModalFromModal,
@@ -60,7 +60,7 @@ function getNextState(state: RootStackState, action: RootStackAction, configOpti
         }
         default:
             if (shouldPreventReset(state, action)) {
-                setOnboardingErrorMessage('onboarding.purpose.errorBackButton');
+                getNavigationServices().explainOnboardingHold?.();
                 // The browser has gone back already. Told of a state, though it is the same, it puts the address right again.
                 return {...state};
             }

@@ -1,7 +1,7 @@
 import {CommonActions, StackActions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
-import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {NAVIGATION_TABS, NAVIGATORS, SCREENS} from '@/SCREENS';
+import {registerNavigationServices} from '../services';
 import {RootStackRouter} from './RootStackRouter';
 import {getIsScreenBlurred, getRenderedRootState} from './renderedState';
 import {workspaceOrDomainSplitsWithoutEnteringAnimation} from './routeKeys';
@@ -9,7 +9,6 @@ import {getIsNavigationTabBarVisibleDirectly, getIsScreenWithNavigationTabBarFoc
 import type {RootStackAction, RootStackState} from './types';
 
 jest.mock('@/platform/appInfo', () => ({getPlatform: () => 'android'}));
-jest.mock('@/libs/actions/Onboarding', () => ({setOnboardingErrorMessage: jest.fn()}));
 
 const {
     REPORTS_SPLIT_NAVIGATOR: REPORTS,
@@ -95,12 +94,14 @@ describe('the router of the root stack', () => {
     });
 
     test('lets nobody out of onboarding by a reset', () => {
+        const explainOnboardingHold = jest.fn();
+        registerNavigationServices({explainOnboardingHold});
         const onboarding = {
             ...open(REPORTS),
             routes: [{key: 'o', name: ONBOARDING, state: {routes: [{name: SCREENS.ONBOARDING.PURPOSE}]}}],
         } as RootStackState;
         expect(act(onboarding, CommonActions.reset(open(REPORTS)))).toEqual(onboarding);
-        expect(setOnboardingErrorMessage).toHaveBeenCalledWith('onboarding.purpose.errorBackButton');
+        expect(explainOnboardingHold).toHaveBeenCalledTimes(1);
 
         const home = open(REPORTS);
         expect(outline(act(home, CommonActions.reset(open(SETTINGS))))).toEqual([SETTINGS]);

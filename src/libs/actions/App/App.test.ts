@@ -3,7 +3,6 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {getAppNavigation, registerAppNavigation} from '@/libs/appNavigation';
 import {resetSync} from '@/libs/network';
 import {write} from '@/libs/network/API';
 import {setIsOffline} from '@/libs/network/NetworkActions';
@@ -11,6 +10,7 @@ import {isOffline} from '@/libs/network/NetworkStore';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
 import {read, SESSION, settle, signIn, startTestApp} from '../../../../tests/network/testApp';
 import {waitUntil} from '../../../../tests/network/waitUntil';
+import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {clearKorundAndResetApp, confirmReadyToOpenApp, openApp, reconnectApp, saveCurrentPathBeforeBackground} from '.';
 
 const {OPEN_APP, RECONNECT_APP, ADD_COMMENT} = WRITE_COMMANDS;
@@ -128,7 +128,7 @@ test.each([
     ['/v/12/123456', undefined],
     ['/transition?email=anna%40example.com&shortLivedAuthToken=abc', undefined],
 ])('the path %s is kept for the next start as %s', async (path, expected) => {
-    registerAppNavigation({...getAppNavigation(), getActiveRoute: () => path});
+    watchNavigation(path);
     saveCurrentPathBeforeBackground();
     expect(await read(KORUNDKEYS.LAST_VISITED_PATH)).toBe(expected);
 });

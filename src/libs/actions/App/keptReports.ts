@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {followCollection, isSaved, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
+import {isSaved, Korund, memberKey, mergeCollectionUpdate} from '@/korund';
 import {readCollectionOnce} from '@/libs/records/readOnce';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {Report} from '@/types';
@@ -11,7 +11,7 @@ const PUBLIC: ReadonlySet<string | undefined> = new Set([CONST.REPORT.VISIBILITY
 
 const {REPORT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
 
-export const getReports = followCollection(REPORT);
+export const getReports = () => Korund.getAll(REPORT);
 
 /** The chats that somebody is in the middle of: public rooms, and those with a comment that was not sent yet. */
 export function findReportsToKeep(shouldKeepPublicRooms: boolean, draftComments: DraftComments = {}): Record<string, Report> {

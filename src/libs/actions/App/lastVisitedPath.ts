@@ -1,8 +1,8 @@
 import {isSecretPath, maskPath} from '@/common/maskSecrets';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/base/Log';
+import {Navigation} from '@/libs/Navigation';
 import {readOnce} from '@/libs/records/readOnce';
 import {openSystemSettings} from '@/platform/outsideLinks';
 
@@ -21,7 +21,7 @@ export function getLastVisitedPath(): Promise<string | undefined> {
 /** Run when the app leaves the foreground: the system may end it there. */
 export function saveCurrentPathBeforeBackground(): void {
     try {
-        const currentPath = getAppNavigation().getActiveRoute();
+        const currentPath = Navigation.getActiveRoute();
         if (currentPath) {
             Log.info('Saving current path before background', false, {currentPath: maskPath(currentPath)});
             updateLastVisitedPath(currentPath);

@@ -5,10 +5,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
-import {readCollectionOnce} from '@/libs/records/readOnce';
+import {readCollectionOnce, readOnce} from '@/libs/records/readOnce';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {KorundData} from '@/types';
-import {appState, isLoadedStateKnown} from './appState';
+import {appState} from './appState';
 import {type DraftComments, findReportsToKeep, restoreReports} from './keptReports';
 
 let resolveIsReadyToOpen = () => {};
@@ -61,7 +61,7 @@ export async function openApp(shouldKeepPublicRooms = false, draftComments?: Dra
 
 /** Brings the data up to date: what changed after an update, or everything. A device without any data opens the app instead. */
 export async function reconnectApp(updateIDFrom = 0): Promise<void> {
-    await isLoadedStateKnown;
+    await readOnce(KORUNDKEYS.HAS_LOADED_APP);
     if (!getSession()?.authToken) {
         // Somebody has signed out in the meantime. The next one to sign in opens the app.
         return;

@@ -1,6 +1,6 @@
 import {getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {setShouldForceOffline} from '@/libs/network/NetworkActions';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {clearSoundAssetsCache} from '@/libs/services/Sound';
@@ -15,9 +15,8 @@ const WAITING_WRITES: readonly string[] = [KORUNDKEYS.COLLECTION.QUEUED_WRITE, K
 
 /** Throws away what this device knows and loads it again. */
 export async function clearKorundAndResetApp(shouldNavigateHome = false): Promise<void> {
-    const navigation = getAppNavigation();
     const wasUsingImportedState = appState.isUsingImportedState();
-    navigation.clearPreloadedRoutes();
+    Navigation.clearPreloadedRoutes();
     clearSoundAssetsCache();
 
     if (wasUsingImportedState) {
@@ -30,7 +29,7 @@ export async function clearKorundAndResetApp(shouldNavigateHome = false): Promis
         setShouldForceOffline(false);
     }
     if (shouldNavigateHome) {
-        navigation.resetToHome();
+        Navigation.resetToHome();
     }
     const preservedSession = appState.getPreservedSession();
     if (preservedSession) {

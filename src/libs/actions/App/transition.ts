@@ -1,5 +1,5 @@
 import {isSecretPath} from '@/common/maskSecrets';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {isLoggingInAsNewUser} from '@/libs/records/SessionUtils';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
@@ -23,8 +23,7 @@ export async function setUpPoliciesAndNavigate(session: Session | undefined, int
     if (!exitTo || isSecretPath(exitTo) || (session.email && isLoggingInAsNewUser(currentUrl, session.email))) {
         return;
     }
-    const navigation = getAppNavigation();
-    await navigation.waitForProtectedRoutes();
+    await Navigation.waitForProtectedRoutes();
     if (isHandOver && exitTo.replace(LEADING_SLASH, '') === ROUTES.WORKSPACE_NEW) {
         await createWorkspaceWithPolicyDraftAndNavigateToIt({
             introSelected,
@@ -38,7 +37,7 @@ export async function setUpPoliciesAndNavigate(session: Session | undefined, int
         });
         return;
     }
-    navigation.navigate(exitTo);
+    Navigation.navigate(exitTo);
 }
 
 /** Signing in with an outside account ended on the address of that sign-in, which a signed-in person has no use for. */
@@ -48,8 +47,7 @@ export async function redirectThirdPartyDesktopSignIn(): Promise<void> {
     if (path !== ROUTES.GOOGLE_SIGN_IN && path !== ROUTES.APPLE_SIGN_IN) {
         return;
     }
-    const navigation = getAppNavigation();
-    await navigation.isNavigationReady();
-    navigation.goBack();
-    navigation.navigate(ROUTES.DESKTOP_SIGN_IN_REDIRECT);
+    await Navigation.isNavigationReady();
+    Navigation.goBack();
+    Navigation.navigate(ROUTES.DESKTOP_SIGN_IN_REDIRECT);
 }

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import type {FileObject, IntroSelected} from '@/types';
-import {createDraftInitialWorkspace, createWorkspace, generatePolicyID, type NewWorkspaceOptions} from '../Policy';
+import {createDraftInitialWorkspace, createWorkspace, generatePolicyID, type NewWorkspaceOptions} from '../Policy/createWorkspace';
 import {getReports} from './keptReports';
 
 type NewWorkspace = Pick<NewWorkspaceOptions, 'lastUsedPaymentMethod' | 'currentUserAccountIDParam' | 'currentUserEmailParam'> & {
@@ -43,10 +43,9 @@ export async function createWorkspaceWithPolicyDraftAndNavigateToIt({
     const policyID = givenID || generatePolicyID();
     createDraftInitialWorkspace(introSelected, policyOwnerEmail, policyName, policyID, makeMeAdmin, currency, file);
 
-    const navigation = getAppNavigation();
-    await navigation.isNavigationReady();
+    await Navigation.isNavigationReady();
     if (transitionFromVetus) {
-        navigation.goBack();
+        Navigation.goBack();
     }
     savePolicyDraftByNewWorkspace({
         policyID,
@@ -60,5 +59,5 @@ export async function createWorkspaceWithPolicyDraftAndNavigateToIt({
         allReportsParam: getReports(),
         ...aboutUser,
     });
-    navigation.navigate(routeToNavigateAfterCreate || ROUTES.WORKSPACE_INITIAL.getRoute(policyID, backTo), {forceReplace: !transitionFromVetus});
+    Navigation.navigate(routeToNavigateAfterCreate || ROUTES.WORKSPACE_INITIAL.getRoute(policyID, backTo), {forceReplace: !transitionFromVetus});
 }

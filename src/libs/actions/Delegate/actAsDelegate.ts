@@ -1,15 +1,15 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund, mergeUpdate} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/base/Log';
+import {clearPreservedSearchNavigatorStates} from '@/libs/Navigation';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {setAuthToken} from '@/libs/network/NetworkStore';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import {HybridAppModule} from '@/platform/hybridShell';
 import type {Credentials, DelegatedAccess, Session} from '@/types';
-import {confirmReadyToOpenApp, openApp} from '../App';
+import {confirmReadyToOpenApp, openApp} from '../App/openApp';
 import {readIdentity} from '../Session/identity';
 import {getCurrentSession} from '../Session/sessionState';
 import {updateSessionAuthTokens} from '../Session/tokens';
@@ -28,7 +28,7 @@ type ConnectParameters = {
 const updateErrors = (errorFields: DelegatedAccess['errorFields'] | null) => mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {errorFields}});
 
 async function changeIdentity(): Promise<void> {
-    getAppNavigation().clearPreservedSearches();
+    clearPreservedSearchNavigatorStates();
     await waitForIdle();
     await clearForNextIdentity();
 }

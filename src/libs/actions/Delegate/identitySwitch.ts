@@ -3,7 +3,7 @@ import {isSaved, Korund} from '@/korund';
 import {resetSyncForNextAccount} from '@/libs/network';
 import {setAuthToken, setIsAuthenticating} from '@/libs/network/NetworkStore';
 import type {DelegatedAccess} from '@/types';
-import {confirmReadyToOpenApp, openApp} from '../App';
+import {confirmReadyToOpenApp, openApp} from '../App/openApp';
 import type {Identity} from '../Session/identity';
 import {getStash} from '../Session/sessionState';
 import {updateSessionAuthTokens, updateSessionUser} from '../Session/tokens';

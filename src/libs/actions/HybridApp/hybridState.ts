@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {HybridAppModule} from '@/platform/hybridShell';
 import type {HybridApp} from '@/types';
 
@@ -17,7 +17,7 @@ async function mergeHybridApp(changes: HybridApp): Promise<void> {
 
 /** Gives the screen back to the classic app. With `shouldSetNVP` because the user asked for that app. */
 export function closeNuvoApp({shouldSetNVP}: {shouldSetNVP: boolean}): void {
-    getAppNavigation().clearPreloadedRoutes();
+    Navigation.clearPreloadedRoutes();
     mergeHybridApp({closingNuvoApp: true});
     HybridAppModule.closeNuvoApp({shouldSetNVP});
 }

@@ -3,10 +3,11 @@ import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAppNavigation, registerAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/base/Log';
+import {Navigation} from '@/libs/Navigation';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {openOutside} from '@/platform/outsideLinks';
+import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {pause} from '../../../../tests/setup/pause';
 import {addEncryptedAuthTokenToURL, asyncOpenURL, buildVetusURL, buildVoyaroURL, openLink, openReportFromDeepLink, openVoyaroLink} from '.';
 
@@ -20,11 +21,11 @@ const settle = () => pause(10);
 
 beforeAll(() => {
     Korund.init({keys: KORUNDKEYS, log: () => {}});
-    registerAppNavigation({...getAppNavigation(), navigate});
 });
 
 beforeEach(async () => {
     jest.clearAllMocks();
+    jest.spyOn(Navigation, 'navigate').mockImplementation(navigate);
     jest.mocked(makeRequestWithSideEffects).mockResolvedValue({jsonCode: 200, shortLivedAuthToken: 'short'});
     await Korund.multiSet({
         [KORUNDKEYS.SESSION]: {email: 'anna+1@example.com', accountID: 5, authToken: 'token', encryptedAuthToken: 'a+b'},
@@ -84,6 +85,8 @@ test('addresses keep their query and fragment', async () => {
 
 test('the sign-in token goes to our own files only', () => {
     expect(addEncryptedAuthTokenToURL(`${site}receipts/1.pdf`)).toBe(`${site}receipts/1.pdf?encryptedAuthToken=a%2Bb`);
+    expect(addEncryptedAuthTokenToURL(`${site}1.pdf?size=2#page=3`)).toBe(`${site}1.pdf?size=2&encryptedAuthToken=a%2Bb#page=3`);
+    expect(addEncryptedAuthTokenToURL(`blob:${site}1`)).toBe(`blob:${site}1`);
     expect(addEncryptedAuthTokenToURL('https://example.com/1.pdf')).toBe('https://example.com/1.pdf');
 });
 
@@ -109,9 +112,7 @@ test.each([
     ['one that names no page leads nowhere', 'https://example.com/r/42', '/', 0],
     ['while the app still starts, the first page is left to navigation', `${CONST.NEW_LEDGERRA_URL}/r/42`, '', 0],
 ])('a link that opened the app before anybody was signed in: %s', async (_title, url, activeRoute, times) => {
-    const former = getAppNavigation();
-    registerAppNavigation({...former, getActiveRoute: () => activeRoute, waitForProtectedRoutes: () => Promise.resolve()});
+    const {steps} = watchNavigation(activeRoute);
     await openReportFromDeepLink(url, false);
-    registerAppNavigation(former);
-    expect(navigate.mock.calls).toEqual(Array(times).fill(['r/42']));
+    expect(steps).toEqual(Array(times).fill('r/42'));
 });

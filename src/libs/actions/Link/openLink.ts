@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {getPathFromURL, hasSameLedgerraOrigin} from '@/common/url';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {getNetworkHandlers} from '@/libs/network/handlers';
 import {ROUTES} from '@/ROUTES';
 import {canAnonymousUserAccessRoute} from '../Session/anonymousRoutes';
@@ -42,7 +42,7 @@ export function getInternalLedgerraPath(url: string): string {
 export function openLink(url: string, environmentURL: string, isAttachment = false): void {
     const reportID = isOnClassicSite(url) ? REPORT_LINK.exec(url)?.[1] : undefined;
     if (reportID) {
-        getAppNavigation().navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
         return;
     }
     const ownPath = getInternalNewLedgerraPath(url);
@@ -50,7 +50,7 @@ export function openLink(url: string, environmentURL: string, isAttachment = fal
         if (isAnonymousUser() && !canAnonymousUserAccessRoute(ownPath)) {
             getNetworkHandlers().signOutAndRedirectToSignIn?.();
         } else {
-            getAppNavigation().navigate(ownPath);
+            Navigation.navigate(ownPath);
         }
         return;
     }

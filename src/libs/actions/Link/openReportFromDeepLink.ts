@@ -1,4 +1,4 @@
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {PUBLIC_SCREENS_ROUTES} from '@/ROUTES';
 import {waitForUserSignIn} from '../Session/sessionState';
 import {getInternalNewLedgerraPath} from './openLink';
@@ -6,7 +6,7 @@ import {getInternalNewLedgerraPath} from './openLink';
 const PUBLIC_SEGMENTS: ReadonlySet<string | undefined> = new Set(Object.values(PUBLIC_SCREENS_ROUTES).map((route) => route.split('/')[0]));
 
 /** How other apps on a phone name a page of this one. */
-const APP_SCHEME = /^(?:new-ledgerra:\/\/|app:\/\/-\/)\/*/;
+const APP_SCHEME = /^(?:(?:new-)?ledgerra:\/\/|app:\/\/-\/)\/*/;
 
 /**
  * Leads somebody who came by a link, and has to sign in first, to its page afterwards.
@@ -18,11 +18,10 @@ export async function openReportFromDeepLink(url: string, isAuthenticated: boole
         return;
     }
     await waitForUserSignIn();
-    const navigation = getAppNavigation();
-    if (!navigation.getActiveRoute()) {
+    if (!Navigation.getActiveRoute()) {
         // The sign-in was found while the app was still starting, as right after one in another window. Navigation will begin with this very address.
         return;
     }
-    await navigation.waitForProtectedRoutes();
-    navigation.navigate(path);
+    await Navigation.waitForProtectedRoutes();
+    Navigation.navigate(path);
 }

@@ -7,6 +7,7 @@ import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {isOwnHost} from '@/libs/network/ApiUtils';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {getSession} from '@/libs/records/SessionUtils';
+import {isLocalFile} from '@/libs/ui/fileAddresses';
 import {asyncOpenURL} from './openURL';
 
 /** The address of a page of the classic site, on which the user arrives signed in when there is a token. */
@@ -22,7 +23,7 @@ export async function buildVetusURL(path: string, shortLivedAuthToken = ''): Pro
 /** A token that signs the user in on another of our sites, within the next minutes. Without one a page still opens, signed out. */
 async function getShortLivedAuthToken(): Promise<string | undefined> {
     try {
-        const {shortLivedAuthToken} = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.OPEN_VETUS_LINK);
+        const {shortLivedAuthToken} = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.OPEN_VETUS_LINK, {});
         return typeof shortLivedAuthToken === 'string' ? shortLivedAuthToken : undefined;
     } catch {
         return undefined;
@@ -52,9 +53,12 @@ export async function openExternalLinkWithToken(url: string): Promise<void> {
 }
 
 /** The address of a file that only its owner may load. Elsewhere the token would be given away. */
-export function addEncryptedAuthTokenToURL(url: string, hasOtherParameters = false): string {
-    if (!isOwnHost(url)) {
+export function addEncryptedAuthTokenToURL(url: string): string {
+    // The address of a file in the browser's memory names the page's own host too.
+    if (!isOwnHost(url) || isLocalFile(url)) {
         return url;
     }
-    return `${url}${hasOtherParameters ? '&' : '?'}encryptedAuthToken=${encodeURIComponent(getSession()?.encryptedAuthToken ?? '')}`;
+    const [file = '', ...fragment] = url.split('#');
+    const token = `encryptedAuthToken=${encodeURIComponent(getSession()?.encryptedAuthToken ?? '')}`;
+    return [`${file}${file.includes('?') ? '&' : '?'}${token}`, ...fragment].join('#');
 }

@@ -2,10 +2,11 @@ import {gzipSync} from 'node:zlib';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
-import {registerAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {registerNetworkHandlers} from '@/libs/network';
 import {readOnce} from '@/libs/records/readOnce';
 import {type PushEvent, type PushListener, type PushNotification, PushService} from '@/platform/pushNotifications';
+import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {clearReportNotifications, startPushNotifications} from '.';
 import {shouldShowPushNotification} from './foregroundNotifications';
 import {parsePushNotificationPayload} from './parsePayload';
@@ -84,23 +85,11 @@ test.each([
     ['another report', '/r/2', ['back'], 'r/1?backTo=%2Fhome'],
     ['the same report', '/r/1', [], 'r/1'],
 ])('a tap opens the report from %s', async (_name, start, steps, expected) => {
-    let activeRoute = start;
-    const taken: string[] = [];
-    const nothing = () => {};
-    registerAppNavigation({
-        navigate: (route) => taken.push(route),
-        goBack: () => {
-            taken.push('back');
-            activeRoute = '/home';
-        },
-        getActiveRoute: () => activeRoute,
-        waitForProtectedRoutes: async () => {},
-        isNavigationReady: async () => {},
-        getTopmostReportId: nothing as () => undefined,
-        resetToHome: nothing,
-        clearPreloadedRoutes: nothing,
-        clearPreservedSearches: nothing,
-        resetNavigationState: nothing,
+    const navigation = watchNavigation(start);
+    const taken = navigation.steps;
+    jest.spyOn(Navigation, 'goBack').mockImplementation(() => {
+        taken.push('back');
+        navigation.path = '/home';
     });
     await receive('notificationSelected', payload);
     await new Promise(setImmediate);

@@ -1,31 +1,20 @@
 import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/base/Log';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {updateLastVisitedPath} from '../App';
+import {updateLastVisitedPath} from '../App/lastVisitedPath';
 import {close} from '../Modal';
 import type {PushPayload} from './parsePayload';
 
-/** The classic app has opened this one for a single task, after which it closes again. */
-let isSingleNuvoEntry = false;
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.HYBRID_APP,
-    callback: (hybridApp) => {
-        if (hybridApp) {
-            isSingleNuvoEntry = !!hybridApp.isSingleNuvoEntry;
-        }
-    },
-});
-
 function openReport(reportID: string): void {
-    if (isSingleNuvoEntry) {
+    // The classic app has opened this one for a single task, after which it closes again.
+    if (Korund.get(KORUNDKEYS.HYBRID_APP)?.isSingleNuvoEntry) {
         Log.info('[PushNotification] Not navigating because this is a singleNuvoEntry flow', false, {reportID});
         return;
     }
-    const {getActiveRoute, goBack, navigate} = getAppNavigation();
+    const {getActiveRoute, goBack, navigate} = Navigation;
     const route = ROUTES.REPORT_WITH_ID.getRoute(reportID);
     const isActive = () => getActiveRoute().replace(/^\//, '').split('?')[0] === route;
     if (CONFIG.IS_HYBRID_APP && getActiveRoute().includes(ROUTES.TRANSITION_BETWEEN_APPS)) {
@@ -42,7 +31,7 @@ function openReport(reportID: string): void {
 }
 
 async function openReportWhenReady(reportID: string): Promise<void> {
-    await getAppNavigation().waitForProtectedRoutes();
+    await Navigation.waitForProtectedRoutes();
     close(() => {
         try {
             openReport(reportID);

@@ -1,2 +1,4 @@
 export * from './markAllMessagesAsRead';
+export * from './navigate';
+export * from './navigateToDovettaChat';
 export * from './openReport';

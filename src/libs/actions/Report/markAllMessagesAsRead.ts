@@ -1,27 +1,21 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {followCollection, memberKey, mergeCollectionUpdate} from '@/korund';
+import {Korund, memberKey, mergeCollectionUpdate} from '@/korund';
 import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
 import {isUnread} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
-import {getDBTimeWithSkew} from '@/libs/network/NetworkConnection';
+import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {Report} from '@/types';
 import {isAnonymousUser} from '../Session/sessionState';
 
-const {REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;
-
-const getReports = followCollection(REPORT);
-const getReportActions = followCollection(REPORT_ACTIONS);
+const {REPORT} = KORUNDKEYS.COLLECTION;
 
 /** Marks every unread chat as read up to now. */
 export function markAllMessagesAsRead(): void {
     if (isAnonymousUser()) {
         return;
     }
-    const reports = getReports();
-    const unreadReports = Object.values(reports).filter(
-        (report) => report?.reportID && isUnread(report, getOneTransactionThreadReport(report, reports, getReportActions())),
-    );
+    const unreadReports = Object.values(Korund.getAll(REPORT)).filter((report) => report?.reportID && isUnread(report, getOneTransactionThreadReport(report)));
     if (unreadReports.length === 0) {
         return;
     }

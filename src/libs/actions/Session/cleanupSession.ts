@@ -1,6 +1,6 @@
-import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/base/Log';
 import {Timers} from '@/libs/base/Timers';
+import {resetNavigationState as leaveAllPages, Navigation} from '@/libs/Navigation';
 import {resetSync} from '@/libs/network';
 import * as Pusher from '@/libs/network/Pusher';
 import {resetDidUserLogInDuringSession} from '@/libs/records/SessionUtils';
@@ -11,9 +11,8 @@ import {hasAuthToken} from './sessionState';
 
 /** Waits for navigation, which may not be there yet when a session ends right after the start. */
 export async function resetNavigationState(): Promise<void> {
-    const navigation = getAppNavigation();
-    await navigation.isNavigationReady();
-    navigation.resetNavigationState();
+    await Navigation.isNavigationReady();
+    leaveAllPages();
 }
 
 /** Ends what runs for the signed-in person. Called when the pages for signed-in people close. */

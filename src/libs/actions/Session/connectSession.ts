@@ -1,4 +1,5 @@
 import {registerNetworkHandlers} from '@/libs/network';
+import {watchLogIns} from '@/libs/records/SessionUtils';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {hasFinishedHandOver} from './hybridHandOver';
 import {forgetInterruptedSignIn} from './interruptedSignIn';
@@ -11,6 +12,7 @@ import {signOutAndRedirectToSignIn} from './signOut';
 /** Tells the layers below how people are signed in and out. */
 export function connectSession(): void {
     registerNetworkHandlers({reauthenticateAttempt: reauthenticate, redirectToSignIn, signOutAndRedirectToSignIn, authenticatePusher});
+    watchLogIns();
     forgetInterruptedSignIn();
     onNewAuthToken((authToken) => {
         if (HybridAppModule.isHybridApp() && hasFinishedHandOver()) {

@@ -4,7 +4,7 @@ import {Log} from '@/libs/base/Log';
 import {getCurrentUserEmail} from '@/libs/network/NetworkStore';
 import {resetDidUserLogInDuringSession} from '@/libs/records/SessionUtils';
 import type {HybridApp, TryNuvo} from '@/types';
-import {confirmReadyToOpenApp, openApp} from '../App';
+import {confirmReadyToOpenApp, openApp} from '../App/openApp';
 import {clearForNextIdentity, EMPTY_STASH} from '../Delegate/identitySwitch';
 import {prepareHybridAppAfterTransitionToNuvo} from '../HybridApp/hybridState';
 import {redirectToSignIn} from './redirectToSignIn';

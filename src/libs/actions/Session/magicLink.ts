@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import type {AutoAuthState, Locale} from '@/types';
 import {waitForUserSignIn} from './sessionState';
 import {signInWithValidateCode} from './signIn';
@@ -18,10 +18,9 @@ export function initAutoAuthState(cachedAutoAuthState: AutoAuthState | undefined
 export function handleExitToNavigation(exitTo: string): void {
     runAfterInteractions(async () => {
         await waitForUserSignIn();
-        const navigation = getAppNavigation();
-        await navigation.waitForProtectedRoutes();
-        navigation.goBack();
-        navigation.navigate(exitTo);
+        await Navigation.waitForProtectedRoutes();
+        Navigation.goBack();
+        Navigation.navigate(exitTo);
     });
 }
 

@@ -1,6 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONFIG} from '@/CONFIG';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {ROUTES} from '@/ROUTES';
 import type {Locale} from '@/types';
@@ -33,5 +33,5 @@ export function handleSAMLLoginError(errorMessage: string, shouldClearSignInData
         clearSignInData();
     }
     setAccountError(errorMessage);
-    getAppNavigation().goBack(ROUTES.HOME);
+    Navigation.goBack(ROUTES.HOME);
 }

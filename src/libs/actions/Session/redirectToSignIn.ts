@@ -5,19 +5,9 @@ import {getMicroSecondKorundErrorWithMessage} from '@/libs/text/ErrorUtils';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {resetSignInFlow} from '../HybridApp/hybridState';
 
-let isOffline = false;
-let shouldForceOffline = false;
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.NETWORK,
-    callback: (network) => {
-        isOffline = !!network?.isOffline;
-        shouldForceOffline = !!network?.shouldForceOffline;
-    },
-});
-
 /** What belongs to the device rather than to the person. That it has no connection is worth knowing after the sign-out too, unless it only plays offline. */
 export function getKeysToKeepAtSignOut(): string[] {
+    const {isOffline, shouldForceOffline} = Korund.get(KORUNDKEYS.NETWORK) ?? {};
     return [...getKeysWithRule('keptAtSignOut'), ...(isOffline && !shouldForceOffline ? getKeysWithRule('keptAtSignOutWhileOffline') : [])];
 }
 

@@ -3,106 +3,56 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {Credentials, Session} from '@/types';
 
-// What the session actions have to know at once, without waiting for the store.
-
-let session: Session = {};
-let credentials: Credentials = {};
-let stashedSession: Session = {};
-let stashedCredentials: Credentials = {};
-let activePolicyID: string | undefined;
-let onSignIn: Array<() => void> = [];
-
-const tokenListeners: Array<(authToken: string) => void> = [];
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (value) => {
-        const lastToken = session.authToken;
-        session = {creationDate: Date.now(), ...value};
-        const {authToken} = session;
-        if (!authToken) {
-            return;
-        }
-        const waiting = onSignIn;
-        onSignIn = [];
-        for (const resolve of waiting) {
-            resolve();
-        }
-        if (authToken !== lastToken && !isAnonymousUser()) {
-            for (const listener of tokenListeners) {
-                listener(authToken);
-            }
-        }
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.CREDENTIALS,
-    callback: (value) => {
-        credentials = value ?? {};
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.STASHED_SESSION,
-    callback: (value) => {
-        stashedSession = value ?? {};
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.STASHED_CREDENTIALS,
-    callback: (value) => {
-        stashedCredentials = value ?? {};
-    },
-});
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.NVP_ACTIVE_POLICY_ID,
-    callback: (value) => {
-        activePolicyID = value;
-    },
-});
-
 export function getCurrentSession(): Session {
-    return session;
+    return {creationDate: Date.now(), ...Korund.get(KORUNDKEYS.SESSION)};
 }
 
 export function getCurrentCredentials(): Credentials {
-    return credentials;
+    return Korund.get(KORUNDKEYS.CREDENTIALS) ?? {};
 }
 
 /** What was held aside when another identity was taken on. Both are empty when nothing was. */
 export function getStash(): {session: Session; credentials: Credentials} {
-    return {session: stashedSession, credentials: stashedCredentials};
+    return {session: Korund.get(KORUNDKEYS.STASHED_SESSION) ?? {}, credentials: Korund.get(KORUNDKEYS.STASHED_CREDENTIALS) ?? {}};
 }
 
 export function getActivePolicyID(): string | undefined {
-    return activePolicyID;
+    return Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
 }
 
 /** Hears of each new token of a signed-in person. */
 export function onNewAuthToken(listener: (authToken: string) => void): void {
-    tokenListeners.push(listener);
+    let lastToken: string | undefined;
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.SESSION,
+        callback: (session) => {
+            const isNew = session?.authToken !== lastToken;
+            lastToken = session?.authToken;
+            if (lastToken && isNew && !isAnonymousUser(session)) {
+                listener(lastToken);
+            }
+        },
+    });
 }
 
 /** Somebody who looks at a public room without an account. */
-export function isAnonymousUser(candidate: Session | undefined = session): boolean {
+export function isAnonymousUser(candidate: Session | undefined = Korund.get(KORUNDKEYS.SESSION)): boolean {
     return candidate?.authTokenType === CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
 }
 
 export function hasAuthToken(): boolean {
-    return !!session.authToken;
+    return !!Korund.getField(KORUNDKEYS.SESSION, 'authToken');
 }
 
 /** One of our support agents, signed in as the customer. */
 export function isSupportAuthToken(): boolean {
-    return session.authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT;
+    return Korund.getField(KORUNDKEYS.SESSION, 'authTokenType') === CONST.AUTH_TOKEN_TYPES.SUPPORT;
 }
 
 /** Whether there is an identity to go back to. */
 export function hasStashedSession(): boolean {
-    return !!stashedSession.authToken && Object.keys(stashedCredentials).length > 0;
+    const {session, credentials} = getStash();
+    return !!session.authToken && Object.keys(credentials).length > 0;
 }
 
 /** Settles as soon as somebody is signed in. */
@@ -112,6 +62,14 @@ export function waitForUserSignIn(): Promise<boolean> {
             resolve(true);
             return;
         }
-        onSignIn.push(() => resolve(true));
+        const connection = Korund.connectWithoutView({
+            key: KORUNDKEYS.SESSION,
+            callback: (session) => {
+                if (session?.authToken) {
+                    Korund.disconnect(connection);
+                    resolve(true);
+                }
+            },
+        });
     });
 }

@@ -4,10 +4,10 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
-import {registerAppNavigation} from '@/libs/appNavigation';
 import {startNetwork} from '@/libs/network';
 import {write} from '@/libs/network/API';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
+import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {pause} from '../../../../tests/setup/pause';
 import {setAccountError} from './signInAttempt';
 import {signOutAndRedirectToSignIn} from './signOut';
@@ -15,18 +15,11 @@ import {signOutAndRedirectToSignIn} from './signOut';
 const server = new ScriptedServer();
 const disk = new Map<string, string>();
 
-const navigation = {
-    navigate: jest.fn(),
-    goBack: jest.fn(),
-    resetToHome: jest.fn(),
-    clearPreloadedRoutes: jest.fn(),
-    clearPreservedSearches: jest.fn(),
-    resetNavigationState: jest.fn(),
-    isNavigationReady: async () => {},
-    waitForProtectedRoutes: async () => {},
-    getActiveRoute: () => '/home',
-    getTopmostReportId: () => undefined,
-};
+let navigation: ReturnType<typeof watchNavigation>;
+
+beforeEach(() => {
+    navigation = watchNavigation();
+});
 
 const ANN = {
     session: {accountID: 1, email: 'ann@example.com', authToken: 'token of Ann', creationDate: 5},
@@ -76,7 +69,6 @@ async function readDisk(): Promise<Record<string, unknown>> {
 
 beforeAll(async () => {
     await server.start();
-    registerAppNavigation(navigation);
     Korund.init({keys: KORUNDKEYS, storage: createMemoryStorage(disk), log: () => {}});
     await startNetwork();
 });
@@ -124,12 +116,11 @@ test('an error that a link brings along holds no markup', async () => {
 });
 
 test.each([
-    {who: 'a visitor, who is asked to sign in', now: VISITOR, opens: [['sign-in-modal']]},
+    {who: 'a visitor, who is asked to sign in', now: VISITOR, opens: ['sign-in-modal']},
     {who: 'somebody whose server does not answer', now: ANN, opens: []},
 ])('nothing changes for $who', async ({now, opens}) => {
     server.reset();
     server.answer(() => 'DROP');
-    navigation.navigate.mockClear();
     await Korund.clear();
     await Korund.multiSet({...OF_THE_DEVICE, ...OF_A_PERSON, ...signedIn(now)});
     const before = await readDisk();
@@ -137,5 +128,5 @@ test.each([
     await signOutAndRedirectToSignIn();
 
     expect(await readDisk()).toEqual(before);
-    expect(navigation.navigate.mock.calls).toEqual(opens);
+    expect(navigation.steps).toEqual(opens);
 });

@@ -4,8 +4,8 @@ import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/base/Log';
+import {Navigation} from '@/libs/Navigation';
 import {resetSync} from '@/libs/network';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {getAuthToken} from '@/libs/network/NetworkStore';
@@ -17,7 +17,7 @@ import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {ROUTES} from '@/ROUTES';
 import type {ApiResponse} from '@/types';
-import {openApp} from '../App';
+import {openApp} from '../App/openApp';
 import {asyncOpenURL, openExternalLink} from '../Link/openURL';
 import {buildVetusURL} from '../Link/vetusLinks';
 import {getPartner} from './partner';
@@ -94,14 +94,13 @@ function chooseRecordsToWrite(shouldUseStash: boolean, shouldStashSession: boole
 }
 
 function openSignInModal(shouldResetToHome: boolean): void {
-    const navigation = getAppNavigation();
-    if (navigation.getActiveRoute() === `/${ROUTES.SIGN_IN_MODAL}`) {
+    if (Navigation.getActiveRoute() === `/${ROUTES.SIGN_IN_MODAL}`) {
         return;
     }
     if (shouldResetToHome) {
-        navigation.resetToHome();
+        Navigation.resetToHome();
     }
-    navigation.navigate(ROUTES.SIGN_IN_MODAL);
+    Navigation.navigate(ROUTES.SIGN_IN_MODAL);
 }
 
 async function openRestorePage(): Promise<void> {

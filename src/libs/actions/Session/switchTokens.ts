@@ -1,5 +1,5 @@
 import {setAuthToken} from '@/libs/network/NetworkStore';
-import {confirmReadyToOpenApp, openApp} from '../App';
+import {confirmReadyToOpenApp, openApp} from '../App/openApp';
 import {updateSessionAuthTokens} from './tokens';
 
 /** Goes on with other tokens and loads what they give access to. */

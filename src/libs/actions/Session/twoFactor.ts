@@ -4,7 +4,7 @@ import {isSaved, Korund, mergeUpdate} from '@/korund';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Errors} from '@/types';
-import {KEYS_TO_PRESERVE} from '../App';
+import {KEYS_TO_PRESERVE} from '../App/reset';
 import {readIdentity} from './identity';
 import {updateAuthTokenAndOpenApp} from './switchTokens';
 

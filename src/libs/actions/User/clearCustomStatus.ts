@@ -8,6 +8,6 @@ import {getSession} from '@/libs/records/SessionUtils';
 export function clearCustomStatus(): void {
     const accountID = getSession()?.accountID;
     if (accountID) {
-        write(WRITE_COMMANDS.CLEAR_STATUS, undefined, {optimisticData: [mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {status: null}})]});
+        write(WRITE_COMMANDS.CLEAR_STATUS, null, {optimisticData: [mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {status: null}})]});
     }
 }

@@ -115,13 +115,17 @@ function followAccount(session: Session | undefined): void {
     }
 }
 
-Korund.connectWithoutView({key: KORUNDKEYS.SESSION, callback: followAccount});
+let isFollowingAccount = false;
 
 /** Listens to everything that the server tells the signed-in person. Call it once the real-time client is there. */
 export function subscribeToUserEvents(): void {
     const accountID = getAccountID();
     if (!accountID) {
         return;
+    }
+    if (!isFollowingAccount) {
+        isFollowingAccount = true;
+        Korund.connectWithoutView({key: KORUNDKEYS.SESSION, callback: followAccount});
     }
     onLeadershipChange(takeOver);
     subscribeToMultiEvent(TYPE.MULTIPLE_EVENT_TYPE.KORUND_API_UPDATE, applyUpdates);

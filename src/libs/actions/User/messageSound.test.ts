@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
-import {getAppNavigation, registerAppNavigation} from '@/libs/appNavigation';
 import * as player from '@/platform/sound';
 import {Visibility} from '@/platform/visibility';
+import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {playSoundForMessageType} from './messageSound';
 
 jest.mock('@/platform/sound', () => ({play: jest.fn(async () => {}), release: jest.fn()}));
@@ -13,11 +13,11 @@ const {ALWAYS, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 beforeAll(async () => {
     Korund.init({keys: KORUNDKEYS});
-    registerAppNavigation({...getAppNavigation(), getTopmostReportId: () => '1'});
     await Korund.set(KORUNDKEYS.SESSION, {accountID: 7, email: 'anna@example.com'});
 });
 
 beforeEach(() => {
+    watchNavigation('/r/1');
     jest.mocked(player.play).mockClear();
 });
 

@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
 import {Log} from '@/libs/base/Log';
 import {getOriginalMessage} from '@/libs/model/ReportActionsUtils';
+import {Navigation} from '@/libs/Navigation';
 import {getSession} from '@/libs/records/SessionUtils';
 import {playSound, SOUNDS, type SoundName} from '@/libs/services/Sound';
 import {Visibility} from '@/platform/visibility';
@@ -46,7 +46,7 @@ export async function playSoundForMessageType(updates: readonly KorundUpdate[]):
     try {
         const prefix = KORUNDKEYS.COLLECTION.REPORT_ACTIONS;
         const actionUpdates = updates.filter(({key}) => key.startsWith(prefix));
-        const visibleReportID = getAppNavigation().getTopmostReportId();
+        const visibleReportID = Navigation.getTopmostReportId();
         const isOnScreen = Visibility.isVisible() && Visibility.hasFocus() && actionUpdates.some(({key}) => key.slice(prefix.length) === visibleReportID);
         if (!visibleReportID || !isOnScreen || (await isChannelMuted(visibleReportID))) {
             return;

@@ -5,11 +5,11 @@ import {startInterval, startTimer} from '@/common/timers';
 import {Log} from '@/libs/base/Log';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
-import {getNetworkHandlers} from '@/libs/network/handlers';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {TYPE} from '@/libs/network/Pusher';
 import {subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
 import {getSession} from '@/libs/records/SessionUtils';
+import {Timing} from '@/libs/services/telemetry';
 
 const PING_INTERVAL_MS = 30_000;
 const CHECK_INTERVAL_MS = 60_000;
@@ -36,7 +36,7 @@ export function subscribeToPusherPong(): void {
         lastPongTime = Date.now();
         const pingTimestamp = typeof pong === 'object' && pong !== null && 'pingTimestamp' in pong ? Number(pong.pingTimestamp) : Number.NaN;
         Log.info(`[Pusher PINGPONG] The event took ${lastPongTime - pingTimestamp} ms`);
-        getNetworkHandlers().endTiming?.(CONST.TIMING.PUSHER_PING_PONG);
+        Timing.end(CONST.TIMING.PUSHER_PING_PONG);
         hasMissedPong = false;
     });
 }
@@ -59,7 +59,7 @@ export function pingPusher(): void {
     lastPingTime = pingTimestamp;
     writeWithNoDuplicatesConflictAction(WRITE_COMMANDS.PUSHER_PING, {pingID, pingTimestamp});
     Log.info(`[Pusher PINGPONG] Sending a PING to the server: ${pingID} timestamp: ${pingTimestamp}`);
-    getNetworkHandlers().startTiming?.(CONST.TIMING.PUSHER_PING_PONG);
+    Timing.start(CONST.TIMING.PUSHER_PING_PONG);
 }
 
 /** Notes when the server has been silent for too long. The connection itself is the real-time client's business. */

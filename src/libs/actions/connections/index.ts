@@ -1,2 +1,1 @@
 export {isConnectionInProgress} from './isConnectionInProgress';
-export * from './QuickbooksOnline';

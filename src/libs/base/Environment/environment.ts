@@ -1,15 +1,12 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {follow, Korund} from '@/korund';
+import {Korund} from '@/korund';
 import {getAppVersion} from '@/platform/appInfo';
 import type {ValueOf} from '@/types';
 import {isNewerVersion} from './versions';
 
 export type Environment = ValueOf<typeof CONST.ENVIRONMENT>;
-
-/** What the last release check found. It answers when the next one fails. */
-const getWasBetaBuild = follow(KORUNDKEYS.IS_BETA);
 
 function setIsAppInBeta(isBeta: boolean): void {
     Korund.set(KORUNDKEYS.IS_BETA, isBeta);
@@ -30,7 +27,9 @@ export async function isBetaBuild(): Promise<boolean> {
         setIsAppInBeta(isBeta);
         return isBeta;
     } catch {
-        return !!getWasBetaBuild();
+        // What the last check found. Without a connection this one fails sooner than the disk answers.
+        await Korund.load([KORUNDKEYS.IS_BETA]).catch(() => {});
+        return !!Korund.get(KORUNDKEYS.IS_BETA);
     }
 }
 
@@ -59,6 +58,17 @@ export async function getEnvironment(): Promise<Environment> {
         decidedEnvironment = (await isBetaBuild()) ? CONST.ENVIRONMENT.STAGING : CONST.ENVIRONMENT.PRODUCTION;
     }
     return decidedEnvironment;
+}
+
+/** For code that can't wait. Until the release check of this run has answered, the one of the last run counts. */
+export function getKnownEnvironment(): Environment {
+    if (isDevelopment()) {
+        return CONST.ENVIRONMENT.DEV;
+    }
+    if (CONFIG.ENVIRONMENT === CONST.ENVIRONMENT.ADHOC) {
+        return CONST.ENVIRONMENT.ADHOC;
+    }
+    return decidedEnvironment ?? (Korund.getSetting(KORUNDKEYS.IS_BETA) ? CONST.ENVIRONMENT.STAGING : CONST.ENVIRONMENT.PRODUCTION);
 }
 
 export async function isProduction(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
-import {type Environment, getEnvironment} from './environment';
+import {type Environment, getEnvironment, getKnownEnvironment} from './environment';
 
 const APP_URLS: Readonly<Record<Environment, string>> = {
     [CONST.ENVIRONMENT.DEV]: `${CONST.DEV_NEW_LEDGERRA_URL}${CONFIG.DEV_PORT}`,
@@ -19,6 +19,11 @@ const VETUS_URLS: Readonly<Record<Environment, string>> = {
 /** The address of this app's own site, where the build runs. */
 export async function getEnvironmentURL(): Promise<string> {
     return APP_URLS[await getEnvironment()];
+}
+
+/** The same for code that can't wait, such as a text with a link. */
+export function getKnownEnvironmentURL(): string {
+    return APP_URLS[getKnownEnvironment()];
 }
 
 export function getVetusURLFromEnvironment(environment: Environment): string {

@@ -28,9 +28,16 @@ type LogReceivers = {
 
 const receivers: Partial<LogReceivers> = {};
 
+/** What went wrong before the network was started. Where it never is, the first packets tell the most. */
+const earlyPackets: LogCommandParameters[] = [];
+const MAX_EARLY_PACKETS = 20;
+
 /** Connects the logger with the layers above it. Until then lines are only gathered. */
 export function registerLogReceivers(given: Partial<LogReceivers>): void {
     Object.assign(receivers, given);
+    for (const parameters of given.send ? earlyPackets.splice(0) : []) {
+        given.send?.(parameters);
+    }
 }
 
 let cancelFlushTimer = () => {};
@@ -55,6 +62,9 @@ function serverLoggingCallback(_logger: Logger, packet: LogPacket): Promise<unkn
     }
     receivers.trace?.(packet.logPacket);
     restartFlushTimer();
+    if (!receivers.send && earlyPackets.length < MAX_EARLY_PACKETS) {
+        earlyPackets.push(parameters);
+    }
     return receivers.send?.(parameters) ?? Promise.resolve();
 }
 

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
-import {generateAccountID} from '@/libs/model/UserUtils';
+import {generateAccountID} from '@/libs/model/UserUtils/facts/hashText';
 import {getSession} from '@/libs/records/SessionUtils';
 import {getPhoneLogin, validateNumber} from '@/libs/text/LoginUtils';
 import type {LoginList, OptionData} from '@/types';

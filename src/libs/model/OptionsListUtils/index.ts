@@ -1,1 +1,2 @@
 export * from './contactOption';
+export * from './lists/memberRow';

@@ -1,1 +1,1 @@
-export * from './userNames';
+export * from './facts/userNames';

@@ -1,1 +1,1 @@
-export * from './hashText';
+export * from './facts/hashText';

@@ -1,10 +1,10 @@
-import type {ReadCommand, SideEffectRequestCommand, WriteCommand} from '@/COMMANDS';
+import type {Command, CommandParameters, ReadCommand, SideEffectRequestCommand, WriteCommand} from '@/COMMANDS';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
+import {getUpdateContext, updateOptimisticReportNamesFromUpdates} from '@/libs/model/OptimisticReportNames';
 import type {ApiRequest, ApiRequestData, ApiRequestType, ApiResponse, ConflictActionData, KorundData} from '@/types';
-import {getNetworkHandlers} from '../handlers';
 import {
     FraudMonitoring,
     HandleUnusedOptimisticID,
@@ -32,7 +32,10 @@ export {
     resolveEnableFeatureConflicts,
 } from './conflicts';
 
-type Parameters = Readonly<Record<string, unknown>>;
+type AnyParameters = Readonly<Record<string, unknown>>;
+
+/** `null` will do for a command that needs none. */
+type ParametersOf<Name extends Command> = NoInfer<CommandParameters[Name] | (Record<string, never> extends CommandParameters[Name] ? null : never)>;
 
 export type ConflictOptions = {
     /** Decides what becomes of this write and those that still wait. It is asked twice and must answer the same. */
@@ -46,27 +49,29 @@ export type PaginationConfig = {
     cursorID?: string;
 };
 
-// The first stands next to the network, the last next to the caller.
-addMiddleware(Logging);
-addMiddleware(RecheckConnection);
-addMiddleware(Reauthentication);
-addMiddleware(handleDeletedAccount);
-addMiddleware(TendaraPermission);
-addMiddleware(HandleUnusedOptimisticID);
-addMiddleware(Pagination);
-addMiddleware(SaveResponseInKorund);
-addMiddleware(FraudMonitoring);
+/** The first stands next to the network, the last next to the caller. */
+export function addMiddlewares(): void {
+    addMiddleware(Logging);
+    addMiddleware(RecheckConnection);
+    addMiddleware(Reauthentication);
+    addMiddleware(handleDeletedAccount);
+    addMiddleware(TendaraPermission);
+    addMiddleware(HandleUnusedOptimisticID);
+    addMiddleware(Pagination);
+    addMiddleware(SaveResponseInKorund);
+    addMiddleware(FraudMonitoring);
+}
 
 let nextRequestID = 0;
 
 /** Adds the report names that follow from the change. When that fails, the change is worth showing without them. */
 function withReportNames(command: string, korundData: KorundData): KorundData {
-    const {addOptimisticReportNames} = getNetworkHandlers();
-    if (!addOptimisticReportNames || !korundData.optimisticData || command === WRITE_COMMANDS.OPEN_REPORT) {
+    const {optimisticData, successData, failureData} = korundData;
+    if (!optimisticData || command === WRITE_COMMANDS.OPEN_REPORT) {
         return korundData;
     }
     try {
-        return {...korundData, ...addOptimisticReportNames(korundData.optimisticData, korundData.successData, korundData.failureData)};
+        return {...korundData, ...updateOptimisticReportNamesFromUpdates(optimisticData, getUpdateContext(), successData, failureData)};
     } catch (error) {
         Log.hmmm('[API] Failed to process optimistic report names', {error});
         return korundData;
@@ -76,7 +81,7 @@ function withReportNames(command: string, korundData: KorundData): KorundData {
 function prepareRequest(
     command: string,
     type: ApiRequestType,
-    parameters: Parameters = {},
+    parameters: AnyParameters | null,
     korundData: KorundData = {},
     conflictOptions: ConflictOptions = {},
 ): ApiRequest {
@@ -121,22 +126,22 @@ function processRequest(request: ApiRequest, type: ApiRequestType): Promise<ApiR
  * Changes something on the server. The optimistic data are in the store when this returns. The request is kept on disk until the server has
  * answered; then the success or failure data follow, and the finally data.
  */
-export function write(
-    command: WriteCommand,
-    parameters: Parameters | null = {},
+export function write<Name extends WriteCommand>(
+    command: Name,
+    parameters: ParametersOf<Name>,
     korundData: KorundData = {},
     conflictOptions: ConflictOptions = {},
 ): Promise<void> {
     Log.info('[API] Called API write', false, {command, ...parameters});
     const type = CONST.API_REQUEST_TYPE.WRITE;
-    processRequest(prepareRequest(command, type, parameters ?? {}, korundData, conflictOptions), type);
+    processRequest(prepareRequest(command, type, parameters, korundData, conflictOptions), type);
     return Promise.resolve();
 }
 
 /** A write of which only the latest is worth sending. By default those with the same command are of one kind. */
-export function writeWithNoDuplicatesConflictAction(
-    command: WriteCommand,
-    parameters: Parameters | null,
+export function writeWithNoDuplicatesConflictAction<Name extends WriteCommand>(
+    command: Name,
+    parameters: ParametersOf<Name>,
     korundData: KorundData = {},
     requestMatcher: RequestMatcher = (request) => request.command === command,
 ): Promise<void> {
@@ -146,7 +151,11 @@ export function writeWithNoDuplicatesConflictAction(
 }
 
 /** Switches a feature of a workspace. A switch that still waits is folded with this one. */
-export function writeWithNoDuplicatesEnableFeatureConflicts(command: WriteCommand, parameters: Parameters, korundData: KorundData = {}): Promise<void> {
+export function writeWithNoDuplicatesEnableFeatureConflicts<Name extends WriteCommand>(
+    command: Name,
+    parameters: NoInfer<CommandParameters[Name]>,
+    korundData: KorundData = {},
+): Promise<void> {
     return write(command, parameters, korundData, {
         checkAndFixConflictingRequest: (persistedRequests) => resolveEnableFeatureConflicts(command, persistedRequests, parameters),
     });
@@ -177,10 +186,10 @@ const COMMANDS_AHEAD_OF_WRITES: ReadonlySet<string> = new Set([
 ]);
 
 /** Asks for data. They reach the store, not the caller. */
-export function read(command: ReadCommand, parameters: Parameters | null = {}, korundData: KorundData = {}): void {
+export function read<Name extends ReadCommand>(command: Name, parameters: ParametersOf<Name>, korundData: KorundData = {}): void {
     Log.info('[API] Called API.read', false, {command, ...parameters});
     const type = CONST.API_REQUEST_TYPE.READ;
-    const request = prepareRequest(command, type, parameters ?? {}, korundData);
+    const request = prepareRequest(command, type, parameters, korundData);
     if (COMMANDS_AHEAD_OF_WRITES.has(command)) {
         processRequest(request, type);
         return;
@@ -189,29 +198,29 @@ export function read(command: ReadCommand, parameters: Parameters | null = {}, k
 }
 
 /** Sends a command at once and gives its answer. Without an answer the record is empty: look at `jsonCode`. */
-export async function makeRequestWithSideEffects(
-    command: SideEffectRequestCommand | typeof READ_COMMANDS.SEARCH,
-    parameters: Parameters | null = {},
+export async function makeRequestWithSideEffects<Name extends SideEffectRequestCommand | typeof READ_COMMANDS.SEARCH>(
+    command: Name,
+    parameters: ParametersOf<Name>,
     korundData: KorundData = {},
 ): Promise<ApiResponse> {
     Log.info('[API] Called API makeRequestWithSideEffects', false, {command, ...parameters});
     const type = CONST.API_REQUEST_TYPE.MAKE_REQUEST_WITH_SIDE_EFFECTS;
-    return (await processRequest(prepareRequest(command, type, parameters ?? {}, korundData), type)) ?? {};
+    return (await processRequest(prepareRequest(command, type, parameters, korundData), type)) ?? {};
 }
 
 /** Loads one page of a long list, such as the messages of a chat. */
-export function paginate(
+export function paginate<Name extends SideEffectRequestCommand>(
     type: typeof CONST.API_REQUEST_TYPE.MAKE_REQUEST_WITH_SIDE_EFFECTS,
-    command: SideEffectRequestCommand,
-    parameters: Parameters,
+    command: Name,
+    parameters: ParametersOf<Name>,
     korundData: KorundData,
     config: PaginationConfig,
     conflictOptions?: ConflictOptions,
 ): Promise<ApiResponse | undefined>;
-export function paginate(
-    type: typeof CONST.API_REQUEST_TYPE.READ | typeof CONST.API_REQUEST_TYPE.WRITE,
-    command: ReadCommand | WriteCommand,
-    parameters: Parameters,
+export function paginate<Name extends ReadCommand | WriteCommand>(
+    type: Name extends WriteCommand ? typeof CONST.API_REQUEST_TYPE.WRITE : typeof CONST.API_REQUEST_TYPE.READ,
+    command: Name,
+    parameters: ParametersOf<Name>,
     korundData: KorundData,
     config: PaginationConfig,
     conflictOptions?: ConflictOptions,
@@ -219,7 +228,7 @@ export function paginate(
 export function paginate(
     type: ApiRequestType,
     command: string,
-    parameters: Parameters,
+    parameters: AnyParameters | null,
     korundData: KorundData,
     config: PaginationConfig,
     conflictOptions: ConflictOptions = {},
@@ -238,11 +247,4 @@ export function paginate(
         default:
             throw new Error('Unknown API request type');
     }
-}
-
-/** Starts to follow what report names are made of, once the report model has handed that down. */
-export function startOptimisticReportNames(): void {
-    getNetworkHandlers()
-        .initializeOptimisticReportNames?.()
-        .catch((error: unknown) => Log.warn('Failed to initialize OptimisticReportNames context', {error}));
 }

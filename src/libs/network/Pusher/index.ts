@@ -27,17 +27,9 @@ const CONNECTION_EVENTS = ['error', 'connected', 'disconnected', 'state_change']
 let client: RealTimeClient | undefined;
 let authorizerGenerator: ChannelAuthorizerGenerator | undefined;
 let socketEventCallback: SocketEventCallback = () => {};
-let shouldForceOffline = false;
 
 /** What is bound now, by channel and event name. */
 const boundEvents = new Map<string, Map<string, EventCallback>>();
-
-Korund.connectWithoutView({
-    key: KORUNDKEYS.NETWORK,
-    callback: (network) => {
-        shouldForceOffline = !!network?.shouldForceOffline;
-    },
-});
 
 /** Connects to the real-time service. Does nothing while connected. */
 export function init(): void {
@@ -93,7 +85,7 @@ export function bindEventToChannel(channelName: string, eventName: string, event
 
     const readEvent = createEventReader(eventCallback);
     const callback: EventCallback = (eventData) => {
-        if (shouldForceOffline) {
+        if (Korund.getField(KORUNDKEYS.NETWORK, 'shouldForceOffline')) {
             Log.info('[Pusher] Ignoring a Push event because shouldForceOffline = true');
             return;
         }

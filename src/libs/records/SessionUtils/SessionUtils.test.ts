@@ -1,7 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {canAnonymousUserAccessRoute} from '@/libs/actions/Session/anonymousRoutes';
-import {didUserLogInDuringSession, isLoggingInAsNewUser} from '.';
+import {didUserLogInDuringSession, isLoggingInAsNewUser, watchLogIns} from '.';
 
 test.each([
     ['https://new.example/transition?email=ann@example.com&exitTo=x', false],
@@ -16,6 +16,7 @@ test.each([
 
 test('data are loaded anew from the moment on at which nobody had a token', async () => {
     Korund.init({keys: KORUNDKEYS, log: () => {}});
+    watchLogIns();
     await Korund.set(KORUNDKEYS.SESSION, {authToken: 'token', accountID: 1});
     const signedInAllAlong = didUserLogInDuringSession();
     await Korund.clear();

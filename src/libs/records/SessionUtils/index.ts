@@ -4,22 +4,21 @@ import {Korund} from '@/korund';
 import {HybridAppModule} from '@/platform/hybridShell';
 import type {Session} from '@/types';
 
-let currentSession: Session | undefined;
 let hasLoggedIn: boolean | undefined;
 
-Korund.connectWithoutView({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        currentSession = session;
-        if (!hasLoggedIn) {
-            hasLoggedIn = !session?.authToken || !!session.signedInWithShortLivedAuthToken;
-        }
-    },
-});
+/** Call it once, when the app starts. */
+export function watchLogIns(): void {
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.SESSION,
+        callback: (session) => {
+            hasLoggedIn ||= !session?.authToken || !!session.signedInWithShortLivedAuthToken;
+        },
+    });
+}
 
 /** The session as it is now, for rules that depend on who uses the app. */
 export function getSession(): Session | undefined {
-    return currentSession;
+    return Korund.get(KORUNDKEYS.SESSION);
 }
 
 /** Whether anybody was signed out at some time since the app was started. Then all data have to be loaded, not only the latest. */

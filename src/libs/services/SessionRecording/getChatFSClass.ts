@@ -1,6 +1,5 @@
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {followCollection, memberKey} from '@/korund';
+import {getReport} from '@/libs/records/reports';
 import type {Report} from '@/types';
 
 const {MASK, UNMASK} = CONST.FULLSTORY.CLASS;
@@ -15,8 +14,6 @@ const UNMASKED_CHAT_TYPES: ReadonlySet<string | undefined> = new Set([
 ]);
 const MONEY_REPORT_TYPES: ReadonlySet<string | undefined> = new Set([TYPE.IOU, TYPE.EXPENSE, TYPE.INVOICE]);
 
-const getReports = followCollection(KORUNDKEYS.COLLECTION.REPORT);
-
 /** Whether a recording may show a chat. What people tell each other is never shown. */
 export function getChatFSClass(report: Report | undefined): typeof MASK | typeof UNMASK {
     if (!report) {
@@ -25,7 +22,7 @@ export function getChatFSClass(report: Report | undefined): typeof MASK | typeof
     if (report.chatType === CHAT_TYPE.SELF_DM) {
         return MASK;
     }
-    const parent = report.parentReportID ? getReports()[memberKey(KORUNDKEYS.COLLECTION.REPORT, report.parentReportID)] : undefined;
+    const parent = getReport(report.parentReportID);
     if (UNMASKED_CHAT_TYPES.has(report.chatType) || MONEY_REPORT_TYPES.has(report.type) || MONEY_REPORT_TYPES.has(parent?.type)) {
         return UNMASK;
     }

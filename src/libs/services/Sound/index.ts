@@ -1,5 +1,5 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {follow} from '@/korund';
+import {Korund} from '@/korund';
 import {getPlatform} from '@/platform/appInfo';
 import {play, release, type SoundName} from '@/platform/sound';
 
@@ -16,11 +16,9 @@ export const SOUNDS = {
     DONE: 'done',
 } as const satisfies Record<string, SoundName>;
 
-const getMutedPlatforms = follow(KORUNDKEYS.NVP_MUTED_PLATFORMS);
-
 /** Plays a short sound, unless the person has muted the app on this kind of device. */
 export function playSound(name: SoundName): void {
-    if (!getMutedPlatforms()?.[getPlatform()]) {
+    if (!Korund.get(KORUNDKEYS.NVP_MUTED_PLATFORMS)?.[getPlatform()]) {
         // A sound that can't be played is not worth a word.
         play(name).catch(() => {});
     }

@@ -1,50 +1,48 @@
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, followCollection, Korund, memberKey} from '@/korund';
-import {memoize} from '@/libs/base/memoize';
+import {type Collection, Korund} from '@/korund';
 import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
 import {getReportNotificationPreference, isArchivedReport, isHiddenForCurrentUser, isUnread, shouldReportBeInOptionList} from '@/libs/model/ReportUtils';
+import {getMember} from '@/libs/records/getMember';
+import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import {addBecameActiveListener} from '@/platform/appState';
 import {updateUnread} from '@/platform/unreadIndicator';
 import type {Report} from '@/types';
 
-const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = KORUNDKEYS.COLLECTION;
+const {REPORT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
 
-/** Going back and forth between a few chats counts each of them once. */
-const KEPT_COUNTS = 5;
+const isArchived = (report: Report) => isArchivedReport(getReportNameValuePairs(report.reportID));
 
-const getNameValuePairs = followCollection(REPORT_NAME_VALUE_PAIRS);
-const getReportActions = followCollection(REPORT_ACTIONS);
-const getDraftComments = followCollection(REPORT_DRAFT_COMMENT);
+function isUnreadAndHeard(report: Report): boolean {
+    const preference = getReportNotificationPreference(report);
+    if (isHiddenForCurrentUser(preference) || preference === CONST.REPORT.NOTIFICATION_PREFERENCE.MUTE) {
+        return false;
+    }
+    return isUnread(report, getOneTransactionThreadReport(report), isArchived(report));
+}
 
-/** The chats that the app's icon counts: unread ones that are listed, and neither hidden nor muted. */
-export function getUnreadReportsForUnreadIndicator(reports: Collection<Report> = {}, currentReportID?: string, draftComment?: string): Report[] {
-    return Object.values(reports).filter((report) => {
-        const preference = getReportNotificationPreference(report);
-        if (isHiddenForCurrentUser(preference) || preference === CONST.REPORT.NOTIFICATION_PREFERENCE.MUTE) {
-            return false;
-        }
-        const chatReport = report.chatReportID ? reports[memberKey(REPORT, report.chatReportID)] : undefined;
-        const isReportArchived = isArchivedReport(getNameValuePairs()[memberKey(REPORT_NAME_VALUE_PAIRS, report.reportID)]);
-        return (
-            isUnread(report, getOneTransactionThreadReport(report, reports, getReportActions()), isReportArchived) &&
-            shouldReportBeInOptionList({
-                report,
-                chatReport,
-                currentReportId: currentReportID,
-                betas: [],
-                doesReportHaveViolations: false,
-                isInFocusMode: false,
-                excludeEmptyChats: false,
-                isReportArchived,
-                draftComment,
-            })
-        );
+function isListed(report: Report, currentReportID?: string, draftComment?: string): boolean {
+    return shouldReportBeInOptionList({
+        report,
+        chatReport: getReport(report.chatReportID),
+        currentReportId: currentReportID,
+        betas: [],
+        doesReportHaveViolations: false,
+        isInFocusMode: false,
+        excludeEmptyChats: false,
+        isReportArchived: isArchived(report),
+        draftComment,
     });
 }
 
-const getCountedReports = memoize(getUnreadReportsForUnreadIndicator, {maxArgs: 3, maxSize: KEPT_COUNTS, equality: 'shallow'});
+/** The chats that the app's icon counts: unread ones that are listed, and neither hidden nor muted. */
+export function getUnreadReportsForUnreadIndicator(reports: Collection<Report> = {}, currentReportID?: string, draftComment?: string): Report[] {
+    return Object.values(reports).filter((report) => isUnreadAndHeard(report) && isListed(report, currentReportID, draftComment));
+}
+
+/** For each unread chat, whether it is listed wherever the user is. Only the few others have to be looked at for each count. */
+const unreadChats = Korund.computeEach(REPORT, (report) => (isUnreadAndHeard(report) ? isListed(report) : undefined));
 
 type UnreadIndicatorSources = {
     /** The report on screen. */
@@ -54,26 +52,29 @@ type UnreadIndicatorSources = {
 
 /** Keeps the count on the app's icon up to date for as long as the app runs. */
 export function startUnreadIndicator({getCurrentReportID, addNavigationListener}: UnreadIndicatorSources): void {
-    let allReports: Collection<Report> = {};
+    const listed = new Set<string>();
+    const unlisted = new Set<string>();
     let cancelCounting = () => {};
 
     const count = () => {
         const reportID = getCurrentReportID();
-        const draftComment = reportID ? getDraftComments()[memberKey(REPORT_DRAFT_COMMENT, reportID)] : undefined;
-        updateUnread(getCountedReports(allReports, reportID, draftComment).length);
+        const doubtful = Object.fromEntries([...unlisted].flatMap((id) => getReport(id) ?? []).map((report) => [report.reportID, report]));
+        updateUnread(listed.size + getUnreadReportsForUnreadIndicator(doubtful, reportID, getMember(REPORT_DRAFT_COMMENT, reportID)).length);
     };
     const triggerCount = () => {
         cancelCounting();
         cancelCounting = startTimer(count, CONST.TIMING.UNREAD_UPDATE_DEBOUNCE_TIME);
     };
 
-    Korund.connectWithoutView({
-        key: REPORT,
-        waitForCollectionCallback: true,
-        callback: (reports) => {
-            allReports = reports;
-            triggerCount();
-        },
+    unreadChats.subscribe((changes) => {
+        for (const [reportID, isAlwaysListed] of changes) {
+            listed.delete(reportID);
+            unlisted.delete(reportID);
+            if (isAlwaysListed !== undefined) {
+                (isAlwaysListed ? listed : unlisted).add(reportID);
+            }
+        }
+        triggerCount();
     });
     addNavigationListener(triggerCount);
     addBecameActiveListener(triggerCount);

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {maskPath} from '@/common/maskSecrets';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {follow} from '@/korund';
-import {getAppNavigation} from '@/libs/appNavigation';
+import {Korund} from '@/korund';
+import {Navigation} from '@/libs/Navigation';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import * as MainQueue from '@/libs/network/MainQueue';
 import {isAuthenticating} from '@/libs/network/NetworkStore';
@@ -10,8 +10,6 @@ import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import * as SequentialQueue from '@/libs/network/SequentialQueue';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {ApiRequest} from '@/types';
-
-const getNetwork = follow(KORUNDKEYS.NETWORK);
 
 const commandsOf = (requests: readonly ApiRequest[]) => requests.flatMap(({command}) => (command ? [command] : []));
 
@@ -36,7 +34,7 @@ export function captureRequestsQueueState() {
 
 function getCurrentPath(): string | undefined {
     try {
-        return maskPath(getAppNavigation().getActiveRoute()) || undefined;
+        return maskPath(Navigation.getActiveRoute()) || undefined;
     } catch {
         return undefined;
     }
@@ -45,7 +43,7 @@ function getCurrentPath(): string | undefined {
 /** What the app is doing, for whoever looks into a start or a spinner that takes too long. */
 export function captureAppState() {
     const session = getSession() ?? {};
-    const network = getNetwork() ?? {};
+    const network = Korund.get(KORUNDKEYS.NETWORK) ?? {};
     return {
         navigation: {currentPath: getCurrentPath()},
         session: {

@@ -1,35 +1,8 @@
 import {CONST} from '@/CONST';
+import {getCurrencyDecimals, getCurrencyOptions, isCurrencyCode, STORED_UNITS} from '@/common/currency';
 import {format, formatToParts} from '@/libs/text/NumberFormatUtils';
 
-/** The store and the server hold every amount in hundredths of the currency, also where the currency has no such coin. */
-const STORED_UNITS = 100;
-
-/** Is taken by the platform's formatter. Anything else makes it throw. */
-const isCurrencyCode = (currency: string) => /^[A-Za-z]{3}$/.test(currency);
-
-/** The platform's options for money of a currency, the default one when the code is none. */
-export function getCurrencyOptions(currency: string): Intl.NumberFormatOptions {
-    return {style: 'currency', currency: (isCurrencyCode(currency) ? currency : CONST.CURRENCY.USD).toUpperCase()};
-}
-
-const decimalsOfCurrencies = new Map<string, number>();
-
-/** How many digits the currency has after the decimal separator: 2 for euros, none for yen. */
-export function getCurrencyDecimals(currency: string = CONST.CURRENCY.USD): number {
-    let decimals = decimalsOfCurrencies.get(currency);
-    if (decimals === undefined) {
-        // Read from a written amount, because not every phone tells it otherwise.
-        const [, fraction = ''] = format(CONST.LOCALES.DEFAULT, 0, getCurrencyOptions(currency)).split('.');
-        decimals = fraction.length;
-        decimalsOfCurrencies.set(currency, decimals);
-    }
-    return decimals;
-}
-
-/** How many of the currency's smallest units make one: 100 cents, 1 yen. */
-export function getCurrencyUnit(currency: string = CONST.CURRENCY.USD): number {
-    return 10 ** getCurrencyDecimals(currency);
-}
+export {convertToBackendAmount, getCurrencyDecimals, getCurrencyOptions, getCurrencyUnit} from '@/common/currency';
 
 /** The sign of a currency, "€". Empty when it has none but its code. */
 export function getCurrencySymbol(currency: string): string {
@@ -40,12 +13,6 @@ export function getCurrencySymbol(currency: string): string {
     const parts = formatToParts(CONST.LOCALES.DEFAULT, 0, options);
     const symbol = parts.find(({type}) => type === 'currency')?.value ?? format(CONST.LOCALES.DEFAULT, 0, options).replace(/[\d.,\s]/g, '');
     return symbol === currency.toUpperCase() ? '' : symbol;
-}
-
-/** What somebody typed, in whole currency units, as it is stored. */
-export function convertToBackendAmount(amount: number): number {
-    // 1.005 * 100 is a little less than 100.5. Cutting the far digits first rounds it as people expect.
-    return Math.round(Number((amount * STORED_UNITS).toFixed(6)));
 }
 
 /** A stored amount in whole currency units, cut to the digits that the currency has. */

@@ -1,9 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {follow} from '@/korund';
-
-const getCurrencies = follow(KORUNDKEYS.CURRENCY_LIST);
+import {Korund} from '@/korund';
 
 /** True for the currencies that the app offers. */
 export function isValidCurrencyCode(currency: string): boolean {
-    return Object.hasOwn(getCurrencies() ?? {}, currency);
+    return Object.hasOwn(Korund.getSetting(KORUNDKEYS.CURRENCY_LIST) ?? {}, currency);
 }

@@ -1,4 +1,5 @@
 export * from './display';
 export * from './localTexts';
+export * from './serverClock';
 export * from './storedTimes';
 export * from './timezones';

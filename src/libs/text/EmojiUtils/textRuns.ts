@@ -25,3 +25,11 @@ export function splitTextWithEmojis(text = ''): TextRun[] {
     }
     return runs;
 }
+
+const UNSEEN = new RegExp(`[ \\r\\n]|${CONST.INVISIBLE_CODEPOINTS.join('|')}`, 'g');
+
+/** Such a message is shown large. */
+export function containsOnlyEmojis(text: string): boolean {
+    const rest = text.replace(CONST.REGEX.ALL_EMOJIS, '');
+    return rest.length < text.length && rest.replace(UNSEEN, '') === '';
+}

@@ -8,16 +8,6 @@ import {memoize} from '@/libs/base/memoize';
 import {createPluralRules} from '@/platform/pluralsAndLists';
 import type {Locale} from '@/types';
 
-let userEmail = '';
-Korund.connect({
-    key: KORUNDKEYS.SESSION,
-    callback: (session) => {
-        if (session) {
-            userEmail = session.email ?? '';
-        }
-    },
-});
-
 const getPluralRules = memoize(createPluralRules);
 
 function getCount(key: string, parameters: unknown): number {
@@ -61,7 +51,7 @@ export function translate<Key extends TranslationKey>(locale: Locale | undefined
         throw new Error(message);
     }
     Log.alert(message);
-    return userEmail.includes(CONST.EMAIL.LEDGERRA_EMAIL_DOMAIN) ? CONST.MISSING_TRANSLATION : key;
+    return Korund.getSetting(KORUNDKEYS.SESSION)?.email?.includes(CONST.EMAIL.LEDGERRA_EMAIL_DOMAIN) ? CONST.MISSING_TRANSLATION : key;
 }
 
 /** The text of a key in the language that the app speaks now. Screens take `translate` from `useLocalize`, which redraws them after a switch. */

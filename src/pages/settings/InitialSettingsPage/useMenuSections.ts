@@ -74,8 +74,6 @@ const GENERAL_ROWS: readonly MenuRow[] = [
     {translationKey: 'sidebarScreen.goodspire', icon: 'Heart', screenName: SCREENS.SETTINGS.GOODSPIRE, action: opens(ROUTES.SETTINGS_GOODSPIRE)},
 ];
 
-const READ_OPTIONS = {canBeMissing: true};
-
 function getProfileIndicator(status: string | undefined): MenuRow['brickRoadIndicator'] {
     if (!status) {
         return undefined;
@@ -85,7 +83,7 @@ function getProfileIndicator(status: string | undefined): MenuRow['brickRoadIndi
 
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
-    const [subscription] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION, READ_OPTIONS);
+    const [subscription] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION);
     const {status} = useAccountTabIndicatorStatus();
     const isSupportSession = isSupportAuthToken() && hasStashedSession();
     const signOutRow: MenuRow = {

@@ -14,7 +14,7 @@ import type {Locale} from '@/types';
 export function LanguagePage() {
     const {translate, preferredLocale} = useLocalize();
     // Differs from the language on the screen when the chosen one could not be loaded
-    const [storedLocale] = useKorundWithSnapshot(KORUNDKEYS.NVP_PREFERRED_LOCALE, {canBeMissing: true});
+    const [storedLocale] = useKorundWithSnapshot(KORUNDKEYS.NVP_PREFERRED_LOCALE);
     // A quick second tap must not change the language again while the page closes
     const hasChosen = useRef(false);
 

@@ -13,14 +13,13 @@ import {SettingsPageFrame} from '../SettingsPageFrame';
 import {getThemeTextKey} from './themes';
 
 const PICTURES = ['Puzzle'] as const;
-const READ_OPTIONS = {canBeMissing: true};
 
 /** How the app looks and which language it speaks. */
 export function PreferencesPage() {
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
     const {Puzzle} = useMemoizedLazyIllustrations(PICTURES);
-    const [theme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME, READ_OPTIONS);
+    const [theme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME);
     return (
         <SettingsPageFrame testID="PreferencesPage" title={translate('common.preferences')} icon={Puzzle}>
             <Section

@@ -11,12 +11,10 @@ import {updateTheme} from '@/libs/actions/Theme';
 import {Navigation} from '@/libs/Navigation';
 import {getThemeTextKey, THEMES} from './themes';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 export function ThemePage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [currentTheme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME, READ_OPTIONS);
+    const [currentTheme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME);
     const selectedTheme = currentTheme ?? CONST.THEME.DEFAULT;
     const rows = THEMES.map((theme) => ({value: theme, keyForList: theme, text: translate(getThemeTextKey(theme)), isSelected: theme === selectedTheme}));
     return (

@@ -30,10 +30,10 @@ type Subject = {reportID?: string; accountIDs?: readonly number[]; policyID?: st
 
 /** The pictures that stand for a report, for people or for a workspace. */
 export function useReportActionAvatars({reportID, accountIDs, policyID, fallbackDisplayName}: Subject): AvatarIcon[] {
-    const [ownAccountID] = useKorundWithSnapshot(KORUNDKEYS.SESSION, {selector: selectAccountID, canBeMissing: true});
-    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID ?? NO_ID), {canBeMissing: true});
+    const [ownAccountID] = useKorundWithSnapshot(KORUNDKEYS.SESSION, {selector: selectAccountID});
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID ?? NO_ID));
     const shownPolicyID = policyID ?? (report?.chatType && report.chatType !== CONST.REPORT.CHAT_TYPE.GROUP ? report.policyID : undefined);
-    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, shownPolicyID ?? NO_ID), {canBeMissing: true});
+    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, shownPolicyID ?? NO_ID));
 
     const people = accountIDs && accountIDs.length > 0 ? accountIDs : getChatAccountIDs(report, ownAccountID);
     const peopleKey = people.slice(0, MOST_ICONS).join();
@@ -42,7 +42,7 @@ export function useReportActionAvatars({reportID, accountIDs, policyID, fallback
         () => (details: PersonalDetailsList | undefined) => peopleKey.split(',').map((accountID) => details?.[accountID] ?? undefined),
         [peopleKey],
     );
-    const [details] = useKorundWithSnapshot(KORUNDKEYS.PERSONAL_DETAILS_LIST, {selector, canBeMissing: true}, [selector]);
+    const [details] = useKorundWithSnapshot(KORUNDKEYS.PERSONAL_DETAILS_LIST, {selector}, [selector]);
 
     if (shownPolicyID) {
         return [getWorkspaceIcon(shownPolicyID, policy, fallbackDisplayName)];

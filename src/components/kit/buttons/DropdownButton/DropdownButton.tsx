@@ -15,8 +15,8 @@ const ALIGNMENT = {
     horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT,
     vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP,
 };
-const ALERT_OPTIONS = {selector: willAlertModalBecomeVisibleSelector, canBeMissing: true};
-const PANEL_OPTIONS = {selector: isRHPVisibleSelector, canBeMissing: true};
+const ALERT_OPTIONS = {selector: willAlertModalBecomeVisibleSelector};
+const PANEL_OPTIONS = {selector: isRHPVisibleSelector};
 
 export type DropdownButtonProps = {
     label: string;

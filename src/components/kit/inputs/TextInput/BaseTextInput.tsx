@@ -75,7 +75,6 @@ export function BaseTextInput({
     editable = true,
     onPress,
     type = 'default',
-    excludedMarkdownStyles,
     inputID,
     onInputChange,
     onChangeText,
@@ -165,7 +164,7 @@ export function BaseTextInput({
     const hasClearButton = (shouldShowClearButton ?? !!onClearInput) && !shouldHideClearButton && isClearable && value !== '';
     const isPlaceholderVisible = !label || isFocused || forceActiveLabel || !!prefixCharacter;
     const textPosition = label ? styles.textInputWithLabel : styles.textInputWithoutLabel;
-    const textStyle = [textPosition, isMultiline && styles.textInputMultiline, inputStyle];
+    const textStyle = [textPosition, isMultiline && styles.textInputMultiline, type === 'markdown' && styles.textInputEvenLetters, inputStyle];
     const affixStyle = [styles.textInputPrefix, textPosition, !shouldUseDefaultLineHeightForPrefix && {lineHeight: undefined}];
 
     const input = (

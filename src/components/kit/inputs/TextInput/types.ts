@@ -1,5 +1,6 @@
 import type {Ref} from 'react';
 import type {StyleProp, TextInputInstance, TextStyle, TextInputProps as ToolkitTextInputProps, ViewStyle} from 'react-native';
+import type {MarkdownType} from '@/common/liveMarkdown';
 import type {ImageAsset} from '@/styles';
 
 /** What the entry and a caller's reference work with. */
@@ -45,7 +46,7 @@ export type BaseTextInputProps = Omit<ToolkitTextInputProps, 'ref' | 'style' | '
     type?: TextInputKind;
     /** For `mask`: 9 stands for a digit, A for a letter, * for either. All else is put in while typing, as in "99/99". */
     mask?: string;
-    excludedMarkdownStyles?: readonly string[];
+    excludedMarkdownStyles?: readonly MarkdownType[];
 
     /** The form's name for the field. */
     inputID?: string;

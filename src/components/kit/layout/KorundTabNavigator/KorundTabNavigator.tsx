@@ -10,8 +10,6 @@ import {getTabNames} from './getTabNames';
 
 export const TopTab = createTopTabNavigator();
 
-const READ_OPTIONS = {canBeMissing: true};
-
 export type KorundTabNavigatorProps = TabOptions &
     Omit<TopTabNavigatorProps, 'id' | 'initialRouteName' | 'tabBar' | 'onActiveRouteChange'> & {
         /** The navigator's name, under which its tab is remembered. */
@@ -42,7 +40,7 @@ export function KorundTabNavigator({
     screenOptions,
     ...navigatorProps
 }: KorundTabNavigatorProps) {
-    const [storedTab, {status}] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.SELECTED_TAB, id), READ_OPTIONS);
+    const [storedTab, {status}] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.SELECTED_TAB, id));
     const [pageElements, setPageElements] = useState<Readonly<Record<string, Element | null>>>({});
     const [activeTab, setActiveTab] = useState<string>();
     const registerTabPage = useCallback((name: string, element: Element | null) => setPageElements((current) => ({...current, [name]: element})), []);

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
+import {aContextMenu} from '../../../../../tests/setup/aContextMenu';
 import {MenuItem, MenuItemList} from '.';
 
 const row = (name: string) => screen.getByRole('button', {name});
@@ -36,7 +37,7 @@ test('while one action runs, no row of the list can be pressed', async () => {
 
 test('a link is looked up before its menu opens', async () => {
     const showContextMenu = jest.fn();
-    contextMenuRef.current = {showContextMenu, hideContextMenu: jest.fn()};
+    contextMenuRef.current = aContextMenu({showContextMenu});
     render(
         <MenuItemList
             menuItems={[

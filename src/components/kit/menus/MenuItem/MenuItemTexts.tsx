@@ -1,6 +1,5 @@
 import {type StyleProp, type TextStyle, View} from 'react-native';
 import {convertToLTR} from '@/common/convertToLTR';
-import {htmlToPlainText} from '@/common/htmlToPlainText';
 import {DisplayNames} from '@/components/kit/avatars/DisplayNames';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
@@ -8,6 +7,7 @@ import {TextWithEmojiFragment} from '@/components/kit/basics/TextWithEmojiFragme
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {containsCustomEmoji, containsOnlyCustomEmoji} from '@/libs/text/EmojiUtils';
+import {Parser} from '@/libs/text/Parser';
 import type {MenuItemProps} from './types';
 
 type MenuItemTextsProps = Pick<
@@ -82,7 +82,7 @@ export function MenuItemTexts({
                 />
             );
         }
-        const plainTitle = shouldParseTitle ? htmlToPlainText(title) : title;
+        const plainTitle = shouldParseTitle ? Parser.htmlToText(title) : title;
         return (
             <Text style={titleLook} numberOfLines={toLineLimit(numberOfLinesTitle)} fsClass={forwardedFSClass}>
                 {containsCustomEmoji(title) && !containsOnlyCustomEmoji(title) ? (

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {ModalState} from '@/types';
 import {Tooltip, type TooltipProps} from './Tooltip';
 
-const HAS_POPOVER = {selector: (state: ModalState | undefined) => !!state?.isVisible && !!state.isPopover, canBeMissing: true};
+const HAS_POPOVER = {selector: (state: ModalState | undefined) => !!state?.isVisible && !!state.isPopover};
 
 /** The name of a button that opens a popover. It keeps out of the popover's way. */
 export function PopoverAnchorTooltip({shouldRender = true, ...props}: TooltipProps) {

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {CONST} from '@/CONST';
-import {usePersonalDetails} from '@/hooks/account/usePersonalDetails';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getPersonalDetail} from '@/libs/records/people';
 import {Tooltip} from './Tooltip';
 
 export type UserDetailsTooltipProps = {
@@ -19,13 +20,11 @@ export type UserDetailsTooltipProps = {
 /** Says who stands behind a name or a picture. */
 export function UserDetailsTooltip({accountID, delegateAccountID, icon, fallbackUserDetails, shouldRender = true, children}: UserDetailsTooltipProps) {
     const {translate, formatPhoneNumber} = useLocalize();
-    const people = usePersonalDetails();
-    const getPerson = (id: number | undefined) => (id ? people?.[id] : undefined);
+    const person = useComputed(() => getPersonalDetail(accountID), [accountID]) ?? fallbackUserDetails;
+    const delegate = useComputed(() => getPersonalDetail(delegateAccountID)?.displayName, [delegateAccountID]);
 
-    const person = getPerson(accountID) ?? fallbackUserDetails;
     const login = person?.login ? formatPhoneNumber(person.login) : '';
     const name = person?.displayName || login;
-    const delegate = getPerson(delegateAccountID)?.displayName;
     const personLines = delegate ? [delegate, translate('delegate.onBehalfOfMessage', name)] : [name, login];
     const lines = icon?.type === CONST.ICON_TYPE_WORKSPACE ? [icon.name] : personLines;
 

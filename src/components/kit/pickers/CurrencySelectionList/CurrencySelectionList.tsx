@@ -6,8 +6,6 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type CurrencyListItem, getCurrencyOptions, getCurrencySections} from './currencyOptions';
 
-const READ_OPTIONS = {canBeMissing: true};
-
 export type CurrencySelectionListProps = Partial<Omit<SelectionListWithSectionsProps<CurrencyListItem>, 'sections' | 'onSelectRow' | 'ListItem'>> & {
     initiallySelectedCurrencyCode?: string;
     /** Further choices, where several are allowed. */
@@ -33,7 +31,7 @@ export function CurrencySelectionList({
     ...props
 }: CurrencySelectionListProps) {
     const {translate} = useLocalize();
-    const [currencies] = useKorundWithSnapshot(KORUNDKEYS.CURRENCY_LIST, READ_OPTIONS);
+    const [currencies] = useKorundWithSnapshot(KORUNDKEYS.CURRENCY_LIST);
     const [searchText, setSearchText] = useState('');
     const [recents, all] = [translate('common.recents'), translate('common.all')];
 

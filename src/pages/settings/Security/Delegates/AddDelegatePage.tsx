@@ -36,7 +36,7 @@ export function AddDelegatePage() {
             icons: [{source: getAvatar({avatarSource: avatar, accountID}), type: CONST.ICON_TYPE_AVATAR, name: login, id: accountID}],
         }))
         .filter(({text, login}) => text.toLowerCase().includes(search) || login.includes(search))
-        .toSorted((left, right) => localeCompare(left.text, right.text));
+        .sort((left, right) => localeCompare(left.text, right.text));
 
     const typedLogin = Str.isValidEmail(search) ? search : validateNumber(getPhoneLogin(search, countryCode));
     const isNew = !!typedLogin && !excluded.has(typedLogin) && !known.some(({login}) => login === typedLogin);

@@ -19,7 +19,7 @@ import {accountIDSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
-const READ_ACCOUNT_ID = {selector: accountIDSelector, canBeMissing: true};
+const READ_ACCOUNT_ID = {selector: accountIDSelector};
 const NOBODY = -1;
 
 /** For people who think that somebody else is at their account. */

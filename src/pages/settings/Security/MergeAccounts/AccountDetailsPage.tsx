@@ -27,7 +27,7 @@ import type {MergeAccountDetailsForm} from '@/types/form';
 import {MergeAccountDetailsFormInputIDs as INPUT_IDS} from '@/types/form';
 import {getValidateCodeErrorKey, type MergeResult} from './mergeErrors';
 
-const READ_EMAIL = {selector: emailSelector, canBeMissing: true};
+const READ_EMAIL = {selector: emailSelector};
 
 function checkLogin(login: string, ownLogin: string | undefined, countryCode: number): PlainTranslationKey | undefined {
     if (!login) {

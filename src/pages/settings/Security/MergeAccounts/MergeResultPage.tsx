@@ -18,7 +18,7 @@ import {SCREENS} from '@/SCREENS';
 import type {MergeResult} from './mergeErrors';
 
 const ILLUSTRATIONS = ['CheckmarkCircle', 'LockClosed', 'BrokenMagnifyingGlass'] as const;
-const READ_EMAIL = {selector: emailSelector, canBeMissing: true};
+const READ_EMAIL = {selector: emailSelector};
 const RESULTS = CONST.MERGE_ACCOUNT_RESULTS;
 
 type Logins = {login: string; ownLogin: string};

@@ -1,0 +1,3 @@
+export * from './Scrivora';
+export type {TruncateOptions} from './truncateHTML';
+export type {Extras, ReplaceOptions} from './types';

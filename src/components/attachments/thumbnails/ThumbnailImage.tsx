@@ -1,0 +1,87 @@
+import {type ReactNode, useState} from 'react';
+import {View} from 'react-native';
+import {Icon} from '@/components/kit/basics/Icon';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {StyleVariables} from '@/styles';
+import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
+import {type ImageSize, ImageWithSizeCalculation} from './ImageWithSizeCalculation';
+import {isLength, useThumbnailDimensions} from './useThumbnailDimensions';
+
+const ICONS = ['Gallery', 'OfflineCloud'] as const;
+
+/** However thin a picture is, a finger can hit it. */
+const SMALLEST = {width: StyleVariables.componentSizeNormal, height: StyleVariables.componentSizeNormal};
+
+/** Of pictures that came without their size. It is used when they are drawn the next time: a box that changes would move the chat. */
+const measuredSizes = new Map<string, ImageSize>();
+
+export type ThumbnailImageProps = {
+    previewSourceURL: string | undefined;
+    altText: string;
+    isAuthTokenRequired?: boolean;
+    imageWidth?: number;
+    imageHeight?: number;
+    isDeleted?: boolean;
+    minSize?: ImageSize;
+    /** Lies over the picture, and stands in place of the icon of one that is missing. */
+    children?: ReactNode;
+};
+
+/** A small picture in a box that has its size from the start and keeps it. */
+export function ThumbnailImage({
+    previewSourceURL: url,
+    altText,
+    isAuthTokenRequired,
+    imageWidth,
+    imageHeight,
+    isDeleted = false,
+    minSize = SMALLEST,
+    children,
+}: ThumbnailImageProps) {
+    const styles = useThemeStyles();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const [measuredSize] = useState(() => (url ? measuredSizes.get(url) : undefined));
+    const size = isLength(imageWidth) && isLength(imageHeight) ? {width: imageWidth, height: imageHeight} : measuredSize;
+    const {thumbnailDimensionsStyles} = useThumbnailDimensions(size?.width, size?.height);
+
+    // A picture that failed gets another chance when the connection is back, or the sign-in has been renewed.
+    const signedInAt = useComputed(() => Korund.getField(KORUNDKEYS.SESSION, 'creationDate'), []);
+    const attempt = `${signedInAt} ${url}`;
+    const [failedAttempt, setFailedAttempt] = useState<string>();
+    const {isOffline} = useNetwork({onReconnect: () => setFailedAttempt(undefined)});
+    const isShown = !!url && failedAttempt !== attempt;
+
+    return (
+        <View
+            accessible
+            role="img"
+            aria-label={altText}
+            style={[
+                styles.webViewStyles.mediaFrame,
+                styles.alignItemsCenter,
+                styles.justifyContentCenter,
+                thumbnailDimensionsStyles,
+                {minWidth: minSize.width, minHeight: minSize.height},
+            ]}
+        >
+            {isShown && (
+                <ImageWithSizeCalculation
+                    url={url}
+                    isAuthTokenRequired={isAuthTokenRequired}
+                    onMeasure={(measured) => measuredSizes.set(url, measured)}
+                    onLoadFailure={() => setFailedAttempt(attempt)}
+                />
+            )}
+            {children ??
+                (!isShown && (
+                    <Icon src={isOffline ? icons.OfflineCloud : icons.Gallery} width={StyleVariables.iconSizeLarge} height={StyleVariables.iconSizeLarge} />
+                ))}
+            {isDeleted && <AttachmentDeletedIndicator />}
+        </View>
+    );
+}

@@ -1,0 +1,2 @@
+export {EmojiPicker} from './EmojiPicker';
+export {EmojiPickerMenu} from './EmojiPickerMenu';

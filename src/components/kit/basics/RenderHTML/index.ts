@@ -1,0 +1,8 @@
+export {HTMLRenderersContext} from './contexts';
+export {DefaultRenderer, NodeChildren} from './DefaultRenderer';
+export * from './HTMLNodeUtils';
+export {isAttachmentLink} from './parseHTML';
+export {RenderHTML, type RenderHTMLProps} from './RenderHTML';
+export {splitIntoParts} from './splitIntoParts';
+export type * from './types';
+export {getSafeLink, useLink} from './useLink';

@@ -1,0 +1,2 @@
+export {RNMarkdownTextInputWithRef} from './RNMarkdownTextInput';
+export type {CaretRect, MarkdownEditor, RNMarkdownTextInputWithRefProps, TextSelection} from './types';

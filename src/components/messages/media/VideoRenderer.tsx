@@ -1,0 +1,22 @@
+import {CONST} from '@/CONST';
+import {VideoPlayerPreview} from '@/components/attachments/video/VideoPlayerPreview';
+import {findAncestor, type RendererProps} from '@/components/kit/basics/RenderHTML';
+import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
+import {resolveFileAddress, useAttachment} from './useAttachment';
+
+export function VideoRenderer({node}: RendererProps) {
+    const showMenu = useMessageMenu();
+    const {fileName, isAuthTokenRequired, dimensions, isDeleted, open} = useAttachment(node);
+    return (
+        <VideoPlayerPreview
+            fileName={fileName}
+            thumbnailUrl={resolveFileAddress(node.attributes[CONST.ATTACHMENT_THUMBNAIL_URL_ATTRIBUTE])}
+            isAuthTokenRequired={isAuthTokenRequired}
+            videoDimensions={dimensions}
+            videoDuration={Number.parseFloat(node.attributes[CONST.ATTACHMENT_DURATION_ATTRIBUTE] ?? '')}
+            isDeleted={isDeleted}
+            onShowModalPress={findAncestor(node, 'a') ? undefined : open}
+            onLongPress={showMenu}
+        />
+    );
+}

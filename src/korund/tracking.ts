@@ -1,0 +1,335 @@
+import {isEqual} from './merge';
+
+/**
+ * Notes what a computation reads, and runs it again when just that has changed.
+ *
+ * A change only marks; nothing is computed until somebody asks. A computation that nobody watches is linked to nothing, so it can simply be
+ * dropped: when it is asked again, it compares the stamps of what it read.
+ */
+
+export type Observer = {invalidate: () => void};
+
+/** Something with parts that can be read. A part's stamp is another one after each change of it. */
+type Readable = {
+    getStamp: (part: string) => unknown;
+    observe: (part: string, observer: Observer) => void;
+    unobserve: (part: string, observer: Observer) => void;
+};
+
+/** What was read, in three lists of the same length: there may be a hundred thousand reads, and an object for each would show in the heap. */
+type Reads = {sources: Readable[]; parts: string[]; stamps: unknown[]};
+
+const NO_READS: Reads = {sources: [], parts: [], stamps: []};
+
+/** Rules ask for the same few records again and again. Looking further back for a repetition would cost more than it saves. */
+const REPETITION_WINDOW = 24;
+
+let currentReads: Reads | undefined;
+let sanctionedDepth = 0;
+/** Rises with every change of anything. */
+let epoch = 0;
+
+/** Sources that still have to find out which of their parts have changed, and watchers who have to be told. */
+const unsettled = new Set<() => void>();
+const untold = new Set<() => void>();
+let isScheduled = false;
+
+export function settle(): void {
+    for (const findChanges of unsettled) {
+        unsettled.delete(findChanges);
+        findChanges();
+    }
+}
+
+function tellWatchers(): void {
+    settle();
+    isScheduled = false;
+    const due = [...untold];
+    untold.clear();
+    for (const tell of due) {
+        try {
+            tell();
+        } catch (error) {
+            console.error('Korund: the watcher of a computation failed.', error);
+        }
+    }
+}
+
+function schedule(): void {
+    if (!isScheduled) {
+        isScheduled = true;
+        Promise.resolve().then(tellWatchers);
+    }
+}
+
+/** Runs once before the next computation is asked, at the latest when this turn ends. */
+export function settleSoon(findChanges: () => void): void {
+    unsettled.add(findChanges);
+    schedule();
+}
+
+/** Runs once when this turn ends, never inside a write. */
+export function tellSoon(tell: () => void): void {
+    untold.add(tell);
+    schedule();
+}
+
+export function isTracking(): boolean {
+    return currentReads !== undefined;
+}
+
+/** Whether a read now is part of a computation, or was said to be fine without one. */
+export function isSanctioned(): boolean {
+    return currentReads !== undefined || sanctionedDepth > 0;
+}
+
+/** Reads on which nothing shown depends, such as those for a line in the log. They are not noted, and allowed while drawing. */
+export function untracked<Value>(read: () => Value): Value {
+    const outer = currentReads;
+    currentReads = undefined;
+    sanctionedDepth++;
+    try {
+        return read();
+    } finally {
+        sanctionedDepth--;
+        currentReads = outer;
+    }
+}
+
+function noteRead(source: Readable, part: string): void {
+    const reads = currentReads;
+    if (!reads) {
+        return;
+    }
+    const {sources, parts} = reads;
+    for (let index = parts.length - 1; index >= 0 && index >= parts.length - REPETITION_WINDOW; index--) {
+        if (sources[index] === source && parts[index] === part) {
+            return;
+        }
+    }
+    reads.stamps.push(source.getStamp(part));
+    sources.push(source);
+    parts.push(part);
+}
+
+export class Source implements Readable {
+    /** Most parts have one observer, and a set for each would be most of the memory. */
+    private readonly observers = new Map<string, Observer | Set<Observer>>();
+
+    /** @param onObservedChange told when the first observer has come and when the last has gone */
+    constructor(
+        readonly getStamp: (part: string) => unknown,
+        private readonly onObservedChange?: (isObserved: boolean) => void,
+    ) {}
+
+    get isObserved(): boolean {
+        return this.observers.size > 0;
+    }
+
+    getObservedParts(): Iterable<string> {
+        return this.observers.keys();
+    }
+
+    isPartObserved(part: string): boolean {
+        return this.observers.has(part);
+    }
+
+    track(part = ''): void {
+        noteRead(this, part);
+    }
+
+    invalidate(part = ''): void {
+        epoch++;
+        const found = this.observers.get(part);
+        if (found instanceof Set) {
+            for (const observer of found) {
+                observer.invalidate();
+            }
+        } else {
+            found?.invalidate();
+        }
+    }
+
+    observe(part: string, observer: Observer): void {
+        const found = this.observers.get(part);
+        if (found instanceof Set) {
+            found.add(observer);
+        } else if (found !== observer) {
+            this.observers.set(part, found ? new Set([found, observer]) : observer);
+            if (!found && this.observers.size === 1) {
+                this.onObservedChange?.(true);
+            }
+        }
+    }
+
+    unobserve(part: string, observer: Observer): void {
+        const found = this.observers.get(part);
+        if (found === observer || (found instanceof Set && found.delete(observer) && found.size === 0)) {
+            this.observers.delete(part);
+            if (this.observers.size === 0) {
+                this.onObservedChange?.(false);
+            }
+        }
+    }
+}
+
+/** A value outside the store that computations follow, such as the language. */
+export class TrackedValue<Value> {
+    private readonly source = new Source(() => this.value);
+
+    constructor(private value: Value) {}
+
+    get(): Value {
+        this.source.track();
+        return this.value;
+    }
+
+    set(value: Value): void {
+        this.value = value;
+        this.source.invalidate();
+    }
+}
+
+type Outcome<Value> = {readonly value: Value} | {readonly error: unknown};
+
+function forEachRead({sources, parts}: Reads, visit: (source: Readable, part: string) => void): void {
+    sources.forEach((source, index) => void visit(source, parts[index] ?? ''));
+}
+
+function isSameReads(left: Reads, right: Reads): boolean {
+    return (
+        left.parts.length === right.parts.length &&
+        left.parts.every((part, index) => part === right.parts[index] && left.sources[index] === right.sources[index])
+    );
+}
+
+/** Holds on to what a computation reads while its links are exchanged, so that nothing below is let go of and taken up again. */
+const PLACEHOLDER: Observer = {invalidate() {}};
+
+/** A function of what the store holds. It has no effects and writes nothing. An equal result keeps its identity. */
+export class Computation<Value> implements Readable, Observer {
+    private outcome: Outcome<Value> | undefined;
+    private reads: Reads | undefined;
+    private observers: Observer[] = [];
+    private checkedAt = -1;
+    /** Something that it read may have changed. Only kept up while it is observed. */
+    private isSuspect = true;
+    isRunning = false;
+
+    /** @param predecessor one whose result this one takes over if its own is equal */
+    constructor(
+        private readonly compute: () => Value,
+        predecessor?: Computation<Value>,
+    ) {
+        this.outcome = predecessor?.outcome;
+    }
+
+    get(): Value {
+        const outcome = this.getStamp();
+        noteRead(this, '');
+        if ('error' in outcome) {
+            throw outcome.error;
+        }
+        return outcome.value;
+    }
+
+    /** Calls the listener after each turn that has changed the result. Returns what ends that. */
+    watch(listener: () => void): () => void {
+        let told = this.getStamp();
+        let isWatching = true;
+        const tell = () => {
+            if (isWatching && told !== this.getStamp()) {
+                told = this.getStamp();
+                listener();
+            }
+        };
+        const observer = {invalidate: () => tellSoon(tell)};
+        this.observe('', observer);
+        return () => {
+            isWatching = false;
+            this.unobserve('', observer);
+        };
+    }
+
+    getStamp(): Outcome<Value> {
+        if (this.isRunning) {
+            return {error: new Error('A computation asks for its own result.')};
+        }
+        settle();
+        const isCurrent = this.observers.length > 0 ? !this.isSuspect : this.checkedAt === epoch;
+        if (this.outcome && isCurrent) {
+            return this.outcome;
+        }
+        this.isSuspect = false;
+        this.checkedAt = epoch;
+        this.isRunning = true;
+        try {
+            this.outcome = this.outcome && !this.hasChangedReads() ? this.outcome : this.run();
+            return this.outcome;
+        } finally {
+            this.isRunning = false;
+        }
+    }
+
+    invalidate(): void {
+        if (!this.isSuspect) {
+            this.isSuspect = true;
+            for (const observer of this.observers) {
+                observer.invalidate();
+            }
+        }
+    }
+
+    /** Only right after it was asked: it must be up to date. */
+    observe(_part: string, observer: Observer): void {
+        if (this.observers.includes(observer)) {
+            return;
+        }
+        this.observers = this.observers.concat(observer);
+        if (this.observers.length === 1) {
+            forEachRead(this.reads ?? NO_READS, (source, part) => source.observe(part, this));
+        }
+    }
+
+    unobserve(_part: string, observer: Observer): void {
+        if (!this.observers.includes(observer)) {
+            return;
+        }
+        this.observers = this.observers.filter((other) => other !== observer);
+        if (this.observers.length === 0) {
+            forEachRead(this.reads ?? NO_READS, (source, part) => source.unobserve(part, this));
+        }
+    }
+
+    private hasChangedReads(): boolean {
+        const {reads} = this;
+        return !reads || reads.sources.some((source, index) => !Object.is(source.getStamp(reads.parts[index] ?? ''), reads.stamps[index]));
+    }
+
+    private run(): Outcome<Value> {
+        const outer = currentReads;
+        const reads: Reads = {sources: [], parts: [], stamps: []};
+        currentReads = reads;
+        try {
+            const value = this.compute();
+            return this.outcome && 'value' in this.outcome && isEqual(this.outcome.value, value) ? this.outcome : {value};
+        } catch (error) {
+            return {error};
+        } finally {
+            currentReads = outer;
+            // A list that has grown by pushing keeps room for more.
+            this.link({sources: reads.sources.slice(), parts: reads.parts.slice(), stamps: reads.stamps.slice()});
+        }
+    }
+
+    private link(reads: Reads): void {
+        const old = this.reads ?? NO_READS;
+        this.reads = reads;
+        if (this.observers.length > 0 && !isSameReads(old, reads)) {
+            forEachRead(reads, (source, part) => source.observe(part, PLACEHOLDER));
+            forEachRead(old, (source, part) => source.unobserve(part, this));
+            forEachRead(reads, (source, part) => source.observe(part, this));
+            forEachRead(reads, (source, part) => source.unobserve(part, PLACEHOLDER));
+        }
+    }
+}

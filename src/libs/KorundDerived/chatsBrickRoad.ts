@@ -1,0 +1,27 @@
+import {CONST} from '@/CONST';
+import {TrackedValue} from '@/korund';
+import type {ReportAttributes} from '@/types';
+import {reportStates} from './reportAttributes';
+
+const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
+
+const gravestStatus = new TrackedValue<ReportAttributes['brickRoadStatus']>(undefined);
+
+/** The dot on the inbox's tab: the gravest status among all reports. */
+export function getChatsBrickRoad(): ReportAttributes['brickRoadStatus'] {
+    return gravestStatus.get();
+}
+
+export function startChatsBrickRoad(): void {
+    const reportIDs = {[ERROR]: new Set<string>(), [INFO]: new Set<string>()};
+    reportStates.subscribe((changes) => {
+        for (const [reportID, state] of changes) {
+            reportIDs[ERROR].delete(reportID);
+            reportIDs[INFO].delete(reportID);
+            if (state?.brickRoadStatus) {
+                reportIDs[state.brickRoadStatus].add(reportID);
+            }
+        }
+        gravestStatus.set([ERROR, INFO].find((status) => reportIDs[status].size > 0));
+    });
+}

@@ -1,0 +1,6 @@
+import type {BankAccountList, Maybe} from '@/types';
+
+/** Whether the user has an account into which money is paid. */
+export function hasCreditBankAccount(bankAccountList: Maybe<BankAccountList>): boolean {
+    return Object.values(bankAccountList ?? {}).some((account) => account.accountData?.defaultCredit);
+}

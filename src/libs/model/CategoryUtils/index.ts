@@ -1,0 +1,5 @@
+export * from './builders/existingCategories';
+export * from './builders/mccGroups';
+export * from './facts/categories';
+export * from './facts/rules';
+export * from './texts/settings';

@@ -1,0 +1,4 @@
+export * from './facts/distances';
+export * from './facts/rates';
+export * from './relations/display';
+export * from './relations/rate';

@@ -1,0 +1,4 @@
+export * from './facts/balance';
+export * from './facts/flow';
+export * from './facts/shares';
+export * from './relations/conversion';

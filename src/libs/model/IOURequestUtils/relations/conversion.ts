@@ -1,0 +1,8 @@
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import {getReportTransactions} from '@/libs/records/transactions';
+import type {Report} from '@/types';
+
+/** Whether the report's total still lacks an expense that only the server can convert. */
+export function isIOUReportPendingCurrencyConversion(report: Report): boolean {
+    return getReportTransactions(report.reportID).some((transaction) => !!transaction.pendingAction && getCurrency(transaction) !== report.currency);
+}

@@ -1,0 +1,3 @@
+export * from './texts/modifiedExpense';
+export * from './texts/moves';
+export * from './texts/wording';

@@ -1,0 +1,70 @@
+import {CONST} from '@/CONST';
+import type {Translate} from '@/languages';
+import {Log} from '@/libs/base/Log';
+import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
+
+const {PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
+
+/** Adds the words for one field to the list of what was set, removed or changed. */
+export function buildMessageFragmentForValue(
+    translate: Translate,
+    newValue: string,
+    oldValue: string,
+    fieldName: string,
+    isInQuotes: boolean,
+    setFragments: string[],
+    removalFragments: string[],
+    changeFragments: string[],
+    shouldConvertToLowercase = true,
+): void {
+    const quote = (value: string) => (isInQuotes ? `"${value}"` : value);
+    const hadNoCategory = fieldName.toLowerCase().includes(translate('common.category').toLowerCase()) && isCategoryMissing(oldValue);
+    const valueName = shouldConvertToLowercase ? fieldName.toLowerCase() : fieldName;
+    const newValueToDisplay = quote(newValue);
+    const oldValueToDisplay = hadNoCategory ? oldValue.toLowerCase() : quote(oldValue);
+    if (!oldValue || (fieldName === translate('common.merchant') && oldValue === PARTIAL_TRANSACTION_MERCHANT)) {
+        setFragments.push(translate('iou.setTheRequest', {valueName, newValueToDisplay}));
+    } else if (!newValue || newValue === PARTIAL_TRANSACTION_MERCHANT) {
+        removalFragments.push(translate('iou.removedTheRequest', {valueName, oldValueToDisplay}));
+    } else {
+        changeFragments.push(translate('iou.updatedTheRequest', {valueName, newValueToDisplay, oldValueToDisplay}));
+    }
+}
+
+/** "changed a, b, and c" */
+export function getMessageLine(translate: Translate, prefix: string, fragments: readonly string[]): string {
+    if (fragments.length === 0) {
+        return '';
+    }
+    const and = translate('common.and');
+    return `${prefix} ${fragments.length > 2 ? `${fragments.slice(0, -1).join(', ')}, ${and} ${fragments.at(-1)}` : fragments.join(` ${and} `)}`;
+}
+
+/** The merchant of a trip is its distance, an "@" and its rate. */
+function findChangedField(newMerchant: string, oldMerchant: string): 'distance' | 'rate' {
+    if (![newMerchant, oldMerchant].every((merchant) => CONST.REGEX.DISTANCE_MERCHANT.test(merchant))) {
+        Log.hmmm("Distance request merchant doesn't match Nuvo format. Defaulting to showing as distance changed.", {newMerchant, oldMerchant});
+        return 'distance';
+    }
+    const split = (merchant: string) => merchant.split('@').map((part) => part.trim());
+    const [newDistance, newRate] = split(newMerchant);
+    const [oldDistance, oldRate] = split(oldMerchant);
+    return newDistance === oldDistance && newRate !== oldRate ? 'rate' : 'distance';
+}
+
+export function getForDistanceRequest(
+    translate: Translate,
+    newMerchant: string,
+    oldMerchant: string,
+    newAmountToDisplay: string,
+    oldAmountToDisplay: string,
+): string {
+    const translatedChangedField = translate(`common.${findChangedField(newMerchant, oldMerchant)}`).toLowerCase();
+    const now = {translatedChangedField, newMerchant, newAmountToDisplay};
+    return oldMerchant ? translate('iou.updatedTheDistanceMerchant', {...now, oldMerchant, oldAmountToDisplay}) : translate('iou.setTheDistanceMerchant', now);
+}
+
+/** The sign of a tax amount depends on the kind of report that holds the expense. */
+export function getTaxAmountAbsValue(taxAmount: number | null | undefined): number {
+    return Math.abs(taxAmount ?? 0);
+}

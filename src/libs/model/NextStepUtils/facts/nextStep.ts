@@ -1,0 +1,115 @@
+/** Who has to do what next. It is the same for everybody who sees the report, and the local server works it out with this too. */
+
+import {addMonths} from 'date-fns/addMonths';
+import {format} from 'date-fns/format';
+import {getDaysInMonth} from 'date-fns/getDaysInMonth';
+import {setDate} from 'date-fns/setDate';
+import {CONST} from '@/CONST';
+import {arePaymentsEnabled, getCorrectedAutoReportingFrequency, isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import type {AutoReportingFrequency, Maybe, Policy, Report, ReportNextStep, ReportStatusNum} from '@/types';
+
+/** In place of an account: any admin of the workspace. */
+export const ANY_ADMIN = -1;
+
+export type NextStepKey =
+    | 'noFurtherAction'
+    | 'waitingForAutomaticSubmit'
+    | 'waitingToAddBankAccount'
+    | 'waitingToAddExpenses'
+    | 'waitingToApprove'
+    | 'waitingToFixIssues'
+    | 'waitingToPay'
+    | 'waitingToSubmit';
+
+export type DecidedNextStep = ReportNextStep & {messageKey: NextStepKey};
+
+export type ReportSituation = {
+    report: Report;
+    policy: Maybe<Policy>;
+    statusNum: ReportStatusNum;
+    /** Whose approval a submitted report waits for. */
+    approverAccountID?: number;
+    /** The one member who pays, where the workspace has named one. */
+    reimburserAccountID?: number;
+    hasViolations?: boolean;
+    shouldFixViolations?: boolean;
+    /** A report that was taken back is not submitted by the schedule. */
+    isReopen?: boolean;
+    now: Date;
+};
+
+const {ICONS} = CONST.NEXT_STEP;
+const {STATUS_NUM} = CONST.REPORT;
+const {AUTO_REPORTING_FREQUENCIES: FREQUENCIES, AUTO_REPORTING_OFFSET} = CONST.POLICY;
+
+const DONE: DecidedNextStep = {messageKey: 'noFurtherAction', icon: ICONS.CHECKMARK};
+
+const ETA_KEYS: Readonly<Partial<Record<AutoReportingFrequency, string>>> = {
+    [FREQUENCIES.INSTANT]: 'shortly',
+    [FREQUENCIES.IMMEDIATE]: 'today',
+    [FREQUENCIES.WEEKLY]: 'endOfWeek',
+    [FREQUENCIES.SEMI_MONTHLY]: 'semiMonthly',
+    [FREQUENCIES.TRIP]: 'endOfTrip',
+};
+
+function waitFor(accountID: Maybe<number>, messageKey: NextStepKey): DecidedNextStep {
+    return {messageKey, icon: ICONS.HOURGLASS, actorAccountID: accountID || ANY_ADMIN};
+}
+
+function getMonthlyEta(offset: Policy['autoReportingOffset'], now: Date): ReportNextStep['eta'] {
+    if (offset === AUTO_REPORTING_OFFSET.LAST_DAY_OF_MONTH || offset === AUTO_REPORTING_OFFSET.LAST_BUSINESS_DAY_OF_MONTH) {
+        return {etaKey: offset};
+    }
+    const day = Number(offset) || 1;
+    const month = day < now.getDate() ? addMonths(now, 1) : now;
+    return {dateTime: format(setDate(month, Math.min(day, getDaysInMonth(month))), CONST.DATE.FNS_FORMAT_STRING)};
+}
+
+/** When the workspace submits open reports by itself. Nothing where people do it. */
+function getSubmissionEta(policy: Maybe<Policy>, now: Date): ReportNextStep['eta'] {
+    const frequency = getCorrectedAutoReportingFrequency(policy);
+    if (!frequency || !(isInstantSubmitEnabled(policy) || policy?.harvesting?.enabled)) {
+        return undefined;
+    }
+    const etaKey = ETA_KEYS[frequency];
+    return frequency === FREQUENCIES.MONTHLY ? getMonthlyEta(policy?.autoReportingOffset, now) : etaKey ? {etaKey} : undefined;
+}
+
+function decideForOpenReport({report, policy, hasViolations, shouldFixViolations, isReopen, now}: ReportSituation): DecidedNextStep {
+    const owner = report.ownerAccountID;
+    const eta = isReopen ? undefined : getSubmissionEta(policy, now);
+    // The schedule passes over reports with violations. By hand they can still be submitted.
+    if (shouldFixViolations || (hasViolations && eta)) {
+        return waitFor(owner, 'waitingToFixIssues');
+    }
+    if (!isReopen && !report.total && !report.transactionCount) {
+        return waitFor(owner, 'waitingToAddExpenses');
+    }
+    return eta ? {...waitFor(owner, 'waitingForAutomaticSubmit'), eta} : waitFor(owner, 'waitingToSubmit');
+}
+
+function decideAboutPayment({report, policy, reimburserAccountID}: ReportSituation): DecidedNextStep {
+    // Totals of expense reports are stored the other way round.
+    const isOwed = (report.total ?? 0) - (report.nonReimbursableTotal ?? 0) < 0;
+    return isOwed && arePaymentsEnabled(policy) ? waitFor(reimburserAccountID, 'waitingToPay') : DONE;
+}
+
+export function decideNextStep(situation: ReportSituation): DecidedNextStep {
+    const {report, policy, statusNum, approverAccountID} = situation;
+    if (report.isWaitingOnBankAccount && statusNum !== STATUS_NUM.OPEN) {
+        return waitFor(report.ownerAccountID, 'waitingToAddBankAccount');
+    }
+    if (statusNum === STATUS_NUM.REIMBURSED) {
+        return DONE;
+    }
+    if (report.type === CONST.REPORT.TYPE.IOU || report.type === CONST.REPORT.TYPE.INVOICE) {
+        return report.total && statusNum !== STATUS_NUM.CLOSED ? waitFor(report.managerID, 'waitingToPay') : DONE;
+    }
+    if (statusNum === STATUS_NUM.OPEN) {
+        return decideForOpenReport(situation);
+    }
+    if (statusNum === STATUS_NUM.APPROVED || isSubmitAndClose(policy)) {
+        return decideAboutPayment(situation);
+    }
+    return statusNum === STATUS_NUM.SUBMITTED ? waitFor(approverAccountID, 'waitingToApprove') : DONE;
+}

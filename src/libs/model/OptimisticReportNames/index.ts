@@ -1,0 +1,3 @@
+export * from './builders/nameUpdates';
+export * from './builders/titleField';
+export * from './relations/context';

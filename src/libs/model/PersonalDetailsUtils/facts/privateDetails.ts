@@ -1,0 +1,20 @@
+import type {Address, Maybe, PrivatePersonalDetails} from '@/types';
+
+/** A street is stored as one text with a line break between its two lines. */
+export function getFormattedStreet(street1 = '', street2 = ''): string {
+    return street2 ? `${street1}\n${street2}` : street1;
+}
+
+export function getStreetLines(street = ''): [string, string] {
+    const [street1 = '', street2 = ''] = street.split('\n');
+    return [street1, street2];
+}
+
+export function getCurrentAddress(details: Maybe<PrivatePersonalDetails>): Address | undefined {
+    return details?.addresses?.find((address) => address.current);
+}
+
+/** Whether something is missing that a card can't be issued without. */
+export function arePersonalDetailsMissing(details: Maybe<PrivatePersonalDetails>): boolean {
+    return !details?.legalFirstName || !details.legalLastName || !details.dob || !details.phoneNumber || !getCurrentAddress(details)?.street;
+}

@@ -1,0 +1,18 @@
+import type {Maybe, Policy, Transaction} from '@/types';
+import {getForwardsToAccount, getManagerLogin, getRuleApproversOfTransactions} from './approvers';
+import {isSubmitAndClose} from './workflow';
+
+/** Who has to approve a report with these expenses and this stored total, each once, the first approver first. */
+export function getApprovalChainLogins(policy: Maybe<Policy>, ownerLogin: string, sortedTransactions: readonly Transaction[], total: number): string[] {
+    if (isSubmitAndClose(policy)) {
+        return [];
+    }
+    const byRules = getRuleApproversOfTransactions(policy, sortedTransactions).filter((login) => login !== ownerLogin);
+    // Approvers may forward to each other in a circle.
+    const managers = new Set<string>();
+    for (let login = getManagerLogin(policy, ownerLogin); login && !managers.has(login); login = getForwardsToAccount(policy, login, total)) {
+        managers.add(login);
+    }
+    const chain = [...new Set([...byRules, ...managers])];
+    return policy?.preventSelfApproval && chain.at(-1) === ownerLogin ? chain.slice(0, -1) : chain;
+}

@@ -1,0 +1,193 @@
+import {CONST} from '@/CONST';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
+import {getReportFieldTypeTranslationKey} from '@/libs/model/PolicyUtils/facts/reportFields';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {translateLocal} from '@/libs/text/Localize';
+import type {Maybe, OriginalMessagePolicyChangeLog, ReportAction} from '@/types';
+import {getPolicyChange} from '../facts/policyChange';
+import {getReportActionText} from '../relations/plainText';
+
+const {POLICY_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
+
+/** Makes the text of an entry of the log. Where `describe` misses a field and gives nothing, the server's text stands in. */
+function orStoredText(describe: (change: OriginalMessagePolicyChangeLog, actionName: string | undefined) => Maybe<string | false>) {
+    return (action: Maybe<ReportAction>): string => describe(getPolicyChange(action), action?.actionName) || getReportActionText(action);
+}
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
+const toTwoDecimals = (value: number) => Number(value.toFixed(2));
+
+export const getWorkspaceCustomUnitUpdatedMessage = orStoredText(({customUnitName, updatedField, oldValue, newValue}) => {
+    if (customUnitName === 'Distance' && updatedField === 'taxEnabled' && typeof newValue === 'boolean') {
+        return translateLocal('workspaceActions.updateCustomUnitTaxEnabled', {newValue});
+    }
+    const isComplete = !!customUnitName && !!updatedField && typeof oldValue === 'string' && typeof newValue === 'string';
+    return isComplete && translateLocal('workspaceActions.updateCustomUnit', {customUnitName, newValue, oldValue, updatedField});
+});
+
+export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) => {
+    const {customUnitName, customUnitRateName, updatedField, oldValue, newValue, oldTaxPercentage, newTaxPercentage} = change;
+    if (!customUnitRateName) {
+        return undefined;
+    }
+    if (updatedField === 'taxRateExternalID' && typeof newValue === 'string' && newTaxPercentage) {
+        return translateLocal('workspaceActions.updatedCustomUnitTaxRateExternalID', {
+            customUnitRateName,
+            newValue,
+            newTaxPercentage,
+            oldTaxPercentage,
+            oldValue: asText(oldValue),
+        });
+    }
+    if (updatedField === 'taxClaimablePercentage' && typeof newValue === 'number') {
+        return translateLocal('workspaceActions.updatedCustomUnitTaxClaimablePercentage', {
+            customUnitRateName,
+            newValue: toTwoDecimals(newValue),
+            oldValue: typeof oldValue === 'number' ? toTwoDecimals(oldValue) : undefined,
+        });
+    }
+    if (!customUnitName) {
+        return undefined;
+    }
+    const rate = {customUnitName, customUnitRateName};
+    if (updatedField === 'rate' && typeof oldValue === 'string' && typeof newValue === 'string') {
+        return translateLocal('workspaceActions.updatedCustomUnitRate', {...rate, updatedField, oldValue, newValue});
+    }
+    if (updatedField === 'index' && typeof newValue === 'number') {
+        return translateLocal('workspaceActions.updatedCustomUnitRateIndex', {...rate, oldValue: Number(oldValue) || undefined, newValue});
+    }
+    const isToggled = updatedField === 'enabled' && typeof oldValue === 'boolean' && typeof newValue === 'boolean';
+    return isToggled && translateLocal('workspaceActions.updatedCustomUnitRateEnabled', {...rate, oldValue, newValue});
+});
+
+export const getWorkspaceCustomUnitRateAddedOrDeletedMessage = orStoredText(({customUnitName, rateName}, actionName) => {
+    const key = actionName === POLICY_CHANGE_LOG.ADD_CUSTOM_UNIT_RATE ? 'reportEvents.workspace.addedRate' : 'reportEvents.workspace.removedRate';
+    return customUnitName && rateName && translateLocal(key, {customUnitName, rateName});
+});
+
+function nameFieldType(fieldType: string): string {
+    const key = getReportFieldTypeTranslationKey(fieldType);
+    return (key ? translateLocal(key) : fieldType).toLowerCase();
+}
+
+export const getWorkspaceReportFieldAddMessage = orStoredText(
+    ({fieldName, fieldType}) => fieldName && fieldType && translateLocal('workspaceActions.addedReportField', nameFieldType(fieldType), fieldName),
+);
+
+export const getWorkspaceReportFieldDeleteMessage = orStoredText(
+    ({fieldName, fieldType}) => fieldName && fieldType && translateLocal('workspaceActions.deleteReportField', nameFieldType(fieldType), fieldName),
+);
+
+export const getWorkspaceReportFieldUpdateMessage = orStoredText(
+    ({updateType, fieldName, defaultValue, optionName, optionEnabled, allEnabled, toggledOptionsCount}) => {
+        if (updateType === 'updatedDefaultValue') {
+            return fieldName && defaultValue && translateLocal('workspaceActions.updateReportFieldDefaultValue', {fieldName, defaultValue});
+        }
+        if (!fieldName || !optionName) {
+            return undefined;
+        }
+        const option = {fieldName, optionName};
+        switch (updateType) {
+            case 'addedOption':
+                return translateLocal('workspaceActions.addedReportFieldOption', option);
+            case 'changedOptionDisabled':
+                return translateLocal('workspaceActions.updateReportFieldOptionDisabled', {...option, optionEnabled: !!optionEnabled});
+            case 'updatedAllDisabled':
+                return translateLocal('workspaceActions.updateReportFieldAllOptionsDisabled', {...option, allEnabled: !!allEnabled, toggledOptionsCount});
+            case 'removedOption':
+                return translateLocal('workspaceActions.removedReportFieldOption', option);
+            default:
+                return undefined;
+        }
+    },
+);
+
+export const getWorkspaceTagUpdateMessage = orStoredText(
+    ({tagListName, tagName, enabled, count, oldName, newName, oldValue, newValue, updatedField}, actionName) => {
+        if (!tagListName) {
+            return undefined;
+        }
+        switch (actionName) {
+            case POLICY_CHANGE_LOG.ADD_TAG:
+                return tagName && translateLocal('workspaceActions.addTag', {tagListName, tagName});
+            case POLICY_CHANGE_LOG.DELETE_TAG:
+                return tagName && translateLocal('workspaceActions.deleteTag', {tagListName, tagName});
+            case POLICY_CHANGE_LOG.DELETE_MULTIPLE_TAGS:
+                return count && translateLocal('workspaceActions.deleteMultipleTags', {count: Number(count), tagListName});
+            case POLICY_CHANGE_LOG.UPDATE_TAG_ENABLED:
+                return tagName && translateLocal('workspaceActions.updateTagEnabled', {tagListName, tagName, enabled: !!enabled});
+            case POLICY_CHANGE_LOG.UPDATE_TAG_NAME:
+                return newName && oldName && translateLocal('workspaceActions.updateTagName', {tagListName, newName, oldName});
+            case POLICY_CHANGE_LOG.UPDATE_TAG: {
+                const areTexts = typeof (oldValue ?? '') === 'string' && typeof newValue === 'string';
+                return (
+                    areTexts &&
+                    tagName &&
+                    updatedField &&
+                    translateLocal('workspaceActions.updateTag', {tagListName, tagName, updatedField, oldValue: asText(oldValue), newValue})
+                );
+            }
+            default:
+                return undefined;
+        }
+    },
+);
+
+export const getTagListNameUpdatedMessage = orStoredText(
+    ({oldName, newName}) => newName && translateLocal('reportEvents.workspace.renamedTagList', {newName, oldName}),
+);
+
+const asTaxValue = (value: OriginalMessagePolicyChangeLog['oldValue']) => (typeof value === 'number' ? String(value) : (value ?? undefined));
+
+export const getWorkspaceTaxUpdateMessage = orStoredText(({taxName, updatedField, oldValue, newValue}, actionName) => {
+    switch (actionName) {
+        case POLICY_CHANGE_LOG.ADD_TAX:
+            return taxName && translateLocal('workspaceActions.addTax', {taxName});
+        case POLICY_CHANGE_LOG.DELETE_TAX:
+            return taxName && translateLocal('workspaceActions.deleteTax', {taxName});
+        case POLICY_CHANGE_LOG.UPDATE_TAX:
+            return (
+                taxName && translateLocal('workspaceActions.updateTax', {taxName, updatedField, oldValue: asTaxValue(oldValue), newValue: asTaxValue(newValue)})
+            );
+        default:
+            return undefined;
+    }
+});
+
+/** `updatedField` is the name of the field in the category's record. */
+function describeCategoryUpdate(categoryName: string, {updatedField, oldValue, newValue, currency}: OriginalMessagePolicyChangeLog): string | undefined {
+    const show = (value: unknown) => (typeof value === 'number' ? convertToDisplayString(value, currency) : asText(value));
+    const values = {categoryName, oldValue: show(oldValue), newValue: show(newValue) ?? ''};
+    switch (updatedField) {
+        case 'enabled':
+            return translateLocal('reportEvents.workspace.toggledCategory', categoryName, !!newValue);
+        case 'name':
+            return translateLocal('reportEvents.workspace.renamedCategory', {newName: values.newValue || categoryName, oldName: values.oldValue});
+        case 'GL Code':
+            return translateLocal('workspaceActions.updateCategoryGLCode', values);
+        case 'Payroll Code':
+            return translateLocal('workspaceActions.updateCategoryPayrollCode', values);
+        case 'commentHint':
+            return translateLocal('workspaceActions.updatedDescriptionHint', values);
+        case 'expenseLimitType':
+            return translateLocal('workspaceActions.updateCategoryExpenseLimitType', values);
+        case 'maxAmountNoReceipt':
+            return translateLocal('workspaceActions.updateCategoryMaxAmountNoReceipt', values);
+        case 'maxExpenseAmount':
+            return translateLocal('workspaceActions.updateCategoryMaxExpenseAmount', {categoryName, oldAmount: values.oldValue, newAmount: values.newValue});
+        default:
+            return undefined;
+    }
+}
+
+export const getWorkspaceCategoryUpdateMessage = orStoredText((change, actionName) => {
+    const name = change.categoryName && getDecodedCategoryName(change.categoryName);
+    switch (actionName) {
+        case POLICY_CHANGE_LOG.ADD_CATEGORY:
+            return name && translateLocal('reportEvents.workspace.addedCategory', name);
+        case POLICY_CHANGE_LOG.DELETE_CATEGORY:
+            return name && translateLocal('reportEvents.workspace.removedCategory', name);
+        default:
+            return name && describeCategoryUpdate(name, change);
+    }
+});

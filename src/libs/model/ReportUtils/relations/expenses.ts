@@ -1,0 +1,83 @@
+import {CONST} from '@/CONST';
+import {type ActionsOrList, getLinkedTransactionID, isActionOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isTransactionThread} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
+import {getReimbursable} from '@/libs/model/TransactionUtils/facts/fields';
+import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {getTransaction} from '@/libs/records/transactions';
+import type {Maybe, Report, ReportAction, Transaction} from '@/types';
+import {isExpenseReport} from '../facts/kinds';
+import {isClosedReport} from '../facts/states';
+import {getReport, getReportTransactions} from './lookups';
+import {isActionCreator, isReportOwner} from './people';
+
+const {FORWARDED, REOPENED, RETRACTED} = CONST.REPORT.ACTIONS.TYPE;
+
+type GivenTransactions = Maybe<readonly Transaction[]>;
+
+/** The expense that an action is about. */
+export function getLinkedTransaction(reportAction: Maybe<ReportAction>, transactions?: GivenTransactions): Transaction | undefined {
+    const transactionID = getLinkedTransactionID(reportAction);
+    return transactionID && transactions ? transactions.find((transaction) => transaction.transactionID === transactionID) : getTransaction(transactionID);
+}
+
+/** The given expenses may be those of many reports. */
+export function hasExpenses(reportID: string | undefined, transactions?: GivenTransactions): boolean {
+    return transactions ? transactions.some((transaction) => transaction.reportID === reportID) : getReportTransactions(reportID).length > 0;
+}
+
+export function hasHeldExpenses(reportID: string | undefined, transactions?: GivenTransactions): boolean {
+    return (transactions ?? getReportTransactions(reportID)).some(isOnHold);
+}
+
+export function hasOnlyHeldExpenses(reportID: string | undefined, transactions?: GivenTransactions): boolean {
+    const expenses = transactions ?? getReportTransactions(reportID);
+    return expenses.length > 0 && expenses.every(isOnHold);
+}
+
+export function hasNonReimbursableTransactions(reportID: string | undefined): boolean {
+    return !getReportTransactions(reportID).every(getReimbursable);
+}
+
+export function hasOnlyNonReimbursableTransactions(reportID: string | undefined): boolean {
+    const expenses = getReportTransactions(reportID);
+    return expenses.length > 0 && !expenses.some(getReimbursable);
+}
+
+/** What is left of an expense report whose expenses have all been deleted or moved. */
+export function isClosedExpenseReportWithNoExpenses(report: Maybe<Report>, transactions?: GivenTransactions): boolean {
+    if (!report || !isExpenseReport(report) || !isClosedReport(report)) {
+        return false;
+    }
+    return !report.total && !report.transactionCount && !report.nonReimbursableTotal && !hasExpenses(report.reportID, transactions);
+}
+
+/** Whether the current user has put the expense on hold. The action that did it lies in the expense's thread. */
+export function isHoldCreator(transaction: Maybe<Transaction>, threadReportID: string | undefined): boolean {
+    return isActionCreator(getReportAction(threadReportID, transaction?.comment?.hold));
+}
+
+/** Both people of an IOU report can add expenses to it. */
+export function doesReportContainRequestsFromMultipleUsers(report: Maybe<Report>): boolean {
+    const expenseActions = listActions(getAllReportActions(report?.reportID)).filter((action) => isTransactionThread(action) && !isDeletedAction(action));
+    return new Set(expenseActions.map((action) => action.actorAccountID)).size > 1;
+}
+
+/** An approver has passed the report on to the next. */
+export function hasForwardedAction(reportID: string | undefined): boolean {
+    return listActions(getAllReportActions(reportID)).some((action) => isActionOfType(action, FORWARDED));
+}
+
+export function hasReportBeenReopened(report: Maybe<Report>, reportActions?: ActionsOrList): boolean {
+    return listActions(reportActions ?? getAllReportActions(report?.reportID)).some((action) => isActionOfType(action, REOPENED));
+}
+
+export function hasReportBeenRetracted(report: Maybe<Report>, reportActions?: ActionsOrList): boolean {
+    return listActions(reportActions ?? getAllReportActions(report?.reportID)).some((action) => isActionOfType(action, RETRACTED));
+}
+
+export function hasIOUWaitingOnCurrentUserBankAccount(chatReport: Maybe<Report>): boolean {
+    const moneyReport = getReport(chatReport?.iouReportID);
+    return !!moneyReport?.isWaitingOnBankAccount && isReportOwner(moneyReport);
+}

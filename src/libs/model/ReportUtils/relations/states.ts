@@ -1,0 +1,29 @@
+import {getPolicy} from '@/libs/records/policies';
+import type {Maybe, Report} from '@/types';
+import {isExpenseReport, isGroupPolicy} from '../facts/kinds';
+import {isPaid, isReportApproved, isReportPendingDeletion} from '../facts/states';
+import {type GivenReports, getReport, getReportOrDraftReport} from './lookups';
+
+/** Paid. */
+export function isSettled(reportOrID: Maybe<Report | string>, reports?: GivenReports): boolean {
+    return isPaid(typeof reportOrID === 'string' ? getReport(reportOrID, reports) : reportOrID);
+}
+
+export function isReportIDApproved(reportID: string | undefined): boolean {
+    return isReportApproved({report: getReportOrDraftReport(reportID)});
+}
+
+export function isMoneyRequestReportPendingDeletion(reportID: string | undefined): boolean {
+    return isReportPendingDeletion(getReport(reportID));
+}
+
+export function isReportInGroupPolicy(report: Maybe<Report>): boolean {
+    return isGroupPolicy(getPolicy(report?.policyID)?.type);
+}
+
+/** Every plan for groups is a paid one. */
+export const isPaidGroupPolicy = isReportInGroupPolicy;
+
+export function isPaidGroupPolicyExpenseReport(report: Maybe<Report>): boolean {
+    return isExpenseReport(report) && isPaidGroupPolicy(report);
+}

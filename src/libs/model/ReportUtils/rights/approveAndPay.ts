@@ -1,0 +1,112 @@
+import {CONST} from '@/CONST';
+import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils/facts/plans';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
+import {arePaymentsEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
+import {isPending, isPendingCardOrScanningTransaction, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {allHavePendingRTERViolation, hasAnyTransactionWithoutRTERViolation} from '@/libs/model/TransactionUtils/relations/cardMatching';
+import type {ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import {getAllReportActions} from '@/libs/records/reportActions';
+import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction} from '@/types';
+import {isPayAtEndExpenseReport} from '../facts/expenses';
+import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport, isValidReport} from '../facts/kinds';
+import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenInvoiceReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
+import {getReportOrDraftReport, getReportTransactions, isReportIDArchived} from '../relations/lookups';
+import {isCurrentUserInvoiceReceiver, isReportManager, isReportOwner} from '../relations/people';
+import {getMoneyRequestSpendBreakdown} from '../relations/totals';
+import {isPayer, isReportFinished} from './expenseReports';
+
+type GivenTransactions = Maybe<readonly Transaction[]>;
+
+export function canApproveIOU(report: Maybe<Report>, policy: Maybe<Policy>, givenTransactions?: GivenTransactions): boolean {
+    const isUsersTurn = isExpenseReport(report) && isReportManager(report) && !isOpenExpenseReport(report) && !isReportFinished(report);
+    if (!isUsersTurn || !isPaidGroupPolicy(policy) || isSubmitAndClose(policy) || isReportIDArchived(report?.reportID)) {
+        return false;
+    }
+    const transactions = givenTransactions ?? getReportTransactions(report?.reportID);
+    return transactions.some((transaction) => !isScanning(transaction) && !isPending(transaction)) && !isPayAtEndExpenseReport(report, transactions);
+}
+
+/** Nothing stands between the report and its payment any more. */
+function isReadyForPayment(report: Report, policy: Maybe<Policy>): boolean {
+    const needsApproval = !!policy?.approvalMode && policy.approvalMode !== CONST.POLICY.APPROVAL_MODE.OPTIONAL;
+    const isApproved = isReportApproved({report}) || (!needsApproval && isProcessingReport(report));
+    return (isApproved || isClosedReport(report)) && !report.isWaitingOnBankAccount;
+}
+
+/** @param onlyShowPayElsewhere asks whether the user may note a payment that was made outside the app */
+export function canIOUBePaid(
+    report: Maybe<Report>,
+    chatReport: Maybe<Report>,
+    policy: Maybe<Policy>,
+    transactions?: GivenTransactions,
+    onlyShowPayElsewhere = false,
+    chatNameValuePairs?: Maybe<ReportNameValuePairs>,
+    invoiceReceiverPolicy?: Maybe<Policy>,
+): boolean {
+    if (!report || !isValidReport(report) || isPaid(report)) {
+        return false;
+    }
+    const paysNothing = policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
+    if (paysNothing && !(onlyShowPayElsewhere && report.statusNum === CONST.REPORT.STATUS_NUM.SUBMITTED)) {
+        return false;
+    }
+    const isChatArchived = chatNameValuePairs ? isArchivedReport(chatNameValuePairs) : isReportIDArchived(chatReport?.reportID);
+    if (isInvoiceReport(report)) {
+        const isReceiver =
+            invoiceReceiverPolicy && getInvoiceReceiverPolicyID(chatReport) ? isPolicyAdmin(invoiceReceiverPolicy) : isCurrentUserInvoiceReceiver(chatReport);
+        return isReceiver && !isChatArchived && !isOpenInvoiceReport(report);
+    }
+    if (!isPayer({email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()}, report, onlyShowPayElsewhere, policy)) {
+        return false;
+    }
+    const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);
+    if (isIOUReport(report) && reimbursableSpend > 0) {
+        return true;
+    }
+    return (
+        isReadyForPayment(report, policy) &&
+        (reimbursableSpend > 0 || (reimbursableSpend < 0 && onlyShowPayElsewhere)) &&
+        !isChatArchived &&
+        !isPayAtEndExpenseReport(report, transactions ?? getReportTransactions(report.reportID)) &&
+        (!isExpenseReport(report) || arePaymentsEnabled(policy))
+    );
+}
+
+export function canSubmitReport(
+    report: Maybe<Report>,
+    policy: Maybe<Policy>,
+    transactions: readonly Transaction[],
+    violations: ViolationSource,
+    isReportArchived: boolean,
+    currentUserEmail: string,
+): boolean {
+    if (isReportArchived || !isOpenExpenseReport(report) || !(isReportOwner(report) || isReportManager(report) || isPolicyAdmin(policy))) {
+        return false;
+    }
+    const viewer = [currentUserEmail, getCurrentUserAccountID(), report, policy] as const;
+    return (
+        !transactions.every(isPendingCardOrScanningTransaction) &&
+        !allHavePendingRTERViolation(transactions, violations, ...viewer) &&
+        hasAnyTransactionWithoutRTERViolation(transactions, violations, ...viewer)
+    );
+}
+
+/**
+ * The first preview in a chat whose report waits for the user's approval or payment.
+ * @param updatedReport a report as it is about to be stored
+ */
+export function getIOUReportActionToApproveOrPay(chatReport: Maybe<Report>, updatedReport?: Maybe<Report>): ReportAction | undefined {
+    return listActions(getAllReportActions(chatReport?.reportID)).find((action) => {
+        if (!isReportPreviewAction(action) || isDeletedAction(action)) {
+            return false;
+        }
+        const report = updatedReport && updatedReport.reportID === action.childReportID ? updatedReport : getReportOrDraftReport(action.childReportID);
+        const policy = getPolicy(report?.policyID);
+        return canIOUBePaid(report, chatReport, policy) || canApproveIOU(report, policy);
+    });
+}

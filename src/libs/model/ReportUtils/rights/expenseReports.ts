@@ -1,0 +1,168 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type Collection, memberKey} from '@/korund';
+import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
+import {isPaidGroupPolicy as isPaidPlan, isPendingDeletePolicy, isPersonalPolicy} from '@/libs/model/PolicyUtils/facts/plans';
+import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
+import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {type ActionsOrList, getIOUActionForTransactionID} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isDemoTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import type {Maybe, Policy, PolicyReportField, Report, Session, Transaction} from '@/types';
+import {canDeleteCardTransactionByLiabilityType} from '../facts/expenses';
+import {isExpenseReport, isInvoiceReport, isIOUReport, isMoneyRequestReport, isSelfDM} from '../facts/kinds';
+import {isAuditor} from '../facts/members';
+import {isReportFieldDisabled} from '../facts/reportFields';
+import {isClosedReport, isOpenExpenseReport, isOpenReport, isPaid, isProcessingReport, isReportApproved, isReportManuallyReimbursed} from '../facts/states';
+import {isAwaitingFirstLevelApproval} from '../relations/approval';
+import {hasOnlyNonReimbursableTransactions} from '../relations/expenses';
+import {getReportOrDraftReport} from '../relations/lookups';
+import {isActionCreator, isReportManager, isReportOwner} from '../relations/people';
+
+const {REIMBURSEMENT_MANUAL, REIMBURSEMENT_NO, REIMBURSEMENT_YES} = CONST.POLICY.REIMBURSEMENT_CHOICES;
+
+const isOpenOrProcessing = (report: Maybe<Report>) => isOpenReport(report) || isProcessingReport(report);
+
+/** No approver has acted on it yet. */
+const isUntouched = (report: Maybe<Report>) => isOpenReport(report) || isAwaitingFirstLevelApproval(report);
+
+/** Approved, closed or paid. */
+export function isReportFinished(report: Maybe<Report>): boolean {
+    return isReportApproved({report}) || isClosedReport(report) || isPaid(report);
+}
+
+export function canAddOrDeleteTransactions(report: Maybe<Report>, isReportArchived = false): boolean {
+    if (!isMoneyRequestReport(report) || isReportArchived) {
+        return false;
+    }
+    return isExpenseReport(report) && isProcessingReport(report) ? isAwaitingFirstLevelApproval(report) : !isReportFinished(report);
+}
+
+/** @param isMovingTransaction an expense that exists already may also join a submitted report that nobody will pay */
+export function canAddTransaction(report: Maybe<Report>, isReportArchived = false, isMovingTransaction = false): boolean {
+    if (!report || (isExpenseReport(report) && !isReportOwner(report))) {
+        return false;
+    }
+    const policy = getPolicy(report.policyID);
+    if (isInstantSubmitEnabled(policy) && isSubmitAndClose(policy)) {
+        // Such a report is done as soon as it is made, since there is nothing to approve and nothing to pay.
+        const isNeverPaid = !isMovingTransaction && !isOpenExpenseReport(report) && policy?.reimbursementChoice === REIMBURSEMENT_NO;
+        if (isNeverPaid || hasOnlyNonReimbursableTransactions(report.reportID)) {
+            return false;
+        }
+    }
+    return canAddOrDeleteTransactions(report, isReportArchived);
+}
+
+/** Whether the state of a report or an invoice lets its expenses be deleted. */
+export function canDeleteTransaction(report: Maybe<Report>, isReportArchived = false): boolean {
+    return isInvoiceReport(report) ? !isReportArchived && isOpenOrProcessing(report) : canAddOrDeleteTransactions(report, isReportArchived);
+}
+
+export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions: readonly Transaction[], reportActions: ActionsOrList): boolean {
+    const [first] = transactions;
+    if (first && transactions.every(isDemoTransaction)) {
+        return true;
+    }
+    const isSingle = transactions.length === 1;
+    const ownsFirst = !!first?.transactionID && isActionCreator(getIOUActionForTransactionID(reportActions, first.transactionID));
+    if (isSelfDM(report)) {
+        return ownsFirst && canDeleteCardTransactionByLiabilityType(first);
+    }
+    if (isInvoiceReport(report)) {
+        return isReportOwner(report) && isOpenOrProcessing(report);
+    }
+    if (isIOUReport(report)) {
+        return isSingle && ownsFirst && isOpenOrProcessing(report);
+    }
+    return isExpenseReport(report) && (!isSingle || canDeleteCardTransactionByLiabilityType(first)) && isReportOwner(report) && isUntouched(report);
+}
+
+export function canRejectReportAction(currentUserLogin: string | undefined, report: Maybe<Report>, policy: Maybe<Policy>): boolean {
+    return isApprover(policy, currentUserLogin) && isReportManager(report) && !isIOUReport(report) && !isInvoiceReport(report) && isProcessingReport(report);
+}
+
+export function isMoneyRequestReportEligibleForMerge(reportOrID: Maybe<Report | string>, isAdmin: boolean): boolean {
+    const report = typeof reportOrID === 'string' ? getReportOrDraftReport(reportOrID) : reportOrID;
+    if (!isExpenseReport(report)) {
+        return false;
+    }
+    if (isAdmin) {
+        return isOpenOrProcessing(report);
+    }
+    return isReportOwner(report) ? isUntouched(report) : isReportManager(report) && isProcessingReport(report);
+}
+
+export type BulkRejectHydration = {areHydrated: boolean; missingReportIDs: string[]; missingPolicyIDs: string[]};
+
+/** What has to be loaded before the app can tell whether the chosen expenses may be rejected. */
+export function checkBulkRejectHydration(
+    selected: Readonly<Record<string, {reportID: string; policyID?: string}>>,
+    policies?: Maybe<Collection<Policy>>,
+): BulkRejectHydration {
+    const hasPolicy = (policyID: string) => !!(policies ? policies[memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID)] : getPolicy(policyID));
+    const reportIDs = new Set<string>();
+    const policyIDs = new Set<string>();
+    for (const entry of Object.values(selected)) {
+        const report = getReportOrDraftReport(entry.reportID);
+        const policyID = entry.policyID ?? report?.policyID;
+        if (report && policyID && !hasPolicy(policyID)) {
+            policyIDs.add(policyID);
+        } else if ([report?.managerID, report?.stateNum, report?.statusNum].some((value) => typeof value !== 'number')) {
+            reportIDs.add(entry.reportID);
+        }
+    }
+    return {areHydrated: reportIDs.size + policyIDs.size === 0, missingReportIDs: [...reportIDs], missingPolicyIDs: [...policyIDs]};
+}
+
+/** Whether the user may move a report to another workspace. */
+export function canEditReportPolicy(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
+    if (isIOUReport(report)) {
+        return isOpenOrProcessing(report) || isReportManuallyReimbursed(report);
+    }
+    if (isInvoiceReport(report)) {
+        return isOpenReport(report) && !isAuditor(report);
+    }
+    return (
+        isExpenseReport(report) &&
+        (isPolicyAdmin(policy) || (isReportOwner(report) && isUntouched(report)) || (isReportManager(report) && !isOpenReport(report)))
+    );
+}
+
+/** Whether a report may move into this workspace. An admin brings its owner along. */
+export function isWorkspaceEligibleForReportChange(ownerLogin: string | undefined, policy: Maybe<Policy>): boolean {
+    const takesReports = isPaidPlan(policy) && !!policy?.isPolicyExpenseChatEnabled && !isPendingDeletePolicy(policy);
+    return !!ownerLogin && takesReports && (isPolicyMember(policy, ownerLogin) || isPolicyAdmin(policy));
+}
+
+/** Only the rule against approving one's own reports. Whose turn it is, `canApproveIOU` tells. */
+export function isAllowedToApproveExpenseReport(report: Maybe<Report>, approverAccountID?: number, policy?: Maybe<Policy>): boolean {
+    return !(policy ?? getPolicy(report?.policyID))?.preventSelfApproval || report?.ownerAccountID !== (approverAccountID ?? getCurrentUserAccountID());
+}
+
+/** @param onlyShowPayElsewhere asks who may note a payment that was made outside the app */
+export function isPayer(
+    session: Maybe<Pick<Session, 'email' | 'accountID'>>,
+    report: Maybe<Report>,
+    onlyShowPayElsewhere = false,
+    reportPolicy?: Maybe<Policy>,
+): boolean {
+    if (!report) {
+        return false;
+    }
+    const policy = reportPolicy ?? getPolicy(report.policyID);
+    const isAdmin = !isPersonalPolicy(policy) && isPolicyAdmin(policy);
+    if (!isPaidPlan(getPolicy(report.policyID) ?? (policy?.id === report.policyID ? policy : undefined))) {
+        return isAdmin || (isMoneyRequestReport(report) && !!report.managerID && report.managerID === session?.accountID);
+    }
+    if (policy?.reimbursementChoice === REIMBURSEMENT_YES) {
+        return policy.achAccount?.reimburser ? policy.achAccount.reimburser === session?.email : isAdmin;
+    }
+    return (policy?.reimbursementChoice === REIMBURSEMENT_MANUAL || onlyShowPayElsewhere) && isAdmin;
+}
+
+/** Others who can see a report only read its fields. */
+export function isReportFieldDisabledForUser(report: Maybe<Report>, field: Maybe<PolicyReportField>, policy: Maybe<Policy>): boolean {
+    return isReportFieldDisabled(report, field, policy) || !(isPolicyAdmin(policy) || isReportOwner(report) || isReportManager(report));
+}

@@ -1,0 +1,1 @@
+export {formatLastMessageText as formatReportLastMessageText} from '@/libs/model/ReportActionsUtils/relations/lastAction';

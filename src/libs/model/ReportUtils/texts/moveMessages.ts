@@ -1,0 +1,69 @@
+import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
+import {getKnownEnvironmentURL} from '@/libs/base/Environment';
+import {getPolicyNameByID} from '@/libs/model/PolicyUtils/relations/lookups';
+import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {getPolicyChange} from '@/libs/model/ReportActionsUtils/facts/policyChange';
+import {getReportActionText} from '@/libs/model/ReportActionsUtils/relations/plainText';
+import {getReportURLForCurrentContext} from '@/libs/records/place';
+import {getReport} from '@/libs/records/reports';
+import {translateLocal} from '@/libs/text/Localize';
+import type {Maybe, Report, ReportAction} from '@/types';
+import {isDM} from '../facts/kinds';
+import {findSelfDMReportID} from '../relations/lookups';
+import {getReportNameByKind} from './nameOfKind';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+const {UNREPORTED_REPORT_ID} = CONST.REPORT;
+
+/** A report that the user can't see has no name, and is then not linked. */
+function linkReport(reportID: string | undefined) {
+    const report = getReport(reportID);
+    return {reportUrl: getReportURLForCurrentContext(reportID), reportName: getReportNameByKind(report) || report?.reportName};
+}
+
+const linkPersonalSpace = () => ({reportUrl: `${getKnownEnvironmentURL()}/r/${findSelfDMReportID() ?? ''}`});
+
+/** Markup: it links the other report. */
+export function getMovedTransactionMessage(action: Maybe<ReportAction>): string {
+    const {fromReportID, toReportID} = {...getOriginalMessageOfType(action, TYPE.MOVED_TRANSACTION)};
+    if (fromReportID === UNREPORTED_REPORT_ID) {
+        return translateLocal('iou.movedUnreportedTransaction', linkPersonalSpace());
+    }
+    return getReport(fromReportID)
+        ? translateLocal('iou.movedTransactionFrom', linkReport(fromReportID))
+        : translateLocal('iou.movedTransactionTo', linkReport(toReportID));
+}
+
+/** Markup: it links the report that the expense has left. */
+export function getUnreportedTransactionMessage(action: Maybe<ReportAction>): string {
+    const fromReportID = getOriginalMessageOfType(action, TYPE.UNREPORTED_TRANSACTION)?.fromReportID;
+    return fromReportID === UNREPORTED_REPORT_ID
+        ? translateLocal('iou.unreportedTransaction', linkPersonalSpace())
+        : translateLocal('iou.movedTransactionFrom', linkReport(fromReportID));
+}
+
+/** Markup: it links the workspace's chat and, in the chat that the report has left, the report. */
+export function getMovedActionMessage(action: Maybe<ReportAction>, report: Maybe<Report>): string {
+    const move = getOriginalMessageOfType(action, TYPE.MOVED);
+    if (!move) {
+        return '';
+    }
+    return translateLocal('iou.movedAction', {
+        shouldHideMovedReportUrl: !isDM(report),
+        movedReportUrl: getReportURLForCurrentContext(move.movedReportID),
+        newParentReportUrl: getReportURLForCurrentContext(move.newParentReportID),
+        toPolicyName: getPolicyNameByID(move.toPolicyID),
+    });
+}
+
+export function getPolicyChangeMessage(action: Maybe<ReportAction>): string {
+    const {toPolicy, fromPolicy} = {...getOriginalMessageOfType(action, TYPE.CHANGE_POLICY)};
+    return translateLocal('report.actions.type.changeReportPolicy', getPolicyNameByID(toPolicy), fromPolicy ? getPolicyNameByID(fromPolicy) : undefined);
+}
+
+/** Encoded for use in markup. */
+export function getWorkspaceNameUpdatedMessage(action: Maybe<ReportAction>): string {
+    const {oldName, newName} = getPolicyChange(action);
+    return Str.htmlEncode(oldName && newName ? translateLocal('workspaceActions.renamedWorkspaceNameAction', {oldName, newName}) : getReportActionText(action));
+}

@@ -1,0 +1,84 @@
+import {CONST} from '@/CONST';
+import type {Maybe, Transaction} from '@/types';
+import {getCreated, getStoredAmount, getStoredMerchant} from './fields';
+
+type Expense = Maybe<Partial<Transaction>>;
+
+const {RECEIPT_STATE} = CONST.IOU;
+
+export function isExpenseUnreported(transaction: Expense): boolean {
+    return transaction?.reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
+}
+
+export function isMerchantMissing(transaction: Expense): boolean {
+    const merchant = getStoredMerchant(transaction);
+    return !merchant || merchant === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
+}
+
+export function isAmountMissing(transaction: Expense): boolean {
+    return getStoredAmount(transaction) === 0;
+}
+
+export function isCreatedMissing(transaction: Expense): boolean {
+    return !getCreated(transaction);
+}
+
+/** Neither merchant nor amount is known yet. */
+export function isPartialTransaction(transaction: Expense): boolean {
+    return isMerchantMissing(transaction) && isAmountMissing(transaction);
+}
+
+export function isOnHold(transaction: Expense): boolean {
+    return !!transaction?.comment?.hold;
+}
+
+export function isTransactionPendingDelete(transaction: Expense): boolean {
+    return transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+}
+
+/** The card's bank has not booked the charge yet. */
+export function isPending(transaction: Expense): boolean {
+    return transaction?.status === CONST.TRANSACTION.STATUS.PENDING;
+}
+
+export function hasEReceipt(transaction: Expense): boolean {
+    return !!transaction?.hasEReceipt;
+}
+
+export function hasReceiptSource(transaction: Expense): boolean {
+    return !!transaction?.receipt?.source;
+}
+
+export function hasReceipt(transaction: Expense): boolean {
+    return hasReceiptSource(transaction) || !!transaction?.receipt?.state || hasEReceipt(transaction);
+}
+
+export function isReceiptBeingScanned(transaction: Expense): boolean {
+    const state = transaction?.receipt?.state;
+    return state === RECEIPT_STATE.SCAN_READY || state === RECEIPT_STATE.SCANNING;
+}
+
+export const isScanning = isReceiptBeingScanned;
+
+export function isPendingCardOrScanningTransaction(transaction: Expense): boolean {
+    return isPending(transaction) || isScanning(transaction);
+}
+
+/** The IDs of the expenses whose receipts a report's card shows, the newest first. */
+export function getRecentTransactions(timesByTransactionID: Maybe<Readonly<Record<string, string>>>, count = 2): string[] {
+    return Object.entries(timesByTransactionID ?? {})
+        .sort(([, first], [, second]) => Number(first < second) - Number(first > second))
+        .slice(0, count)
+        .map(([transactionID]) => transactionID);
+}
+
+const getPlaceInOrder = (transaction: Transaction) => `${getCreated(transaction)}\t${transaction.inserted ?? ''}\t${transaction.transactionID}`;
+
+/** The expenses that count, by date, then in the order in which they were added. The same on every device. */
+export function sortTransactions(transactions: readonly Transaction[]): Transaction[] {
+    return transactions
+        .filter((transaction) => !isTransactionPendingDelete(transaction))
+        .map((transaction) => ({transaction, place: getPlaceInOrder(transaction)}))
+        .sort((first, second) => (first.place < second.place ? -1 : 1))
+        .map(({transaction}) => transaction);
+}

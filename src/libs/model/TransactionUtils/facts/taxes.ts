@@ -1,0 +1,51 @@
+import {getSmallestStoredAmount, STORED_UNITS} from '@/common/currency';
+import {roundQuotient} from '@/common/exactMath';
+import {getCategoryDefaultTaxRate} from '@/libs/model/CategoryUtils/facts/rules';
+import {getDistanceRateCustomUnit, getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
+import type {Maybe, Policy, Transaction} from '@/types';
+import {getAmount, getCurrency, getRateID} from './fields';
+import {isDistanceRequest} from './kinds';
+
+/** Percentages have four decimals at most, so in millionths they are whole. */
+const WHOLE_IN_MILLIONTHS = 1_000_000;
+
+/** The tax that an amount includes, stored like the amount and with its sign. */
+export function getIncludedTax(percentage: string | undefined, amount: number, currency: string): number {
+    const rate = roundQuotient([Number.parseFloat(percentage ?? ''), WHOLE_IN_MILLIONTHS], [100]);
+    const step = getSmallestStoredAmount(currency);
+    return roundQuotient([amount, rate], [WHOLE_IN_MILLIONTHS + rate, step]) * step;
+}
+
+/** The same in whole currency units, as an amount field holds it. */
+export function calculateTaxAmount(percentage: string | undefined, amount: number, currency: string): number {
+    return getIncludedTax(percentage, amount, currency) / STORED_UNITS;
+}
+
+export function getDefaultTaxCode(policy: Maybe<Policy>, transaction: Maybe<Transaction>, currency?: string): string | undefined {
+    const taxRates = policy?.taxRates;
+    if (!isDistanceRequest(transaction)) {
+        return policy?.outputCurrency === (currency ?? getCurrency(transaction)) ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+    }
+    const codeOfRate = getDistanceRateCustomUnitRate(policy, getRateID(transaction))?.attributes?.taxRateExternalID;
+    return !codeOfRate && getDistanceRateCustomUnit(policy)?.attributes?.taxEnabled ? taxRates?.defaultExternalID : codeOfRate;
+}
+
+/** "5%" */
+export function getTaxValue(policy: Maybe<Policy>, _transaction: Maybe<Transaction>, taxCode: string | undefined): string | undefined {
+    return taxCode ? policy?.taxRates?.taxes?.[taxCode]?.value : undefined;
+}
+
+/** The tax that the workspace's rules give to a category, without a sign. Neither code nor amount where no rule is about tax. */
+export function getCategoryTaxCodeAndAmount(
+    category: string,
+    transaction: Maybe<Transaction>,
+    policy: Maybe<Policy>,
+): {categoryTaxCode?: string; categoryTaxAmount?: number} {
+    const taxRules = policy?.rules?.expenseRules?.filter(({tax}) => tax);
+    if (!taxRules?.length || isDistanceRequest(transaction)) {
+        return {};
+    }
+    const categoryTaxCode = getCategoryDefaultTaxRate(taxRules, category, getDefaultTaxCode(policy, transaction));
+    const percentage = getTaxValue(policy, transaction, categoryTaxCode);
+    return {categoryTaxCode, categoryTaxAmount: percentage ? getIncludedTax(percentage, getAmount(transaction), getCurrency(transaction)) : undefined};
+}

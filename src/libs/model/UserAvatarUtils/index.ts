@@ -1,0 +1,2 @@
+export * from './facts/defaultAvatars';
+export * from './relations/avatars';

@@ -1,0 +1,161 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey, setUpdate} from '@/korund';
+import {IntlStore} from '@/languages';
+import {translateLocal} from '@/libs/text/Localize';
+import type {PolicyCategories, PolicyTagLists, Transaction, TransactionViolations, ViolationName} from '@/types';
+import {aPolicy, aTransaction} from '../../../../tests/builders/bareRecords';
+import {getViolationsKorundData} from './builders/violationUpdates';
+import {type ExpenseUnderRules, judgeExpense} from './facts/judgeExpense';
+import {getViolationAmountLimit} from './facts/limits';
+import {buildViolation} from './facts/tagViolations';
+import {getRBRMessages, getViolationTranslation} from './texts/messages';
+
+const policy = aPolicy({
+    type: 'corporate',
+    outputCurrency: 'USD',
+    areCategoriesEnabled: true,
+    areTagsEnabled: true,
+    areRulesEnabled: true,
+    requiresCategory: true,
+    requiresTag: false,
+    maxExpenseAmount: 200_000,
+    maxExpenseAmountNoReceipt: 2500,
+    maxExpenseAge: 90,
+});
+
+const categories: PolicyCategories = Object.fromEntries(
+    [
+        {name: 'Other'},
+        {name: 'Old', enabled: false},
+        {name: 'Meals', maxExpenseAmount: 1000, areCommentsRequired: true},
+        {name: 'Rent', maxExpenseAmount: 500_000, maxAmountNoReceipt: CONST.DISABLED_MAX_EXPENSE_VALUE},
+        {name: 'Gifts', maxAmountNoReceipt: 0},
+    ].map((category) => [category.name, {enabled: true, ...category}]),
+);
+
+function tagList(name: string, orderWeight: number, required = true): PolicyTagLists {
+    return {[name]: {name, orderWeight, required, tags: {on: {name: 'on', enabled: true}, off: {name: 'off', enabled: false}}}};
+}
+
+const expense = (fields?: Partial<Transaction>) =>
+    aTransaction({amount: -500, currency: 'USD', category: 'Other', tag: '', created: '2026-06-01', inserted: undefined, comment: {}, ...fields});
+
+function judge(fields: Partial<Transaction>, before: ViolationName[] = [], more: Partial<ExpenseUnderRules> = {}): TransactionViolations {
+    const given = {
+        transaction: expense(fields),
+        policy,
+        categories,
+        tagLists: tagList('Tag', 0),
+        areTagsDependent: false,
+        isInvoice: false,
+        today: '2026-06-01',
+    };
+    return judgeExpense(
+        {...given, ...more},
+        before.map((name) => buildViolation(name)),
+    );
+}
+
+const receipt = {source: 'a.png'};
+const cases: Array<[string, Partial<Transaction>, ViolationName[], ViolationName[], Partial<ExpenseUnderRules>?]> = [
+    ['what was mended goes, what only the server knows stays', {}, ['missingCategory', 'hold', 'overLimit', 'tagOutOfPolicy', 'lumireadFailed'], ['hold']],
+    ['no category', {category: 'Uncategorized'}, ['missingCategory'], ['missingCategory']],
+    ['a category that is off', {category: 'Old'}, [], ['categoryOutOfPolicy']],
+    ['categories that have not been loaded', {category: 'Old'}, [], [], {categories: undefined}],
+    ['exactly at the threshold for receipts', {amount: -2500}, [], []],
+    ['a cent over it', {amount: -2501}, [], ['receiptRequired']],
+    ['the edited amount counts', {amount: -500, modifiedAmount: -200_001, receipt}, [], ['overLimit']],
+    ['a refund is over no limit', {amount: 300_000}, [], []],
+    ['nor is a zero, where receipts are always required', {amount: 0, category: 'Gifts'}, [], []],
+    ["a category's lower limit and description", {amount: -1001, category: 'Meals'}, [], ['missingComment', 'overCategoryLimit']],
+    ["a category's higher limits win too", {amount: -300_000, category: 'Rent'}, [], []],
+    ['yen are not compared with dollars', {amount: -300_000, currency: 'JPY'}, [], []],
+    ["and the server's word on them stays", {amount: -500, currency: 'EUR'}, ['overLimit'], ['overLimit']],
+    ['"always" needs no exchange rate', {currency: 'JPY', category: 'Gifts'}, [], ['receiptRequired']],
+    ['tomorrow', {modifiedCreated: '2026-06-02'}, [], ['futureDate']],
+    ['90 days old', {created: '2026-03-03'}, [], []],
+    ['91 days old', {created: '2026-03-02'}, [], ['maxAge']],
+    ['handed in in time', {created: '2026-01-01', inserted: '2026-01-02 10:00:00.000'}, [], []],
+    ['the lower plan has no limits', {amount: -300_000}, [], [], {policy: {...policy, type: 'team'}}],
+    ['nothing is required of an invoice', {amount: -300_000, category: ''}, [], [], {isInvoice: true}],
+    ['nor of a receipt that is being read', {amount: 0, category: '', receipt: {state: 'SCANNING'}}, [], []],
+    [
+        'a rate that is gone',
+        {amount: -9000, comment: {customUnit: {name: 'Distance', customUnitRateID: 'x'}}},
+        [],
+        ['customUnitOutOfPolicy'],
+        {policy: {...policy, customUnits: {}}},
+    ],
+];
+
+test.each(cases.map(([name, fields, before, after, more]) => ({name, fields, before, after, more})))('$name', ({fields, before, after, more}) => {
+    expect(judge(fields, before, more).map(({name}) => name)).toEqual(after);
+});
+
+describe('tags', () => {
+    const two = {...tagList('Place', 1, false), ...tagList('Team', 0)};
+
+    test.each([
+        ['', tagList('Tag', 0), false, [['missingTag', {}]]],
+        ['off', tagList('Team', 0), false, [['tagOutOfPolicy', {tagName: 'Team'}]]],
+        ['on', tagList('Team', 0), false, []],
+        [':on', two, false, [['someTagLevelsRequired', {errorIndexes: [0]}]]],
+        ['on:off', two, false, [['tagOutOfPolicy', {tagName: 'Place'}]]],
+        ['on', two, false, []],
+        ['on', two, true, [['allTagLevelsRequired', {}]]],
+        [
+            '',
+            two,
+            true,
+            [
+                ['missingTag', {tagName: 'Place'}],
+                ['missingTag', {tagName: 'Team'}],
+            ],
+        ],
+    ])('"%s", case %#', (tag, tagLists, areTagsDependent, expected) => {
+        const violations = judge({tag}, ['missingTag'], {tagLists, areTagsDependent, policy: {...policy, requiresTag: true}});
+        expect(violations.map(({name, data}) => [name, data])).toEqual(expected);
+    });
+});
+
+test('nothing is written when the violations stay the same, in whatever order', () => {
+    const transaction = expense({amount: -250_050, receipt, inserted: '2026-06-01', created: '2020-01-01'});
+    const update = (before: TransactionViolations) => getViolationsKorundData(transaction, before, policy, {}, categories, false, false);
+    const found = judge(transaction);
+    expect(found.map(getViolationAmountLimit)).toEqual([Number.NaN, 2000]);
+    expect(update([])).toEqual(setUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID), found));
+    expect(update([...found].reverse())).toEqual({});
+});
+
+describe('messages', () => {
+    Korund.init({keys: KORUNDKEYS});
+    beforeAll(() => IntlStore.load('en'));
+
+    test('every violation has a text, and no name in it becomes markup', () => {
+        const evil = '<img src=x>';
+        const data = {
+            tagName: evil,
+            taxName: evil,
+            category: evil,
+            member: evil,
+            message: evil,
+            formattedLimit: evil,
+            prohibitedExpenseRule: [evil],
+            isAdmin: true,
+        };
+        for (const name of Object.values(CONST.VIOLATIONS)) {
+            const text = getViolationTranslation(buildViolation(name, data), translateLocal);
+            expect(text).toMatch(/^[^<>]+$/);
+            expect([name, `violations.${name}`]).not.toContain(text);
+        }
+    });
+
+    test('errors and violations make one line', () => {
+        const tagLists = {...tagList('C', 2), ...tagList('R&D', 0), ...tagList('B', 1)};
+        const violations = [buildViolation('someTagLevelsRequired', {errorIndexes: [0, 2]}), buildViolation('lumireadFailed'), buildViolation('customRules')];
+        expect(getRBRMessages(expense({errors: {1: 'No <b>', 2: 'No <b>'}}), violations, translateLocal, 'Missing amount', [], tagLists)).toBe(
+            'No &lt;b&gt; Missing amount. Missing R&amp;D. Missing C. Receipt scanning failed. Enter details manually.',
+        );
+    });
+});

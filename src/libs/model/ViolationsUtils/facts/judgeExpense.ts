@@ -1,0 +1,190 @@
+/** What a workspace's settings have against an expense. The app shows this at once, and the local server answers with the same. */
+import {CONST} from '@/CONST';
+import {getCurrencyOptions, STORED_UNITS} from '@/common/currency';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import {isCategoryDescriptionRequired, isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
+import {getDistanceRateCustomUnitRate, getPerDiemRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
+import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
+import {isMultiLevelTags} from '@/libs/model/PolicyUtils/facts/tags';
+import {getAmount, getCategory, getCreatedDay, getCurrency, getDescription, getRateID, getTag, getTaxCode} from '@/libs/model/TransactionUtils/facts/fields';
+import {isDistanceRequest, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {hasReceipt, isAmountMissing, isMerchantMissing, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import type {
+    Maybe,
+    Policy,
+    PolicyCategories,
+    PolicyCategory,
+    PolicyTagLists,
+    Transaction,
+    TransactionViolation,
+    TransactionViolationData,
+    TransactionViolations,
+    ViolationName,
+} from '@/types';
+import {buildViolation, getTagViolationsForMultiLevelTags, getTagViolationsForSingleLevelTags, TAG_VIOLATIONS, withoutViolations} from './tagViolations';
+
+export type ExpenseUnderRules = {
+    transaction: Transaction;
+    policy: Policy;
+    tagLists: Maybe<PolicyTagLists>;
+    categories: Maybe<PolicyCategories>;
+    areTagsDependent: boolean;
+    /** An invoice is no claim: nothing is required of it, and it has no limits. */
+    isInvoice: boolean;
+    /** "yyyy-MM-dd" */
+    today: string;
+};
+
+/** The violations that a rule has decided about, and those of them that it found. */
+type Verdict = {judged: readonly ViolationName[]; found: TransactionViolations};
+
+const {VIOLATIONS} = CONST;
+const DAY_MS = 86_400_000;
+
+/** Leaves what the server has said as it is. */
+const CANNOT_TELL: Verdict = {judged: [], found: []};
+
+function verdict(judged: readonly ViolationName[], ...found: Array<TransactionViolation | false>): Verdict {
+    return {judged, found: found.filter((violation) => !!violation)};
+}
+
+const when = (isBroken: boolean, name: ViolationName, data?: TransactionViolationData) => isBroken && {...buildViolation(name, data), showInReview: true};
+const isLimit = (value: Maybe<number>): value is number => typeof value === 'number' && value !== CONST.DISABLED_MAX_EXPENSE_VALUE;
+const hasRules = ({policy, isInvoice}: ExpenseUnderRules) => isVorrantPolicy(policy) && !isInvoice;
+
+/** The same text in every language, because the number is read back from it. */
+function formatLimit(limit: number, currency: string): string {
+    return new Intl.NumberFormat(CONST.LOCALES.DEFAULT, getCurrencyOptions(currency)).format(limit / STORED_UNITS);
+}
+
+function judgeCategory(expense: ExpenseUnderRules): Verdict {
+    const {transaction, policy, categories, isInvoice} = expense;
+    const judged = [VIOLATIONS.CATEGORY_OUT_OF_POLICY, VIOLATIONS.MISSING_CATEGORY, VIOLATIONS.MISSING_COMMENT];
+    const category = getCategory(transaction);
+    if (policy.areCategoriesEnabled === false) {
+        return verdict(judged);
+    }
+    if (isCategoryMissing(category)) {
+        return verdict(judged, when(!!policy.requiresCategory && !isInvoice, VIOLATIONS.MISSING_CATEGORY));
+    }
+    if (isEmptyObject(categories)) {
+        return verdict([VIOLATIONS.MISSING_CATEGORY]);
+    }
+    const lacksDescription =
+        hasRules(expense) && isCategoryDescriptionRequired(categories, category, policy.areRulesEnabled) && !getDescription(transaction).trim();
+    return verdict(judged, when(!categories?.[category]?.enabled, VIOLATIONS.CATEGORY_OUT_OF_POLICY), when(lacksDescription, VIOLATIONS.MISSING_COMMENT));
+}
+
+function judgeTags({transaction, policy, tagLists, areTagsDependent, isInvoice}: ExpenseUnderRules): Verdict {
+    const mayBeLeftOut = isInvoice || (areTagsDependent && !policy.requiresTag);
+    if (policy.areTagsEnabled === false || (mayBeLeftOut && !getTag(transaction))) {
+        return verdict(TAG_VIOLATIONS);
+    }
+    if (!tagLists || isEmptyObject(tagLists)) {
+        return CANNOT_TELL;
+    }
+    const found = isMultiLevelTags(tagLists)
+        ? getTagViolationsForMultiLevelTags(transaction, [], tagLists, areTagsDependent)
+        : getTagViolationsForSingleLevelTags(transaction, [], !!policy.requiresTag, tagLists);
+    return {judged: TAG_VIOLATIONS, found};
+}
+
+function judgeRate({transaction, policy}: ExpenseUnderRules): Verdict {
+    const rateID = getRateID(transaction);
+    if (rateID && !policy.customUnits) {
+        return CANNOT_TELL;
+    }
+    const rate = getDistanceRateCustomUnitRate(policy, rateID) ?? getPerDiemRateCustomUnitRate(policy, rateID);
+    return verdict([VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY], when(!!rateID && (!rate || rate.enabled === false), VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY));
+}
+
+function judgeTax({transaction, policy}: ExpenseUnderRules): Verdict {
+    const taxCode = getTaxCode(transaction);
+    const rate = policy.taxRates?.taxes?.[taxCode];
+    const isGone = !!taxCode && !!policy.tax?.trackingEnabled && !!policy.taxRates && (!rate || !!rate.isDisabled);
+    return verdict([VIOLATIONS.TAX_OUT_OF_POLICY], when(isGone, VIOLATIONS.TAX_OUT_OF_POLICY));
+}
+
+function judgeDate(expense: ExpenseUnderRules): Verdict {
+    const {transaction, policy, today} = expense;
+    const day = getCreatedDay(transaction);
+    // An expense doesn't grow too old by waiting for its approver.
+    const age = (Date.parse(transaction.inserted?.slice(0, today.length) ?? today) - Date.parse(day)) / DAY_MS;
+    const maxAge = policy.maxExpenseAge;
+    return verdict(
+        [VIOLATIONS.FUTURE_DATE, VIOLATIONS.MAX_AGE],
+        when(hasRules(expense) && day > today, VIOLATIONS.FUTURE_DATE),
+        when(hasRules(expense) && isLimit(maxAge) && age > maxAge, VIOLATIONS.MAX_AGE, {maxAge}),
+    );
+}
+
+/** What was spent, in the workspace's currency. A refund is below zero and so below every limit. Nothing when it takes an exchange rate. */
+function getComparableAmount({transaction, policy}: ExpenseUnderRules): number | undefined {
+    return getCurrency(transaction) === policy.outputCurrency ? getAmount(transaction, true) : undefined;
+}
+
+function getCategoryWithRules({transaction, policy, categories}: ExpenseUnderRules): PolicyCategory | undefined {
+    return policy.areRulesEnabled ? categories?.[getCategory(transaction)] : undefined;
+}
+
+/** The limit of a category takes the place of the workspace's. */
+function judgeAmount(expense: ExpenseUnderRules): Verdict {
+    const judged = [VIOLATIONS.OVER_CATEGORY_LIMIT, VIOLATIONS.OVER_LIMIT];
+    const {maxExpenseAmount, expenseLimitType} = getCategoryWithRules(expense) ?? {};
+    const limit = maxExpenseAmount ?? expense.policy.maxExpenseAmount;
+    const hasOwnLimit = typeof maxExpenseAmount === 'number';
+    // A limit for the day takes the day's other expenses to judge.
+    if (!hasRules(expense) || !isLimit(limit) || (hasOwnLimit && expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY)) {
+        return verdict(judged);
+    }
+    const amount = getComparableAmount(expense);
+    if (amount === undefined) {
+        return CANNOT_TELL;
+    }
+    const name = hasOwnLimit ? VIOLATIONS.OVER_CATEGORY_LIMIT : VIOLATIONS.OVER_LIMIT;
+    return verdict(judged, amount > limit && when(true, name, {formattedLimit: formatLimit(limit, expense.policy.outputCurrency)}));
+}
+
+function judgeReceipt(expense: ExpenseUnderRules): Verdict {
+    const {transaction, policy} = expense;
+    const judged = [VIOLATIONS.RECEIPT_REQUIRED];
+    const ownThreshold = getCategoryWithRules(expense)?.maxAmountNoReceipt;
+    const threshold = ownThreshold ?? policy.maxExpenseAmountNoReceipt;
+    if (!hasRules(expense) || !isLimit(threshold) || hasReceipt(transaction) || isDistanceRequest(transaction) || isPerDiemRequest(transaction)) {
+        return verdict(judged);
+    }
+    // Whether something was spent at all needs no exchange rate.
+    const amount = threshold === 0 ? getAmount(transaction, true) : getComparableAmount(expense);
+    if (amount === undefined) {
+        return CANNOT_TELL;
+    }
+    if (amount <= threshold) {
+        return verdict(judged);
+    }
+    const data =
+        threshold > 0 ? {formattedLimit: formatLimit(threshold, policy.outputCurrency), ...(ownThreshold && {category: getCategory(transaction)})} : {};
+    return verdict(judged, when(true, VIOLATIONS.RECEIPT_REQUIRED, data));
+}
+
+/** A failed scan is made good by typing in what it should have read. */
+function judgeScan({transaction}: ExpenseUnderRules): Verdict {
+    return isMerchantMissing(transaction) || isAmountMissing(transaction) ? CANNOT_TELL : verdict([VIOLATIONS.LUMIREAD_FAILED]);
+}
+
+const RULES = [judgeCategory, judgeTags, judgeRate, judgeTax, judgeDate, judgeAmount, judgeReceipt, judgeScan];
+
+/** The violations of an expense on a workspace's report. Those that no rule here can judge (holds, duplicates, card matches) stay as they are. */
+export function judgeExpense(expense: ExpenseUnderRules, violations: TransactionViolations): TransactionViolations {
+    // There is nothing to judge until the scan has read it.
+    if (isScanning(expense.transaction) && isAmountMissing(expense.transaction)) {
+        return violations;
+    }
+    const verdicts = RULES.map((rule) => rule(expense));
+    return [
+        ...withoutViolations(
+            violations,
+            verdicts.flatMap(({judged}) => judged),
+        ),
+        ...verdicts.flatMap(({found}) => found),
+    ];
+}

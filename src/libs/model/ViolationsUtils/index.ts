@@ -1,0 +1,5 @@
+export * from './builders/violationUpdates';
+export * from './facts/judgeExpense';
+export * from './facts/limits';
+export * from './facts/tagViolations';
+export * from './texts/messages';

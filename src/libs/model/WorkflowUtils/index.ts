@@ -1,0 +1,3 @@
+export * from './facts/approverRemoval';
+export * from './facts/fromEmployees';
+export * from './facts/toEmployees';

@@ -1,0 +1,2 @@
+export * from './facts/brickRoad';
+export * from './facts/units';

@@ -1,0 +1,93 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {KorundUpdate} from '@/korund';
+import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {IntlStore} from '@/languages';
+import {buildFailureUpdates} from '@/libs/records/buildFailureData';
+import {getReport} from '@/libs/records/reports';
+import '../../../../tests/network/serverAddress';
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {anExpense, anExpenseReport, aWorkspace, putRecords, STATE, WORKSPACE_ID} from '../../../../tests/builders';
+import {server, settle, setUpTestApp} from '../../../../tests/network/testApp';
+import {setIsOffline} from '../NetworkActions';
+import {write} from '.';
+
+const {COLLECTION} = KORUNDKEYS;
+
+const report = anExpenseReport({reportName: 'Studio, 2024-03-01, $25.00'});
+const reportKey = (id = report.reportID) => memberKey(COLLECTION.REPORT, id);
+const expenseKey = memberKey(COLLECTION.TRANSACTION, '500');
+const title = (id = report.reportID) => getReport(id)?.reportName;
+
+function setFormula(defaultValue: string) {
+    const fieldID = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
+    return putRecords({workspaces: [aWorkspace({fieldList: {[fieldID]: {fieldID, name: 'title', type: 'formula', defaultValue}}})]});
+}
+
+function change(...optimisticData: KorundUpdate[]) {
+    write(WRITE_COMMANDS.DELETE_REPORT_FIELD, {reportID: report.reportID, fieldID: 'any'}, {optimisticData, failureData: buildFailureUpdates(optimisticData)});
+}
+
+setUpTestApp();
+beforeEach(async () => {
+    await IntlStore.load('en');
+    await Korund.set(KORUNDKEYS.BETAS, [CONST.BETAS.CUSTOM_REPORT_NAMES]);
+    await setFormula('{report:policyname}, {report:startdate}, {report:total}');
+    await putRecords({reports: [report], expenses: [anExpense(report)]});
+});
+afterEach(settle);
+
+test.each([
+    ['the report', mergeUpdate(reportKey(), {total: -4000}), 'Studio, 2024-03-01, $40.00'],
+    ['its workspace', mergeUpdate(memberKey(COLLECTION.POLICY, WORKSPACE_ID), {name: 'Atelier'}), 'Atelier, 2024-03-01, $25.00'],
+    ['an expense', mergeUpdate(expenseKey, {modifiedCreated: '2024-02-10'}), 'Studio, 2024-02-10, $25.00'],
+])('a change to %s shows in the title at once, and no longer when the server refuses it', async (_, update, expected) => {
+    server.answer(() => ({jsonCode: 403}));
+    change(update);
+    expect(title()).toBe(expected);
+
+    await settle();
+    expect(title()).toBe(report.reportName);
+});
+
+test('archived reports and those past approval keep their title when the workspace is renamed', async () => {
+    const billed = anExpenseReport({reportID: '20', ...STATE.paid, stateNum: CONST.REPORT.STATE_NUM.BILLING});
+    await putRecords({reports: [billed], archived: [anExpenseReport({reportID: '21'})]});
+    change(mergeUpdate(memberKey(COLLECTION.POLICY, WORKSPACE_ID), {name: 'Atelier'}));
+    expect([title(), title('20'), title('21')]).toEqual(['Atelier, 2024-03-01, $25.00', 'March', 'March']);
+});
+
+test('a new report gets its title, and leaves nothing behind when it is refused', async () => {
+    await setFormula('{report:total}');
+    server.answer(() => ({jsonCode: 403}));
+    change(setUpdate(reportKey('20'), anExpenseReport({reportID: '20', spend: 900})));
+    expect(title('20')).toBe('$9.00');
+
+    await settle();
+    expect(getReport('20')).toBeUndefined();
+});
+
+test('a title does not bring back a report that the same change removes', () => {
+    change(mergeUpdate(expenseKey, {modifiedCreated: '2024-02-10'}), setUpdate(reportKey(), null));
+    expect(getReport(report.reportID)).toBeUndefined();
+});
+
+test('offline, a title in another currency is marked as waiting until the server has answered', async () => {
+    await setFormula('{report:total:EUR}');
+    setIsOffline(true);
+    change(mergeUpdate(reportKey(), {total: -4000}));
+    expect(getReport(report.reportID)).toMatchObject({reportName: report.reportName, pendingFields: {reportName: 'update'}});
+
+    setIsOffline(false);
+    await settle();
+    expect(getReport(report.reportID)?.pendingFields?.reportName).toBeUndefined();
+});
+
+test.each([
+    ['without the beta', () => Korund.set(KORUNDKEYS.BETAS, [])],
+    ['with a formula that does not parse', () => setFormula('{{report:total}')],
+])('%s the title stays', async (_, prepare) => {
+    await prepare();
+    change(mergeUpdate(reportKey(), {total: -4000}));
+    expect(getReport(report.reportID)).toMatchObject({reportName: report.reportName, total: -4000});
+});

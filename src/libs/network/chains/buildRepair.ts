@@ -1,0 +1,55 @@
+import {type KorundUpdate, METHOD} from '@/korund';
+import {mergeValues} from '@/korund/merge';
+import {applyToRecord, groupByRecord, splitByRecord} from '@/libs/records/updateLists';
+import type {ChainNote} from '@/types';
+import {keepMarksWithPlace, pickMarks, withoutDismissed} from './errorMarks';
+
+type RecordNote = {kind: ChainNote['kind']; updates: KorundUpdate[]};
+
+/** The records that the failure data of refused writes have touched. No other can have gone wrong. */
+export function getRefusedKeys(notes: readonly ChainNote[]): Set<string> {
+    return new Set(splitByRecord(notes.flatMap(({kind, updates}) => (kind === 'refused' ? updates : []))).map(({key}) => key));
+}
+
+/** The errors that the refusals have left, but for those that a later write has cleared by succeeding. */
+function collectMarks(notes: readonly RecordNote[]): unknown {
+    let marks: unknown = {};
+    for (const {kind, updates} of notes.filter((note) => note.kind !== 'told')) {
+        for (const {value} of updates) {
+            const picked = pickMarks(value) ?? {};
+            // Where failure data clear a mark, they only say that it wasn't there when their write was made.
+            marks = mergeValues(marks, kind === 'refused' ? mergeValues(undefined, picked) : picked);
+        }
+    }
+    return marks;
+}
+
+function repairRecord(key: string, record: unknown, notes: readonly RecordNote[]): KorundUpdate[] {
+    const undoing = notes
+        .filter(({kind}) => kind === 'refused')
+        .reverse()
+        .flatMap(({updates}) => updates)
+        .map((update) => (update.korundMethod === METHOD.MERGE ? {...update, value: withoutDismissed(update.value, record)} : update))
+        .filter(({value}) => value !== undefined);
+    const repair = [...undoing, ...notes.flatMap(({kind, updates}) => (kind === 'refused' ? [] : updates))];
+    const marks = keepMarksWithPlace(collectMarks(notes), applyToRecord(record, repair));
+    return marks ? [...repair, {korundMethod: METHOD.MERGE, key, value: marks}] : repair;
+}
+
+/**
+ * Failure data bring back what a record was when their write was made. Applied as the answers come, the last ones win, which bring back the
+ * optimistic data of the refused writes before them, and cover what the server has said since.
+ *
+ * These changes put that right: the failure data newest first, then what the server has told and accepted, in its order, then the errors.
+ *
+ * @param getRecord a record as it is with all answers applied
+ */
+export function buildRepair(notes: readonly ChainNote[], getRecord: (key: string) => unknown): KorundUpdate[] {
+    const notesByKey = new Map([...getRefusedKeys(notes)].map((key): [string, RecordNote[]] => [key, []]));
+    for (const {kind, updates} of notesByKey.size ? notes : []) {
+        for (const [key, ofRecord] of groupByRecord(updates)) {
+            notesByKey.get(key)?.push({kind, updates: ofRecord});
+        }
+    }
+    return [...notesByKey].flatMap(([key, ofRecord]) => repairRecord(key, getRecord(key), ofRecord));
+}

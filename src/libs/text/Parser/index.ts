@@ -1,0 +1,2 @@
+export * from './Parser';
+export * from './shortMentions';

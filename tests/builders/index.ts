@@ -1,0 +1,6 @@
+export * from './actions';
+export * from './expenses';
+export * from './people';
+export * from './reports';
+export * from './store';
+export * from './workspaces';

@@ -1,0 +1,45 @@
+import type {KorundStorage} from '@/korund';
+import {createMemoryStorage} from '@/korund/storage/memory';
+
+type OpenWindow = {hearWrite?: (keys: readonly string[]) => void; hearLock?: (isHolder: boolean) => void};
+
+/** What the windows of one browser share, and what a restart finds: the records, and the lock of the window that leads. */
+export class TestDisk {
+    private readonly storage = createMemoryStorage();
+
+    /** The first one leads. */
+    private windows: OpenWindow[] = [];
+
+    /** What one run of the app gets. After `close`, nothing that it does reaches the disk. */
+    open() {
+        const own: OpenWindow = {};
+        this.windows.push(own);
+        const storage: KorundStorage = {
+            ...this.storage,
+            write: async (changes) => {
+                if (!this.windows.includes(own)) {
+                    return;
+                }
+                await this.storage.write(changes);
+                for (const other of this.windows.filter((window) => window !== own)) {
+                    other.hearWrite?.([...changes].map(([key]) => key));
+                }
+            },
+            onForeignWrite: (listener) => {
+                own.hearWrite = listener;
+            },
+        };
+        return {
+            storage,
+            competeForLock: (_name: string, onChange: (isHolder: boolean) => void) => {
+                own.hearLock = onChange;
+                onChange(this.windows[0] === own);
+                return () => {};
+            },
+            close: () => {
+                this.windows = this.windows.filter((window) => window !== own);
+                this.windows[0]?.hearLock?.(true);
+            },
+        };
+    }
+}
