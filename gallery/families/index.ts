@@ -6,6 +6,9 @@ import {avatars} from './Avatars';
 import {badges} from './Badges';
 import {blockingViews} from './BlockingViews';
 import {buttons} from './Buttons';
+import {chatBeginnings} from './ChatBeginnings';
+import {chatRows} from './ChatRows';
+import {chatRowsOffline} from './ChatRowsOffline';
 import {choices} from './Choices';
 import {codes} from './Codes';
 import {colorsFamily} from './Colors';
@@ -64,6 +67,9 @@ export const families: readonly Family[] = [
     longList,
     menuItems,
     overlays,
+    chatRows,
+    chatRowsOffline,
+    chatBeginnings,
     choices,
     codes,
     steps,

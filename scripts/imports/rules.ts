@@ -56,7 +56,7 @@ const TOOLKIT =
 /** What only one more folder needs. */
 const OWN_PACKAGES: Readonly<Record<string, RegExp>> = {
     korund: /^(idb|node:\w+)$/,
-    common: /^(fflate|unicode-segmenter)$/,
+    common: /^(fflate|unicode-segmenter(\/grapheme)?)$/,
     styles: /^(lucide-react-native|@expo-google-fonts\/[\w-]+)$/,
     components: /^(@legendapp\/list|uqr)$/,
     setup: /^expo$/,

@@ -4,7 +4,7 @@ import type {SignedOutCall} from '../commands/command';
 import {buildChat, buildComment, buildSelfChat} from '../records/builders';
 import type {Account} from './Accounts';
 
-const GREETING = "Hi! I'm <b>Dovetta</b>, your assistant. Ask me anything about your expenses.<br />This is a local server, so I only listen.";
+const GREETING = "Hi! I'm <b>Dovetta</b>, your assistant. Ask me anything about your expenses.<br />This is a local server, so my answers are made up.";
 
 /** What everybody has from the first sign-in on: a chat with themselves and one with the assistant. */
 export function joinAccount(call: Pick<SignedOutCall, 'accounts' | 'now' | 'recordsOf'>, account: Account): Account {

@@ -2,12 +2,15 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Message, ReportAction} from '@/types';
+import {getDefaultNotificationPreferenceForReport} from '@/libs/model/ReportUtils/facts/members';
+import type {Message, Report, ReportAction} from '@/types';
+import type {Account} from '../accounts/Accounts';
 import type {SavedAction} from '../records/ActionStore';
-import {getWhisperedTo} from '../records/access';
 import {buildComment, escapeHTML} from '../records/builders';
-import {describeLastMessage, type Records} from '../records/Records';
+import {getMessage, getNextTime, isDeleted, listRecentActions, setNotificationPreference, updateLastMessage, updateThreadParents} from '../records/chats';
+import {describeLastMessage} from '../records/Records';
 import {toPlainText} from '../records/toPlainText';
+import {answerAsAssistant} from './assistant';
 import {type Call, command} from './command';
 import {file, flag, html, id, number, oneOf, optional, text, time, type Upload} from './parameters';
 import {Refusal} from './Refusal';
@@ -15,14 +18,7 @@ import {askAboutMentions} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
 const {MODERATION} = CONST;
-
-function getMessage(action: ReportAction): Message {
-    return (Array.isArray(action.message) ? action.message[0] : action.message) ?? {};
-}
-
-function isDeleted(action: ReportAction): boolean {
-    return getMessage(action).html === '';
-}
+const {NOTIFICATION_PREFERENCE} = CONST.REPORT;
 
 /** The element that shows a file in a message. Its address points to this server, where the client's own had pointed to the device. */
 function buildAttachmentHTML(path: string, {name, type}: Upload): string {
@@ -49,38 +45,55 @@ function findOwnComment(call: Call, reportActionID: string): SavedAction {
     return saved;
 }
 
-/** After a change to the end of a chat its row shows another message. All members have the same row, so never a whisper. */
-function updateLastMessage(records: Records, reportID: string): void {
-    const last = records.store.actions.readPage(reportID, 20).actions.find((action) => !isDeleted(action) && getWhisperedTo(action).length === 0);
-    records.merge(memberKey(COLLECTION.REPORT, reportID), describeLastMessage(last));
-}
-
-/** Counts the answers in a thread at the message that it hangs on. */
-function updateThreadParent(call: Call, reportID: string, change: 1 | -1): void {
-    const parentID = call.store.getReport(reportID)?.parentReportActionID;
-    const parent = parentID ? call.store.actions.get(parentID) : undefined;
-    if (!parent) {
-        return;
-    }
-    const commenters = [...new Set([...(parent.action.childOldestFourAccountIDs?.split(',') ?? []), String(call.accountID)])].filter(Boolean);
-    call.records.mergeAction(parent, {
-        childReportID: reportID,
-        childVisibleActionCount: Math.max(0, (parent.action.childVisibleActionCount ?? 0) + change),
-        childLastVisibleActionCreated: call.now,
-        ...(change === 1 && {childCommenterCount: commenters.length, childOldestFourAccountIDs: commenters.slice(0, 4).join(',')}),
+/** Everybody in the chat reads this text, so it names only people and rooms that its author knows. */
+function describeInWords({accounts, accountID, records, store}: Call, content: string): string {
+    const nameAll = (ids: RegExp, getName: (id: string) => string | undefined) =>
+        Object.fromEntries([...content.matchAll(ids)].map(([, found = '']) => [found, getName(found) ?? 'Hidden']));
+    return toPlainText(content, {
+        accountIDToName: nameAll(/accountID="(\d+)"/g, (other) =>
+            store.isAcquaintance(accountID, Number(other)) ? accounts.find(Number(other))?.login : undefined,
+        ),
+        reportIDToName: nameAll(/reportID="(\d+)"/g, (reportID) => (records.canRead(reportID) ? store.getReport(reportID)?.reportName : undefined)),
     });
 }
 
-/** People who are mentioned see a mark beside the chat. */
-function markMentions(call: Call, reportID: string, html: string): void {
-    for (const accountID of call.store.listReportMembers(reportID)) {
-        const {login} = call.accounts.get(accountID);
-        const isMentioned = html.includes('<mention-here') || html.includes(`accountID="${accountID}"`) || html.includes(`>@${login}<`);
-        if (isMentioned && accountID !== call.accountID) {
-            call.records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastMentionedTime: call.now}, accountID);
+function namesPerson(content: string, {accountID, login}: Account): boolean {
+    return content.includes(`accountID="${accountID}"`) || content.toLowerCase().includes(`<mention-user>@${login}<`);
+}
+
+function mentions(action: ReportAction, account: Account): boolean {
+    const content = getMessage(action).html ?? '';
+    return action.actorAccountID !== account.accountID && (content.includes('<mention-here') || namesPerson(content, account));
+}
+
+/** Whoever writes in a chat takes part in it from then on. So does whoever is named in a thread of a chat that they are in. */
+function drawIn({accountID, accounts, records, store}: Call, report: Report, content: string): void {
+    const above = report.parentReportID ? store.listReportMembers(report.parentReportID) : [];
+    for (const joining of new Set([accountID, ...above.filter((member) => namesPerson(content, accounts.get(member)))])) {
+        const preference = report.participants?.[joining]?.notificationPreference;
+        if (!preference || preference === NOTIFICATION_PREFERENCE.HIDDEN) {
+            setNotificationPreference(records, report.reportID, joining, getDefaultNotificationPreferenceForReport(report));
         }
     }
 }
+
+/** People who are mentioned see a mark beside the chat. It moves to the mention before when its message no longer mentions them. */
+function markMentions({accounts, records, store}: Call, reportID: string, changed: ReportAction): void {
+    const key = memberKey(COLLECTION.REPORT, reportID);
+    for (const accountID of store.listReportMembers(reportID)) {
+        const account = accounts.get(accountID);
+        const marked = store.getOwn(accountID, key)?.lastMentionedTime ?? '';
+        if (mentions(changed, account) && changed.created > marked) {
+            records.mergeOwn(key, {lastMentionedTime: changed.created}, accountID);
+        } else if (changed.created === marked) {
+            const lastMentionedTime = listRecentActions(records, reportID).find((action) => mentions(action, account))?.created ?? null;
+            records.mergeOwn(key, {lastMentionedTime}, accountID);
+        }
+    }
+}
+
+/** From mild to grave. A flag never makes an earlier decision milder. */
+const DECISIONS: string[] = [MODERATION.MODERATOR_DECISION_PENDING, MODERATION.MODERATOR_DECISION_PENDING_HIDE, MODERATION.MODERATOR_DECISION_PENDING_REMOVE];
 
 export const commentCommands = [
     command({
@@ -97,17 +110,21 @@ export const commentCommands = [
             }
             const attachmentHTML = attachment ? buildAttachmentHTML(call.files.save(attachment, call.accountID, {reportID, reportActionID}), attachment) : '';
             const content = [reportComment, attachmentHTML].filter(Boolean).join('<br /><br />');
-            const plainText = [toPlainText(reportComment), attachment && CONST.ATTACHMENT_MESSAGE_TEXT].filter(Boolean).join('\n');
+            const plainText = [describeInWords(call, reportComment), attachment && CONST.ATTACHMENT_MESSAGE_TEXT].filter(Boolean).join('\n');
             const action: ReportAction = {
-                ...buildComment(call.now, call.accountID, content, plainText, reportActionID),
+                ...buildComment(getNextTime(call.records, reportID, call.now), call.accountID, content, plainText, reportActionID),
                 ...(attachment && {isAttachmentOnly: !reportComment, isAttachmentWithText: Boolean(reportComment)}),
             };
+            drawIn(call, report, content);
             call.records.addAction(reportID, action, {shouldNotify: true});
             call.records.merge(memberKey(COLLECTION.REPORT, reportID), describeLastMessage(action));
-            call.records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: call.now});
-            updateThreadParent(call, reportID, 1);
-            markMentions(call, reportID, content);
-            askAboutMentions(call, report, content);
+            call.records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: action.created});
+            updateThreadParents(call.records, reportID);
+            markMentions(call, reportID, action);
+            askAboutMentions({...call, now: getNextTime(call.records, reportID, call.now)}, report, content);
+            if (report.isDovettaChat) {
+                answerAsAssistant(call, reportID, plainText);
+            }
         },
     }),
 
@@ -116,8 +133,9 @@ export const commentCommands = [
         parameters: {reportID: id, reportActionID: id, reportComment: html},
         run: (call, {reportActionID, reportComment}) => {
             const saved = findOwnComment(call, reportActionID);
-            const message = {...getMessage(saved.action), html: reportComment, text: toPlainText(reportComment), isEdited: true};
-            call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage: {html: reportComment, lastModified: call.now}});
+            const message = {...getMessage(saved.action), html: reportComment, text: describeInWords(call, reportComment), isEdited: true};
+            const originalMessage = {html: reportComment, lastModified: call.now};
+            markMentions(call, saved.reportID, call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage}));
             updateLastMessage(call.records, saved.reportID);
         },
     }),
@@ -129,10 +147,15 @@ export const commentCommands = [
             const saved = findOwnComment(call, reportActionID);
             const hasReplies = (saved.action.childVisibleActionCount ?? 0) > 0;
             const message: Message = {type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: '', text: '', isEdited: true, isDeletedParentAction: hasReplies};
-            call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage: {html: '', deleted: call.now}, linkMetadata: []});
+            const originalMessage = {html: '', deleted: call.now};
+            markMentions(
+                call,
+                saved.reportID,
+                call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage, linkMetadata: []}),
+            );
             call.files.removeFilesOf(reportActionID);
             updateLastMessage(call.records, saved.reportID);
-            updateThreadParent(call, saved.reportID, -1);
+            updateThreadParents(call.records, saved.reportID);
         },
     }),
 
@@ -150,14 +173,32 @@ export const commentCommands = [
             ),
             isDevRequest: optional(flag),
         },
-        run: ({records}, {reportActionID, severity}) => {
+        run: ({accountID, records}, {reportActionID, severity}) => {
             const saved = records.action(reportActionID);
+            if (saved.action.actionName !== CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT || saved.action.actorAccountID === accountID) {
+                throw Refusal.notAllowed(`Message "${reportActionID}" is no comment of somebody else.`);
+            }
+            const message = getMessage(saved.action);
             const isMild = severity === MODERATION.FLAG_SEVERITY_SPAM || severity === MODERATION.FLAG_SEVERITY_INCONSIDERATE;
             const isGrave = severity === MODERATION.FLAG_SEVERITY_HARASSMENT || severity === MODERATION.FLAG_SEVERITY_ASSAULT;
-            const hidden = isGrave ? MODERATION.MODERATOR_DECISION_PENDING_REMOVE : MODERATION.MODERATOR_DECISION_PENDING_HIDE;
-            records.mergeAction(saved, {
-                message: [{...getMessage(saved.action), moderationDecision: {decision: isMild ? MODERATION.MODERATOR_DECISION_PENDING : hidden}}],
-            });
+            const earlier = DECISIONS.indexOf(message.moderationDecision?.decision ?? '');
+            const decision = DECISIONS[Math.max(earlier, Number(!isMild) + Number(isGrave))];
+            records.mergeAction(saved, {message: [{...message, moderationDecision: {decision}}]});
+            updateLastMessage(records, saved.reportID);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.HORAVEL_REMOVE_OOO_EVENT,
+        parameters: {reportActionID: id, googleEventID: text},
+        run: ({records}, {reportActionID, googleEventID}) => {
+            const saved = records.action(reportActionID);
+            const {originalMessage} = saved.action;
+            records.reportToWriteIn(saved.reportID);
+            if (typeof originalMessage !== 'object' || !('events' in originalMessage)) {
+                throw new Refusal(`Message "${reportActionID}" lists no events.`);
+            }
+            records.mergeAction(saved, {originalMessage: {events: originalMessage.events?.filter((event) => event.id !== googleEventID)}});
         },
     }),
 

@@ -5,11 +5,11 @@ import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {isLogin} from '../accounts/logins';
 import {createError} from '../accounts/SignIn';
-import {isActionFor} from '../records/access';
 import {buildChat} from '../records/builders';
-import {describeActions, describePeople, describeReactions, describeReport, PAGE_SIZE} from '../records/views';
+import {setNotificationPreference} from '../records/chats';
+import {describeActions, describeAncestors, describePeople, describeReactions, describeReport, PAGE_SIZE, showActionsTo} from '../records/views';
 import {type Answer, type Call, command} from './command';
-import {flag, id, oneOf, optional, text, textList, time} from './parameters';
+import {file, flag, id, oneOf, optional, text, textList, time, type Upload} from './parameters';
 import {Refusal} from './Refusal';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -24,6 +24,8 @@ type NewReport = {
     parentReportActionID?: string;
     reportName?: string;
     isGroupChat?: boolean;
+    /** The picture of a group. */
+    file?: Upload;
 };
 
 /** A chat between the same people, as nobody wants two of them. Rooms, threads and groups may repeat. */
@@ -56,18 +58,25 @@ function createChat(call: Call, request: NewReport): Answer {
         };
     }
     const parentReport = parent && call.records.report(parent.reportID);
-    const chat = buildChat(call.now, parentReport ? [...new Set([...members, parent.action.actorAccountID ?? call.accountID])] : members, {
+    const chat = buildChat(call.now, parent ? [...new Set([call.accountID, parent.action.actorAccountID ?? call.accountID])] : members, {
         reportID,
         reportName: request.reportName ?? '',
         ...(isGroupChat && {chatType: CHAT_TYPE.GROUP, ownerAccountID: call.accountID}),
+        ...(isGroupChat && request.file && {avatarUrl: `/${call.files.save(request.file, call.accountID, 'everybody')}`}),
         ...(parentReport && {
             parentReportID: parentReport.reportID,
             parentReportActionID,
             ...(parentReport.chatType !== CHAT_TYPE.SELF_DM && {chatType: parentReport.chatType}),
             policyID: parentReport.policyID,
+            oldPolicyName: parentReport.policyName,
         }),
     });
+    if (parent && parent.action.actorAccountID !== call.accountID) {
+        // Looking into a thread is not following it.
+        chat.participants = {...chat.participants, [call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}};
+    }
     call.records.createReport(chat, [], createdReportActionID);
+    call.records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: call.now});
     if (parent) {
         call.records.mergeAction(parent, {childReportID: reportID, childType: CONST.REPORT.TYPE.CHAT});
     }
@@ -77,7 +86,7 @@ function createChat(call: Call, request: NewReport): Answer {
 function readPage(call: Call, reportID: string, cursorID: string, direction: 'older' | 'newer'): Answer {
     call.records.report(reportID);
     const page = call.store.actions.readPage(reportID, PAGE_SIZE, cursorID, direction);
-    const actions = page.actions.filter((action) => isActionFor(call.accountID, action));
+    const actions = showActionsTo(call.store, call.accountID, page.actions);
     const people = actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
     return {
         korundData: [describeActions(reportID, actions), ...describeReactions(call.store, actions), describePeople(call.store, people)],
@@ -89,6 +98,16 @@ function readPage(call: Call, reportID: string, cursorID: string, direction: 'ol
 function refuseUnseen(reportID: string): Refusal {
     const {message, jsonCode} = Refusal.notFound('report', reportID);
     return new Refusal(message, {jsonCode, korundData: [mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {errorFields: {notFound: createError(message)}})]});
+}
+
+const READ_CONTEXT_SIZE = 20;
+const LARGEST_PAGE_SIZE = 1000;
+
+/** A chat opens at its first unread message, so the first page reaches back to a little before that. */
+function getFirstPageSize({store, accountID}: Call, reportID: string): number {
+    const lastReadTime = store.getOwn(accountID, memberKey(COLLECTION.REPORT, reportID))?.lastReadTime;
+    const unreadCount = lastReadTime ? store.actions.countSince(reportID, lastReadTime) : 0;
+    return Math.min(LARGEST_PAGE_SIZE, Math.max(PAGE_SIZE, unreadCount + READ_CONTEXT_SIZE));
 }
 
 export const reportCommands = [
@@ -105,6 +124,7 @@ export const reportCommands = [
             parentReportActionID: optional(id),
             reportName: optional(text),
             chatType: optional(text),
+            file: optional(file),
         },
         knownBy: 'createdReportActionID',
         isForVisitors: true,
@@ -129,9 +149,9 @@ export const reportCommands = [
                     participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}},
                 });
             }
-            const page = call.store.actions.readPage(report.reportID, PAGE_SIZE, reportActionID);
+            const page = call.store.actions.readPage(report.reportID, reportActionID ? PAGE_SIZE : getFirstPageSize(call, reportID), reportActionID);
             return {
-                korundData: describeReport(call.store, call.accountID, reportID, page),
+                korundData: [...describeReport(call.store, call.accountID, reportID, page), ...describeAncestors(call.store, call.accountID, reportID)],
                 hasOlderActions: page.hasOlderActions,
                 hasNewerActions: page.hasNewerActions,
             };
@@ -205,16 +225,18 @@ export const reportCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE,
         parameters: {reportID: id, notificationPreference: oneOf(...Object.values(NOTIFICATION_PREFERENCE))},
-        run: ({accountID, records}, {reportID, notificationPreference}) => {
-            const role = records.report(reportID).participants?.[accountID]?.role ?? CONST.REPORT.ROLE.MEMBER;
-            records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: {notificationPreference, role}}});
-        },
+        run: ({accountID, records}, {reportID, notificationPreference}) =>
+            setNotificationPreference(records, records.report(reportID).reportID, accountID, notificationPreference),
     }),
 
     command({
         name: WRITE_COMMANDS.READ_NEWEST_ACTION,
         parameters: {reportID: id, lastReadTime: time},
-        run: ({records}, {reportID, lastReadTime}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {lastReadTime}),
+        run: ({records}, {reportID, lastReadTime}) => {
+            // A reading that has waited on a device doesn't undo a later one.
+            const known = records.report(reportID).lastReadTime ?? '';
+            records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: [known, lastReadTime].sort().at(-1)});
+        },
     }),
 
     command({

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import type {Report, ReportAction} from '@/types';
 import type {SavedAction} from '../records/ActionStore';
 import {buildEvent} from '../records/builders';
+import {getMessage, updateLastMessage} from '../records/chats';
 import {buildRoom} from '../records/workspace';
 import {type Call, command} from './command';
 import {id, oneOf} from './parameters';
@@ -28,8 +29,8 @@ export function askAboutMentions(call: Call, report: Report, html: string): void
     const mentioned = [...html.matchAll(/<mention-user(?: accountID="(\d+)")?>(?:@([^<]+))?</g)].flatMap(
         ([, accountID, login]) => (accountID ? findKnown(Number(accountID)) : call.accounts.findByLogin(login ?? '')) ?? [],
     );
-    const missing = mentioned.filter(({accountID}) => !members.includes(accountID));
-    if (missing.length > 0 && (chatType === CHAT_TYPE.POLICY_ROOM || chatType === CHAT_TYPE.GROUP)) {
+    const missing = [...new Map(mentioned.map((account) => [account.accountID, account])).values()].filter(({accountID}) => !members.includes(accountID));
+    if (missing.length > 0 && !report.parentReportID && (chatType === CHAT_TYPE.POLICY_ROOM || chatType === CHAT_TYPE.GROUP)) {
         const inviteeEmails = missing.map(({login}) => login);
         whisper(call, reportID, ACTIONABLE_MENTION_WHISPER, `${inviteeEmails.join(', ')} cannot read this chat.`, {
             inviteeAccountIDs: missing.map(({accountID}) => accountID),
@@ -37,7 +38,7 @@ export function askAboutMentions(call: Call, report: Report, html: string): void
         });
     }
     const rooms = policyID ? call.store.listReportsOfPolicy(policyID).map(({reportName}) => reportName) : [];
-    const reportNames = [...html.matchAll(/<mention-report>(#[^<]+)</g)].flatMap(([, name]) => (name && !rooms.includes(name) ? name : []));
+    const reportNames = [...new Set([...html.matchAll(/<mention-report>(#[^<]+)</g)].flatMap(([, name]) => (name && !rooms.includes(name) ? name : [])))];
     if (policyID && reportNames.length > 0) {
         whisper(call, reportID, ACTIONABLE_REPORT_MENTION_WHISPER, `There is no room ${reportNames.join(', ')}.`, {reportNames});
     }
@@ -57,7 +58,10 @@ function answer(call: Call, reportActionID: string, actionName: ReportAction['ac
     if (saved.action.actionName !== actionName || ('resolution' in details && details.resolution)) {
         throw new Refusal(`Message "${reportActionID}" is no open question of this kind.`);
     }
-    call.records.mergeAction(saved, {originalMessage: {resolution}});
+    const isInMessage = actionName !== ACTIONABLE_REPORT_MENTION_WHISPER;
+    call.records.mergeAction(saved, {originalMessage: {resolution}, ...(isInMessage && {message: [{...getMessage(saved.action), resolution}]})});
+    // The app has worked out a last message of its own, which may be another whisper.
+    updateLastMessage(call.records, saved.reportID);
     return saved;
 }
 

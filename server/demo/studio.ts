@@ -10,6 +10,7 @@ import {addMembers, buildRoom, createWorkspace} from '../records/workspace';
 import type {Services} from '../Services';
 import {writeConversation} from './conversation';
 import {addDemoReport} from './expenses';
+import {addArchivedRoom, addInspirationRoom} from './inspiration';
 import {DEMO_PEOPLE, type DemoLogin} from './people';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -128,6 +129,10 @@ export function fillStudio(services: Services, records: Records): void {
         ],
         30 * 60,
     );
+
+    const studio = {policy, ago, maya: maya.accountID, tomas: tomas.accountID, priya: priya.accountID, leo: ids['leo@example.com']};
+    addInspirationRoom(records, studio);
+    addArchivedRoom(records, studio);
 
     // Expenses
     const shared = {chat: findExpenseChat(records, priya.accountID), ownerAccountID: priya.accountID, managerID: maya.accountID};

@@ -3,6 +3,7 @@ import type {SingleSignOn} from '../accounts/Accounts';
 import {getUserChannelName} from '../channel/names';
 import type {CommandRunner} from '../commands/CommandRunner';
 import {REFUSAL_CODE, Refusal} from '../commands/Refusal';
+import {addLongChat} from '../demo/longChat';
 import {fillState, type StateName} from '../demo/states';
 import type {Services} from '../Services';
 import type {Controls, Trouble} from './Controls';
@@ -30,6 +31,8 @@ export type ControlOrder =
     | {do: 'tell'; login: string; korundData: KorundUpdate[]}
     /** How a person can sign in. */
     | {do: 'person'; login: string; singleSignOn?: SingleSignOn; hasDeliveryFailure?: boolean}
+    /** Adds a group of two with 10,000 numbered messages, or as many as asked. Its IDs stand in `demo/longChat.ts`. */
+    | {do: 'addLongChat'; logins: [string, string]; messages?: number}
     | {do: 'moveClock'; milliseconds: number};
 
 type Parts = {services: Services; runner: CommandRunner; controls: Controls};
@@ -88,6 +91,11 @@ export function carryOutOrder({services, runner, controls}: Parts, order: Contro
                 ...(singleSignOn !== undefined && {singleSignOn}),
                 ...(hasDeliveryFailure !== undefined && {hasDeliveryFailure: Number(hasDeliveryFailure)}),
             });
+            return;
+        }
+        case 'addLongChat': {
+            const [first, second] = order.logins;
+            runner.change((recordsOf) => addLongChat(recordsOf(0), [findID(first), findID(second)], services.clock.now(), order.messages));
             return;
         }
         case 'moveClock':

@@ -21,8 +21,12 @@ export class ActionStore {
         return row && {reportID: row.reportID, action: parse(row)};
     }
 
-    listNamed(reportID: string, actionName: ReportAction['actionName']): ReportAction[] {
-        return this.readRows("SELECT value FROM actions WHERE reportID = ? AND json_extract(value, '$.actionName') = ?", reportID, actionName);
+    listNamed(reportID: string, ...actionNames: ReportAction['actionName'][]): ReportAction[] {
+        return this.readRows(
+            "SELECT value FROM actions WHERE reportID = ? AND json_extract(value, '$.actionName') IN (SELECT names.value FROM json_each(?) names)",
+            reportID,
+            JSON.stringify(actionNames),
+        );
     }
 
     set(reportID: string, action: ReportAction): void {
@@ -75,6 +79,10 @@ export class ActionStore {
             hasOlderActions: older.length > olderSize,
             hasNewerActions: newer.length > newerSize,
         };
+    }
+
+    countSince(reportID: string, time: string): number {
+        return this.database.get<{count: number}>('SELECT COUNT(*) AS count FROM actions WHERE reportID = ? AND created > ?', reportID, time)?.count ?? 0;
     }
 
     private readRows(sql: string, ...values: (string | number)[]): ReportAction[] {

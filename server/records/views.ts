@@ -1,16 +1,22 @@
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type CollectionKey, type KorundUpdate, type MergeInput, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
-import type {PersonalDetailsList, Report, ReportAction, ReportActions} from '@/types';
+import type {NotificationPreference, PersonalDetailsList, Report, ReportAction, ReportActions} from '@/types';
 import type {ActionPage} from './ActionStore';
-import {isActionFor} from './access';
+import {canReadReport, getWhisperedTo, isActionFor} from './access';
 import {COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
 
 const {COLLECTION} = KORUNDKEYS;
+const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;
 
 /** As many actions as fill a tall screen. */
 export const PAGE_SIZE = 50;
 /** Chats whose newest action comes with the first answer. Older ones show their last message from the report's own fields. */
 const CHATS_WITH_ACTIONS = 500;
+/** Looked through for the last message, when the newest action is none. */
+const NEWEST_ACTIONS = 10;
+/** By these the inbox tells what waits for somebody, and why a chat is closed. */
+const DECIDING_ACTIONS = [ACTIONS.TYPE.REPORT_PREVIEW, ACTIONS.TYPE.IOU, ACTIONS.TYPE.CLOSED, ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST];
 
 /** What the app gets to know of one report: its records, a page of its actions and the people in it. */
 export function describeReport(
@@ -27,11 +33,48 @@ export function describeReport(
             updates.push(mergeUpdate(key, value));
         }
     }
-    const actions = page.actions.filter((action) => isActionFor(accountID, action));
+    const actions = showActionsTo(store, accountID, page.actions);
     updates.push(describeActions(reportID, actions));
     updates.push(...describeReactions(store, actions));
     updates.push(...describeTransactions(store, store.listTransactionsOfReport(reportID)));
     updates.push(describePeople(store, findPeople(store.getReport(reportID), actions)));
+    return updates;
+}
+
+/** How somebody is told of the replies to a comment. Nothing where that is as the app assumes: its author always, others never. */
+export function findThreadPreference(store: RecordStore, accountID: number, action: ReportAction): NotificationPreference | undefined {
+    if (!action.childReportID || action.childType !== TYPE.CHAT || action.actionName !== ACTIONS.TYPE.ADD_COMMENT) {
+        return undefined;
+    }
+    const {ALWAYS, HIDDEN} = NOTIFICATION_PREFERENCE;
+    const preference = store.getReport(action.childReportID)?.participants?.[accountID]?.notificationPreference ?? HIDDEN;
+    return preference === (action.actorAccountID === accountID ? ALWAYS : HIDDEN) ? undefined : preference;
+}
+
+/** The actions that one person may see, as they see them. */
+export function showActionsTo(store: RecordStore, accountID: number, actions: ReportAction[]): ReportAction[] {
+    return actions
+        .filter((action) => isActionFor(accountID, action))
+        .map((action) => {
+            const childReportNotificationPreference = findThreadPreference(store, accountID, action);
+            return childReportNotificationPreference ? {...action, childReportNotificationPreference} : action;
+        });
+}
+
+/** A thread is shown below the messages that it hangs on, as far up as its reader may look. */
+export function describeAncestors(store: RecordStore, accountID: number, reportID: string): KorundUpdate[] {
+    const updates: KorundUpdate[] = [];
+    const visited = new Set([reportID]);
+    for (let report = store.getReport(reportID); report?.parentReportActionID; ) {
+        const parent = store.actions.get(report.parentReportActionID);
+        if (!parent || visited.has(parent.reportID) || !canReadReport(store, accountID, parent.reportID)) {
+            break;
+        }
+        visited.add(parent.reportID);
+        report = store.getReport(parent.reportID);
+        const page = {actions: [parent.action], hasOlderActions: true, hasNewerActions: true};
+        updates.push(...describeReport(store, accountID, parent.reportID, page));
+    }
     return updates;
 }
 
@@ -93,17 +136,37 @@ export function describePolicy(store: RecordStore, accountID: number, policyID: 
     ];
 }
 
-/** The last action of each chat, and those on which threads hang: a thread takes its name from there. */
+/** Back to the first that surely shows: not deleted, flagged or whispered. */
+function listNewestActions(store: RecordStore, reportID: string): ReportAction[] {
+    const isPlain = (action: ReportAction) => {
+        const message = [action.message].flat()[0];
+        return message?.html !== '' && !message?.moderationDecision && getWhisperedTo(action).length === 0;
+    };
+    const newest = store.actions.readPage(reportID, 1).actions;
+    if (newest.every(isPlain)) {
+        return newest;
+    }
+    const {actions} = store.actions.readPage(reportID, NEWEST_ACTIONS);
+    return actions.slice(0, actions.findIndex(isPlain) + 1 || undefined);
+}
+
+/** The last message of each chat, what the inbox decides by, and the actions on which threads hang: a thread takes its name from there. */
 function describeNewestActions(store: RecordStore, accountID: number, reports: Report[]): KorundUpdate[] {
     const byReport = new Map<string, ReportAction[]>();
     const add = (reportID: string, action: ReportAction) => {
-        if (isActionFor(accountID, action)) {
-            byReport.set(reportID, [...(byReport.get(reportID) ?? []), action]);
-        }
+        const actions = byReport.get(reportID) ?? [];
+        actions.push(...showActionsTo(store, accountID, [action]));
+        byReport.set(reportID, actions);
     };
     const newestFirst = reports.toSorted((one, other) => ((one.lastVisibleActionCreated ?? '') < (other.lastVisibleActionCreated ?? '') ? 1 : -1));
     for (const {reportID} of newestFirst.slice(0, CHATS_WITH_ACTIONS)) {
-        for (const action of store.actions.readPage(reportID, 1).actions) {
+        for (const action of listNewestActions(store, reportID)) {
+            add(reportID, action);
+        }
+    }
+    // Plain chats between people are most of all, and have none of these.
+    for (const {reportID} of reports.filter(({type, policyID, iouReportID}) => type !== TYPE.CHAT || policyID || iouReportID)) {
+        for (const action of store.actions.listNamed(reportID, ...DECIDING_ACTIONS)) {
             add(reportID, action);
         }
     }

@@ -24,5 +24,5 @@ export function findViolations(transaction: Transaction, {policy, categories, no
         [day > now + DAY_MS, {name: VIOLATIONS.FUTURE_DATE}],
         [policy.maxExpenseAge !== undefined && day < now - policy.maxExpenseAge * DAY_MS, {name: VIOLATIONS.MAX_AGE, data: {maxAge: policy.maxExpenseAge}}],
     ];
-    return tests.filter(([isBroken]) => isBroken).map(([, violation]) => ({type: VIOLATION_TYPES.VIOLATION, ...violation}));
+    return tests.filter(([isBroken]) => isBroken).map(([, violation]) => ({type: VIOLATION_TYPES.VIOLATION, showInReview: true, ...violation}));
 }

@@ -248,6 +248,7 @@ export const WRITE_COMMANDS = {
     SET_POLICY_TAXES_CURRENCY_DEFAULT: 'SetPolicyTaxesCurrencyDefault',
     SET_POLICY_TAXES_ENABLED: 'SetPolicyTaxesEnabled',
     SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT: 'SetPolicyTaxesForeignCurrencyDefault',
+    SET_REPORT_FIELD: 'SetReportField',
     SET_REPORT_NAME: 'SetReportName',
     SET_SAML_IDENTITY: 'SetSAMLIdentity',
     SET_TECHNICAL_CONTACT_EMAIL: 'SetTechnicalContactEmail',

@@ -189,6 +189,8 @@ export const PLAIN_KEYS = {
     NVP_RECENT_WAYPOINTS: key<RecentWaypoint[]>('nvp_recentWaypoints'),
     NVP_REPORT_LAYOUT_GROUP_BY: key<string>('ledgerra_groupByOption'),
     RECENT_SEARCHES: key<Record<string, RecentSearch>>('recentSearches'),
+    /** The values last chosen for each list field of reports, the newest first. */
+    RECENTLY_USED_REPORT_FIELDS: key<Record<string, string[]>>('recentlyUsedReportFields'),
     RECENTLY_USED_CURRENCIES: key<string[]>('recentlyUsedCurrencies'),
     REPORT_NAVIGATION_LAST_SEARCH_QUERY: key<LastSearchParams>('reportNavigationLastSearchQuery'),
     REVIEW_DUPLICATES: key<ReviewDuplicates>('reviewDuplicates'),

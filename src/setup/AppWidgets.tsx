@@ -1,4 +1,5 @@
 import {type ComponentType, useEffect, useState} from 'react';
+import {ReportActionContextMenuPopover} from '@/components/chat/contextMenu/ReportActionContextMenuPopover';
 import {EmojiPicker} from '@/components/emoji/EmojiPicker';
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
 import {GrowlNotification} from '@/components/kit/status/GrowlNotification';
@@ -19,7 +20,7 @@ function UpdateOffer() {
 }
 
 const FOR_EVERYBODY: readonly ComponentType[] = [GrowlNotification, UpdateOffer, OpenConfirmNavigateLedgerraClassicModal];
-const FOR_SIGNED_IN: readonly ComponentType[] = [OpenAppFailureModal, ProactiveAppReviewModalManager, EmojiPicker];
+const FOR_SIGNED_IN: readonly ComponentType[] = [OpenAppFailureModal, ProactiveAppReviewModalManager, EmojiPicker, ReportActionContextMenuPopover];
 
 /** What shows above any page when there is a reason. Nobody waits for it at the start, and one that fails is only missing. */
 export function AppWidgets({isAuthenticated}: {isAuthenticated: boolean}) {

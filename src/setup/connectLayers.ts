@@ -2,6 +2,7 @@ import {Scrivora} from '@/common/Scrivora';
 import {reconnectApp} from '@/libs/actions/App';
 import {openLink} from '@/libs/actions/Link';
 import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
+import {connectReports} from '@/libs/actions/Report';
 import {connectSession} from '@/libs/actions/Session';
 import {closeSidePanel} from '@/libs/actions/SidePanel';
 import {getEnvironmentURL} from '@/libs/base/Environment';
@@ -27,6 +28,7 @@ export function connectLayers(): void {
     setRouteWarningHandler((message, details) => Log.warn(message, details));
     Scrivora.setLogger(Log);
     connectSession();
+    connectReports();
     registerNetworkHandlers({
         reconnectApp,
         markStart: Performance.markStart,

@@ -1,4 +1,5 @@
 import type {ComponentType, ReactNode} from 'react';
+import {ActionSheetAwareScrollViewProvider} from '@/components/kit/wrappers/ActionSheetAwareScrollView';
 import {PortalHost} from '@/components/kit/wrappers/Portal';
 import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
 import {ActiveElementRoleProvider} from '@/components/providers/ActiveElementRoleProvider';
@@ -14,6 +15,7 @@ import {KeyboardStateProvider} from '@/components/providers/KeyboardStateProvide
 import {KorundListItemProvider} from '@/components/providers/KorundListItemProvider';
 import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
 import {ModalProvider} from '@/components/providers/ModalProvider';
+import {OptionsListContextProvider} from '@/components/providers/OptionsListContextProvider';
 import {ScrollOffsetContextProvider} from '@/components/providers/ScrollOffsetContextProvider';
 import {SidePanelContextProvider} from '@/components/providers/SidePanelContextProvider';
 import {SVGDefinitionsProvider} from '@/components/providers/SVGDefinitionsProvider';
@@ -47,7 +49,7 @@ export const PROVIDERS: readonly Provider[] = [
     EnvironmentProvider,
     CustomStatusBarAndBackgroundContextProvider,
     ActiveElementRoleProvider,
-    Reserved, // ActionSheetAwareScrollViewProvider
+    ActionSheetAwareScrollViewProvider,
     Reserved, // PlaybackContextProvider
     Reserved, // FullScreenContextProvider
     Reserved, // VolumeContextProvider
@@ -60,6 +62,7 @@ export const PROVIDERS: readonly Provider[] = [
     InputBlurContextProvider,
     FullScreenBlockingViewContextProvider,
     FullScreenLoaderContextProvider,
+    OptionsListContextProvider,
     ModalProvider,
     SidePanelContextProvider,
     Reserved, // LedgerraCardContextProvider

@@ -7,6 +7,7 @@ import type {Transaction, TransactionViolation} from './transaction';
 export type ReportAttributes = {
     reportName: string;
     isEmpty?: boolean;
+    isUnread?: boolean;
     brickRoadStatus?: BrickRoadIndicator;
     requiresAttention: boolean;
     reportErrors: Errors<string | ReceiptError>;

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import type {CONST} from '@/CONST';
-import type {Errors, PendingAction} from './errors';
+import type {Errors, PendingAction, ReceiptError} from './errors';
 import type {PersonalDetails} from './people';
 import type {NotificationPreference, Report} from './report';
 import type {ReportAction} from './reportAction';
@@ -78,7 +78,7 @@ export type OptionData = Partial<Omit<Report, 'errors' | 'pendingAction' | 'repo
     hasDraftComment?: boolean | null;
     parentReportAction?: ReportAction;
     lastIOUCreationDate?: string;
-    allReportErrors?: Errors;
+    allReportErrors?: Errors<string | ReceiptError>;
 
     // How it behaves
     isSelected?: boolean;
@@ -87,6 +87,8 @@ export type OptionData = Partial<Omit<Report, 'errors' | 'pendingAction' | 'repo
     isBold?: boolean;
     isInteractive?: boolean;
     searchText?: string;
+    /** What a search compares, where that was worked out ahead. */
+    searchKey?: string;
     pendingAction?: PendingAction | null;
     errors?: Errors | null;
     /** The record that the row was made from. */

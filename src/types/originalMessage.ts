@@ -34,7 +34,12 @@ export type OriginalMessageComment = Common & {
     taskReportID?: string;
     edits?: string[];
     childReportID?: string;
+    /** The calendar bot's list of days out of office. */
+    events?: OOOEvent[];
 };
+
+/** `id` is the calendar's own. */
+export type OOOEvent = {id: string; summary?: string; start?: string; end?: string};
 
 export type OriginalMessageIOU = Common & {
     type: ValueOf<typeof CONST.IOU.REPORT_ACTION_TYPE>;

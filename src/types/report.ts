@@ -125,6 +125,8 @@ export type PendingChatMember = {
     accountID: string;
     pendingAction: PendingAction;
     errors?: Errors | null;
+    /** The write that the entry waits for. */
+    changeID?: string;
 };
 
 /** What the device remembers about the loading and showing of a report. */
@@ -142,6 +144,8 @@ export type ReportMetadata = {
     hasNewerActions?: boolean;
     lastVisitTime?: string;
     pendingChatMembers?: PendingChatMember[] | null;
+    /** By `changeID`, for the moment until the list has been brought up to date. */
+    answeredMemberChanges?: Record<string, 'accepted' | 'refused'>;
     pendingLedgerraAction?: string;
     /** Expenses that are being brought over to this report. */
     pendingTransactionIDs?: string[];
@@ -183,4 +187,4 @@ export type ReportViolations = Partial<Record<ValueOf<typeof CONST.REPORT_VIOLAT
 
 /** Who is writing, or leaving, by account ID or login. */
 export type UsersTyping = Record<string, boolean>;
-export type UsersLeavingRoom = Record<string, boolean>;
+export type UsersLeavingRoom = boolean;

@@ -19,6 +19,8 @@ export type Message = {
     /** The text in every language, where there is one. */
     translationKey?: string;
     isEdited?: boolean;
+    /** The answer to a whisper's question. */
+    resolution?: string;
     isDeletedParentAction?: boolean;
     isReversedTransaction?: boolean;
     deleted?: string | boolean;
@@ -98,7 +100,7 @@ export type ReportAction<Name extends ReportActionName = ReportActionName> = Omi
 
 export type LinkMetadata = {
     url?: string;
-    image?: {height: number; width: number; url: string};
+    image?: {height: number; width: number; url: string; type?: string};
     description?: string;
     title?: string;
     publisher?: string;

@@ -53,6 +53,7 @@ export class TestDevice<Actions = unknown> {
                     (error: Error) => callback(error, {auth: ''}),
                 ),
         });
+        app.connectReports();
         const stopWatchingConnection = connection.subscribeToNetInfo();
         connection.onReconnect(() => reconnectApp(app.updateID.getLastUpdateIDAppliedToClient()));
         const endRun = () => {

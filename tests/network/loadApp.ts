@@ -11,6 +11,7 @@ function loadWriteRoad() {
         ...(require('@/libs/records/buildFailureData') as typeof import('@/libs/records/buildFailureData')),
         OUTLINES: (require('@/libs/records/reportActionsOutline') as typeof import('@/libs/records/reportActionsOutline')).OUTLINES,
         Navigation: (require('@/libs/Navigation') as typeof import('@/libs/Navigation')).Navigation,
+        connectReports: (require('@/libs/actions/Report') as typeof import('@/libs/actions/Report')).connectReports,
         IntlStore: (require('@/languages/IntlStore') as typeof import('@/languages/IntlStore')).IntlStore,
         isOffline: (require('@/libs/network/NetworkStore') as typeof import('@/libs/network/NetworkStore')).isOffline,
         setShouldForceOffline: (require('@/libs/network/NetworkActions') as typeof import('@/libs/network/NetworkActions')).setShouldForceOffline,

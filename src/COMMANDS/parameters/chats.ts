@@ -30,6 +30,8 @@ type ReadingParameters = {
         reportID: string;
         /** A message to open the chat at. */
         reportActionID?: string;
+        /** For somebody who is not signed in. */
+        skipReauthentication?: boolean;
 
         // Only for a chat that is being made
         createdReportActionID?: string;

@@ -309,6 +309,7 @@ type ReportParameters = {
     };
     [WRITE_COMMANDS.DELETE_APP_REPORT]: {reportID: string /** {transactionID: reportActionID} */; transactionIDToReportActionAndThreadData?: JsonText};
     [WRITE_COMMANDS.SET_REPORT_NAME]: {reportID: string /** JSON of the name or the name itself */; reportName: string};
+    [WRITE_COMMANDS.SET_REPORT_FIELD]: {reportID: string; fieldID: string; value: string; reportActionID: string};
     [WRITE_COMMANDS.DELETE_REPORT_FIELD]: {reportID: string; fieldID: string};
     [WRITE_COMMANDS.SUBMIT_REPORT]: {reportID: string; managerAccountID?: number; reportActionID: string};
     [WRITE_COMMANDS.APPROVE_MONEY_REQUEST]: {

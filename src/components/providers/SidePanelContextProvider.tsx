@@ -6,6 +6,8 @@ import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {SidePanelContext} from '@/hooks/overlays/useSidePanel';
 import {useSidePanelDisplayStatus} from '@/hooks/overlays/useSidePanelDisplayStatus';
 import * as SidePanelActions from '@/libs/actions/SidePanel';
+import {focusComposerWithDelay} from '@/libs/ui/ComposerFocusController';
+import {canFocusInputOnScreenFocus} from '@/libs/ui/canFocusInputOnScreenFocus';
 import {StyleVariables} from '@/styles';
 
 const {sidePanelWidth} = StyleVariables;
@@ -53,6 +55,9 @@ export function SidePanelContextProvider({children}: {children: ReactNode}) {
             // Where it is hidden already no movement follows that would end the transition.
             setIsSidePanelTransitionEnded(shouldHideSidePanel);
             SidePanelActions.closeSidePanel(!isExtraLargeScreenWidth || shouldCloseOnNarrowScreen);
+            if (canFocusInputOnScreenFocus()) {
+                focusComposerWithDelay(CONST.SIDE_PANEL_ANIMATED_TRANSITION + CONST.COMPOSER_FOCUS_DELAY);
+            }
         },
         [isExtraLargeScreenWidth, shouldHideSidePanel, sidePanelNVP],
     );

@@ -142,6 +142,7 @@ export const common = {
     perDiem: 'Per diem',
     phoneNumber: 'Phone number',
     phoneNumberPlaceholder: '(xxx) xxx-xxxx',
+    join: 'Join',
     pin: 'Pin',
     pleaseEnterEmailOrPhoneNumber: 'Please enter an email or phone number.',
     preferences: 'Preferences',

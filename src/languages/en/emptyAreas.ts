@@ -1,7 +1,7 @@
 export const emptyAreas = {
     inbox: {
-        title: 'Your chats will live here',
-        subtitle: 'Every expense gets a conversation of its own. The list is still being built.',
+        title: "You're all caught up",
+        subtitle: 'Find a chat with search, or start a new one with the + button.',
     },
     noChat: {
         title: 'No chat is open',

@@ -21,6 +21,7 @@ import {billingCurrency} from './billingCurrency';
 import {businessInfoStep} from './businessInfoStep';
 import {cardPage} from './cardPage';
 import {cardTransactions} from './cardTransactions';
+import {chatRows} from './chatRows';
 import {checkForUpdatesModal} from './checkForUpdatesModal';
 import {classmendPage} from './classmendPage';
 import {closeAccountPage} from './closeAccountPage';
@@ -196,6 +197,7 @@ export const en = {
     businessInfoStep,
     cardPage,
     cardTransactions,
+    chatRows,
     checkForUpdatesModal,
     classmendPage,
     closeAccountPage,

@@ -1,4 +1,5 @@
 export const moderation = {
+    flaggedContent: 'This message was flagged as offensive and is hidden.',
     hideMessage: 'Hide message',
     revealMessage: 'Reveal message',
 };

@@ -82,6 +82,7 @@ export const report = {
         },
     },
     connectionSettings: 'Connection settings',
+    genericAddCommentFailureMessage: 'Unexpected error posting the comment. Please try again later.',
     genericCreateReportFailureMessage: 'Unexpected error creating this chat. Please try again later.',
     genericUpdateReportFieldFailureMessage: 'Unexpected error updating the field. Please try again later.',
     genericUpdateReportNameEditFailureMessage: 'Unexpected error renaming the report. Please try again later.',

@@ -1,4 +1,7 @@
 export const threads = {
     in: 'in',
+    lastReply: (time: string) => `Last reply ${time}`,
+    replies: 'Replies',
+    replyCount: ({count}: {count: number}) => ({one: '1 reply', other: `${count} replies`}),
     thread: 'Thread',
 };

@@ -8,6 +8,7 @@ import {transactionsAndViolationsConfig} from './transactionsAndViolations';
 export {checkDisplayNamesChanged, prepareReportKeys} from './changes';
 export {getChatsBrickRoad} from './chatsBrickRoad';
 export {createDerivedValueConfig} from './createDerivedValueConfig';
+export {InboxOrder, inboxEntries} from './inbox';
 export {reportNames, reportStates} from './reportAttributes';
 export {getTransactionsAndViolationsOfReport} from './transactionsAndViolations';
 

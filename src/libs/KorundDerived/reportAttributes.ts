@@ -3,7 +3,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
 import {computeReportName} from '@/libs/model/ReportNameUtils';
-import {generateReportAttributes, isArchivedReport, isEmptyReport} from '@/libs/model/ReportUtils';
+import {generateReportAttributes, isArchivedReport, isEmptyReport, isUnread} from '@/libs/model/ReportUtils';
+import {shouldShowRedBrickRoad} from '@/libs/model/SidebarUtils';
+import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import type {ReportAttributes, ReportAttributesDerivedValue} from '@/types';
 import {createDerivedValueConfig} from './createDerivedValueConfig';
@@ -23,14 +25,14 @@ export const reportNames = Korund.computeEach(REPORT, (report) => computeReportN
 /** Whether a report needs the user: its attributes without the name. */
 export const reportStates = Korund.computeEach(REPORT, (report, reportID): Omit<ReportAttributes, 'reportName'> => {
     const isReportArchived = isArchivedReport(getReportNameValuePairs(reportID));
-    const {reportErrors, hasErrors, oneTransactionThreadReportID, requiresAttention} = generateReportAttributes({
-        report,
-        chatReport: getReport(report.chatReportID),
-        isReportArchived,
-    });
+    const chatReport = getReport(report.chatReportID);
+    const {reportErrors, hasAnyViolations, oneTransactionThreadReportID, requiresAttention} = generateReportAttributes({report, chatReport, isReportArchived});
+    const actions = getAllReportActions(reportID);
+    const hasRedDot = shouldShowRedBrickRoad(report, chatReport, actions, hasAnyViolations, reportErrors, undefined, undefined, isReportArchived);
     return {
-        isEmpty: isEmptyReport(report),
-        brickRoadStatus: getBrickRoadStatus(hasErrors, requiresAttention),
+        isEmpty: isEmptyReport(report, isReportArchived),
+        isUnread: isUnread(report, getReport(oneTransactionThreadReportID), isReportArchived),
+        brickRoadStatus: getBrickRoadStatus(hasRedDot, requiresAttention),
         requiresAttention,
         reportErrors,
         oneTransactionThreadReportID,

@@ -11,3 +11,18 @@ export function updateOnboardingLastVisitedPath(path: string): void {
 export function setOnboardingErrorMessage(key: PlainTranslationKey | null): void {
     Korund.set(KORUNDKEYS.ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, key);
 }
+
+/** Resolves once the signed-in user's data have come from the server. */
+export function onServerDataReady(): Promise<void> {
+    return new Promise((resolve) => {
+        const connection = Korund.connectWithoutView({
+            key: KORUNDKEYS.HAS_LOADED_APP,
+            callback: (hasLoaded) => {
+                if (hasLoaded) {
+                    Korund.disconnect(connection);
+                    resolve();
+                }
+            },
+        });
+    });
+}

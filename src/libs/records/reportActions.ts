@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import type {ReportAction, ReportActions} from '@/types';
+import type {ReportAction, ReportActionReactions, ReportActions} from '@/types';
 import {getMember} from './getMember';
 
 const NO_ACTIONS: ReportActions = Object.freeze({});
@@ -12,4 +12,13 @@ export function getAllReportActions(reportID: string | undefined): ReportActions
 
 export function getReportAction(reportID: string | undefined, reportActionID: string | undefined): ReportAction | undefined {
     return reportID && reportActionID ? Korund.getField(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID), reportActionID) : undefined;
+}
+
+export function getReactions(reportActionID: string | undefined): ReportActionReactions | undefined {
+    return getMember(KORUNDKEYS.COLLECTION.REPORT_ACTIONS_REACTIONS, reportActionID);
+}
+
+/** What is being typed over a message. Absent unless it is being edited. */
+export function getActionDraft(reportID: string | undefined, reportActionID = ''): string | undefined {
+    return getMember(KORUNDKEYS.COLLECTION.REPORT_ACTIONS_DRAFTS, reportID)?.[reportActionID]?.message;
 }

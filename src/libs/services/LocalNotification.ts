@@ -1,4 +1,6 @@
+import {describeReportAction, getDisplayNameForParticipant, getReportName, isOneOnOneChat} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {closeBrowserNotification, showBrowserNotification} from '@/platform/browserNotifications';
 import {ROUTES} from '@/ROUTES';
 import type {Report, ReportAction} from '@/types';
 
@@ -10,15 +12,23 @@ type ModifiedExpense = {
     movedToReport?: Report;
 };
 
-/**
- * Notifications that the running app shows by itself. There are none: news reach people as push notifications,
- * and those who have the app before them see the news in it.
- */
+/** One notification for each report: who has said what, and in a chat of several also where. */
+function showAction(report: Report, reportAction: ReportAction, onClick: () => void): void {
+    showBrowserNotification(() => {
+        const author = getDisplayNameForParticipant({accountID: reportAction.actorAccountID});
+        const {text} = describeReportAction(reportAction, {report});
+        const isAlone = isOneOnOneChat(report);
+        return {tag: report.reportID, title: isAlone ? author : getReportName(report), body: isAlone ? text : `${author}: ${text}`, onClick};
+    });
+}
+
+/** Notifications that the running app shows by itself. Only a browser has them: on a phone, news come as push notifications. */
 export const LocalNotification = {
-    showCommentNotification: (_report: Report, _reportAction: ReportAction, _onClick: () => void): void => {},
+    showCommentNotification: showAction,
+    /** A browser has the newest version with each visit. */
     showUpdateAvailableNotification: (): void => {},
-    showModifiedExpenseNotification: (_expense: ModifiedExpense): void => {},
-    clearReportNotifications: (_reportID: string): void => {},
+    showModifiedExpenseNotification: ({report, reportAction, onClick}: ModifiedExpense): void => showAction(report, reportAction, onClick),
+    clearReportNotifications: (reportID: string): void => closeBrowserNotification(reportID),
 };
 
 /** Opens the report that a notification is about. */

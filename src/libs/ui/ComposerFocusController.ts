@@ -1,3 +1,4 @@
+import {startTimer} from '@/common/timers';
 import {isWindowReadyToFocus} from './isWindowReadyToFocus';
 
 export type ComposerInput = {
@@ -13,15 +14,40 @@ export type ComposerType = 'main' | 'edit';
 const composerRef: {current: ComposerInput | null} = {current: null};
 const editComposerRef: {current: ComposerInput | null} = {current: null};
 
-/** Reaches the composers from far away. They enter themselves while they are shown. */
+/** The editor that was used last comes before the main composer. */
+const focusCallbacks: Partial<Record<ComposerType, () => void>> = {};
+
+/** Reaches the composers from far away. They enter themselves while their screen is in front, so on other screens nothing happens. */
 export const ComposerFocusController = {
     composerRef,
     editComposerRef,
+    /** Returns what takes this callback away again, and leaves a later one alone. */
+    onComposerFocus(callback: () => void, isEditor = false): () => void {
+        const type = isEditor ? 'edit' : 'main';
+        focusCallbacks[type] = callback;
+        return () => {
+            if (focusCallbacks[type] === callback) {
+                focusCallbacks[type] = undefined;
+            }
+        };
+    },
+    focus: (): void => (focusCallbacks.edit ?? focusCallbacks.main)?.(),
+    clear(isEditor = false): void {
+        focusCallbacks[isEditor ? 'edit' : 'main'] = undefined;
+        if (isEditor) {
+            editComposerRef.current = null;
+        }
+    },
     isFocused: (): boolean => !!composerRef.current?.isFocused(),
     isEditFocused: (): boolean => !!editComposerRef.current?.isFocused(),
     preventComposerFocusOnFirstResponderOnce: () => composerRef.current?.preventTextInputFocusOnFirstResponderOnce?.(),
     preventEditComposerFocusOnFirstResponderOnce: () => editComposerRef.current?.preventTextInputFocusOnFirstResponderOnce?.(),
 };
+
+/** Gives the chat that is in front by then the focus back. */
+export function focusComposerWithDelay(delayMs: number): void {
+    startTimer(() => composerRef.current?.focus(), delayMs);
+}
 
 export async function refocusComposerAfterPreventFirstResponder(composer: ComposerType | undefined): Promise<void> {
     if (composer) {

@@ -10,7 +10,8 @@ export type ContextMenuAnchor = {measureInWindow?: (callback: (x: number, y: num
 
 export type ShowContextMenuOptions = {
     type: ValueOf<typeof CONST.CONTEXT_MENU_TYPES>;
-    event: GestureResponderEvent;
+    /** Absent when a key or a button asks for the menu. */
+    event?: GestureResponderEvent;
     /** The text or link that the menu is about; empty for a message or a chat. */
     selection: string;
     /** Where the menu stands when the event has no place. */
@@ -55,7 +56,7 @@ const HIDE_DELAY_MS = 800;
 /** Set by the one context menu of the app while it is mounted. Until then the functions here do nothing. */
 export const contextMenuRef: {current: ContextMenuHandle | null} = {current: null};
 
-export function hideContextMenu(shouldDelay = false, onHide: () => void = () => {}, options: HideContextMenuOptions = {}): void {
+export function hideContextMenu(shouldDelay = false, onHide?: () => void, options: HideContextMenuOptions = {}): void {
     const hide = () => contextMenuRef.current?.hideContextMenu({...options, callbacks: {...options.callbacks, onHide}});
     const instanceID = contextMenuRef.current?.instanceIDRef.current;
     if (!shouldDelay) {

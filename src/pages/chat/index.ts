@@ -1,2 +1,2 @@
 export {BaseSidebarScreen} from './BaseSidebarScreen';
-export {ReportPage} from './ReportPage';
+export {ReportScreen} from './ReportScreen';

@@ -3,6 +3,7 @@ import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoad
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useReportIsArchived} from '@/hooks/chat/useReportIsArchived';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
@@ -57,16 +58,17 @@ export function AccessOrNotFoundWrapper({
     const isReportArchived = useReportIsArchived(report?.reportID);
     const {isRestrictedToPreferredPolicy} = usePreferredPolicy();
 
+    const isAccessible = useComputed(
+        () => isPageAccessible(accessVariants, {policy, login, allPolicies, iouType, report, isReportArchived, isRestrictedToPreferredPolicy}),
+        [accessVariants, policy, login, allPolicies, iouType, report, isReportArchived, isRestrictedToPreferredPolicy],
+    );
     const isMoneyRequest = isValidMoneyRequestType(iouType);
     const isReportMissing = !!reportID && !report?.reportID;
     const isFeatureChanging = !!featureName && !!policy?.pendingFields?.[featureName];
     const isFeatureEnabled = !featureName || isPolicyFeatureEnabled(policy, featureName);
     const isPolicyNotAccessible = !isPolicyAccessible(policy, login);
     const shouldShowLoading = !isMoneyRequest && isLoadingReportData && !policy?.id;
-    const shouldShowNotFound =
-        (!isMoneyRequest && !isReportMissing && isPolicyNotAccessible) ||
-        !isPageAccessible(accessVariants, {policy, login, allPolicies, iouType, report, isReportArchived, isRestrictedToPreferredPolicy}) ||
-        shouldBeBlocked;
+    const shouldShowNotFound = (!isMoneyRequest && !isReportMissing && isPolicyNotAccessible) || !isAccessible || shouldBeBlocked;
 
     const loadMissingPolicy = useEffectEvent(() => {
         if (policyID && !policy) {

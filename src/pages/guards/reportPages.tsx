@@ -4,6 +4,7 @@ import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoad
 import {useParentReportAction} from '@/hooks/chat/useParentReportAction';
 import {useReportIsArchived} from '@/hooks/chat/useReportIsArchived';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
@@ -40,7 +41,8 @@ function useRouteReport(reportID: string | undefined): WithReportProps & {isLoad
         }
     }, [reportID, isThere, isLoadingActions]);
 
-    const isAccessible = canAccessReport(report, betas, useReportIsArchived(report?.reportID));
+    const isArchived = useReportIsArchived(report?.reportID);
+    const isAccessible = useComputed(() => canAccessReport(report, betas, isArchived), [report, betas, isArchived]);
     return {report, betas, policy, reportMetadata, isLoadingReportData, isAccessible, isLoading: !isThere && (isLoadingReportData || isLoadingActions)};
 }
 

@@ -10,6 +10,7 @@ import {inputs} from './inputs';
 import {lists} from './lists';
 import {media} from './media';
 import {messageHtml} from './messageHtml';
+import {messageRows} from './messageRows';
 import {navigation} from './navigation';
 import {pickers} from './pickers';
 import {screens} from './screens';
@@ -29,6 +30,7 @@ const buildSheet = (theme: ThemeColors) => ({
     ...screens(theme),
     ...media(theme),
     ...messageHtml(theme),
+    ...messageRows(theme),
     ...pickers(theme),
     ...navigation(theme),
     ...styleFunctions(theme),

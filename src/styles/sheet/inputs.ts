@@ -56,7 +56,7 @@ export const inputs = (theme: ThemeColors) =>
         },
         textInputDisabled: {opacity: 0.6},
         textInputDesktop: {outlineWidth: 0, ...webStyle({outlineStyle: 'none'})},
-        textInputComposeSpacing: {flex: 1, flexDirection: 'row', paddingVertical: 5},
+        textInputComposeSpacing: {flex: 1, flexDirection: 'row', paddingVertical: 4},
         textInputCompose: {
             ...font.LEDGERRA_NEUE,
             backgroundColor: theme.transparent,
@@ -64,11 +64,12 @@ export const inputs = (theme: ThemeColors) =>
             color: theme.text,
             fontSize: StyleVariables.fontSizeNormal,
             lineHeight: StyleVariables.fontSizeNormalHeight,
-            paddingHorizontal: 0,
-            paddingVertical: 5,
+            paddingHorizontal: 2,
+            paddingVertical: 9,
             verticalAlign: 'middle',
             ...webStyle({outlineStyle: 'none'}),
         },
+        textInputFullCompose: {verticalAlign: 'top'},
         textInputIconContainer: {alignItems: 'center', height: '100%', justifyContent: 'center', paddingHorizontal: 4},
         searchRouterTextInputContainer: {
             borderRadius: StyleVariables.componentBorderRadiusNormal,

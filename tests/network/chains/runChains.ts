@@ -30,6 +30,8 @@ export type Play<Actions> = {
     /** Makes a new report on the server and gives its ID. */
     prepare: (device: TestDevice<Actions>, dice: Dice) => Promise<string>;
     steps: Record<string, Step<Actions>>;
+    /** Differences that the app accepts. */
+    mayDiffer?: (line: string) => boolean;
     /** What somebody else does meanwhile. The server may refuse it. */
     meanwhile: Record<string, (reportID: string, dice: Dice) => Promise<unknown>>;
 };
@@ -108,7 +110,7 @@ export async function runChains<Actions>(
         await device.settle();
         world.beforeWrite = () => {};
 
-        const differences = await device.findDifferencesFromServer(reportID);
+        const differences = (await device.findDifferencesFromServer(reportID)).filter((line) => !play.mayDiffer?.(line));
         if (differences.length) {
             faults.push([`Seed ${seed}: ${story.join(', ')}. Before write ${colleagueAt + 1} a colleague: ${otherName}.`, ...differences].join('\n    '));
         }

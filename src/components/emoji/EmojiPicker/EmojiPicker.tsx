@@ -1,6 +1,7 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
 import {PopoverWithMeasuredContent} from '@/components/kit/overlays/Popover';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {Actions, useActionSheetState} from '@/hooks/overlays/useActionSheetState';
 import {close} from '@/libs/actions/Modal';
@@ -19,6 +20,7 @@ type Opening = ShowEmojiPickerOptions & {place: AnchorPlace};
 /** The one emoji picker of the app. It is opened through `EmojiPickerAction`. */
 export function EmojiPicker() {
     const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
     const {transitionActionSheetState} = useActionSheetState();
     const [opening, setOpening] = useState<Opening>();
     const [isVisible, setIsVisible] = useState(false);
@@ -48,7 +50,8 @@ export function EmojiPicker() {
         anchor.current?.blur?.();
         // The anchor moves with the keyboard, and may be gone with the menu that it stands in.
         await KeyboardUtils.dismiss();
-        const place = await calculateAnchorPosition(anchor.current, options.anchorOrigin ?? DEFAULT_ORIGIN);
+        // A sheet stands at the bottom, wherever its anchor is.
+        const place = await calculateAnchorPosition(isSmallScreenWidth ? null : anchor.current, options.anchorOrigin ?? DEFAULT_ORIGIN);
         if (wanted.current !== options) {
             return;
         }

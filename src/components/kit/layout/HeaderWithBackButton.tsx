@@ -3,6 +3,7 @@ import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
+import {BackButton} from '@/components/kit/buttons/BackButton';
 import {SearchButton} from '@/components/kit/buttons/SearchButton';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
 import {ThreeDotsMenu} from '@/components/kit/menus/ThreeDotsMenu';
@@ -80,22 +81,7 @@ export function HeaderWithBackButton({
             {...{dataSet: {element: dataElement, sourceFile: dataSourceFile}}}
             style={[styles.headerBar, !shouldShowBackButton && styles.pl5, style]}
         >
-            {shouldShowBackButton && (
-                <Tooltip text={translate('common.back')}>
-                    <PressableWithoutFeedback
-                        id={CONST.BACK_BUTTON_NATIVE_ID}
-                        role={CONST.ROLE.BUTTON}
-                        accessibilityLabel={translate('common.back')}
-                        onPress={() => onBackButtonPress()}
-                        hoverStyle={styles.buttonHoveredBG}
-                        focusStyle={styles.focusRingInset}
-                        style={[styles.headerIconButton, styles.mr1]}
-                        testID="back-button"
-                    >
-                        <Icon src={LedgerraIcons.BackArrow} fill={iconFill ?? theme.icon} />
-                    </PressableWithoutFeedback>
-                </Tooltip>
-            )}
+            {shouldShowBackButton && <BackButton onPress={onBackButtonPress} fill={iconFill} />}
             {!!icon && (
                 <Icon
                     src={icon}

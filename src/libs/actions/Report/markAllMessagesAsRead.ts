@@ -1,8 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeCollectionUpdate} from '@/korund';
-import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
-import {isUnread} from '@/libs/model/ReportUtils';
+import {isStoredReportUnread} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {Report} from '@/types';
@@ -15,7 +14,7 @@ export function markAllMessagesAsRead(): void {
     if (isAnonymousUser()) {
         return;
     }
-    const unreadReports = Object.values(Korund.getAll(REPORT)).filter((report) => report?.reportID && isUnread(report, getOneTransactionThreadReport(report)));
+    const unreadReports = Object.values(Korund.getAll(REPORT)).filter((report) => report?.reportID && isStoredReportUnread(report));
     if (unreadReports.length === 0) {
         return;
     }

@@ -66,6 +66,7 @@ export * from './texts/optimisticTitle';
 export * from './texts/paymentMessages';
 export * from './texts/policyName';
 export * from './texts/previewMessage';
+export * from './texts/reportFields';
 export * from './texts/reportName';
 export * from './texts/status';
 export * from './texts/subtitles';

@@ -198,7 +198,7 @@ export function read<Name extends ReadCommand>(command: Name, parameters: Parame
 }
 
 /** Sends a command at once and gives its answer. Without an answer the record is empty: look at `jsonCode`. */
-export async function makeRequestWithSideEffects<Name extends SideEffectRequestCommand | typeof READ_COMMANDS.SEARCH>(
+export async function makeRequestWithSideEffects<Name extends SideEffectRequestCommand | typeof READ_COMMANDS.SEARCH | typeof WRITE_COMMANDS.OPEN_REPORT>(
     command: Name,
     parameters: ParametersOf<Name>,
     korundData: KorundData = {},

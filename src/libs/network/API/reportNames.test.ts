@@ -1,3 +1,5 @@
+import '../../../../tests/network/serverAddress';
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund';
@@ -5,10 +7,8 @@ import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {IntlStore} from '@/languages';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getReport} from '@/libs/records/reports';
-import '../../../../tests/network/serverAddress';
-import {WRITE_COMMANDS} from '@/COMMANDS';
 import {anExpense, anExpenseReport, aWorkspace, putRecords, STATE, WORKSPACE_ID} from '../../../../tests/builders';
-import {server, settle, setUpTestApp} from '../../../../tests/network/testApp';
+import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
 import {setIsOffline} from '../NetworkActions';
 import {write} from '.';
 
@@ -31,11 +31,15 @@ function change(...optimisticData: KorundUpdate[]) {
 setUpTestApp();
 beforeEach(async () => {
     await IntlStore.load('en');
+    await Korund.set(KORUNDKEYS.CURRENCY_LIST, {USD: {symbol: '$', name: 'Dollar', ISO4217: '840'}, EUR: {symbol: '€', name: 'Euro', ISO4217: '978'}});
     await Korund.set(KORUNDKEYS.BETAS, [CONST.BETAS.CUSTOM_REPORT_NAMES]);
     await setFormula('{report:policyname}, {report:startdate}, {report:total}');
     await putRecords({reports: [report], expenses: [anExpense(report)]});
 });
-afterEach(settle);
+afterEach(() => {
+    setIsOffline(false);
+    return settle();
+});
 
 test.each([
     ['the report', mergeUpdate(reportKey(), {total: -4000}), 'Studio, 2024-03-01, $40.00'],
@@ -76,9 +80,10 @@ test('offline, a title in another currency is marked as waiting until the server
     await setFormula('{report:total:EUR}');
     setIsOffline(true);
     change(mergeUpdate(reportKey(), {total: -4000}));
-    expect(getReport(report.reportID)).toMatchObject({reportName: report.reportName, pendingFields: {reportName: 'update'}});
+    expect(await read(reportKey())).toMatchObject({reportName: report.reportName, pendingFields: {reportName: 'update'}});
 
     setIsOffline(false);
+    await read(KORUNDKEYS.NETWORK);
     await settle();
     expect(getReport(report.reportID)?.pendingFields?.reportName).toBeUndefined();
 });

@@ -156,6 +156,14 @@ export function unsubscribe(channelName: string): void {
     boundEvents.delete(channelName);
 }
 
+/** Tells the others on a channel something that is of no use later. It is dropped while the channel isn't subscribed. */
+export function sendEvent(channelName: string, eventName: string, payload: Record<string, unknown>): void {
+    const channel = client?.channel(channelName);
+    if (channel?.subscribed && !Korund.getField(KORUNDKEYS.NETWORK, 'shouldForceOffline')) {
+        channel.trigger(eventName, payload);
+    }
+}
+
 /** Ends the connection and everything that was heard on it. */
 export function disconnect(): void {
     for (const channel of client?.allChannels() ?? []) {

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {getReport} from '@/libs/records/reports';
+import {chatIncludesDovetta, getParentReport, getParticipantAccountIDs} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
 
 const {MASK, UNMASK} = CONST.FULLSTORY.CLASS;
@@ -22,11 +22,9 @@ export function getChatFSClass(report: Report | undefined): typeof MASK | typeof
     if (report.chatType === CHAT_TYPE.SELF_DM) {
         return MASK;
     }
-    const parent = getReport(report.parentReportID);
+    const parent = getParentReport(report);
     if (UNMASKED_CHAT_TYPES.has(report.chatType) || MONEY_REPORT_TYPES.has(report.type) || MONEY_REPORT_TYPES.has(parent?.type)) {
         return UNMASK;
     }
-    const participants = Object.keys(report.participants ?? {});
-    const includesDovetta = participants.includes(String(CONST.ACCOUNT_ID.DOVETTA));
-    return participants.length === 0 || includesDovetta ? UNMASK : MASK;
+    return getParticipantAccountIDs(report).length === 0 || chatIncludesDovetta(report) ? UNMASK : MASK;
 }

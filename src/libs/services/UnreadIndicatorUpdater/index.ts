@@ -2,24 +2,26 @@ import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type Collection, Korund} from '@/korund';
-import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
-import {getReportNotificationPreference, isArchivedReport, isHiddenForCurrentUser, isUnread, shouldReportBeInOptionList} from '@/libs/model/ReportUtils';
+import {
+    getReportNotificationPreference,
+    isReportIDArchived,
+    isStoredReportUnread,
+    shouldReportBeInOptionList,
+} from '@/libs/model/ReportUtils';
+import {reportStates} from '@/libs/KorundDerived';
+import {shouldUseBoldText} from '@/libs/model/OptionsListUtils';
 import {getMember} from '@/libs/records/getMember';
-import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
+import {getReport} from '@/libs/records/reports';
 import {addBecameActiveListener} from '@/platform/appState';
 import {updateUnread} from '@/platform/unreadIndicator';
 import type {Report} from '@/types';
 
 const {REPORT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
 
-const isArchived = (report: Report) => isArchivedReport(getReportNameValuePairs(report.reportID));
-
+/** The chats whose rows are bold. */
 function isUnreadAndHeard(report: Report): boolean {
-    const preference = getReportNotificationPreference(report);
-    if (isHiddenForCurrentUser(preference) || preference === CONST.REPORT.NOTIFICATION_PREFERENCE.MUTE) {
-        return false;
-    }
-    return isUnread(report, getOneTransactionThreadReport(report), isArchived(report));
+    const isUnread = reportStates.get(report.reportID)?.isUnread ?? isStoredReportUnread(report);
+    return isUnread && shouldUseBoldText({isUnread, notificationPreference: getReportNotificationPreference(report)});
 }
 
 function isListed(report: Report, currentReportID?: string, draftComment?: string): boolean {
@@ -31,7 +33,7 @@ function isListed(report: Report, currentReportID?: string, draftComment?: strin
         doesReportHaveViolations: false,
         isInFocusMode: false,
         excludeEmptyChats: false,
-        isReportArchived: isArchived(report),
+        isReportArchived: isReportIDArchived(report.reportID),
         draftComment,
     });
 }

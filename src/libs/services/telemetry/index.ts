@@ -1,4 +1,5 @@
 export {GTM} from './GTM';
+export {markOpenReportEnd} from './markOpenReportEnd';
 export {canCapturePerformanceMetrics, Performance, type PerformanceMeasure} from './Performance';
 export {StatsCounter} from './StatsCounter';
 export {setCrashlyticsUserId} from './setCrashlyticsUserId';

@@ -6,3 +6,4 @@ export * from './formValues';
 export * from './names';
 export * from './phones';
 export * from './required';
+export * from './rooms';

@@ -1,88 +1,79 @@
 import type {StyleProp, ViewStyle} from 'react-native';
-import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Avatar} from '@/components/kit/avatars/Avatar';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
-import {useTheme} from '@/hooks/look/useTheme';
-import {type AvatarIcon, useReportActionAvatars} from './useReportActionAvatars';
+import {ReportActionAvatar} from './pieces';
+import {type AvatarIcon, type AvatarSubject, useReportActionAvatars} from './useReportActionAvatars';
 
 type AvatarLayoutProps = {
     size?: string;
+    /** Around one picture. Without it there is a margin at the right, but not beside a message. */
     singleAvatarContainerStyle?: StyleProp<ViewStyle>;
-    /** Around the second picture, which overlaps the first: the colour of the row behind both. */
+    /** Takes that margin from a pair of pictures. */
+    noRightMarginOnSubscriptContainer?: boolean;
+    isInReportAction?: boolean;
+    /** Around a picture that overlaps another: the colour of the row behind both. */
     secondaryAvatarContainerStyle?: StyleProp<ViewStyle>;
     subscriptAvatarBorderColor?: string;
+    /** All pictures in a row, at full size. */
+    horizontalStacking?: boolean | {maxAvatarsInRow?: number};
+    shouldShowTooltip?: boolean;
+    /** Who acted for the person, for the tooltip. */
+    delegateAccountID?: number;
+    useProfileNavigationWrapper?: boolean;
+    fallbackDisplayName?: string;
+    reportID?: string;
 };
 
-/** The pictures that somebody has found already. Two of them overlap within the place of one. */
-export function AvatarGroup({
+type AvatarGroupProps = AvatarLayoutProps & {icons: readonly AvatarIcon[]; isSubscript?: boolean};
+
+function AvatarLayout({
     icons,
+    isSubscript,
     size = CONST.AVATAR_SIZE.DEFAULT,
     singleAvatarContainerStyle,
+    noRightMarginOnSubscriptContainer,
+    isInReportAction,
     secondaryAvatarContainerStyle,
     subscriptAvatarBorderColor,
-}: AvatarLayoutProps & {icons: readonly AvatarIcon[]}) {
-    const theme = useTheme();
+    horizontalStacking,
+    delegateAccountID,
+    ...picture
+}: AvatarGroupProps) {
     const StyleUtils = useStyleUtils();
     const [first, second] = icons;
     if (!first) {
         return null;
     }
-    const draw = (icon: AvatarIcon, iconSize: string) => (
-        <Avatar
-            source={icon.source}
-            type={icon.type}
-            name={icon.name}
-            avatarID={icon.id}
-            fill={icon.fill}
-            size={iconSize}
-            testID="ReportActionAvatars-SingleAvatar"
-        />
-    );
-    if (!second) {
-        return <View style={singleAvatarContainerStyle}>{draw(first, size)}</View>;
+    const layout = {...picture, icons, size, ringColor: subscriptAvatarBorderColor, ringStyle: secondaryAvatarContainerStyle};
+    if (horizontalStacking && !(isSubscript && second)) {
+        return <ReportActionAvatar.Multiple.Horizontal {...layout} {...(horizontalStacking !== true && horizontalStacking)} />;
     }
-    const side = StyleUtils.getAvatarSize(size);
-    return (
-        <View style={[{width: side, height: side}, singleAvatarContainerStyle]}>
-            {draw(first, CONST.AVATAR_SIZE.SMALLER)}
-            <View
-                style={[
-                    {
-                        position: 'absolute',
-                        right: -2,
-                        bottom: -2,
-                        borderRadius: 999,
-                        borderWidth: 2,
-                        borderColor: subscriptAvatarBorderColor ?? theme.sidebar,
-                        backgroundColor: theme.sidebar,
-                    },
-                    secondaryAvatarContainerStyle,
-                ]}
-            >
-                {draw(second, CONST.AVATAR_SIZE.SMALLER)}
-            </View>
-        </View>
-    );
+    if (!second) {
+        return (
+            <ReportActionAvatar.Single
+                {...picture}
+                avatar={first}
+                size={size}
+                containerStyles={singleAvatarContainerStyle}
+                isInReportAction={isInReportAction}
+                delegateAccountID={delegateAccountID}
+            />
+        );
+    }
+    const Pair = isSubscript ? ReportActionAvatar.Subscript : ReportActionAvatar.Multiple.Diagonal;
+    return <Pair {...layout} containerStyles={noRightMarginOnSubscriptContainer ? undefined : StyleUtils.getContainerStyles(size, isInReportAction)} />;
 }
 
-export type ReportActionAvatarsProps = AvatarLayoutProps & {
-    reportID?: string;
-    accountIDs?: readonly number[];
-    policyID?: string;
-    fallbackDisplayName?: string;
-    shouldShowTooltip?: boolean;
-};
+/** The pictures that somebody has found already, without a margin. Two of different kinds are a person and their workspace. */
+export function AvatarGroup({icons, isSubscript = icons.length === 2 && icons[0]?.type !== icons[1]?.type, ...layout}: AvatarGroupProps) {
+    return <AvatarLayout singleAvatarContainerStyle={[]} noRightMarginOnSubscriptContainer {...layout} icons={icons} isSubscript={isSubscript} />;
+}
+
+export type ReportActionAvatarsProps = AvatarLayoutProps & AvatarSubject;
 
 /** The picture or pictures of a report, of people or of a workspace. */
-export function ReportActionAvatars({
-    reportID,
-    accountIDs,
-    policyID,
-    fallbackDisplayName,
-    shouldShowTooltip: _shouldShowTooltip,
-    ...layout
-}: ReportActionAvatarsProps) {
-    const icons = useReportActionAvatars({reportID, accountIDs, policyID, fallbackDisplayName});
-    return <AvatarGroup {...layout} icons={icons} />;
+export function ReportActionAvatars({accountIDs, policyID, invitedEmailsToAccountIDs, ...layout}: ReportActionAvatarsProps) {
+    const {reportID, fallbackDisplayName} = layout;
+    const avatars = useReportActionAvatars({reportID, accountIDs, policyID, fallbackDisplayName, invitedEmailsToAccountIDs});
+    return <AvatarLayout {...layout} {...avatars} />;
 }

@@ -1,62 +1,74 @@
-import {useMemo} from 'react';
 import {CONST} from '@/CONST';
-import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getShownRecord, useSnapshotHash} from '@/hooks/store/useSnapshotHash';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {type AvatarSource, getAvatar, getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
-import type {Icon, PersonalDetailsList, Policy, Report, Session} from '@/types';
+import {getIcons, isReportIDArchived, shouldReportShowSubscript} from '@/libs/model/ReportUtils';
+import {type AvatarSource, getDefaultAvatar, getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
+import {getPersonalDetail} from '@/libs/records/people';
+import {getPolicy} from '@/libs/records/policies';
+import {getDraftReport} from '@/libs/records/reports';
+import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import {LedgerraIcons} from '@/styles';
+import type {Icon, InvitedEmailsToAccountIDs, PersonalDetails, Policy} from '@/types';
 
-export type AvatarIcon = Omit<Icon, 'source' | 'fallbackIcon'> & {source: AvatarSource};
+const {COLLECTION} = KORUNDKEYS;
 
-const MOST_ICONS = 2;
-/** No record has this ID. An empty one would stand for all records. */
-const NO_ID = 'none';
+export type AvatarIcon = Omit<Icon, 'source' | 'fallbackIcon'> & {source: AvatarSource; fallbackIcon?: AvatarSource};
 
-const selectAccountID = (session: Session | undefined) => session?.accountID;
+export type AvatarSubject = {
+    reportID?: string;
+    /** People win over the report. With `policyID` too, the workspace stands small at the first one's corner. */
+    accountIDs?: readonly number[];
+    policyID?: string;
+    fallbackDisplayName?: string;
+    /** People who are being invited have no details yet. */
+    invitedEmailsToAccountIDs?: InvitedEmailsToAccountIDs;
+};
 
-function getWorkspaceIcon(policyID: string, policy: Pick<Policy, 'name' | 'avatarURL'> | undefined, fallbackName?: string): AvatarIcon {
+export type Avatars = {icons: AvatarIcon[]; isSubscript: boolean};
+
+function getPersonIcon(accountID: number, person: PersonalDetails | undefined, {invitedEmailsToAccountIDs: invited}: AvatarSubject): AvatarIcon {
+    const invitedEmail = invited && Object.keys(invited).find((email) => invited[email] === accountID);
+    return {
+        id: accountID,
+        type: CONST.ICON_TYPE_AVATAR,
+        source: person?.avatar || LedgerraIcons.FallbackAvatar,
+        name: person?.displayName || person?.login || invitedEmail || '',
+        fallbackIcon: invited && getDefaultAvatar({accountID, accountEmail: addSMSDomainIfPhoneNumber(invitedEmail)}),
+    };
+}
+
+function getPolicyIcon(policyID: string, policy: Policy | undefined, fallbackName?: string): AvatarIcon {
     const name = policy?.name ?? fallbackName;
     return {type: CONST.ICON_TYPE_WORKSPACE, id: policyID, name, source: policy?.avatarURL || getDefaultWorkspaceAvatar(name)};
 }
 
-/** The workspace of a workspace's chat, and otherwise the people in it. */
-function getChatAccountIDs(report: Report | undefined, ownAccountID: number | undefined): number[] {
-    const people = Object.keys(report?.participants ?? {}).map(Number);
-    const others = people.filter((accountID) => accountID !== ownAccountID);
-    return others.length > 0 ? others : people;
+function findAvatars(subject: AvatarSubject, hash: number): Avatars {
+    const {reportID, accountIDs = [], policyID, fallbackDisplayName} = subject;
+    const searchedPeople = hash ? getShownRecord(hash, KORUNDKEYS.PERSONAL_DETAILS_LIST) : undefined;
+    const findPolicy = (id: string | undefined) => (id ? (getShownRecord(hash, memberKey(COLLECTION.POLICY, id)) ?? getPolicy(id)) : undefined);
+
+    const report = reportID && accountIDs.length === 0 ? (getShownRecord(hash, memberKey(COLLECTION.REPORT, reportID)) ?? getDraftReport(reportID)) : undefined;
+    if (report) {
+        const isArchived = isReportIDArchived(reportID);
+        const icons = getIcons(report, undefined, searchedPeople, undefined, undefined, undefined, findPolicy(report.policyID), undefined, isArchived);
+        return {icons, isSubscript: shouldReportShowSubscript(report, isArchived)};
+    }
+    const people = accountIDs.map((accountID) => getPersonIcon(accountID, searchedPeople?.[accountID] ?? getPersonalDetail(accountID), subject));
+    if (policyID) {
+        return {icons: [...people.slice(0, 1), getPolicyIcon(policyID, findPolicy(policyID), fallbackDisplayName)], isSubscript: true};
+    }
+    return {icons: people.length > 0 ? people : [getPersonIcon(CONST.DEFAULT_NUMBER_ID, undefined, subject)], isSubscript: false};
 }
 
-type Subject = {reportID?: string; accountIDs?: readonly number[]; policyID?: string; fallbackDisplayName?: string};
-
 /** The pictures that stand for a report, for people or for a workspace. */
-export function useReportActionAvatars({reportID, accountIDs, policyID, fallbackDisplayName}: Subject): AvatarIcon[] {
-    const [ownAccountID] = useKorundWithSnapshot(KORUNDKEYS.SESSION, {selector: selectAccountID});
-    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID ?? NO_ID));
-    const shownPolicyID = policyID ?? (report?.chatType && report.chatType !== CONST.REPORT.CHAT_TYPE.GROUP ? report.policyID : undefined);
-    const [policy] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, shownPolicyID ?? NO_ID));
-
-    const people = accountIDs && accountIDs.length > 0 ? accountIDs : getChatAccountIDs(report, ownAccountID);
-    const peopleKey = people.slice(0, MOST_ICONS).join();
-    // Only the people who are shown, so that the row is not drawn again when somebody else changes.
-    const selector = useMemo(
-        () => (details: PersonalDetailsList | undefined) => peopleKey.split(',').map((accountID) => details?.[accountID] ?? undefined),
-        [peopleKey],
+export function useReportActionAvatars({reportID, accountIDs, policyID, fallbackDisplayName, invitedEmailsToAccountIDs}: AvatarSubject): Avatars {
+    const hash = useSnapshotHash();
+    // Callers make the list anew whenever they are drawn.
+    const people = accountIDs?.join();
+    return useComputed(
+        () => findAvatars({reportID, accountIDs: people ? people.split(',').map(Number) : [], policyID, fallbackDisplayName, invitedEmailsToAccountIDs}, hash),
+        [reportID, people, policyID, fallbackDisplayName, invitedEmailsToAccountIDs, hash],
     );
-    const [details] = useKorundWithSnapshot(KORUNDKEYS.PERSONAL_DETAILS_LIST, {selector}, [selector]);
-
-    if (shownPolicyID) {
-        return [getWorkspaceIcon(shownPolicyID, policy, fallbackDisplayName)];
-    }
-    if (report?.avatarUrl) {
-        return [{type: CONST.ICON_TYPE_AVATAR, id: report.reportID, source: report.avatarUrl, name: report.reportName}];
-    }
-    return people.slice(0, MOST_ICONS).map((accountID, index) => {
-        const person = details?.[index];
-        return {
-            type: CONST.ICON_TYPE_AVATAR,
-            id: accountID,
-            name: person?.displayName ?? person?.login ?? fallbackDisplayName ?? '',
-            source: getAvatar({avatarSource: person?.avatar, accountID, accountEmail: person?.login}),
-        };
-    });
 }

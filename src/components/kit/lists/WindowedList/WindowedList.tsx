@@ -17,12 +17,14 @@ import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {StyleVariables} from '@/styles';
+import {getShiftAt} from './keepPlace';
 import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from './lengths';
 import {renderNow, SCREENS_AHEAD} from './renderNow';
 
 export type WindowedListHandle = {
     /** Brings an entry into view; one that is in view stays where it is, unless it is wanted at the top. */
     scrollToIndex: (index: number, options?: {animated?: boolean; isAtTop?: boolean}) => void;
+    scrollToOffset: (offset: number) => void;
 };
 
 export type WindowedListProps<Item> = Pick<
@@ -45,6 +47,9 @@ export type WindowedListProps<Item> = Pick<
     initialIndex?: number;
     /** No entry is left out, so none loses its state when it is scrolled away. */
     shouldDrawAll?: boolean;
+    /** What is in sight stays there when entries come or go above it, unless the list stands at its top. */
+    shouldKeepPlace?: boolean;
+    onOffsetChange?: (offset: number) => void;
     onEndReached?: () => void;
     /** Gets the place of the entry under the pointer, and nothing when it has gone on. */
     onPointerOver?: (index: number | undefined) => void;
@@ -77,6 +82,8 @@ export function WindowedList<Item>({
     footerStyle,
     initialIndex = -1,
     shouldDrawAll = false,
+    shouldKeepPlace = false,
+    onOffsetChange,
     onEndReached,
     onPointerOver,
     renderScrollComponent,
@@ -158,6 +165,25 @@ export function WindowedList<Item>({
         scrolledTo.current = event.nativeEvent.contentOffset.y;
         drawAround(Math.max(0, scrolledTo.current - getHeaderLength()));
         reportEnd();
+        onOffsetChange?.(scrolledTo.current);
+    });
+
+    const scrollToOffset = useStableCallback((target: number) => {
+        if (target !== scrolledTo.current) {
+            scrollView.current?.scrollTo({y: target, animated: false});
+            scrolledTo.current = target;
+            setDrawnAround(Math.max(0, target - getHeaderLength()));
+        }
+    });
+
+    const drawnLayout = useRef({data, offsets});
+    useLayoutEffect(() => {
+        const before = drawnLayout.current;
+        drawnLayout.current = {data, offsets};
+        const position = scrolledTo.current - getHeaderLength();
+        if (shouldKeepPlace && before.data !== data && position > 0) {
+            scrollToOffset(Math.max(0, scrolledTo.current + getShiftAt(position, before, {data, offsets}, getKey)));
+        }
     });
 
     const scrollToIndex = useStableCallback((index: number, {animated = false, isAtTop = false}: {animated?: boolean; isAtTop?: boolean} = {}) => {
@@ -174,16 +200,13 @@ export function WindowedList<Item>({
         } else if (bottom > target + viewportLength) {
             target = bottom - viewportLength;
         }
-        if (target === scrolledTo.current) {
-            return;
-        }
-        scrollView.current?.scrollTo({y: target, animated});
         if (!animated) {
-            scrolledTo.current = target;
-            setDrawnAround(Math.max(0, target - getHeaderLength()));
+            scrollToOffset(target);
+        } else if (target !== scrolledTo.current) {
+            scrollView.current?.scrollTo({y: target, animated});
         }
     });
-    useImperativeHandle(ref, () => ({scrollToIndex}), [scrollToIndex]);
+    useImperativeHandle(ref, () => ({scrollToIndex, scrollToOffset}), [scrollToIndex, scrollToOffset]);
 
     const openAtInitialIndex = useStableCallback(() => {
         const target = getOpeningOffset(getHeaderLength());

@@ -17,7 +17,8 @@ export type ContextMenuItemHandle = {
 };
 
 export type ContextMenuItemProps = {
-    icon: ImageAsset;
+    /** Absent while it is being loaded. */
+    icon: ImageAsset | undefined;
     text: string;
     description?: string;
     /** Shown for a while after a press in place of icon and text. An entry without them has nothing to report. */

@@ -61,6 +61,8 @@ export function MenuItemRightSide({
                     reportID={rightIconReportID}
                     accountIDs={rightIconAccountID ? [rightIconAccountID] : undefined}
                     size={CONST.AVATAR_SIZE.SMALL}
+                    singleAvatarContainerStyle={[]}
+                    noRightMarginOnSubscriptContainer
                 />
             )}
             {(!!brickRoadIndicator || shouldShowRedDotIndicator) && <Icon src={LedgerraIcons.DotIndicator} fill={dotColor} small />}

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
+import type {MergeInput} from '@/korund/types';
 import type {Maybe, Message, OriginalMessage, ReportAction, ReportActionName, ReportActions} from '@/types';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
@@ -95,4 +96,4 @@ export function getMovedReportID(action: Maybe<ReportAction>, moveType: (typeof 
 }
 
 /** Changes to a report's actions that are about to be written: parts of actions, or null for one that goes. */
-export type ActionsToMerge = Readonly<Record<keyof ReportActions, Maybe<{[Field in keyof ReportAction]?: ReportAction[Field] | null}>>>;
+export type ActionsToMerge = Readonly<Record<keyof ReportActions, Maybe<MergeInput<ReportAction>>>>;

@@ -2,8 +2,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
+import {getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {getReportName as getDecodedReportName, getSearchReportName} from '@/libs/model/ReportUtils';
-import {getReportActionMessage} from '@/libs/model/ReportUtils/texts/actionPreview';
 import {getUploadingAttachmentHtml} from '@/libs/model/ReportUtils/texts/attachmentHtml';
 import type {Message, Report, ReportAction} from '@/types';
 import type {Person, Records} from '../../../../../tests/builders';
@@ -30,6 +30,7 @@ import {
     MAYA,
     participantsOf,
     STATE,
+    signInWith,
     TOM,
 } from '../../../../../tests/builders';
 import {computeReportName, getReportName} from './names';
@@ -89,10 +90,10 @@ test.each<[string, Case]>([
     ['the same, paid', {report: anIOUReport(STATE.paid), records: notReimbursable, name: 'Ben Okafor paid $25.00'}],
     ['a payment that waits for a bank account', {report: anIOUReport({isWaitingOnBankAccount: true}), name: 'Ben Okafor paid $25.00 • Pending'}],
     ['the same, approved', {report: anIOUReport({...STATE.approved, isWaitingOnBankAccount: true}), name: 'Ben Okafor approved $25.00'}],
-    ['an invoice: what is owed, over its stored name', {report: anInvoice(), records: {reports: [anInvoiceRoom()]}, name: 'Tom Reyes owes $25.00'}],
+    ['an invoice: what is owed, over its stored name', {report: anInvoice(), records: {reports: [anInvoiceRoom()]}, name: 'Tom\u00A0Reyes owes $25.00'}],
     ['an invoice to a workspace', {report: anInvoice(), records: {...both, reports: [businessRoom]}, name: 'Client owes $25.00'}],
     ['an invoice from the classic app', {report: anInvoice({chatReportID: undefined}), name: 'Invoice 1'}],
-    ['an invoice room, for its sender', {report: anInvoiceRoom(), user: ADA, name: 'Tom Reyes'}],
+    ['an invoice room, for its sender', {report: anInvoiceRoom(), user: ADA, name: 'Tom\u00A0Reyes'}],
     ['an invoice room, for its receiver', {report: anInvoiceRoom(), user: TOM, name: 'Studio'}],
     ["a workspace's invoice room, for its sender", {report: businessRoom, records: both, user: ADA, name: 'Client'}],
     ["a workspace's invoice room, for the receiver's admin", {report: businessRoom, records: both, user: TOM, name: 'Studio'}],

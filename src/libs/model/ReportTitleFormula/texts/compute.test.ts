@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
 import type {Policy} from '@/types';
-import {aComment, aCreatedAction, anExpense, anExpenseReport, aWorkspace, MAYA} from '../../../../../tests/builders';
+import {aComment, aCreatedAction, anExpense, anExpenseReport, aWorkspace, MAYA, signInWith} from '../../../../../tests/builders';
 import {parse} from '../facts/syntax';
 import {getAutoReportingDates} from '../relations/dates';
 import {compute, requiresBackendComputation} from './compute';
@@ -24,7 +24,10 @@ beforeAll(async () => {
     Korund.init({keys: KORUNDKEYS});
     await IntlStore.load('en');
 });
-beforeEach(() => signInWith({reports: [report], expenses, actions: {3843: [aComment(), aCreatedAction({created: '2023-06-15 12:00:30.000'})]}}));
+beforeEach(async () => {
+    await signInWith({reports: [report], expenses, actions: {3843: [aComment(), aCreatedAction({created: '2023-06-15 12:00:30.000'})]}});
+    await Korund.set(KORUNDKEYS.CURRENCY_LIST, {USD: {symbol: '$', name: 'Dollar', ISO4217: '840'}, EUR: {symbol: '€', name: 'Euro', ISO4217: '978'}});
+});
 
 test.each([
     ['{report:type} {report:id}, {Report:STATUS}', 'Expense Report R000000000zz, Open'],

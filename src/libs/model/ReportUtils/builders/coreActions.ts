@@ -118,6 +118,10 @@ export function buildOptimisticTransactionAction(actionName: MoveActionName, rep
     };
 }
 
+export function buildOptimisticMovedTransactionAction(threadReportID: string | undefined, fromReportID: string): ReportAction<MoveActionName> {
+    return buildOptimisticTransactionAction(ACTIONS.TYPE.MOVED_TRANSACTION, threadReportID, fromReportID);
+}
+
 type TaskActionName = (typeof ACTIONS.TYPE)['TASK_CANCELLED' | 'TASK_COMPLETED' | 'TASK_EDITED' | 'TASK_REOPENED'];
 
 export function buildOptimisticTaskReportAction(

@@ -22,7 +22,9 @@ import {
     BEN,
     LATER,
     MAYA,
+    putRecords,
     STATE,
+    signInWith,
     TOM,
     WORKSPACE_ID,
 } from '../../../../../tests/builders';

@@ -77,6 +77,10 @@ export function getPersonalDetailsForAccountID(accountID: number | undefined): P
     return getPersonalDetail(accountID) ?? {accountID: accountID ?? CONST.DEFAULT_NUMBER_ID, isOptimisticPersonalDetail: true};
 }
 
+export function getPersonalDetailsOrDefault(details: Maybe<PersonalDetails>): PersonalDetails {
+    return details ?? getPersonalDetailsForAccountID(undefined);
+}
+
 export function getCurrentUserAvatar(): PersonalDetails['avatar'] {
     return getCurrentUserPersonalDetails()?.avatar;
 }

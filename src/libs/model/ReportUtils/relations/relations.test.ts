@@ -51,23 +51,23 @@ describe('kinds', () => {
     const trackAction = anExpenseAction(anExpense(undefined, {transactionID: '501'}));
     const comment = aComment();
     const dovettaChat = aDM({reportID: '20', participants: participantsOf([MAYA, {accountID: DOVETTA}])});
-    const KINDS = [
-        'isDM',
-        'isOneOnOneChat',
-        'isDovettaChatReport',
-        'isRootGroupChat',
-        'isDeprecatedGroupDM',
-        'isSelfDMOrSelfDMThread',
-        'isChatRoom',
-        'isDefaultRoom',
-        'isChatThread',
-        'isWorkspaceThread',
-        'isWorkspaceTaskReport',
-        'isMoneyRequest',
-        'isExpenseRequest',
-        'isTrackExpenseReport',
-        'isMoneyRequestReport',
-    ] as const;
+    const KINDS = {
+        isDM: ReportUtils.isDM,
+        isOneOnOneChat: ReportUtils.isOneOnOneChat,
+        isDovettaChatReport: ReportUtils.isDovettaChatReport,
+        isRootGroupChat: ReportUtils.isRootGroupChat,
+        isDeprecatedGroupDM: ReportUtils.isDeprecatedGroupDM,
+        isSelfDMOrSelfDMThread: ReportUtils.isSelfDMOrSelfDMThread,
+        isChatRoom: ReportUtils.isChatRoom,
+        isDefaultRoom: ReportUtils.isDefaultRoom,
+        isChatThread: ReportUtils.isChatThread,
+        isWorkspaceThread: ReportUtils.isWorkspaceThread,
+        isWorkspaceTaskReport: ReportUtils.isWorkspaceTaskReport,
+        isMoneyRequest: ReportUtils.isMoneyRequest,
+        isExpenseRequest: ReportUtils.isExpenseRequest,
+        isTrackExpenseReport: ReportUtils.isTrackExpenseReport,
+        isMoneyRequestReport: ReportUtils.isMoneyRequestReport,
+    };
 
     beforeAll(() =>
         signInWith({
@@ -76,7 +76,7 @@ describe('kinds', () => {
         }),
     );
 
-    test.each<[string, Report | undefined, Array<(typeof KINDS)[number]>]>([
+    test.each<[string, Report | undefined, Array<keyof typeof KINDS>]>([
         ['a direct message', aDM(), ['isDM', 'isOneOnOneChat']],
         ['one that was just made on the device', aDM({policyID: CONST.POLICY.OWNER_EMAIL_FAKE}), ['isDM', 'isOneOnOneChat']],
         ['one inside a workspace', aDM({policyID: WORKSPACE_ID}), ['isDM']],
@@ -96,7 +96,7 @@ describe('kinds', () => {
         ['an invoice', anInvoice(), []],
         ['nothing', undefined, []],
     ])('%s', (_name, given, kinds) => {
-        expect(KINDS.filter((kind) => ReportUtils[kind](given))).toEqual(kinds);
+        expect(Object.entries(KINDS).flatMap(([kind, isKind]) => (isKind(given) ? kind : []))).toEqual(kinds);
     });
 });
 

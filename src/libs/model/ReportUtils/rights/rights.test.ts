@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import type {Policy, Report, ReportAction, Transaction} from '@/types';
+import type {Policy, Report, ReportAction, Transaction, WaypointCollection} from '@/types';
 import {
     ADA,
     aComment,
@@ -86,7 +86,7 @@ describe('in chats', () => {
         ['a hidden group', aGroup(hidden), '', ALL],
         ["a group's hidden thread", aThread(aGroup(hidden), aComment()), ALL, ''],
         ['the thread of a direct message', aThread(aDM(), aComment()), '', 'Maya Ben'],
-        ['a direct message', aDM(), '', ''],
+        ["one's own space", aSelfDM(), '', ''],
         ["Maya's expense chat, hidden", anExpenseChat(hidden), 'Ben Tom', 'Ben Tom'],
         ['the room of invoices to Tom', anInvoiceRoom(), '', 'Maya Ben'],
     ])('who may join and who may leave %s', async (_name, report, joining, leaving) => {
@@ -163,13 +163,16 @@ describe('with expenses', () => {
 
     const {DESCRIPTION, AMOUNT, MERCHANT, DATE, RECEIPT, REIMBURSABLE, DISTANCE_RATE, REPORT} = CONST.EDIT_REQUEST_FIELD;
     const FIELDS = [DESCRIPTION, AMOUNT, MERCHANT, DATE, RECEIPT, REIMBURSABLE, DISTANCE_RATE, REPORT];
-    const withUnit = (name: string): Partial<Transaction> => ({comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit: {name}}});
+    const withUnit = (name: string, waypoints?: WaypointCollection): Partial<Transaction> => ({
+        comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit: {name}, waypoints},
+    });
 
     test.each<[string, Person, Report, Partial<Transaction>, string[]]>([
         ['a lunch', MAYA, anExpenseReport(), {}, [DISTANCE_RATE]],
         ["somebody else's, before it is submitted", BEN, anExpenseReport(), {}, [DISTANCE_RATE, REPORT]],
         ['a card charge', MAYA, anExpenseReport(), {managedCard: true}, [AMOUNT, DATE, DISTANCE_RATE]],
-        ['a drive', MAYA, anExpenseReport(), withUnit(CONST.CUSTOM_UNITS.NAME_DISTANCE), [RECEIPT]],
+        ['a drive drawn on the map', MAYA, anExpenseReport(), withUnit(CONST.CUSTOM_UNITS.NAME_DISTANCE, {waypoint0: {address: 'Here'}}), [RECEIPT]],
+        ['a drive typed in', MAYA, anExpenseReport(), withUnit(CONST.CUSTOM_UNITS.NAME_DISTANCE), []],
         ['a daily allowance', MAYA, anExpenseReport(), withUnit(CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL), [AMOUNT, MERCHANT, RECEIPT, DISTANCE_RATE]],
         ['one between people', MAYA, anIOUReport(), {}, [DISTANCE_RATE, REPORT]],
         ['a closed one, for an admin', ADA, anExpenseReport(STATE.closed), {}, [REIMBURSABLE, DISTANCE_RATE, REPORT]],

@@ -4,7 +4,7 @@ import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import type {Report} from '@/types';
-import {aComment, aDM, aGroup, anAction, aRoom, aTask, aThread, BEN, MAYA, participantsOf, TOM} from '../../../../../tests/builders';
+import {aComment, aDM, aGroup, anAction, aRoom, aTask, aThread, BEN, MAYA, participantsOf, signInWith, TOM} from '../../../../../tests/builders';
 import {getParticipantsAccountIDsForDisplay, getParticipantsList, getReportRecipientAccountIDs} from '../relations/participants';
 import {getAdminRoomInvitedParticipants, getDisplayNameForParticipant, getDisplayNamesWithTooltips, getWhisperDisplayNames} from './displayNames';
 

@@ -22,7 +22,9 @@ import {
     aWorkspace,
     BEN,
     MAYA,
+    putRecords,
     STATE,
+    signInWith,
 } from '../../../../../tests/builders';
 import {getWorkspaceIcon} from './avatarIcons';
 import {getIcons} from './icons';
@@ -53,8 +55,8 @@ describe('icons', () => {
         ['a direct message', aDM(), ['Ben Okafor']],
         ["one's own space", aSelfDM(), ['Maya Lind']],
         ['a group', aGroup(), ['Ben, Maya, Tom']],
-        ['a thread: its author, over its room', aThread(aRoom(), comment), ['Ben Okafor', 'Studio']],
-        ['a thread outside workspaces', aThread(aDM(), comment), ['Ben Okafor']],
+        ['a thread: its author, over its room', aThread(aRoom(), comment), ['Ben\u00A0Okafor', 'Studio']],
+        ['a thread outside workspaces', aThread(aDM(), comment), ['Ben\u00A0Okafor']],
         ['the thread of an expense', aThread(anExpenseReport(), expense), ['Maya Lind', 'Studio']],
         ['an expense chat', anExpenseChat({isOwnPolicyExpenseChat: true}), ['Studio', 'Maya Lind']],
         ['an archived expense chat: only its workspace', anExpenseChat(), ['Studio'], true],
@@ -114,7 +116,7 @@ describe('subtitles', () => {
 
     test.each<[string, Report, ParentNavigationSubtitle]>([
         ['a thread', aThread(aRoom(), comment), {reportName: '#design', workspaceName: 'Studio'}],
-        ['an invoice', anInvoice(), {reportName: 'Studio & Tom Reyes (archived)'}],
+        ['an invoice', anInvoice(), {reportName: 'Studio & Tom\u00A0Reyes (archived)'}],
         ['an expense report without its chat', anExpenseReport({parentReportID: '404'}), {reportName: "Maya Lind's expenses", workspaceName: 'Studio'}],
         ['a thread without its chat', aThread(aDM({reportID: '404'}), comment), {}],
     ])('where %s comes from', (_, report, subtitle) => {

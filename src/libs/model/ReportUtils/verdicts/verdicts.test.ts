@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Computation, Korund} from '@/korund';
 import type {Report, Transaction, TransactionViolation} from '@/types';
 import {
     ADA,
@@ -31,6 +31,7 @@ import {
     type Records,
     STATE,
     signInWith,
+    TOM,
     WORKSPACE_ID,
 } from '../../../../../tests/builders';
 import * as ReportUtils from '..';
@@ -192,4 +193,20 @@ describe('the red dot', () => {
         await signInWith({workspaces: [aWorkspace()], reports: [anExpenseChat(), report], expenses: [anExpense(report)], violations: {500: [violation]}}, user);
         expect(judge(anExpenseChat()).hasAnyViolations).toBe(isShown);
     });
+});
+
+test("a chat is judged again when one of its own records changes, and not for anybody else's", async () => {
+    const report = anExpenseReport();
+    await signInWith({workspaces: [aWorkspace()], reports: [anExpenseChat(), report], expenses: [anExpense(report)], actions: {7: [aPreviewAction(report)]}});
+    const judge = jest.fn(() => ReportUtils.generateReportAttributes({report: ReportUtils.getReport('7'), chatReport: undefined}).hasAnyViolations);
+    const verdict = new Computation(judge);
+    expect(verdict.get()).toBe(false);
+
+    const toms = anExpenseReport({reportID: '30', ownerAccountID: TOM.accountID, chatReportID: '31', parentReportID: '31'});
+    await putRecords({reports: [aDM(), aRoom(), toms], expenses: [anExpense(toms, {transactionID: '600'})], actions: {1: [aComment()]}});
+    verdict.get();
+    expect(judge).toHaveBeenCalledTimes(1);
+
+    await putRecords({violations: {500: [{name: CONST.VIOLATIONS.MISSING_CATEGORY, type: 'violation', showInReview: true}]}});
+    expect(verdict.get()).toBe(true);
 });

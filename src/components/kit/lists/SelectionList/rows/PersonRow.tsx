@@ -46,6 +46,8 @@ function RowAvatars<Item extends ListItem>({
             policyID={item.reportID ? undefined : item.policyID}
             fallbackDisplayName={item.text || item.alternateText || undefined}
             shouldShowTooltip={showTooltip}
+            singleAvatarContainerStyle={[]}
+            noRightMarginOnSubscriptContainer
             secondaryAvatarContainerStyle={secondaryAvatarContainerStyle}
         />
     );

@@ -21,7 +21,7 @@ type ContactToInvite = {
     loginList?: LoginList;
 };
 
-const isInvitableEmail = (address: string) => Str.isValidEmail(address) && !Str.isDomainEmail(address) && !Str.isSMSLogin(address);
+export const isInvitableEmail = (address: string) => Str.isValidEmail(address) && !Str.isDomainEmail(address) && !Str.isSMSLogin(address);
 
 /** The row for somebody in the phone's address book. None for the user, for who is in the list already, and for who can't be reached. */
 export function getUserToInviteContactOption({

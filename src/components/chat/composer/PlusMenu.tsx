@@ -1,0 +1,64 @@
+import {useRef, useState} from 'react';
+import type {PressableInstance} from 'react-native';
+import {CONST} from '@/CONST';
+import {PopoverMenu, type PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {type AnchorPosition, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
+import {useComputed} from '@/hooks/store/useComputed';
+import {canCreateTaskInReport} from '@/libs/model/ReportUtils';
+import {getReport} from '@/libs/records/reports';
+import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
+import {LedgerraIcons} from '@/styles';
+import {ComposerButton} from './ComposerButton';
+import {startTask} from './typedTask';
+
+const ABOVE_BUTTON = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM};
+
+/** What can be added to this chat, in the order of the menu. */
+function useEntries(reportID: string): PopoverMenuItem[] {
+    const {translate} = useLocalize();
+    const canCreateTask = useComputed(() => canCreateTaskInReport(getReport(reportID)), [reportID]);
+    const entries: Array<PopoverMenuItem | false> = [
+        canCreateTask && {icon: 'Task', text: translate('newTaskPage.assignTask'), shouldCallAfterModalHide: true, onSelected: () => startTask(reportID)},
+    ];
+    return entries.filter((entry) => entry !== false);
+}
+
+/** The plus in the box. Where there is nothing to add, there is none. */
+export function PlusMenu({reportID}: {reportID: string}) {
+    const {translate} = useLocalize();
+    const {calculatePopoverPosition} = usePopoverPosition();
+    const entries = useEntries(reportID);
+    const button = useRef<PressableInstance>(null);
+    const [isOpen, setIsOpen] = useState(false);
+    const [position, setPosition] = useState<AnchorPosition>();
+    if (entries.length === 0) {
+        return null;
+    }
+
+    const open = async () => {
+        // The button moves with the keyboard.
+        await KeyboardUtils.dismiss();
+        setPosition(await calculatePopoverPosition(button, ABOVE_BUTTON));
+        setIsOpen(true);
+    };
+
+    const label = translate('composer.addAction');
+    return (
+        <>
+            <ComposerButton ref={button} icon={LedgerraIcons.Plus} label={label} isExpanded={isOpen} onPress={isOpen ? () => setIsOpen(false) : open} />
+            {!!position && (
+                <PopoverMenu
+                    isVisible={isOpen}
+                    onClose={() => setIsOpen(false)}
+                    onItemSelected={() => setIsOpen(false)}
+                    menuItems={entries}
+                    anchorRef={button}
+                    anchorPosition={position}
+                    anchorAlignment={ABOVE_BUTTON}
+                    accessibilityLabel={label}
+                />
+            )}
+        </>
+    );
+}

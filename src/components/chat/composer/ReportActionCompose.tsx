@@ -1,0 +1,160 @@
+import {useRef, useState} from 'react';
+import {View, type ViewInstance} from 'react-native';
+import {CONST} from '@/CONST';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {saveReportDraftComment, sendUserTypingEvent} from '@/libs/actions/Report';
+import {chatIncludesHoravelWithID, isAdminRoom, isDovettaChatReport} from '@/libs/model/ReportUtils';
+import {getReport} from '@/libs/records/reports';
+import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
+import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
+import {LedgerraIcons} from '@/styles';
+import {ComposerButton} from './ComposerButton';
+import {type ComposerHandle, ComposerWithSuggestions} from './ComposerWithSuggestions';
+import {EmojiPickerButton} from './EmojiPickerButton';
+import {useHandleExceedMaxCommentLength, useHandleExceedMaxTaskTitleLength} from './lengthLimits';
+import {PlusMenu} from './PlusMenu';
+import {SilentCommentUpdater} from './SilentCommentUpdater';
+import {SwipeableView} from './SwipeableView';
+import {ComposerStatusLine} from './status/ComposerStatusLine';
+import {ExceededCommentLength} from './status/ExceededCommentLength';
+import {useVantaroStatusIndicator} from './status/useVantaroStatusIndicator';
+import {editLastComment, submitComment} from './submit';
+import {readTypedTask, submitTask} from './typedTask';
+import {useComposerFocus} from './useComposerFocus';
+import {useEmojiInsertion} from './useEmojiInsertion';
+
+const ICONS = ['Expand', 'Send'] as const;
+
+type ReportActionComposeProps = {
+    reportID: string;
+    /** It keeps its text and its state meanwhile. */
+    isHidden?: boolean;
+};
+
+/** The box at the foot of a chat, and the line beneath it. In full size it covers the view that it stands in. */
+export function ReportActionCompose({reportID, isHidden = false}: ReportActionComposeProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const box = useRef<ViewInstance>(null);
+    const composer = useRef<ComposerHandle>(null);
+    const [isEmpty, setIsEmpty] = useState(true);
+    const [isFocused, setIsFocused] = useState(false);
+    const [isFullSize, setIsFullSize] = useState(false);
+    const [hasGrownFully, setHasGrownFully] = useState(false);
+    const {hasExceededMaxCommentLength, validateCommentMaxLength, validateWhileTyping} = useHandleExceedMaxCommentLength();
+    const {hasExceededMaxTaskTitleLength, validateTaskTitleMaxLength} = useHandleExceedMaxTaskTitleLength();
+    const {isWithAgent, mayHaveAgent, hasHoravel} = useComputed(() => {
+        const report = getReport(reportID);
+        const isDovettaChat = isDovettaChatReport(report);
+        return {isWithAgent: isDovettaChat, mayHaveAgent: isDovettaChat || isAdminRoom(report), hasHoravel: chatIncludesHoravelWithID(reportID)};
+    }, [reportID]);
+    const {displayLabel, kickoffWaitingIndicator} = useVantaroStatusIndicator(reportID, mayHaveAgent);
+    const emojiInsertion = useEmojiInsertion(composer);
+    useComposerFocus(composer);
+
+    const follow = (text: string) => {
+        const task = readTypedTask(reportID, text);
+        setIsEmpty(CONST.REGEX.EMPTY_COMMENT.test(text));
+        validateTaskTitleMaxLength(task?.title);
+        validateWhileTyping(task ? '' : text, {reportID});
+    };
+
+    const showText = (text: string) => {
+        if (text !== composer.current?.getText()) {
+            composer.current?.setText(text);
+            follow(text);
+        }
+    };
+
+    // With each key, so that there is never a save under way that leaving could lose or that could come after the sending.
+    const saveText = (text: string) => {
+        saveReportDraftComment(reportID, text);
+        follow(text);
+        if (text) {
+            sendUserTypingEvent(reportID);
+        }
+    };
+
+    const send = () => {
+        const text = composer.current?.getText().trim();
+        if (!text) {
+            return;
+        }
+        const task = readTypedTask(reportID, text);
+        if (!(task ? validateTaskTitleMaxLength(task.title) : validateCommentMaxLength(text, {reportID}))) {
+            return;
+        }
+        showText('');
+        setIsFullSize(false);
+        saveReportDraftComment(reportID, '');
+        if (task) {
+            submitTask(reportID, task);
+            return;
+        }
+        submitComment(reportID, text);
+        if (isWithAgent) {
+            kickoffWaitingIndicator();
+        }
+    };
+
+    const changeFocus = (hasFocus: boolean) => {
+        setIsFocused(hasFocus);
+        if (hasFocus) {
+            ComposerFocusController.clear(true);
+        }
+    };
+
+    const isTooLong = hasExceededMaxCommentLength || hasExceededMaxTaskTitleLength;
+    return (
+        <SwipeableView onSwipeDown={KeyboardUtils.dismiss} style={[styles.chatItemCompose, isFullSize && styles.chatItemFullCompose, isHidden && styles.dNone]}>
+            <View
+                ref={box}
+                collapsable={false}
+                style={[
+                    styles.chatItemComposeBox,
+                    isFocused && styles.chatItemComposeBoxFocused,
+                    isTooLong && styles.chatItemComposeBoxError,
+                    isFullSize && styles.flex1,
+                ]}
+            >
+                <View style={[styles.chatItemComposeStart, styles.justifyContentBetween]}>
+                    <PlusMenu reportID={reportID} />
+                    {(isFullSize || hasGrownFully) && (
+                        <ComposerButton
+                            icon={isFullSize ? LedgerraIcons.ArrowCollapse : icons.Expand}
+                            label={translate(isFullSize ? 'composer.collapse' : 'composer.expand')}
+                            onPress={() => setIsFullSize(!isFullSize)}
+                        />
+                    )}
+                </View>
+                <ComposerWithSuggestions
+                    ref={composer}
+                    boxRef={box}
+                    reportID={reportID}
+                    accessibilityLabel={translate('composer.message')}
+                    placeholder={translate('composer.writeSomething')}
+                    isFullSize={isFullSize}
+                    onChangeText={saveText}
+                    onSubmit={send}
+                    onLeaveUpwards={hasHoravel ? undefined : () => editLastComment(reportID)}
+                    onFocusChange={changeFocus}
+                    onLayout={({nativeEvent}) => setHasGrownFully(Math.ceil(nativeEvent.layout.height) >= CONST.COMPOSER_MAX_HEIGHT)}
+                />
+                <EmojiPickerButton emojiPickerID={reportID} {...emojiInsertion} />
+                <ComposerButton icon={icons.Send} label={translate('composer.send')} isPrimary isDisabled={isEmpty || isTooLong} onPress={send} />
+            </View>
+            <ComposerStatusLine reportID={reportID} agentLabel={displayLabel}>
+                {hasExceededMaxTaskTitleLength ? (
+                    <ExceededCommentLength isTaskTitle maxCommentLength={CONST.TITLE_CHARACTER_LIMIT} />
+                ) : (
+                    hasExceededMaxCommentLength && <ExceededCommentLength />
+                )}
+            </ComposerStatusLine>
+            <SilentCommentUpdater reportID={reportID} updateComment={showText} />
+        </SwipeableView>
+    );
+}

@@ -1,0 +1,216 @@
+import {CONST} from '@/CONST';
+import {MiniQuickEmojiReactions, QuickEmojiReactions} from '@/components/emoji/reactions/QuickEmojiReactions';
+import type {OnReactionSelected} from '@/components/emoji/reactions/types';
+import {markCommentAsUnread, readNewestAction, toggleEmojiReaction, togglePinnedState} from '@/libs/actions/Report';
+import {interceptAnonymousUser} from '@/libs/actions/Session';
+import {
+    isActionableTrackExpense,
+    isCreatedAction,
+    isCreatedTaskReportAction,
+    isDeletedAction,
+    isMessageDeleted,
+    isMoneyRequestAction,
+    isPendingRemove,
+    isReportActionAttachment,
+    isReportPreviewAction,
+    isWhisperAction,
+} from '@/libs/model/ReportActionsUtils';
+import {
+    canDeleteReportAction,
+    canEditReportAction,
+    canFlagReportAction,
+    getChildReportNotificationPreference,
+    shouldDisableThread,
+    shouldDisplayThreadReplies,
+} from '@/libs/model/ReportUtils';
+import {hideContextMenu} from '@/libs/ui/ReportActionContextMenu';
+import {LedgerraIcons} from '@/styles';
+import type {ReportAction} from '@/types';
+import {andClose, askToDelete, copy, edit, flag, getCopiedMessage, getMessageLink, replyInThread, toggleThreadSubscription} from './entryPresses';
+import type {ContentEntry, MenuEntry, MenuSubject, RowEntry} from './types';
+
+const {EMAIL, LINK, REPORT, TEXT} = CONST.CONTEXT_MENU_TYPES;
+
+/** Only the menu of a message has an action. */
+const forMessage =
+    (test: (action: ReportAction, subject: MenuSubject) => boolean) =>
+    (subject: MenuSubject): boolean =>
+        !!subject.reportAction && test(subject.reportAction, subject);
+
+const isRouted = (action: ReportAction) => action.actionName === CONST.REPORT.ACTIONS.TYPE.DYNAMIC_EXTERNAL_WORKFLOW_ROUTED;
+const isOpenToChanges = ({isArchivedRoom, isHoravelReport}: MenuSubject) => !isArchivedRoom && !isHoravelReport;
+const isMoney = (action: ReportAction): boolean => isMoneyRequestAction(action) || isReportPreviewAction(action);
+const isFollowed = (action: ReportAction) => getChildReportNotificationPreference(action) !== CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN;
+
+const canThread = (action: ReportAction, {isThreadReportParentAction = false, isArchivedRoom}: MenuSubject) =>
+    !shouldDisableThread(action, isThreadReportParentAction, isArchivedRoom);
+
+function hasThreadToFollow(action: ReportAction, {isThreadReportParentAction, isHarvestReport, isArchivedRoom}: MenuSubject): boolean {
+    const isExcluded = [isWhisperAction, isActionableTrackExpense, isCreatedTaskReportAction, isMoney].some((isKind) => isKind(action));
+    if (isExcluded || isThreadReportParentAction || (isHarvestReport && isCreatedAction(action))) {
+        return false;
+    }
+    return shouldDisplayThreadReplies(action, false) || (!isDeletedAction(action) && !isArchivedRoom);
+}
+
+const COPYING = {
+    icon: LedgerraIcons.Copy,
+    successIcon: LedgerraIcons.Checkmark,
+    successTextTranslateKey: 'reportActionContextMenu.copied',
+    isAnonymousAction: true,
+} satisfies Partial<RowEntry>;
+
+const quickReactions: ContentEntry = {
+    name: 'react',
+    place: 'both',
+    // A message that the server has refused isn't there for anybody to see the reaction.
+    shouldShow: forMessage((action) => !!action.message && !isMessageDeleted(action) && !isRouted(action) && !Object.values(action.errors ?? {}).some(Boolean)),
+    renderContent: (closePopover, {reportID, reportAction, reportActionID = '', setIsEmojiPickerActive}) => {
+        const onEmojiSelected: OnReactionSelected = (emoji, existingReactions, skinTone) => {
+            if (closePopover) {
+                hideContextMenu();
+            }
+            interceptAnonymousUser(() => reportAction && toggleEmojiReaction(reportID, reportAction, emoji, existingReactions, skinTone));
+        };
+        const Reactions = closePopover ? QuickEmojiReactions : MiniQuickEmojiReactions;
+        return <Reactions key="react" reportActionID={reportActionID} onEmojiSelected={onEmojiSelected} setIsEmojiPickerActive={setIsEmojiPickerActive} />;
+    },
+};
+
+/** All that the menus of a message, a chat's row and a link offer, in their order. */
+export const ReportActionMenuEntries: readonly MenuEntry[] = [
+    quickReactions,
+    {
+        name: 'replyInThread',
+        place: 'both',
+        textTranslateKey: 'reportActionContextMenu.replyInThread',
+        icon: 'ChatBubbleReply',
+        shouldShow: forMessage((action, subject) => canThread(action, subject) && !isRouted(action)),
+        onPress: replyInThread,
+    },
+    {
+        name: 'markAsUnread',
+        textTranslateKey: 'reportActionContextMenu.markAsUnread',
+        icon: 'ChatBubbleUnread',
+        shouldShow: ({type, reportAction, isUnreadChat}) => (type === REPORT ? !isUnreadChat : !!reportAction && !isRouted(reportAction)),
+        onPress: andClose(({reportID, reportAction}) => markCommentAsUnread(reportID, reportAction)),
+    },
+    {
+        name: 'markAsRead',
+        textTranslateKey: 'reportActionContextMenu.markAsRead',
+        icon: 'Mail',
+        shouldShow: ({isUnreadChat}) => isUnreadChat,
+        onPress: andClose(({reportID}) => readNewestAction(reportID, true)),
+    },
+    {
+        name: 'edit',
+        place: 'both',
+        textTranslateKey: 'reportActionContextMenu.editAction',
+        icon: LedgerraIcons.Pencil,
+        // An expense is edited in its thread.
+        shouldShow: forMessage((action, subject) => canEditReportAction(action) && isOpenToChanges(subject) && (!isMoney(action) || !!action.childReportID)),
+        onPress: edit,
+    },
+    {
+        name: 'joinThread',
+        textTranslateKey: 'reportActionContextMenu.joinThread',
+        icon: 'Bell',
+        shouldShow: forMessage(
+            (action, subject) => !isFollowed(action) && hasThreadToFollow(action, subject) && canThread(action, subject) && !isRouted(action),
+        ),
+        onPress: toggleThreadSubscription,
+    },
+    {
+        name: 'leaveThread',
+        textTranslateKey: 'reportActionContextMenu.leaveThread',
+        icon: 'Exit',
+        shouldShow: forMessage((action, subject) => isFollowed(action) && hasThreadToFollow(action, subject)),
+        onPress: toggleThreadSubscription,
+    },
+    {
+        ...COPYING,
+        name: 'copyURL',
+        textTranslateKey: 'reportActionContextMenu.copyURL',
+        getDescription: (selection) => selection,
+        shouldShow: ({type}) => type === LINK,
+        onPress: copy(({selection = ''}) => selection),
+    },
+    {
+        ...COPYING,
+        name: 'copyEmail',
+        textTranslateKey: 'reportActionContextMenu.copyEmail',
+        getDescription: (selection) => selection,
+        shouldShow: ({type}) => type === EMAIL,
+        onPress: copy(({selection = ''}) => selection),
+    },
+    {
+        ...COPYING,
+        name: 'copyText',
+        textTranslateKey: 'common.copyToClipboard',
+        shouldShow: ({type}) => type === TEXT,
+        onPress: copy(({selection = ''}) => selection),
+    },
+    {
+        ...COPYING,
+        name: 'copyMessage',
+        textTranslateKey: 'reportActionContextMenu.copyMessage',
+        shouldShow: forMessage((action) => !isReportActionAttachment(action) && !isMessageDeleted(action) && !isPendingRemove(action)),
+        onPress: copy(getCopiedMessage),
+    },
+    {
+        ...COPYING,
+        name: 'copyLink',
+        textTranslateKey: 'reportActionContextMenu.copyLink',
+        icon: LedgerraIcons.LinkCopy,
+        shouldShow: forMessage((action, {isOnImage}) => !(isOnImage && isReportActionAttachment(action)) && !isMessageDeleted(action) && !isRouted(action)),
+        onPress: copy(getMessageLink),
+    },
+    {
+        name: 'pin',
+        textTranslateKey: 'common.pin',
+        icon: LedgerraIcons.Pin,
+        shouldShow: ({type, isPinnedChat}) => type === REPORT && !isPinnedChat,
+        onPress: andClose(({reportID}) => togglePinnedState(reportID, false)),
+    },
+    {
+        name: 'unpin',
+        textTranslateKey: 'common.unPin',
+        icon: LedgerraIcons.Pin,
+        shouldShow: ({isPinnedChat}) => isPinnedChat,
+        onPress: andClose(({reportID}) => togglePinnedState(reportID, true)),
+    },
+    {
+        name: 'flag',
+        textTranslateKey: 'reportActionContextMenu.flagAsOffensive',
+        icon: 'Flag',
+        shouldShow: forMessage(
+            (action, subject) =>
+                canFlagReportAction(action, subject.reportID) && isOpenToChanges(subject) && action.actorAccountID !== CONST.ACCOUNT_ID.DOVETTA,
+        ),
+        onPress: flag,
+    },
+    {
+        name: 'delete',
+        textTranslateKey: 'reportActionContextMenu.deleteAction',
+        icon: LedgerraIcons.Trashcan,
+        // The confirmation can delete comments only.
+        shouldShow: forMessage(
+            (action, subject) => !isMoney(action) && canDeleteReportAction(action, subject.reportID) && isOpenToChanges(subject) && !isMessageDeleted(action),
+        ),
+        onPress: askToDelete,
+    },
+    {
+        name: 'more',
+        place: 'bar',
+        textTranslateKey: 'reportActionContextMenu.menu',
+        icon: LedgerraIcons.ThreeDots,
+        isAnonymousAction: true,
+        shouldShow: forMessage(() => true),
+        onPress: (_closePopover, {anchor = null, openOverflowMenu}) => openOverflowMenu?.(anchor),
+    },
+];
+
+/** The names of the entries that the bar or the full menu offers. */
+export function listOfferedEntries(subject: MenuSubject, isMini: boolean): string[] {
+    return ReportActionMenuEntries.filter(({place, shouldShow}) => (isMini ? !!place : place !== 'bar') && shouldShow(subject)).map(({name}) => name);
+}

@@ -1,0 +1,85 @@
+import {deleteReportActionDraft, navigateToAndOpenChildReport, openReport, saveReportActionDraft, toggleSubscribeToChildReport} from '@/libs/actions/Report';
+import {getKnownEnvironmentURL} from '@/libs/base/Environment';
+import {getReportActionHtml, isAddCommentAction, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
+import {describeReportAction, getChildReportNotificationPreference} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import {getReport} from '@/libs/records/reports';
+import {Parser} from '@/libs/text/Parser';
+import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
+import {hideContextMenu, showDeleteModal} from '@/libs/ui/ReportActionContextMenu';
+import {Clipboard} from '@/platform/clipboard';
+import {ROUTES} from '@/ROUTES';
+import type {ReportAction} from '@/types';
+import type {PressPayload, RowEntry} from './types';
+
+type Press = RowEntry['onPress'];
+
+/** For what leaves the user where they are: it is done at once, and the menu goes. */
+export function andClose(work: (payload: PressPayload) => void): Press {
+    return (closePopover, payload) => {
+        work(payload);
+        if (closePopover) {
+            hideContextMenu();
+        }
+    };
+}
+
+/** For what opens something else, which must not meet the menu on its way out. */
+function afterClosing(work: (action: ReportAction, payload: PressPayload) => void): Press {
+    return (closePopover, payload) => {
+        const run = () => payload.reportAction && work(payload.reportAction, payload);
+        if (closePopover) {
+            hideContextMenu(false, run);
+        } else {
+            run();
+        }
+    };
+}
+
+/** The menu stays for a moment, to say that it was copied. */
+export function copy(getText: (payload: PressPayload) => string): Press {
+    return (_closePopover, payload) => {
+        Clipboard.setString(getText(payload));
+        hideContextMenu(true);
+    };
+}
+
+/** A comment keeps its formatting as it would be typed. */
+export function getCopiedMessage({reportAction, originalReportID}: PressPayload): string {
+    if (!reportAction) {
+        return '';
+    }
+    const {text, html} = describeReportAction(reportAction, {report: getReport(originalReportID)});
+    return isAddCommentAction(reportAction) ? Parser.htmlToMarkdown(html) : text;
+}
+
+export const getMessageLink = ({originalReportID, reportActionID}: PressPayload): string =>
+    `${getKnownEnvironmentURL()}/r/${originalReportID}/${reportActionID}`;
+
+export const replyInThread = afterClosing(async (action, {originalReportID}) => {
+    await KeyboardUtils.dismiss();
+    navigateToAndOpenChildReport(action.childReportID, action, originalReportID);
+});
+
+export const edit = afterClosing((action, {reportID, draftMessage}) => {
+    if (isMoneyRequestAction(action) && action.childReportID) {
+        openReport(action.childReportID);
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(action.childReportID));
+    } else if (draftMessage === undefined) {
+        saveReportActionDraft(reportID, action, Parser.htmlToMarkdown(getReportActionHtml(action)));
+    } else {
+        deleteReportActionDraft(reportID, action);
+    }
+});
+
+export const toggleThreadSubscription = andClose(({reportAction, originalReportID}) => {
+    toggleSubscribeToChildReport(reportAction?.childReportID, reportAction, originalReportID, getChildReportNotificationPreference(reportAction));
+});
+
+export const flag = afterClosing(async ({reportActionID}, {reportID}) => {
+    const backTo = Navigation.getActiveRoute();
+    await KeyboardUtils.dismiss();
+    Navigation.navigate(ROUTES.FLAG_COMMENT.getRoute(reportID, reportActionID, backTo));
+});
+
+export const askToDelete = afterClosing((action, {reportID}) => showDeleteModal(reportID, action));

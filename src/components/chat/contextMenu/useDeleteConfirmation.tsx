@@ -1,0 +1,62 @@
+import {useRef, useState} from 'react';
+import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {deleteReportComment, emitReportEvent} from '@/libs/actions/Report';
+import {getAncestors} from '@/libs/model/ReportUtils';
+import {getReport} from '@/libs/records/reports';
+import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
+import type {ContextMenuHandle} from '@/libs/ui/ReportActionContextMenu';
+import {canUseTouchScreen} from '@/platform/touchScreen';
+import type {ReportAction} from '@/types';
+
+type Question = {reportID: string; action: ReportAction; onConfirm?: () => void; onCancel?: () => void};
+
+/** The row that had the focus is gone. On a touch screen nobody has asked for the keyboard. */
+function focusComposer(): void {
+    if (!canUseTouchScreen()) {
+        ComposerFocusController.composerRef.current?.focus();
+    }
+}
+
+/** Asks before a message is deleted, and deletes it. */
+export function useDeleteConfirmation() {
+    const {translate} = useLocalize();
+    const [question, setQuestion] = useState<Question>();
+    const [isVisible, setIsVisible] = useState(false);
+    /** The asker's part of the answer. It may move the focus, so it waits until the dialog has gone. */
+    const afterHiding = useRef<() => void>(undefined);
+
+    const showDeleteModal: ContextMenuHandle['showDeleteModal'] = (reportID, action, _shouldSetModalVisibility, onConfirm, onCancel) => {
+        if (reportID && action) {
+            afterHiding.current = onCancel;
+            setQuestion({reportID, action, onConfirm, onCancel});
+            setIsVisible(true);
+        }
+    };
+    const hideDeleteModal = () => setIsVisible(false);
+
+    const confirm = () => {
+        if (question && isVisible) {
+            afterHiding.current = question.onConfirm ?? focusComposer;
+            deleteReportComment(question.reportID, question.action, getAncestors(getReport(question.reportID)));
+            emitReportEvent('deletedReportAction_', question.reportID, question.action.reportActionID);
+            hideDeleteModal();
+        }
+    };
+
+    const deleteModal = question && (
+        <ConfirmModal
+            danger
+            isVisible={isVisible}
+            title={translate('reportActionContextMenu.deleteAction', question)}
+            prompt={translate('reportActionContextMenu.deleteConfirmation', question)}
+            confirmText={translate('common.delete')}
+            cancelText={translate('common.cancel')}
+            onConfirm={confirm}
+            onCancel={hideDeleteModal}
+            onModalHide={() => afterHiding.current?.()}
+        />
+    );
+
+    return {showDeleteModal, hideDeleteModal, deleteModal};
+}

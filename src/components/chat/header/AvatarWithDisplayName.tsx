@@ -1,0 +1,125 @@
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
+import {DisplayNames, type DisplayNamesProps} from '@/components/kit/avatars/DisplayNames';
+import {ReportActionAvatars} from '@/components/kit/avatars/ReportActionAvatars';
+import {Text} from '@/components/kit/basics/Text';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {navigateToDetailsPage} from '@/libs/actions/Report';
+import {getReportStatusColorStyle, getReportStatusTranslation} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import type {Report, Transaction} from '@/types';
+import {getAvatarRoute} from './headerNavigation';
+import {ParentNavigationSubtitle} from './ParentNavigationSubtitle';
+import {useReportHeading} from './useReportHeading';
+
+/** In search a report has its stored name; only requests and invoices with expenses have the title that says who owes what. */
+export function getCustomDisplayName(
+    shouldUseCustomSearchTitleName: boolean,
+    report: Report | undefined,
+    title: string,
+    displayNamesWithTooltips: DisplayNamesProps['displayNamesWithTooltips'],
+    transactions: readonly Transaction[],
+    shouldUseFullTitle: boolean,
+    searchTextStyles: StyleProp<TextStyle>,
+    textStyles: StyleProp<TextStyle>,
+    isAnonymous = false,
+    isMoneyRequestOrReport = false,
+) {
+    const common = {displayNamesWithTooltips, tooltipEnabled: true, numberOfLines: 1};
+    if (!shouldUseCustomSearchTitleName) {
+        return <DisplayNames {...common} fullTitle={title} textStyles={textStyles} shouldUseFullTitle={isAnonymous || isMoneyRequestOrReport} />;
+    }
+    const tellsWhoOwes = transactions.length > 0 && (report?.type === CONST.REPORT.TYPE.IOU || report?.type === CONST.REPORT.TYPE.INVOICE);
+    const fullTitle = tellsWhoOwes ? title : report?.reportName || CONST.REPORT.DEFAULT_REPORT_NAME;
+    return <DisplayNames {...common} fullTitle={fullTitle} textStyles={searchTextStyles} shouldUseFullTitle={tellsWhoOwes || shouldUseFullTitle} />;
+}
+
+type AvatarWithDisplayNameProps = {
+    report: Report;
+    transactions?: readonly Transaction[];
+    shouldDisplayStatus?: boolean;
+    shouldUseCustomSearchTitleName?: boolean;
+    shouldEnableDetailPageNavigation?: boolean;
+    shouldEnableAvatarNavigation?: boolean;
+    avatarBorderColor?: string;
+    customDisplayNameStyle?: StyleProp<TextStyle>;
+    parentNavigationSubtitleTextStyles?: StyleProp<TextStyle>;
+    parentNavigationStatusContainerStyles?: StyleProp<ViewStyle>;
+};
+
+/** A report's pictures, its title, and beneath that its status and where it comes from. */
+export function AvatarWithDisplayName({
+    report,
+    transactions = CONST.EMPTY_ARRAY,
+    shouldDisplayStatus = false,
+    shouldUseCustomSearchTitleName = false,
+    shouldEnableDetailPageNavigation = true,
+    shouldEnableAvatarNavigation = true,
+    avatarBorderColor,
+    customDisplayNameStyle,
+    parentNavigationSubtitleTextStyles,
+    parentNavigationStatusContainerStyles,
+}: AvatarWithDisplayNameProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {title, subtitle, parent} = useReportHeading(report);
+    const {reportID, stateNum, statusNum} = report;
+    const status = shouldDisplayStatus && getReportStatusTranslation({stateNum, statusNum, translate});
+    const statusColors = getReportStatusColorStyle(theme, stateNum, statusNum);
+
+    const avatars = <ReportActionAvatars reportID={reportID} subscriptAvatarBorderColor={avatarBorderColor ?? theme.appBG} />;
+    const textStyles = [styles.headerText, customDisplayNameStyle];
+    const name = getCustomDisplayName(shouldUseCustomSearchTitleName, report, title, undefined, transactions, true, textStyles, textStyles);
+    return (
+        <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
+            {shouldEnableAvatarNavigation ? (
+                <PressableWithoutFeedback
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={translate('common.profile')}
+                    onPress={() => Navigation.navigate(getAvatarRoute(report))}
+                >
+                    {avatars}
+                </PressableWithoutFeedback>
+            ) : (
+                avatars
+            )}
+            <View style={styles.flex1}>
+                {shouldEnableDetailPageNavigation ? (
+                    <PressableWithoutFeedback
+                        role={CONST.ROLE.BUTTON}
+                        accessibilityLabel={title}
+                        onPress={() => navigateToDetailsPage(report, Navigation.getReportRHPActiveRoute() || undefined)}
+                    >
+                        {name}
+                    </PressableWithoutFeedback>
+                ) : (
+                    name
+                )}
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                    {!!status && (
+                        <View style={[styles.reportStatusContainer, {backgroundColor: statusColors?.backgroundColor}, parentNavigationStatusContainerStyles]}>
+                            <Text style={[styles.reportStatusText, {color: statusColors?.textColor}]}>{status}</Text>
+                        </View>
+                    )}
+                    <View style={styles.flex1}>
+                        <ParentNavigationSubtitle
+                            parentNavigationSubtitleData={parent}
+                            parentReportID={report.parentReportID}
+                            parentReportActionID={report.parentReportActionID}
+                            textStyles={parentNavigationSubtitleTextStyles}
+                        />
+                        {!!subtitle && (
+                            <Text numberOfLines={1} style={styles.textLabelSupporting}>
+                                {subtitle}
+                            </Text>
+                        )}
+                    </View>
+                </View>
+            </View>
+        </View>
+    );
+}

@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {UserTypingEventListener} from '@/components/chat/composer/UserTypingEventListener';
+import {withRenderTrace} from '@/components/kit/wrappers/withRenderTrace';
+import {openReport} from '@/libs/actions/Report';
+import type {Report, ReportAction} from '@/types';
+import {ReportActionsList} from './ReportActionsList';
+import {ReportActionsListLoadingSkeleton} from './ReportActionsListLoadingSkeleton';
+import {useListContent} from './useListContent';
+
+type ReportActionsViewProps = {
+    report: Report;
+    parentReportAction: ReportAction | undefined;
+    /** The thread of the report's one expense, whose messages stand among the report's own. */
+    transactionThreadReportID?: string;
+    linkedReportActionID?: string;
+    /** The server has not yet answered this opening of the report. */
+    isLoadingInitialReportActions: boolean;
+    /** Takes the linked message out of the address. */
+    onLeaveLink: () => void;
+};
+
+function Visit({shouldOpenAtEnd, onJumpToEnd, ...props}: ReportActionsViewProps & {shouldOpenAtEnd: boolean; onJumpToEnd: () => void}) {
+    const {opening, ...content} = useListContent({...props, shouldOpenAtEnd});
+    if (!opening) {
+        return <ReportActionsListLoadingSkeleton />;
+    }
+    return (
+        <ReportActionsList
+            {...content}
+            reportID={props.report.reportID}
+            opening={opening}
+            isLoadingInitialReportActions={props.isLoadingInitialReportActions}
+            onJumpToEnd={onJumpToEnd}
+        />
+    );
+}
+
+/** The messages of a report. To go to a place that doesn't hang together with the loaded rows, the list is drawn anew there. */
+function BaseReportActionsView(props: ReportActionsViewProps) {
+    const {report, linkedReportActionID, onLeaveLink} = props;
+    const [jumpCount, setJumpCount] = useState(0);
+    const jumpToEnd = () => {
+        setJumpCount((count) => count + 1);
+        if (linkedReportActionID) {
+            onLeaveLink();
+        } else {
+            openReport(report.reportID);
+        }
+    };
+    return (
+        <>
+            <Visit {...props} key={`${linkedReportActionID}_${jumpCount}`} shouldOpenAtEnd={jumpCount > 0} onJumpToEnd={jumpToEnd} />
+            <UserTypingEventListener report={report} />
+        </>
+    );
+}
+
+export const ReportActionsView = withRenderTrace(BaseReportActionsView, {id: '<ReportActionsView> rendering'});

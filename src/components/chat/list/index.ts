@@ -1,0 +1,3 @@
+export {ReportActionsListLoadingSkeleton} from './ReportActionsListLoadingSkeleton';
+export {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
+export {ReportActionsView} from './ReportActionsView';

@@ -1,0 +1,102 @@
+import {act, fireEvent, renderHook, screen} from '@testing-library/react';
+import {useState} from 'react';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {markCommentAsUnread} from '@/libs/actions/Report';
+import {getReport} from '@/libs/records/reports';
+import {aComment, aDM, BEN} from '../../../../tests/builders';
+import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
+import {settle} from '../../../../tests/setup/settle';
+import {ListBoundaryLoader} from './ListBoundaryLoader';
+import {useReadMarking} from './useReadMarking';
+import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
+
+jest.mock('@/libs/network/API', () => ({
+    write: (_command: string, _parameters: object, {optimisticData}: {optimisticData: never[]}) => mockUpdate(optimisticData),
+}));
+const mockUpdate = Korund.update;
+
+const {FOOTER} = CONST.LIST_COMPONENTS;
+const [READ_AT, SENT_AT] = ['2020-01-01 10:00:00.000', '2020-01-01 11:00:00.000'];
+const chat = {...aDM(), lastReadTime: READ_AT, lastVisibleActionCreated: SENT_AT, lastMessageText: 'Hello'};
+const {reportID} = chat;
+const isRead = () => (getReport(reportID)?.lastReadTime ?? '') >= SENT_AT;
+
+beforeEach(async () => {
+    await startTestApp();
+    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), chat);
+});
+
+test('a chat is read when its end is seen, and what the user marks unread stays so until they have been elsewhere', async () => {
+    const goTo = async (topmostReportID: string) => {
+        Korund.merge(KORUNDKEYS.PLACE, {topmostReportID});
+        await settle();
+    };
+    await goTo(reportID);
+    const readActionSkippedRef = {current: false};
+    const {rerender} = renderHook((isWatching) => useReadMarking({reportID, isWatching, readActionSkippedRef}), {initialProps: false});
+    const lookAgain = async () => {
+        rerender(false);
+        rerender(true);
+        await settle();
+    };
+    expect([isRead(), readActionSkippedRef.current]).toEqual([false, true]);
+    await lookAgain();
+    expect(isRead()).toBe(true);
+
+    markCommentAsUnread(reportID, aComment('Hello', {created: SENT_AT, actorAccountID: BEN.accountID}));
+    await lookAgain();
+    expect(isRead()).toBe(false);
+
+    await goTo('1');
+    await goTo(reportID);
+    await lookAgain();
+    expect(isRead()).toBe(true);
+});
+
+test('the pill shows until the unread line is reached, and the reading that was held back is made then, but not in a hidden window', async () => {
+    const options = {currentVerticalScrollingOffsetRef: {current: 0}, readActionSkippedRef: {current: true}, onTrackScrolling: () => {}};
+    const {result, rerender} = renderHook(() =>
+        useReportUnreadMessageScrollTracking({...options, reportID, unreadMarkerReportActionIndex: 4, isInverted: true}),
+    );
+    const see = (...indexes: number[]) => {
+        act(() => result.current.onViewableItemsChanged({viewableItems: indexes.map((index) => ({index}))}));
+        return [result.current.isFloatingMessageCounterVisible, isRead()];
+    };
+    expect(see(10, 17)).toEqual([true, false]);
+
+    const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    rerender();
+    expect(see(0, 7)).toEqual([true, false]);
+    visibility.mockRestore();
+    rerender();
+    expect(see(0, 7)).toEqual([false, true]);
+    await settle();
+});
+
+test('missing history stays a skeleton offline, where a failed page offers no retry', async () => {
+    await Korund.merge(KORUNDKEYS.NETWORK, {isOffline: true});
+    const {rerender} = await renderInApp(<ListBoundaryLoader type={FOOTER} lastReportActionName={CONST.REPORT.ACTIONS.TYPE.CREATED} />);
+    expect(screen.queryByTestId('ReportActionsSkeletonView')).toBeNull();
+    rerender(<ListBoundaryLoader type={FOOTER} lastReportActionName={CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT} />);
+    expect(screen.queryByTestId('ReportActionsSkeletonView')).not.toBeNull();
+    rerender(<ListBoundaryLoader type={FOOTER} hasError />);
+    expect([!!screen.queryByText(/An error occurred/), !!screen.queryByRole('button')]).toEqual([true, false]);
+});
+
+/** Only the second try starts a request. */
+function FailedEnd() {
+    const [tries, setTries] = useState(0);
+    return <ListBoundaryLoader type={FOOTER} hasError={tries < 2} isLoadingOlderReportActions={tries >= 2} onRetry={() => setTries(tries + 1)} />;
+}
+
+test('a retry that starts nothing can be pressed again; one that does keeps its line while it loads', async () => {
+    await renderInApp(<FailedEnd />);
+    fireEvent.click(screen.getByRole('button'));
+    await settle();
+    expect(screen.queryByRole('progressbar')).toBeNull();
+    fireEvent.click(screen.getByRole('button'));
+    await settle();
+    expect([!!screen.queryByText(/An error occurred/), !!screen.queryByRole('progressbar')]).toEqual([true, true]);
+});

@@ -1,0 +1,53 @@
+import type {ReportAction} from '@/types';
+import {countUnread} from './unreadMarker';
+
+export type Opening = {
+    at: 'link' | 'unread' | 'end';
+    /** The row that is opened at. */
+    reportActionID?: string;
+};
+
+export type OpeningQuestion = {
+    /** The newest first. */
+    actions: readonly ReportAction[];
+    linkedID: string | undefined;
+    /** Nothing for a chat that was never read, or one that is to open at its end. */
+    readUntil: string | undefined;
+    /** Of the chat's last message, which need not be on the device. */
+    newestTime: string | undefined;
+    hasOlderActions: boolean;
+    hasNewerActions: boolean;
+    hasPages: boolean;
+    /** The server's answer to the opening is on its way. */
+    isLoading: boolean;
+    canWait: boolean;
+};
+
+/** Where a chat opens: at the linked message, else at the first unread one, else at its end. Or why that can't be told yet. */
+export function findOpening(question: OpeningQuestion): Opening | 'wait' | 'needsOlder' | 'linkIsMissing' {
+    const {actions, linkedID, readUntil, newestTime = '', hasOlderActions, hasNewerActions, hasPages, isLoading, canWait} = question;
+    const isAnswerAwaited = isLoading && canWait;
+    if (linkedID) {
+        if (!actions.some(({reportActionID}) => reportActionID === linkedID)) {
+            return isLoading ? 'wait' : 'linkIsMissing';
+        }
+        const hasSurroundings = hasPages && actions.length > 1;
+        return isAnswerAwaited && !hasSurroundings ? 'wait' : {at: 'link', reportActionID: linkedID};
+    }
+    const [newest] = actions;
+    if (!newest) {
+        return isLoading ? 'wait' : {at: 'end'};
+    }
+    const unreadCount = readUntil ? countUnread(actions, readUntil) : 0;
+    const firstUnread = actions[unreadCount - 1];
+    if (!firstUnread) {
+        const isUnreadMissing = !!readUntil && newestTime > readUntil && newestTime > newest.created;
+        return isAnswerAwaited && (hasNewerActions || isUnreadMissing) ? 'wait' : {at: 'end'};
+    }
+    // Without pages the device has only single messages, and the first unread one may not be among them.
+    const isFirstUnknown = hasPages ? unreadCount === actions.length && hasOlderActions : isLoading;
+    if (isFirstUnknown && canWait) {
+        return isLoading ? 'wait' : 'needsOlder';
+    }
+    return {at: 'unread', reportActionID: firstUnread.reportActionID};
+}

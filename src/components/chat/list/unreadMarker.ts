@@ -1,0 +1,65 @@
+import {CONST} from '@/CONST';
+import {isCreatedAction} from '@/libs/model/ReportActionsUtils';
+import type {ReportAction} from '@/types';
+import {isActionOf, shouldDisplayNewMarkerOnReportAction} from './shouldDisplayNewMarkerOnReportAction';
+
+export type UnreadMarker = {
+    /** The rows that it was worked out for, the newest first. */
+    actions: readonly ReportAction[];
+    /** What came later counts as unread. It stays when the chat is marked read, and so does the line. */
+    time: string;
+    /** The row that the line stands above. */
+    reportActionID?: string;
+};
+
+export type Reader = {
+    accountID: number;
+    lastReadTime: string | undefined;
+    /** They see the end of the chat, and so what arrives there. */
+    isWatching: boolean;
+    /** When they opened the chat or got their connection back. They have watched nothing arrive that was written before. */
+    awayUntil: string;
+    /** Unread messages may lie before the oldest row. */
+    hasOlderActions: boolean;
+};
+
+export function countUnread(actions: readonly ReportAction[], time: string): number {
+    const index = actions.findIndex((action) => action.created <= time || isCreatedAction(action));
+    return index < 0 ? actions.length : index;
+}
+
+/** Somebody who had read everything and then misses a message gets the line above that one. */
+function getTimeOfLine(before: UnreadMarker, actions: readonly ReportAction[], {accountID, lastReadTime, isWatching}: Reader): string {
+    if (isWatching || !lastReadTime || lastReadTime <= before.time || countUnread(before.actions, lastReadTime) > 0) {
+        return before.time;
+    }
+    return actions.slice(0, countUnread(actions, lastReadTime)).some((action) => !isActionOf(accountID, action)) ? lastReadTime : before.time;
+}
+
+/** Where the unread line stands once the rows have changed. */
+export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportAction[], reader: Reader): UnreadMarker {
+    let time = getTimeOfLine(before, actions, reader);
+    const unreadCount = countUnread(actions, time);
+    if (unreadCount === actions.length && reader.hasOlderActions) {
+        return {actions, time};
+    }
+    const known = Object.fromEntries(before.actions.slice(0, countUnread(before.actions, time)).map((action) => [action.reportActionID, action]));
+    for (let index = unreadCount - 1, message = actions[index]; message; message = actions[--index]) {
+        const hasLine = shouldDisplayNewMarkerOnReportAction({
+            message,
+            nextMessage: index === unreadCount - 1 ? actions[index + 1] : undefined,
+            isEarliestReceivedOfflineMessage: message.created <= reader.awayUntil && !isActionOf(reader.accountID, message),
+            unreadMarkerTime: index === unreadCount - 1 ? time : before.time,
+            accountID: reader.accountID,
+            prevSortedVisibleReportActionsObjects: known,
+            prevUnreadMarkerReportActionID: known[message.reportActionID] && before.reportActionID,
+            scrollingVerticalOffset: reader.isWatching ? 0 : CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD,
+        });
+        if (hasLine) {
+            return {actions, time, reportActionID: message.reportActionID};
+        }
+        // What has got no line now must get none later.
+        time = message.created;
+    }
+    return {actions, time};
+}

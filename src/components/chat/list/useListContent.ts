@@ -1,0 +1,117 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {CONST} from '@/CONST';
+import {useLoadReportActions} from '@/hooks/chat/useLoadReportActions';
+import {usePaginatedReportActions} from '@/hooks/chat/usePaginatedReportActions';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {getCombinedReportActions, isCreatedAction} from '@/libs/model/ReportActionsUtils';
+import {canUserPerformWriteAction, isReportIDArchived} from '@/libs/model/ReportUtils';
+import {Growl} from '@/libs/ui/Growl';
+import type {Page, Report, ReportAction} from '@/types';
+import {getDisplayList, isShownInList} from './displayList';
+import {findOpening, type Opening} from './opening';
+
+/** How long the list waits for the place where it should open, before it shows what it has. */
+const PATIENCE_MS = 1500;
+
+type ListContentOptions = {
+    report: Report;
+    parentReportAction: ReportAction | undefined;
+    transactionThreadReportID?: string;
+    linkedReportActionID?: string;
+    shouldOpenAtEnd: boolean;
+    isLoadingInitialReportActions: boolean;
+    onLeaveLink: () => void;
+};
+
+function useHasWaited(isWaiting: boolean): boolean {
+    const [hasWaited, setHasWaited] = useState(false);
+    useEffect(() => {
+        const timer = isWaiting ? setTimeout(() => setHasWaited(true), PATIENCE_MS) : undefined;
+        return () => clearTimeout(timer);
+    }, [isWaiting]);
+    return hasWaited;
+}
+
+/** The rows of a report, the newest first, and the place where the list opens. There is no place for as long as it is being loaded. */
+export function useListContent(options: ListContentOptions) {
+    const {report, parentReportAction, transactionThreadReportID, linkedReportActionID, shouldOpenAtEnd, isLoadingInitialReportActions, onLeaveLink} = options;
+    const {reportID} = report;
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [opening, setOpening] = useState<Opening>();
+    const [pageInSight, setPageInSight] = useState<Page>();
+    const [readUntil] = useState(report.lastReadTime);
+    const hasWaited = useHasWaited(!opening);
+
+    // Offline, a link to what isn't on the device opens the chat as it is.
+    const [isLinkOutOfReach, setIsLinkOutOfReach] = useState(false);
+    const linkedID = isLinkOutOfReach ? undefined : linkedReportActionID;
+    const loaded = usePaginatedReportActions(reportID, opening ? undefined : linkedID, {
+        shouldLinkToOldestUnreadReportAction: !opening && !shouldOpenAtEnd,
+        pageInSight,
+    });
+    const thread = usePaginatedReportActions(transactionThreadReportID);
+    const {reportActions, hasOlderActions, hasNewerActions, hasPages} = loaded;
+    const {loadOlderChats, loadNewerChats} = useLoadReportActions({reportID, reportActions, hasOlderActions, hasNewerActions});
+
+    const shouldAddCreatedAction = !hasOlderActions && (hasPages ? reportActions.length > 0 : !isLoadingInitialReportActions && !isOffline);
+    const actions = useComputed(() => {
+        const canWrite = canUserPerformWriteAction(report, isReportIDArchived(reportID));
+        const own = getDisplayList(reportActions, {report, parentReportAction, hasTransactionThread: !!transactionThreadReportID, shouldAddCreatedAction});
+        return getCombinedReportActions(own, transactionThreadReportID, thread.reportActions, reportID).filter((action) =>
+            isShownInList(action, canWrite, isOffline),
+        );
+    }, [reportActions, thread.reportActions, report, parentReportAction, transactionThreadReportID, shouldAddCreatedAction, isOffline, reportID]);
+
+    const isLoading = isLoadingInitialReportActions && !isOffline;
+    const isOldestMissing = hasOlderActions || (!hasPages && !isCreatedAction(actions.at(-1)));
+    const verdict =
+        opening || loaded.isReadingDisk
+            ? undefined
+            : findOpening({
+                  actions,
+                  linkedID,
+                  readUntil: shouldOpenAtEnd ? undefined : readUntil,
+                  newestTime: report.lastVisibleActionCreated,
+                  hasOlderActions,
+                  hasNewerActions,
+                  hasPages,
+                  isLoading,
+                  canWait: !isOffline && !hasWaited,
+              });
+
+    if (typeof verdict === 'object') {
+        setOpening(verdict);
+        const newest = loaded.sortedAllReportActions[0];
+        if (verdict.reportActionID) {
+            setPageInSight([verdict.reportActionID]);
+        } else if (hasNewerActions && newest && newest !== reportActions[0]) {
+            // The newest page can't be had, but what has been written since must be seen.
+            setPageInSight([CONST.PAGINATION_START_ID, newest.reportActionID]);
+        }
+    } else if (verdict === 'linkIsMissing' && isOffline) {
+        setIsLinkOutOfReach(true);
+    }
+
+    const isLinkGone = verdict === 'linkIsMissing' && !isOffline;
+    const giveUpLink = useEffectEvent(() => {
+        Growl.show(translate('reportActionsView.linkedMessageIsGone'), CONST.GROWL.WARNING);
+        onLeaveLink();
+    });
+    useEffect(() => {
+        if (isLinkGone) {
+            giveUpLink();
+        }
+    }, [isLinkGone]);
+
+    const oldestIDToGoBeyond = verdict === 'needsOlder' ? reportActions.at(-1)?.reportActionID : undefined;
+    useEffect(() => {
+        if (oldestIDToGoBeyond) {
+            loadOlderChats();
+        }
+    }, [oldestIDToGoBeyond, loadOlderChats]);
+
+    return {opening, actions, hasOlderActions, hasNewerActions, isOldestMissing, loadOlderChats, loadNewerChats, onRest: setPageInSight};
+}

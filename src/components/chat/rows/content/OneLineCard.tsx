@@ -1,0 +1,48 @@
+import {CONST} from '@/CONST';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getIOUReportIDFromReportActionPreview, isMoneyRequestAction, isSplitBillAction} from '@/libs/model/ReportActionsUtils';
+import {Navigation} from '@/libs/Navigation';
+import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
+import {ROUTES} from '@/ROUTES';
+import {LedgerraIcons} from '@/styles';
+import type {ReportAction} from '@/types';
+import {getRowText} from '../rowTexts';
+
+const ICONS = ['Receipt', 'Document'] as const;
+
+/** An expense or a report in a chat: its sentence, and the way to it. */
+export function OneLineCard({action, reportID}: {action: ReportAction; reportID: string}) {
+    const styles = useThemeStyles();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const showMenu = useMessageMenu();
+    const text = useComputed(() => getRowText(action, reportID), [action, reportID]);
+    const targetID = isSplitBillAction(action) ? undefined : (getIOUReportIDFromReportActionPreview(action) ?? action.childReportID);
+
+    const onPreviewPressed = () => {
+        if (!contextMenuRef.current?.isContextMenuOpening) {
+            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(targetID, undefined, undefined, Navigation.getActiveRoute()));
+        }
+    };
+
+    return (
+        <PressableWithoutFeedback
+            role={CONST.ROLE.LINK}
+            accessibilityLabel={targetID && text}
+            interactive={!!targetID}
+            style={styles.chatItemOneLineCard}
+            hoverStyle={styles.activeComponentBG}
+            onPress={onPreviewPressed}
+            onLongPress={showMenu}
+        >
+            <Icon src={isMoneyRequestAction(action) ? icons.Receipt : icons.Document} />
+            <Text style={styles.flex1}>{text}</Text>
+            {!!targetID && <Icon small src={LedgerraIcons.ArrowRight} />}
+        </PressableWithoutFeedback>
+    );
+}

@@ -1,0 +1,70 @@
+import {CONST} from '@/CONST';
+import {
+    dismissTrackExpenseActionableWhisper,
+    resolveActionableMentionWhisper,
+    resolveActionableReportMentionWhisper,
+    resolveDovettaOptions,
+} from '@/libs/actions/Report';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {getOriginalMessageOfType, isResolvedActionableWhisper} from '@/libs/model/ReportActionsUtils';
+import {getAncestors, isPolicyExpenseChat, isReportIDArchived} from '@/libs/model/ReportUtils';
+import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import {getReport} from '@/libs/records/reports';
+import {translateLocal} from '@/libs/text/Localize';
+import type {ReportAction} from '@/types';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+const {ACTIONABLE_MENTION_WHISPER_RESOLUTION: PEOPLE, ACTIONABLE_REPORT_MENTION_WHISPER_RESOLUTION: ROOM} = CONST.REPORT;
+
+export type Answer = {value: string; text: string; isPrimary?: boolean};
+
+function listInvitations(reportID: string): Answer[] {
+    const report = getReport(reportID);
+    const canInviteToWorkspace = isPolicyExpenseChat(report) && isPolicyAdmin(getPolicy(report?.policyID));
+    return [
+        {value: PEOPLE.INVITE, text: translateLocal(canInviteToWorkspace ? 'chatRows.answers.inviteToChat' : 'chatRows.answers.invite'), isPrimary: true},
+        ...(canInviteToWorkspace ? [{value: PEOPLE.INVITE_TO_SUBMIT_EXPENSE, text: translateLocal('chatRows.answers.inviteToSubmit')}] : []),
+        {value: PEOPLE.NOTHING, text: translateLocal('chatRows.answers.doNothing')},
+    ];
+}
+
+function listOptions(action: ReportAction): readonly string[] {
+    const categories = getOriginalMessageOfType(action, TYPE.DOVETTA_CATEGORY_OPTIONS);
+    const descriptions = getOriginalMessageOfType(action, TYPE.DOVETTA_DESCRIPTION_OPTIONS);
+    return categories?.selectedCategory || descriptions?.selectedDescription ? [] : ((categories ?? descriptions)?.options ?? []);
+}
+
+/** What can be answered to a message. Nothing once it has its answer. */
+export function listAnswers(action: ReportAction, reportID: string): Answer[] {
+    if (isResolvedActionableWhisper(action) || isReportIDArchived(reportID)) {
+        return [];
+    }
+    switch (action.actionName) {
+        case TYPE.ACTIONABLE_MENTION_WHISPER:
+            return listInvitations(reportID);
+        case TYPE.ACTIONABLE_REPORT_MENTION_WHISPER:
+            return [
+                {value: ROOM.CREATE, text: translateLocal('chatRows.answers.createRoom'), isPrimary: true},
+                {value: ROOM.NOTHING, text: translateLocal('chatRows.answers.doNothing')},
+            ];
+        case TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER:
+            return [{value: CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING, text: translateLocal('chatRows.answers.nothingForNow')}];
+        default:
+            return [...new Set(listOptions(action))].map((option) => ({value: option, text: option}));
+    }
+}
+
+export function giveAnswer(action: ReportAction, reportID: string, value: string): void {
+    const {actionName, reportActionID} = action;
+    if (actionName === TYPE.ACTIONABLE_MENTION_WHISPER) {
+        resolveActionableMentionWhisper(reportID, action, Object.values(PEOPLE).find((known) => known === value) ?? PEOPLE.NOTHING);
+    } else if (actionName === TYPE.ACTIONABLE_REPORT_MENTION_WHISPER) {
+        resolveActionableReportMentionWhisper(reportID, action, value === ROOM.CREATE ? ROOM.CREATE : ROOM.NOTHING);
+    } else if (actionName === TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER) {
+        dismissTrackExpenseActionableWhisper(reportID, action);
+    } else {
+        const field = actionName === TYPE.DOVETTA_CATEGORY_OPTIONS ? 'selectedCategory' : 'selectedDescription';
+        resolveDovettaOptions(reportID, reportID, reportActionID, value, getCurrentUserPersonalDetails()?.timezone, field, getAncestors(getReport(reportID)));
+    }
+}

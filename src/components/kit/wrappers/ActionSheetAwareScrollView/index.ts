@@ -1,0 +1,3 @@
+export {ActionSheetAwareScrollViewContext, Actions} from '@/hooks/overlays/useActionSheetState';
+export {ActionSheetAwareScrollView, ActionSheetAwareView, renderScrollComponent} from './ActionSheetAwareScrollView';
+export {ActionSheetAwareScrollViewProvider} from './ActionSheetAwareScrollViewProvider';

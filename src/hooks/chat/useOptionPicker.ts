@@ -1,0 +1,116 @@
+import {useEffect, useState} from 'react';
+import {CONST} from '@/CONST';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {searchInServer} from '@/libs/actions/Report';
+import {
+    formatSectionsFromSearchTerm,
+    type GetOptionsConfig,
+    getEmptyOptions,
+    getHeaderMessage,
+    getSearchValueForPhoneOrEmail,
+    getValidOptions,
+    type Option,
+    type OptionList,
+    orderPersonalDetailsOptions,
+} from '@/libs/model/OptionsListUtils';
+import {getPersonalDetailByLogin} from '@/libs/records/people';
+import type {OptionData} from '@/types';
+
+/** More than the tallest window shows. */
+const ROWS_PER_PAGE = 40;
+
+export type OptionPickerConfig = Omit<GetOptionsConfig, 'maxElements' | 'searchString' | 'selectedOptions'> & {
+    /** People of the phone's address book. */
+    contactOptions?: readonly OptionData[];
+    /** The server is asked for what the device doesn't know. On by default. */
+    shouldSearchInServer?: boolean;
+};
+
+function addContacts(options: OptionList, contacts: readonly OptionData[]): OptionList {
+    const unknown = contacts.filter(({login}) => !getPersonalDetailByLogin(login));
+    if (unknown.length === 0) {
+        return options;
+    }
+    const rows = unknown.map((contact) => ({...contact, keyForList: contact.keyForList ?? String(contact.accountID), isDisabled: !!contact.isDisabled}));
+    return {...options, personalDetails: orderPersonalDetailsOptions([...options.personalDetails, ...rows])};
+}
+
+/** Local rows come with each key. The server is asked when the typing pauses, and its answer joins them through the store. */
+function useServerSearch(searchText: string): boolean {
+    const [isSearching = false] = useKorund(KORUNDKEYS.IS_SEARCHING_FOR_REPORTS);
+    useEffect(() => {
+        if (!searchText) {
+            return;
+        }
+        const timer = setTimeout(() => searchInServer(searchText), CONST.TIMING.SEARCH_OPTION_LIST_DEBOUNCE_TIME);
+        return () => clearTimeout(timer);
+    }, [searchText]);
+    return isSearching && !!searchText;
+}
+
+/** A search field over a list of entries: the rows for what is typed, page by page, in their sections. The list is null while it is on its way. */
+export function useOptionPicker(
+    list: OptionList | null,
+    selectedOptions: readonly Option[],
+    givenConfig: OptionPickerConfig,
+) {
+    const {translate} = useLocalize();
+    // Callers write their settings in place. Equal ones must not start the search anew.
+    const config = useComputed(() => givenConfig, [givenConfig]);
+    const {contactOptions = CONST.EMPTY_ARRAY, shouldSearchInServer = true} = config;
+    const [{searchTerm, maxElements}, setSearch] = useState({searchTerm: '', maxElements: ROWS_PER_PAGE});
+    const setSearchTerm = (text: string) => setSearch({searchTerm: text, maxElements: ROWS_PER_PAGE});
+    const isSearchingInServer = useServerSearch(shouldSearchInServer ? getSearchValueForPhoneOrEmail(searchTerm) : '');
+
+    const options = useComputed(() => list && addContacts(list, contactOptions), [list, contactOptions]);
+    const availableOptions = useComputed(
+        () =>
+            options
+                ? getValidOptions(options, {includeUserToInvite: true, ...config, selectedOptions, searchString: searchTerm, maxElements})
+                : getEmptyOptions(),
+        [options, config, selectedOptions, searchTerm, maxElements],
+    );
+
+    const {recentReports, personalDetails, workspaceChats = [], selfDMChat, userToInvite} = availableOptions;
+    const selectedRows = config.includeSelectedOptions ? [] : selectedOptions;
+    const selectedSection = formatSectionsFromSearchTerm(getSearchValueForPhoneOrEmail(searchTerm), selectedRows, recentReports, personalDetails).section;
+    const foundSections = [
+        selectedSection,
+        {title: translate('workspace.common.workspace'), data: workspaceChats},
+        {title: translate('workspace.invoices.paymentMethods.personal'), data: selfDMChat ? [selfDMChat] : []},
+        {title: translate('common.recents'), data: recentReports},
+        {title: translate('common.contacts'), data: personalDetails},
+    ].filter(({data}) => data.length > 0);
+    const sections = userToInvite ? [...foundSections, {title: undefined, data: [userToInvite]}] : foundSections;
+    const headerMessage = list ? getHeaderMessage(foundSections.length > 0, !!userToInvite, searchTerm.trim()) : '';
+
+    const onListEndReached = () => {
+        if (recentReports.length + personalDetails.length >= maxElements) {
+            setSearch((search) => ({...search, maxElements: search.maxElements + ROWS_PER_PAGE}));
+        }
+    };
+
+    return {
+        searchTerm,
+        setSearchTerm,
+        availableOptions,
+        sections,
+        headerMessage,
+        onListEndReached,
+        /** For a `SelectionListWithSections`. */
+        listProps: {
+            sections,
+            headerMessage,
+            textInputLabel: translate('selectionList.nameEmailOrPhoneNumber'),
+            textInputValue: searchTerm,
+            onChangeText: setSearchTerm,
+            onEndReached: onListEndReached,
+            showLoadingPlaceholder: !list,
+            shouldUseUserSkeletonView: true,
+            isLoadingNewOptions: isSearchingInServer,
+        },
+    };
+}

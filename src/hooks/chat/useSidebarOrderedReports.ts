@@ -1,0 +1,27 @@
+import {createContext, use, useEffect} from 'react';
+
+export type SidebarOrderedReports = {
+    /** A row reads its own report. */
+    orderedReportIDs: readonly string[];
+    /** The report that is open. */
+    currentReportID: string | undefined;
+    /** The reports are still on their way from the disk. */
+    isReadingReports: boolean;
+};
+
+export const SidebarOrderedReportsContext = createContext<SidebarOrderedReports>({orderedReportIDs: [], currentReportID: '', isReadingReports: false});
+
+/** For the log: since when each consumer has been using the list. */
+export const sidebarConsumers = new Map<string, number>();
+
+/** The chats of the inbox, in their order. */
+export function useSidebarOrderedReports(consumerName?: string): SidebarOrderedReports {
+    useEffect(() => {
+        if (!consumerName) {
+            return;
+        }
+        sidebarConsumers.set(consumerName, performance.now());
+        return () => void sidebarConsumers.delete(consumerName);
+    }, [consumerName]);
+    return use(SidebarOrderedReportsContext);
+}

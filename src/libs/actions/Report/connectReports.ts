@@ -1,0 +1,13 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {registerNetworkHandlers} from '@/libs/network/handlers';
+import {shouldShowReportActionNotification, showReportActionNotification} from './notifications';
+import {settlePendingMembers} from './pendingMembers';
+import {handlePreexistingReport, prepareKorundDataForCleanUpOptimisticParticipants} from './preexistingReport';
+
+/** What the chats do of their own accord when the server tells something. Called once, after the store is open. */
+export function connectReports(): void {
+    registerNetworkHandlers({prepareKorundDataForCleanUpOptimisticParticipants, shouldShowReportActionNotification, showReportActionNotification});
+    Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT, callback: handlePreexistingReport});
+    Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT_METADATA, callback: settlePendingMembers});
+}

@@ -1,0 +1,38 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isSaved, Korund, memberKey} from '@/korund';
+import {buildOptimisticChatReport, getOriginalReportID} from '@/libs/model/ReportUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import type {Maybe, Report, ReportAction} from '@/types';
+
+const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
+
+/** Keeps what has been typed and not sent. An empty text is no draft. */
+export function saveReportDraftComment(reportID: string, text: Maybe<string>, callback?: () => void): void {
+    isSaved(Korund.set(memberKey(REPORT_DRAFT_COMMENT, reportID), text || null)).then(() => callback?.());
+}
+
+function setActionDraft(reportID: string | undefined, reportAction: ReportAction, draft: {message: string} | null): void {
+    const originalReportID = getOriginalReportID(reportID, reportAction);
+    if (originalReportID) {
+        Korund.merge(memberKey(REPORT_ACTIONS_DRAFTS, originalReportID), {[reportAction.reportActionID]: draft});
+    }
+}
+
+/** A comment with a draft shows its editor, also when the text is empty. */
+export function saveReportActionDraft(reportID: string | undefined, reportAction: ReportAction, markdown: string): void {
+    setActionDraft(reportID, reportAction, {message: markdown});
+}
+
+export function deleteReportActionDraft(reportID: string | undefined, reportAction: ReportAction): void {
+    setActionDraft(reportID, reportAction, null);
+}
+
+/** The chat with somebody as it would be. Nothing is stored. */
+export function getOptimisticChatReport(accountID: number): Report {
+    return buildOptimisticChatReport({participantList: [accountID, getCurrentUserAccountID()]});
+}
+
+/** Keeps a chat that is made only when something is sent to it. */
+export async function saveReportDraft(reportID: string, report: Report): Promise<void> {
+    await isSaved(Korund.set(memberKey(REPORT_DRAFT, reportID), report));
+}

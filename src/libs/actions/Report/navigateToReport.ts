@@ -1,0 +1,54 @@
+import {CONST} from '@/CONST';
+import {getAccountIDsByLogins} from '@/libs/model/PersonalDetailsUtils';
+import {buildOptimisticChatReport, buildOptimisticGroupChatReport, getChatByParticipants} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {ROUTES} from '@/ROUTES';
+import type {FileObject} from '@/types';
+import {openReport} from './openReport';
+
+const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+
+const withCurrentUser = (accountIDs: readonly number[]) => [...new Set([...accountIDs, getCurrentUserAccountID()])];
+
+/** Navigation keeps the step when it is not ready yet. */
+function showReport(reportID: string, shouldDismissModal: boolean): void {
+    const show = () => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+    if (shouldDismissModal) {
+        Navigation.dismissModal({callback: show});
+    } else {
+        show();
+    }
+}
+
+/** Opens the user's chat with these people, and makes it when there is none. A group is always a new one. */
+export function navigateToAndOpenReport(
+    logins: readonly string[],
+    shouldDismissModal = true,
+    reportName?: string,
+    avatarUri?: string,
+    avatarFile?: FileObject,
+    optimisticReportID?: string,
+    isGroupChat = false,
+): void {
+    const participantList = withCurrentUser(getAccountIDsByLogins(logins));
+    let chat = isGroupChat ? undefined : getChatByParticipants(participantList);
+    if (!chat) {
+        chat = isGroupChat
+            ? buildOptimisticGroupChatReport(participantList, reportName ?? '', avatarUri ?? '', optimisticReportID, HIDDEN)
+            : buildOptimisticChatReport({participantList, notificationPreference: HIDDEN});
+        openReport(chat.reportID, '', logins, chat, undefined, undefined, undefined, avatarFile);
+    }
+    showReport(chat.reportID, shouldDismissModal);
+}
+
+/** For people whose logins the user doesn't know. */
+export function navigateToAndOpenReportWithAccountIDs(accountIDs: readonly number[]): void {
+    const participantList = withCurrentUser(accountIDs);
+    let chat = getChatByParticipants(participantList);
+    if (!chat) {
+        chat = buildOptimisticChatReport({participantList});
+        openReport(chat.reportID, '', [], chat, '0', false, accountIDs);
+    }
+    showReport(chat.reportID, false);
+}

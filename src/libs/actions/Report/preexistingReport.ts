@@ -1,0 +1,87 @@
+import {CONST} from '@/CONST';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {listActions} from '@/libs/model/ReportActionsUtils';
+import {getReportIDFromLink, isMoneyRequestReport} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import type {ParticipantsToRemove} from '@/libs/network/handlers';
+import {getPersonalDetail} from '@/libs/records/people';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {getReport} from '@/libs/records/reports';
+import type {Maybe, Report} from '@/types';
+import {mergeActionUpdate, mergeReportUpdate} from './actionUpdates';
+import {emitReportEvent} from './reportEvents';
+
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, REPORT_METADATA} = KORUNDKEYS.COLLECTION;
+
+/** The people in a new report whose account IDs were made up on this device. They go when the server has named the real ones. */
+export function prepareKorundDataForCleanUpOptimisticParticipants(reportID: string): ParticipantsToRemove | undefined {
+    const participants = getReport(reportID)?.participants;
+    if (!participants) {
+        return undefined;
+    }
+    const madeUp = Object.keys(participants).filter((accountID) => getPersonalDetail(accountID)?.isOptimisticPersonalDetail);
+    const removal = Object.fromEntries(madeUp.map((accountID) => [accountID, null]));
+    return {settledPersonalDetails: removal, redundantParticipants: removal};
+}
+
+/** Moves over what only this device has: typed texts, and comments that were refused. The server has told the rest. */
+function switchReports(reportID: string, existingID: string): void {
+    const report = getReport(reportID);
+    if (!report) {
+        return;
+    }
+    const {parentReportID, parentReportActionID} = report;
+    const drafts = [existingID, reportID].map((id) => Korund.get(memberKey(REPORT_DRAFT_COMMENT, id))).filter(Boolean);
+    const editDrafts = Korund.get(memberKey(REPORT_ACTIONS_DRAFTS, reportID));
+    const refused = listActions(getAllReportActions(reportID)).filter(
+        ({pendingAction, errors}) => pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && Object.keys(errors ?? {}).length > 0,
+    );
+    const isStored = !!getReport(existingID)?.reportID;
+    const madeUpPeople = isStored ? prepareKorundDataForCleanUpOptimisticParticipants(reportID)?.settledPersonalDetails : undefined;
+    Korund.update([
+        ...(isStored ? [] : [mergeReportUpdate(existingID, {...report, reportID: existingID, preexistingReportID: null})]),
+        ...(madeUpPeople ? [mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, madeUpPeople)] : []),
+        ...refused.map((action) => mergeActionUpdate(existingID, action.reportActionID, {...action, reportID: existingID})),
+        ...(drafts.length ? [setUpdate(memberKey(REPORT_DRAFT_COMMENT, existingID), [...new Set(drafts)].join('\n'))] : []),
+        ...(editDrafts ? [mergeUpdate(memberKey(REPORT_ACTIONS_DRAFTS, existingID), editDrafts)] : []),
+        ...(parentReportID && parentReportActionID && getReportAction(parentReportID, parentReportActionID)?.childReportID === reportID
+            ? [mergeActionUpdate(parentReportID, parentReportActionID, {childReportID: existingID})]
+            : []),
+        ...[REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, REPORT_METADATA].map((collection) =>
+            setUpdate(memberKey<unknown>(collection, reportID), null),
+        ),
+    ]);
+}
+
+/** Reports whose switch is waiting for the screen to come to rest. */
+const switching = new Set<string>();
+
+/** Replaces a report that was made on this device by the one that the server had already. */
+export function handlePreexistingReport(report: Maybe<Report>): void {
+    const {reportID, preexistingReportID, parentReportID, parentReportActionID} = report ?? {};
+    if (!reportID || !preexistingReportID || switching.has(reportID)) {
+        return;
+    }
+    if (isMoneyRequestReport(report) && parentReportID && parentReportActionID) {
+        Korund.update([mergeActionUpdate(parentReportID, parentReportActionID, null), mergeReportUpdate(reportID, null)]);
+        return;
+    }
+    switching.add(reportID);
+    runAfterInteractions(async () => {
+        await Korund.load([memberKey(REPORT_ACTIONS_DRAFTS, reportID)]);
+        switching.delete(reportID);
+        const isOnScreen = () => getReportIDFromLink(Navigation.getActiveRoute()) === reportID;
+        const callback = () => {
+            const shouldFollow = isOnScreen();
+            switchReports(reportID, preexistingReportID);
+            if (shouldFollow) {
+                Navigation.setParams({reportID: String(preexistingReportID)});
+            }
+        };
+        if (!isOnScreen() || !emitReportEvent('switchToPreExistingReport_', reportID, {preexistingReportID, callback})) {
+            callback();
+        }
+    });
+}

@@ -1,0 +1,96 @@
+import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
+import {StringUtils} from '@/common/StringUtils';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
+import {parsePhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import {appendCountryCode} from '@/libs/text/LoginUtils';
+import type {Maybe, OptionData, PersonalDetails} from '@/types';
+
+type Terms = readonly string[];
+
+/** Stands before each key of a row. No term holds it, so none is found across two keys. */
+const KEY_START = '\n';
+
+const NAME_MARKS = /['\u2019-]/g;
+
+export function getCountryCode(): number {
+    return Korund.getSetting(KORUNDKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE;
+}
+
+/** The number as logins hold it, when the text is one. */
+export function parseTypedNumber(text: string, countryCode = getCountryCode()): string | undefined {
+    // Parsing is slow, and most searches are for names.
+    const parsed = /\d/.test(text) ? parsePhoneNumber(appendCountryCode(Str.removeSMSDomain(text), countryCode)) : undefined;
+    return parsed?.possible ? parsed.number?.e164 : undefined;
+}
+
+/** What is typed, in the form in which it is compared with logins. */
+export function getSearchValueForPhoneOrEmail(searchText: string, countryCode?: number): string {
+    const text = searchText.trim();
+    return parseTypedNumber(text, countryCode) ?? text.toLowerCase();
+}
+
+export function splitSearchValue(searchValue: string): string[] {
+    return searchValue ? searchValue.split(' ') : [];
+}
+
+function joinKeys(keys: ReadonlyArray<Maybe<string>>): string {
+    return StringUtils.normalize(['', ...new Set(keys.filter(Boolean))].join(KEY_START));
+}
+
+/** All by which a row is found, as one text without accents and capitals. The title comes first. */
+export function buildSearchKey(option: Partial<OptionData>): string {
+    const {text, login, isThread, isChatRoom, isPolicyExpenseChat} = option;
+    const place = isThread ? option.alternateText : isChatRoom || isPolicyExpenseChat ? option.subtitle : undefined;
+    return joinKeys([text, text?.replace(NAME_MARKS, ''), login, place]);
+}
+
+export const getSearchKey = (option: Partial<OptionData>): string => option.searchKey ?? buildSearchKey(option);
+
+/** A term is found anywhere in a key. A whole address is found only at its start, or "joann@" would stand in the way of inviting "ann@". */
+function toNeedle(term: string): string {
+    const needle = StringUtils.normalize(term);
+    return needle.includes('@') && Str.isValidEmail(needle) ? `${KEY_START}${needle}` : needle;
+}
+
+/** Keeps the order. */
+export function filterArrayByMatch<Row>(rows: readonly Row[], term: string, getKeys: (row: Row) => string | ReadonlyArray<Maybe<string>>): Row[] {
+    const needle = toNeedle(term);
+    return rows.filter((row) => {
+        const keys = getKeys(row);
+        return (typeof keys === 'string' ? keys : joinKeys(keys)).includes(needle);
+    });
+}
+
+/** The rows in which every term is found. */
+export function filterReports<Row extends Partial<OptionData>>(rows: readonly Row[], terms: Terms): Row[] {
+    const [first = '', ...others] = terms;
+    return others.reduce((kept, term) => filterArrayByMatch(kept, term, getSearchKey), filterArrayByMatch(rows, first, getSearchKey));
+}
+
+export const filterPersonalDetails = filterReports;
+
+export const filterWorkspaceChats = filterReports;
+
+export function filterSelfDMChat<Row extends OptionData>(row: Maybe<Row>, terms: Terms): Row | undefined {
+    return row ? filterReports([row], terms)[0] : undefined;
+}
+
+export const filterCurrentUserOption = filterSelfDMChat;
+
+export function getPersonalDetailSearchTerms({text, displayName, login, participantsList}: Partial<OptionData>): string[] {
+    return [...new Set([text, displayName, participantsList?.[0]?.displayName, login])].filter((term): term is string => !!term);
+}
+
+/** Whether every word is in the text. Outside rooms a word may also be the name of a participant. */
+export function isSearchStringMatch(searchText: string, text: Maybe<string>, participantNames: ReadonlySet<string> = new Set(), isChatRoom = false): boolean {
+    const searched = (text ?? '').replaceAll('&nbsp;', '').toLowerCase();
+    return searchText.split(/[\s,]+/).every((word) => searched.includes(word.toLowerCase()) || (!isChatRoom && participantNames.has(word)));
+}
+
+export function isSearchStringMatchUserDetails(person: PersonalDetails, searchText: string): boolean {
+    const texts = [person.login, person.firstName, person.lastName, person.displayName && getDisplayNameOrDefault(person), person.phoneNumber];
+    return isSearchStringMatch(searchText.trim(), texts.filter(Boolean).join(' '));
+}

@@ -1,0 +1,75 @@
+import {CONST} from '@/CONST';
+import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
+import {getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
+import {isDM, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
+import {isReportParticipant} from '@/libs/model/ReportUtils/facts/members';
+import {getReportActionActorAccountID} from '@/libs/model/ReportUtils/relations/actor';
+import {describeReportAction} from '@/libs/model/ReportUtils/texts/actionTexts';
+import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPersonalDetail} from '@/libs/records/people';
+import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import {translateLocal} from '@/libs/text/Localize';
+import type {Maybe, PersonalDetails, Report, ReportAction} from '@/types';
+import {getPreviewedAction, isLastMessageMissing} from './previewedAction';
+
+type Actor = Maybe<Partial<PersonalDetails>>;
+
+const {MODERATION} = CONST;
+
+const HIDING_DECISIONS: readonly unknown[] = [
+    MODERATION.MODERATOR_DECISION_PENDING_HIDE,
+    MODERATION.MODERATOR_DECISION_HIDDEN,
+    MODERATION.MODERATOR_DECISION_PENDING_REMOVE,
+];
+
+const getAttachmentText = () => `[${translateLocal('common.attachment')}]`;
+
+/** A report's last message as one line of plain text, without its author. Empty when nothing has been said. */
+export function getLastMessageTextForReport({report, isReportArchived}: {report: Maybe<Report>; isReportArchived?: boolean}): string {
+    const action = getPreviewedAction(report, isReportArchived);
+    if (!report || !action || isLastMessageMissing(report, action)) {
+        return report?.lastMessageText === CONST.ATTACHMENT_MESSAGE_TEXT ? getAttachmentText() : formatReportLastMessageText(report?.lastMessageText);
+    }
+    if (HIDING_DECISIONS.includes(getReportActionMessage(action)?.moderationDecision?.decision)) {
+        return translateLocal('parentReportAction.hiddenMessage');
+    }
+    return isReportActionAttachment(action) ? getAttachmentText() : formatReportLastMessageText(describeReportAction(action, {report}).text);
+}
+
+export function getLastActorDisplayName(actor: Actor): string {
+    if (!actor) {
+        return '';
+    }
+    if (actor.accountID === CONST.ACCOUNT_ID.DOVETTA) {
+        return CONST.DOVETTA_DISPLAY_NAME;
+    }
+    return actor.accountID === getCurrentUserAccountID() ? translateLocal('common.you') : actor.firstName || formatPhoneNumber(getDisplayNameOrDefault(actor));
+}
+
+/** Who wrote what `getLastMessageTextForReport` gives. Somebody unknown is named as their message names them. */
+export function getLastActorDisplayNameFromLastVisibleActions(report: Maybe<Report>, lastActorDetails: Actor): string {
+    const action = getPreviewedAction(report);
+    if (!report || !action || isLastMessageMissing(report, action)) {
+        return getLastActorDisplayName(lastActorDetails);
+    }
+    const accountID = getReportActionActorAccountID(action, undefined, report) ?? report.lastActorAccountID ?? undefined;
+    const displayName = action.person?.[0]?.text;
+    return getLastActorDisplayName(getPersonalDetail(accountID) ?? (displayName ? {displayName, accountID} : lastActorDetails));
+}
+
+/** The name is left out where the row's title or the message tells it. */
+export function shouldShowLastActorDisplayName(report: Maybe<Report>, lastActorDetails: Actor, givenAction?: Maybe<ReportAction>): boolean {
+    const action = report?.reportID ? getPreviewedAction(report) : givenAction;
+    return (
+        !!action &&
+        !!lastActorDetails &&
+        !isSelfDM(report) &&
+        !(isDM(report) && lastActorDetails.accountID !== getCurrentUserAccountID()) &&
+        !isMoneyRequestAction(action) &&
+        !(isReportPreviewAction(action) && isReportParticipant(CONST.ACCOUNT_ID.PROBEWICK, report)) &&
+        !!getLastActorDisplayName(lastActorDetails)
+    );
+}

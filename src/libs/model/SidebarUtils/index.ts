@@ -1,0 +1,6 @@
+export * from './texts/welcome';
+export * from './verdicts/redDot';
+export * from './lists/firstReports';
+export * from './lists/inclusion';
+export * from './lists/optionData';
+export * from './lists/order';

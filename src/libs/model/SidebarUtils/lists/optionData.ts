@@ -1,0 +1,86 @@
+import {getAlternateText} from '@/libs/model/OptionsListUtils/lists/createOption';
+import {shouldUseBoldText} from '@/libs/model/OptionsListUtils/lists/display';
+import {
+    getLastActorDisplayNameFromLastVisibleActions,
+    getLastMessageTextForReport,
+    shouldShowLastActorDisplayName,
+} from '@/libs/model/OptionsListUtils/texts/lastMessage';
+import {getPreviewedAction} from '@/libs/model/OptionsListUtils/texts/previewedAction';
+import {isChatRoom, isChatThread, isMoneyRequestReport, isPolicyExpenseChat, isSelfDM, isTaskReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isOneOnOneChat} from '@/libs/model/ReportUtils/relations/chatKinds';
+import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {getOtherParticipantAccountIDs, getReportNotificationPreference} from '@/libs/model/ReportUtils/relations/people';
+import {canUserPerformWriteAction} from '@/libs/model/ReportUtils/rights/chats';
+import {shouldReportShowSubscript} from '@/libs/model/ReportUtils/rights/display';
+import {getIcons} from '@/libs/model/ReportUtils/texts/icons';
+import {getChatRoomSubtitle, getReportSubtitlePrefix} from '@/libs/model/ReportUtils/texts/subtitles';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPersonalDetail} from '@/libs/records/people';
+import {getReportAttributes} from '@/libs/records/reportAttributes';
+import {translateLocal} from '@/libs/text/Localize';
+import type {Maybe, OptionData, PersonalDetails, Report} from '@/types';
+import {getDraftComment} from './inclusion';
+
+export type LHNOptionData = OptionData & {
+    /** Of the one person whom the chat is with. */
+    status?: PersonalDetails['status'];
+};
+
+function getPartner(report: Report): PersonalDetails | undefined {
+    if (isSelfDM(report)) {
+        return getPersonalDetail(getCurrentUserAccountID());
+    }
+    return isOneOnOneChat(report) ? getPersonalDetail(getOtherParticipantAccountIDs(report)[0]) : undefined;
+}
+
+/** The last message, led by its sender where the row's name doesn't tell who that is. */
+function getPreviewLine(report: Report, isReportArchived: boolean): string {
+    const message = getLastMessageTextForReport({report, isReportArchived});
+    if (!message) {
+        return '';
+    }
+    const actor = getPersonalDetail(report.lastActorAccountID ?? getPreviewedAction(report, isReportArchived)?.actorAccountID);
+    const sender = shouldShowLastActorDisplayName(report, actor) ? `${getLastActorDisplayNameFromLastVisibleActions(report, actor)}: ` : '';
+    return `${getReportSubtitlePrefix(report)}${sender}${message}`;
+}
+
+/** What kind of chat it is, for one in which nothing has been said. */
+function getKindLine(report: Report, partner: PersonalDetails | undefined, isReportArchived: boolean): string {
+    const subtitle = getChatRoomSubtitle(report, true, isReportArchived);
+    const kind = {
+        reportID: report.reportID,
+        isMoneyRequestReport: isMoneyRequestReport(report),
+        isThread: isChatThread(report),
+        isChatRoom: isChatRoom(report),
+        isPolicyExpenseChat: isPolicyExpenseChat(report),
+        isTaskReport: isTaskReport(report),
+        participantsList: partner && [partner],
+    };
+    return subtitle || getAlternateText(kind) || translateLocal('report.noActivityYet');
+}
+
+/** All that a report's row in the inbox shows. It is dear: ask for it when the row is drawn. */
+export function getOptionData(report: Maybe<Report>): LHNOptionData | undefined {
+    const attributes = getReportAttributes(report?.reportID);
+    if (!report || !attributes) {
+        return undefined;
+    }
+    const {reportID} = report;
+    const isReportArchived = isReportIDArchived(reportID);
+    const partner = getPartner(report);
+    return {
+        reportID,
+        accountID: partner?.accountID,
+        text: attributes.reportName,
+        alternateText: getPreviewLine(report, isReportArchived) || getKindLine(report, partner, isReportArchived),
+        icons: getIcons(report, undefined, undefined, undefined, undefined, undefined, undefined, undefined, isReportArchived),
+        shouldShowSubscript: shouldReportShowSubscript(report, isReportArchived),
+        status: partner?.status,
+        brickRoadIndicator: attributes.brickRoadStatus,
+        isUnread: attributes.isUnread,
+        isBold: shouldUseBoldText({isUnread: attributes.isUnread, notificationPreference: getReportNotificationPreference(report)}),
+        isPinned: !!report.isPinned,
+        hasDraftComment: !!getDraftComment(reportID) && !!canUserPerformWriteAction(report, isReportArchived),
+        pendingAction: report.pendingFields?.addWorkspaceRoom ?? report.pendingFields?.createChat,
+    };
+}

@@ -1,0 +1,55 @@
+import {useEffect} from 'react';
+import {CONST} from '@/CONST';
+import {ReportHeaderSkeletonView} from '@/components/chat/header';
+import {ReportActionsListLoadingSkeleton} from '@/components/chat/list';
+import {BlockingView} from '@/components/kit/layout/BlockingViews';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {findLastAccessedReport} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import {Permissions} from '@/libs/records/Permissions';
+import {useAreReportsLoading} from './useOpenReport';
+import {useSetOwnParams} from './useSetOwnParams';
+
+const PICTURES = ['Mailbox'] as const;
+
+/** Where the address names no report: goes on to the one that was open last, as soon as there is one. */
+export function LastAccessedReport() {
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    const setParams = useSetOwnParams();
+    const isLoading = useAreReportsLoading();
+    const reportID = useComputed(
+        () => findLastAccessedReport(!Permissions.isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS, Korund.get(KORUNDKEYS.BETAS)))?.reportID,
+        [],
+    );
+    useEffect(() => {
+        if (reportID) {
+            setParams({reportID});
+        }
+    }, [reportID, setParams]);
+
+    return (
+        <ScreenWrapper testID="LastAccessedReport" shouldShowOfflineIndicatorInWideScreen>
+            {!reportID && isLoading && (
+                <>
+                    <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
+                    <ReportActionsListLoadingSkeleton />
+                </>
+            )}
+            {!reportID && !isLoading && (
+                <BlockingView
+                    icon={illustrations.Mailbox}
+                    iconWidth={120}
+                    iconHeight={120}
+                    title={translate('emptyAreas.noChat.title')}
+                    subtitle={translate('emptyAreas.noChat.subtitle')}
+                />
+            )}
+        </ScreenWrapper>
+    );
+}

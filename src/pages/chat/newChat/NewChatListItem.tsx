@@ -1,0 +1,26 @@
+import {CONST} from '@/CONST';
+import {Button} from '@/components/kit/buttons/Button';
+import {SelectCircle} from '@/components/kit/buttons/SelectCircle';
+import {type ListItemProps, UserListItem} from '@/components/kit/lists/SelectionList';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import type {Option} from '@/libs/model/OptionsListUtils';
+
+/** One can write to the app's own accounts, but only the support assistant joins groups. */
+export function canJoinGroup({isSelfDM, login}: Option): boolean {
+    return !isSelfDM && !!login && (login === CONST.EMAIL.DOVETTA || !CONST.LEDGERRA_EMAILS.some((excluded) => excluded === login));
+}
+
+/** A press opens the chat. The button at its end adds the person to a group; for keys and screen readers the space bar and a long press do. */
+export function NewChatListItem(props: ListItemProps<Option>) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {item, onCheckboxPress} = props;
+
+    const mark = item.isSelected ? (
+        <SelectCircle isChecked selectCircleStyles={styles.ml3} />
+    ) : (
+        <Button isNested tabIndex={-1} small text={translate('newChatPage.addToGroup')} style={styles.ml3} onPress={() => onCheckboxPress?.(item)} />
+    );
+    return <UserListItem {...props} canSelectMultiple={false} shouldHighlightSelectedItem={false} rightHandSideComponent={canJoinGroup(item) && mark} />;
+}

@@ -1,0 +1,173 @@
+import type {Page} from '@playwright/test';
+import {getLongChatActionID, LONG_CHAT_ID} from '../../server/demo/longChat';
+import {TestClient} from '../../server/testing';
+import {type App, describeSizes, expect, test} from './app';
+
+const MAYA = 'maya@example.com';
+const PRIYA = 'priya@example.com';
+const CHAT = `r/${LONG_CHAT_ID}`;
+const UNREAD_LINE = 'New messages start here';
+
+const getList = (page: Page) => page.getByTestId('report-actions-list');
+const getRow = (page: Page, number: number) =>
+    getList(page)
+        .getByRole('article')
+        .filter({has: page.getByText(new RegExp(`^\\W?${number}\\. `))});
+
+async function signInElsewhere({server}: App, login: string): Promise<TestClient> {
+    const client = new TestClient(server.url);
+    await client.signIn(login);
+    return client;
+}
+
+let lastID = 7_200_000_000;
+const say = (client: TestClient, reportComment: string) => client.send('AddComment', {reportID: LONG_CHAT_ID, reportActionID: `${++lastID}`, reportComment});
+
+/** Notes in every frame where the row in the middle of the list stands. The returned function tells how far it has ever been from there. */
+async function watchRowInSight(page: Page): Promise<() => Promise<number>> {
+    const watch = await getList(page).evaluateHandle(async (list) => {
+        const nextFrame = () => new Promise(requestAnimationFrame);
+        for (let calm = 0, top = -1; calm < 10; top = list.scrollTop, await nextFrame()) {
+            calm = top === list.scrollTop ? calm + 1 : 0;
+        }
+        const {top, height} = list.getBoundingClientRect();
+        const row = [...list.querySelectorAll('[role="article"]')].find((one) => {
+            const box = one.getBoundingClientRect();
+            return box.top <= top + height / 2 && box.bottom > top + height / 2;
+        });
+        if (!row) {
+            throw new Error('No row stands in the middle of the list.');
+        }
+        const start = row.getBoundingClientRect().top;
+        const result = {drift: 0};
+        // The last thing before a frame is painted is that size observers are told, the newest of them last.
+        const observer = new ResizeObserver(() => {
+            result.drift = Math.max(result.drift, Math.abs(row.getBoundingClientRect().top - start));
+        });
+        const look = () => {
+            observer.disconnect();
+            observer.observe(list);
+            requestAnimationFrame(look);
+        };
+        look();
+        return result;
+    });
+    return () =>
+        watch.evaluate(async (result) => {
+            for (let frame = 0; frame < 10; frame++) {
+                await new Promise(requestAnimationFrame);
+            }
+            return result.drift;
+        });
+}
+
+async function turnWheel(page: Page, distance: number): Promise<void> {
+    await getList(page).hover();
+    await page.mouse.wheel(0, distance);
+}
+
+describeSizes('a chat of 10,000 messages', () => {
+    test.beforeEach(({app}) => app.order({do: 'addLongChat', logins: [MAYA, PRIYA]}));
+
+    test('opens at the unread line, which stays while the chat is open and is gone at the next visit', async ({app}) => {
+        const {page} = app;
+        const maya = await signInElsewhere(app, MAYA);
+        const lastRead = app.server.services.store.actions.readPage(LONG_CHAT_ID, 301).actions.at(-1);
+        await app.signIn(MAYA, 'settings');
+        await maya.send('MarkAsUnread', {reportID: LONG_CHAT_ID, lastReadTime: lastRead?.created ?? ''});
+
+        const hasRead = page.waitForResponse(/ReadNewestAction/);
+        await app.open(CHAT);
+        await expect(getRow(page, 9701).getByLabel(UNREAD_LINE)).toBeInViewport();
+        await expect(getRow(page, 9700)).toBeInViewport();
+        await hasRead;
+        await expect(page.getByLabel(UNREAD_LINE)).toBeInViewport();
+
+        await page.getByRole('button', {name: 'Latest messages'}).click();
+        await expect(getRow(page, 10_000)).toBeInViewport({ratio: 1});
+        await page.reload();
+        await expect(getRow(page, 10_000)).toBeInViewport({ratio: 1});
+        await expect(page.getByLabel(UNREAD_LINE)).toHaveCount(0);
+    });
+
+    test('opens at a linked old message, and pages from there both ways without moving what is being read', async ({app}) => {
+        const {page} = app;
+        await app.signIn(MAYA, `${CHAT}/${getLongChatActionID(5000)}`);
+        await expect(getRow(page, 5000)).toBeInViewport({ratio: 1});
+
+        for (const [command, distance] of [['GetOlderActions', -300] as const, ['GetNewerActions', 300] as const]) {
+            const held = Promise.withResolvers<void>();
+            let isAsked = false;
+            await page.route(new RegExp(command), async (route) => {
+                isAsked = true;
+                await held.promise;
+                await route.continue();
+            });
+            await expect.poll(async () => isAsked || turnWheel(page, distance), {intervals: [50], timeout: 20_000}).toBe(true);
+            const getDrift = await watchRowInSight(page);
+            const getLength = () => getList(page).evaluate(({scrollHeight}) => scrollHeight);
+            const lengthBefore = await getLength();
+            held.resolve();
+            await expect.poll(getLength).toBeGreaterThan(lengthBefore + 500);
+            expect(await getDrift(), command).toBeLessThanOrEqual(2);
+        }
+
+        await page.getByRole('button', {name: 'Latest messages'}).click();
+        await expect(getRow(page, 10_000)).toBeInViewport({ratio: 1});
+        await expect(page).toHaveURL(new RegExp(`${CHAT}$`));
+    });
+
+    test('follows at the end, and stays where it is read while a picture and a hundred messages arrive', async ({app}) => {
+        const {page} = app;
+        const priya = await signInElsewhere(app, PRIYA);
+        await app.signIn(MAYA, CHAT);
+        await expect(getRow(page, 10_000)).toBeInViewport({ratio: 1});
+        await say(priya, '10001. Seen as it comes');
+        await expect(getRow(page, 10_001)).toBeInViewport({ratio: 1});
+        await expect(page.getByLabel(UNREAD_LINE)).toHaveCount(0);
+
+        await turnWheel(page, -700);
+        await expect(getRow(page, 10_001)).not.toBeInViewport();
+        const getDrift = await watchRowInSight(page);
+
+        // The topmost row that is drawn turns into a picture, whose size is known only when it has loaded
+        const body = '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400"/>';
+        await page.route(/picture\.svg/, (route) => route.fulfill({contentType: 'image/svg+xml', body}));
+        const topmost = Number(/(\d{4})\. /.exec((await getList(page).getByRole('article').first().textContent()) ?? '')?.[1]);
+        const picture = {type: 'COMMENT', text: '[Attachment]', html: `<img src="${app.server.url}picture.svg" />`};
+        const value = {[getLongChatActionID(topmost)]: {message: [picture]}};
+        await app.order({do: 'tell', login: MAYA, korundData: [{korundMethod: 'merge', key: `reportActions_${LONG_CHAT_ID}`, value}]});
+        await expect(getRow(page, topmost)).toHaveCount(0);
+        expect(await getDrift(), 'a picture').toBeLessThanOrEqual(2);
+
+        await app.goOffline();
+        await app.order({do: 'disconnectChannel', login: MAYA});
+        for (let number = 10_002; number <= 10_101; number++) {
+            await say(priya, `${number}. While you were away`);
+        }
+        const hasOpenedAgain = page.waitForResponse(/OpenReport/);
+        await app.goOnline();
+        await hasOpenedAgain;
+        const pill = page.getByRole('button', {name: 'New messages'});
+        await expect(pill).toBeInViewport();
+        expect(await getDrift(), 'a hundred messages').toBeLessThanOrEqual(2);
+
+        await pill.click();
+        await expect(getRow(page, 10_101)).toBeInViewport({ratio: 1});
+    });
+});
+
+test('a page that fails says so at its end and can be asked for again; a link to a message that is gone opens the chat', async ({app}) => {
+    const {page} = app;
+    await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 70});
+    await app.order({do: 'refuse', command: 'GetOlderActions', times: 1});
+    await app.signIn(MAYA, `${CHAT}/${getLongChatActionID(999)}`);
+    await expect(page.getByText('The message that this link leads to is no longer here.')).toBeVisible();
+    await expect(getRow(page, 70)).toBeInViewport();
+
+    const retry = page.getByRole('button', {name: 'Try again'});
+    await expect.poll(async () => (await retry.isVisible()) || turnWheel(page, -1000), {intervals: [50]}).toBe(true);
+    await retry.click();
+    await expect.poll(async () => (await getRow(page, 1).isVisible()) || turnWheel(page, -1000), {intervals: [50]}).toBe(true);
+    await expect(retry).toHaveCount(0);
+});

@@ -1,0 +1,62 @@
+import type {Page} from '@playwright/test';
+import {describeSizes, expect, test} from './app';
+
+const MAYA = 'maya@example.com';
+
+const searchField = (page: Page) => page.getByTestId('NewChatSelectorPage').getByLabel('Name, email, or phone number').first();
+const person = (page: Page, name: string, pageID = 'NewChatSelectorPage') => page.getByTestId(pageID).getByRole('option', {name});
+const chatHeader = (page: Page) => page.getByTestId('HeaderView').last();
+
+describeSizes('a new chat', () => {
+    test('with somebody known is the old one, and with a typed address a new one', async ({app}) => {
+        const {page} = app;
+        await app.signIn(MAYA, 'new/chat');
+        await searchField(page).fill('sam@');
+        await expect(page.getByText('Invalid email')).toBeVisible();
+        await searchField(page).fill('sam@example.org');
+        await person(page, 'sam@example.org').click();
+        await expect(chatHeader(page)).toContainText('sam@example.org');
+        await expect.poll(() => app.server.services.accounts.findByLogin('sam@example.org')).toBeTruthy();
+        const address = page.url();
+
+        await app.open('new/chat');
+        await searchField(page).fill('SAM');
+        await expect(page.getByTestId('NewChatSelectorPage').getByRole('option')).toHaveCount(1);
+        await searchField(page).press('Enter');
+        await expect(page).toHaveURL(address);
+    });
+
+    test('a group is gathered, thinned out, named and started', async ({app}) => {
+        const {page} = app;
+        await app.signIn(MAYA, 'new/chat');
+        await person(page, 'Priya Raman').getByText('Add to group').click();
+        await person(page, 'Leo Marchetti').click();
+        await searchField(page).fill('okafor');
+        await searchField(page).press('Enter');
+        await expect(searchField(page)).toHaveValue('');
+        await page.getByRole('button', {name: 'Next'}).click();
+
+        const confirmation = page.getByTestId('NewChatConfirmPage');
+        await expect(confirmation.getByText('Leo, Maya, Priya, Tomas')).toBeVisible();
+        await person(page, 'Leo Marchetti', 'NewChatConfirmPage').click();
+        await confirmation.getByRole('button', {name: 'Back'}).click();
+        await expect(person(page, 'Leo Marchetti')).toHaveAttribute('aria-selected', 'false');
+        await expect(person(page, 'Tomas Okafor')).toHaveAttribute('aria-selected', 'true');
+
+        await page.getByRole('button', {name: 'Next'}).click();
+        await confirmation.getByText('Maya, Priya, Tomas').click();
+        await page.getByRole('textbox', {name: /name/i}).last().fill('Spring fair');
+        await page.getByRole('button', {name: 'Save'}).click();
+        await expect(confirmation.getByText('Spring fair')).toBeVisible();
+        await page.getByRole('button', {name: 'Start group'}).click();
+        await expect(chatHeader(page)).toContainText('Spring fair');
+
+        const {accounts, store} = app.server.services;
+        const countGroups = (login: string) =>
+            store.listReportsFor(accounts.findByLogin(login)?.accountID ?? 0).filter(({reportName}) => reportName === 'Spring fair').length;
+        await expect.poll(() => [MAYA, 'priya@example.com', 'tomas@example.com', 'leo@example.com'].map(countGroups)).toEqual([1, 1, 1, 0]);
+
+        await app.open('new/chat');
+        await expect(person(page, 'Priya Raman')).toHaveAttribute('aria-selected', 'false');
+    });
+});

@@ -1,0 +1,70 @@
+import {AxeBuilder} from '@axe-core/playwright';
+import {TestClient} from '../../server/testing';
+import {CONST} from '../../src/CONST';
+import type {Report} from '../../src/types';
+import {type App, describeSizes, expect, test} from './app';
+
+const MAYA = 'maya@example.com';
+const PRIYA = 'priya@example.com';
+const LEO = 'leo@example.com';
+const ROOM_WITH_EVERY_KIND = 'r/7000000000000002';
+
+/** One of Maya's rooms, with her own device that has found it. */
+async function findRoom({server}: App, name: string) {
+    const maya = new TestClient(server.url);
+    await maya.signIn(MAYA);
+    const {korundData = []} = await maya.send('OpenApp');
+    const records = korundData.flatMap(({key, value}): Array<Partial<Report>> => (key === 'report_' ? Object.values(value ?? {}) : [value ?? {}]));
+    return {maya, reportID: records.find(({reportName}) => reportName === name)?.reportID ?? ''};
+}
+
+describeSizes('the screen of a chat', (size) => {
+    test('has no violation for people with a screen reader, and says what arrives', async ({app}) => {
+        const {page} = app;
+        await app.signIn(PRIYA, ROOM_WITH_EVERY_KIND);
+        await expect(page.getByRole('article').last()).toBeVisible();
+        const {maya, reportID} = await findRoom(app, '#inspiration');
+        await maya.send('AddComment', {reportID, reportActionID: '7300000001', reportComment: 'Lunch <em>at one</em>?'});
+        await expect(page.getByTestId('MessageAnnouncer')).toHaveText(/^Maya.*: Lunch at one\?$/);
+        const {violations} = await new AxeBuilder({page}).include('[data-testid="ReportScreen"]').analyze();
+        expect(violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n')}`)).toEqual([]);
+    });
+
+    test('a visitor reads a public room, and then signs in by the link of a mail', async ({app}) => {
+        const {page, server} = app;
+        const {reportID} = await findRoom(app, '#open-studio');
+        await app.open(`r/${reportID}`);
+        await expect(page.getByRole('article').getByText('There will be cake')).toBeVisible();
+        await expect(page.getByTestId('ReportScreen').getByRole('button', {name: 'Sign in'})).toBeVisible();
+
+        const client = new TestClient(server.url);
+        await client.send('BeginSignIn', {email: LEO});
+        await app.open(`v/${server.services.accounts.findByLogin(LEO)?.accountID}/${await client.readCode(LEO)}`);
+        await expect(page).not.toHaveURL(/\/v\//);
+        await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
+        await expect(page.getByRole('button', {name: 'Sign in'})).toHaveCount(0);
+
+        await app.open(`r/${reportID}`);
+        await page.getByRole('button', {name: 'Join'}).click();
+        await expect(page.getByRole('button', {name: 'Join'})).toHaveCount(0);
+    });
+
+    test('whoever is removed from a room leaves its screen, and finds it no more', async ({app}) => {
+        const {page, server} = app;
+        const {maya, reportID} = await findRoom(app, '#design');
+        await maya.send('UpdateRoomVisibility', {reportID, visibility: CONST.REPORT.VISIBILITY.PRIVATE});
+        await app.signIn(PRIYA, `r/${reportID}`);
+        await expect(page.getByRole('article').getByText('Just right.')).toBeVisible();
+        if (size === 'wide') {
+            // The app returns to the chat that was open last
+            await app.open();
+            await expect(page).toHaveURL(new RegExp(`/r/${reportID}$`));
+            await expect(page.getByRole('article').getByText('Just right.')).toBeVisible();
+        }
+
+        await maya.send('RemoveFromRoom', {reportID, targetAccountIDs: `${server.services.accounts.findByLogin(PRIYA)?.accountID}`});
+        await expect(page.getByRole('heading', {name: /^Dovetta/})).toBeVisible();
+        await app.open(`r/${reportID}`);
+        await expect(page.getByText("We can't find this page")).toBeVisible();
+    });
+});

@@ -1,0 +1,62 @@
+import type {Command} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {findDifferences, findErrors, type Records} from '../compareRecords';
+import type {TestDevice} from '../TestDevice';
+import type {TestWorld} from '../testWorld';
+
+export type Refusal<Actions> = {
+    command: Command;
+    /** Tells apart several cases of one command. */
+    what?: string;
+    /** The demo person who acts. Maya by default. */
+    by?: string;
+    /** Gets everything ready, online and accepted, and gives what the person then does. */
+    prepare: (device: TestDevice<Actions>) => Promise<() => unknown> | (() => unknown);
+    /** Where errors show afterwards, with `#` for each number: "report_#.errorFields.reportName". None by default. */
+    errors?: string[];
+    /** Where the store may differ from before, in the same form. A place stands for everything below it. Say why. */
+    stays?: string[];
+    /** What the person has typed, and must still find on the device. */
+    typed?: string;
+};
+
+const withoutIDs = (place: string) => place.replace(/\d+/g, '#');
+
+/** What the device notes about its loading is not what the person has. */
+async function readOwnRecords(device: TestDevice): Promise<Records> {
+    const {REPORT_METADATA, REPORT_ACTIONS_PAGES, QUEUED_WRITE} = KORUNDKEYS.COLLECTION;
+    const isOwn = (key: string) => ![REPORT_METADATA, REPORT_ACTIONS_PAGES, QUEUED_WRITE].some((collection) => key.startsWith(collection));
+    return Object.fromEntries(Object.entries(await device.readRecords()).filter(([key]) => isOwn(key)));
+}
+
+/** One test for each row: the action shows at once and sends its command, the server refuses that, and the store is as before but for its errors. */
+export function testRefusals<Actions>(world: TestWorld<Actions>, refusals: Refusal<Actions>[]): void {
+    test.each(refusals.map((refusal) => [[refusal.command, refusal.what].filter(Boolean).join(', '), refusal] as const))(
+        'refused: %s',
+        async (_title, {command, by = 'maya', prepare, errors = [], stays = [], typed}) => {
+            const device = await world.signIn(by);
+            const read = () => readOwnRecords(device);
+            const act = await prepare(device);
+            await world.settle();
+            await device.goOffline();
+            const before = await read();
+
+            await act();
+            const waiting = await device.app.readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE);
+            expect(Object.values(waiting).map((request) => request.command)).toContain(command);
+            expect(await read()).not.toEqual(before);
+
+            await world.refuse(command);
+            await device.goOnline();
+            await world.settle();
+            const after = await read();
+            const mayDiffer = (line: string) => stays.some((place) => withoutIDs(line).startsWith(place));
+            expect(findDifferences(after, before).filter((line) => !mayDiffer(line))).toEqual([]);
+            expect(findErrors(after).map(withoutIDs).sort()).toEqual([...errors].sort());
+            if (typed) {
+                expect(JSON.stringify(before)).not.toContain(typed);
+                expect(JSON.stringify(after)).toContain(typed);
+            }
+        },
+    );
+}
