@@ -25,7 +25,20 @@ const escapeHtmlTemplates = () => ({
     },
 });
 
+/** `import {format} from 'date-fns'` would bring all of its 250 functions into the first script. Each has a file of its own. */
+const importDateFunctionsSingly = ({types}) => ({
+    visitor: {
+        ImportDeclaration(path) {
+            if (path.node.source.value === 'date-fns' && path.node.importKind !== 'type') {
+                const values = path.node.specifiers.filter(({importKind}) => importKind !== 'type');
+                path.replaceWithMultiple(values.map((value) => types.importDeclaration([value], types.stringLiteral(`date-fns/${value.imported.name}`))));
+                path.scope.crawl();
+            }
+        },
+    },
+});
+
 module.exports = (api) => {
     const isTest = api.env('test');
-    return {presets: ['babel-preset-expo'], plugins: isTest ? [importByRequire] : [escapeHtmlTemplates]};
+    return {presets: ['babel-preset-expo'], plugins: isTest ? [importByRequire] : [escapeHtmlTemplates, importDateFunctionsSingly]};
 };

@@ -7,6 +7,9 @@ const notModules = ['<rootDir>/dist/', '<rootDir>/.cache/', '<rootDir>/bench/nod
 /** Tests load modules the old way, and the package has a form for that. */
 const ICONS = {'^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js'};
 
+/** Tests have the numbering plans at once, as phones do. */
+const PHONE_NUMBERS = {'^@/platform/phoneNumbers$': '<rootDir>/src/platform/phoneNumbers/index.ts'};
+
 const logic = {
     displayName: 'logic',
     testEnvironment: 'node',
@@ -15,7 +18,7 @@ const logic = {
     modulePathIgnorePatterns: notModules,
     transform: {'\\.[jt]sx?$': ['babel-jest', {configFile: './babel.config.js', caller: {name: 'metro', platform: 'web', isServer: true}}]},
     transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|idb)/)'],
-    moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+    moduleNameMapper: {...PHONE_NUMBERS, '^@/(.*)$': '<rootDir>/src/$1'},
     moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
     setupFilesAfterEnv: ['<rootDir>/tests/setup/failOnConsoleError.ts'],
 };
@@ -30,6 +33,7 @@ const components = {
         '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@legendapp/list|@formatjs|fflate|uqr|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|idb|native-.*))',
     ],
     moduleNameMapper: {
+        ...PHONE_NUMBERS,
         '^@/(.*)$': '<rootDir>/src/$1',
         // As the app's own bundler does it in the browser.
         '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',

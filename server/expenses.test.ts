@@ -71,7 +71,7 @@ test('an expense report goes from its owner to the approver, the payer, and back
     expect((await priya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()})).jsonCode).toBe(403);
 
     await maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
-    expect(await readReport(priya, reportID)).toMatchObject({statusNum: 3, nextStep: {messageKey: 'waitingToPay', actorAccountID: maya.accountID}});
+    expect(await readReport(priya, reportID)).toMatchObject({statusNum: 3, nextStep: {messageKey: 'waitingToPay', actorAccountID: -1}});
     expect((await priya.send('UpdateMoneyRequestMerchant', {transactionID: expense.transactionID, merchant: 'Late'})).jsonCode).toBe(403);
     const payment = {iouReportID: reportID, chatReportID, reportActionID: createID(), paymentMethodType: 'elsewhere', full: true};
     expect((await priya.send('PayMoneyRequest', payment)).jsonCode).toBe(403);

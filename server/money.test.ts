@@ -175,8 +175,9 @@ test('expenses on hold stay behind when the others are approved', async () => {
 test('between friends debts count against each other, and turn round', async () => {
     const {leo, priya} = people;
     const first = buildExpense({chatReportID: createID(), debtorEmail: 'leo@example.com', category: undefined});
-    const {chatReportID: chat, iouReportID} = first;
-    await priya.send('RequestMoney', first);
+    const {iouReportID} = first;
+    // The two have a chat already, which takes the place of the one that the app has made up.
+    const {preexistingReportID: chat} = findValue(await priya.send('RequestMoney', first), `report_${first.chatReportID}`) as Report;
     const back = buildExpense({chatReportID: chat, iouReportID, amount: 4000, category: undefined});
     expect((await leo.send('RequestMoney', back)).jsonCode).toBe(200);
     expect(await read(priya, iouReportID)).toMatchObject({total: 1500, ownerAccountID: leo.accountID, managerID: priya.accountID});
@@ -251,7 +252,7 @@ describe('signs and sums', () => {
     async function makeDebt(amount: number, changes = {}) {
         const expense = buildExpense({chatReportID: createID(), debtorEmail: 'leo@example.com', amount, ...changes});
         expect((await people.priya.send('RequestMoney', expense)).jsonCode).toBe(200);
-        return expense;
+        return {...expense, chatReportID: stored(expense.iouReportID)?.chatReportID ?? ''};
     }
 
     test('a debt that is moved into a workspace adds to the report there', async () => {

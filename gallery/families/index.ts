@@ -9,9 +9,12 @@ import {buttons} from './Buttons';
 import {chatBeginnings} from './ChatBeginnings';
 import {chatRows} from './ChatRows';
 import {chatRowsOffline} from './ChatRowsOffline';
+import {chatScreen} from './ChatScreen';
 import {choices} from './Choices';
 import {codes} from './Codes';
 import {colorsFamily} from './Colors';
+import {composer} from './Composer';
+import {composerOffline} from './ComposerOffline';
 import {datesAndTimes} from './DatesAndTimes';
 import {emoji} from './Emoji';
 import {feedback} from './Feedback';
@@ -19,6 +22,7 @@ import {forms} from './Forms';
 import {headers} from './Headers';
 import {icons} from './Icons';
 import {illustrations} from './Illustrations';
+import {inboxRows} from './InboxRows';
 import {languages} from './Languages';
 import {layouts} from './Layouts';
 import {longList} from './LongList';
@@ -34,6 +38,7 @@ import {selectionListsOffline} from './SelectionListsOffline';
 import {steps} from './Steps';
 import {tables} from './Tables';
 import {tabs} from './Tabs';
+import {tasks} from './Tasks';
 import {textInputs} from './TextInputs';
 import {toggles} from './Toggles';
 import {typography} from './Typography';
@@ -52,6 +57,7 @@ export const families: readonly Family[] = [
     blockingViews,
     badges,
     avatars,
+    inboxRows,
     typography,
     colorsFamily,
     icons,
@@ -69,7 +75,11 @@ export const families: readonly Family[] = [
     overlays,
     chatRows,
     chatRowsOffline,
+    tasks,
     chatBeginnings,
+    chatScreen,
+    composer,
+    composerOffline,
     choices,
     codes,
     steps,

@@ -8,18 +8,21 @@ const MAX_MEGABYTES = 5;
 /** What the first screen doesn't need. It comes by `import()`. */
 const LATE = [
     /\/src\/pages\/(search|workspace|expenseFlow|expenseReport|attachments|tasks)\//,
-    /\/src\/components\/(expenses|payments|cards|travel|attachments\/(viewers|video))\//,
+    /\/src\/components\/(expenses|payments|cards|travel|attachments\/viewers)\//,
     /\/src\/libs\/actions\/(IOU|Search)\//,
     /\.generated\.(ts|json)$/,
-    /\/node_modules\/(pdfjs-dist|maplibre-gl|heic-to|world-atlas|react-native-zoom-toolkit|expo-video|modern-screenshot|@sentry)\//,
+    /\/node_modules\/(awesome-phonenumber|react-native-gesture-handler|pdfjs-dist|maplibre-gl|heic-to|world-atlas|react-native-zoom-toolkit|expo-video|modern-screenshot|@sentry)\//,
 ];
+
+/** A map has a section for each file. */
+const listSources = (map) => map.sections?.flatMap((section) => listSources(section.map)) ?? map.sources;
 
 /** Looks at a build that has its source maps. */
 export function checkFirstScripts(folder = 'dist/web') {
     const page = readFileSync(join(root, folder, 'index.html'), 'utf8');
     const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join(root, folder, path));
     const megabytes = scripts.reduce((sum, script) => sum + statSync(script).size, 0) / 1e6;
-    const sources = scripts.flatMap((script) => JSON.parse(readFileSync(`${script}.map`, 'utf8')).sources);
+    const sources = scripts.flatMap((script) => listSources(JSON.parse(readFileSync(`${script}.map`, 'utf8'))));
     const problems = sources.filter((source) => LATE.some((late) => late.test(source))).map((source) => `Error: ${source} is in the first scripts.`);
     if (sources.length === 0 || megabytes > MAX_MEGABYTES) {
         problems.unshift(`Error: the first scripts hold ${sources.length} files in ${megabytes.toFixed(2)} MB, and may be ${MAX_MEGABYTES} MB.`);

@@ -8,7 +8,7 @@ import {getStoredAmount, toStoredAmount} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import {type Call, command} from './command';
 import {buildJourney, type Way} from './distance';
-import {changeExpense, type ExpenseChange, findExpense, requireConvertible, requireOwable, saveReceipt} from './expenseSteps';
+import {changeExpense, type ExpenseChange, findExpense, markAsRead, requireConvertible, requireOwable, saveReceipt} from './expenseSteps';
 import {
     amount as amountParameter,
     anyText,
@@ -25,6 +25,7 @@ import {
     record,
     text,
 } from './parameters';
+import {answerAboutTrackedExpense} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -208,7 +209,18 @@ export const expenseEditCommands = [
     command({
         name: WRITE_COMMANDS.DETACH_RECEIPT,
         parameters: {transactionID: id, reportActionID: id},
-        run: (call, {transactionID}) => changeExpense(call, findExpense(call, transactionID, 'edit').transaction, {receipt: null, filename: null}),
+        run: (call, {transactionID, reportActionID}) => {
+            const {transaction, report} = findExpense(call, transactionID, 'edit');
+            const {merchant} = transaction;
+            changeExpense(call, transaction, {receipt: null, filename: null});
+            if (report) {
+                const words = `detached a receipt from expense '${merchant}'`;
+                const action = buildEvent(call.now, call.accountID, ACTIONS.TYPE.MANAGER_DETACH_RECEIPT, words, {transactionID, merchant}, reportActionID);
+                call.records.addAction(report.reportID, action);
+                call.records.merge(memberKey(COLLECTION.REPORT, report.reportID), {lastVisibleActionCreated: call.now});
+                markAsRead(call, report.reportID);
+            }
+        },
     }),
 
     // Holding back and deleting
@@ -273,5 +285,7 @@ export function deleteExpense(call: Call, transactionID: string): void {
     }
     if (report) {
         refreshExpenseReport(call.records, report.reportID, call.now);
+    } else {
+        answerAboutTrackedExpense(call, transactionID, CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING);
     }
 }

@@ -1,17 +1,20 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {memberKey, mergeUpdate} from '@/korund/types';
+import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Receipt, Report, Transaction} from '@/types';
 import {isPolicyAdmin} from '../records/access';
 import {buildChat, createID} from '../records/builders';
 import {canConvert} from '../records/exchangeRates';
-import {createExpenseReport, findFirstApprover} from '../records/expenseReports';
-import {isMoneyReport, isWorkspaceReport, toStoredAmount} from '../records/moneyReports';
+import {addExpense, createExpenseReport, findFirstApprover, type NewExpense} from '../records/expenseReports';
+import {isMoneyReport, isWorkspaceReport, policyOf, toStoredAmount} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
+import {describeReport} from '../records/views';
 import type {Services} from '../Services';
-import type {Call} from './command';
-import {amount, anyText, currency, day, file, flag, html, id, optional, type ParametersOf, type Upload} from './parameters';
+import type {Answer, Call} from './command';
+import {amount, anyText, currency, day, file, flag, html, id, listOf, number, optional, type ParametersOf, record, type Upload} from './parameters';
 import {Refusal} from './Refusal';
+import {findChatOf} from './reports';
 
 // Steps that the commands about expenses have in common.
 
@@ -20,6 +23,14 @@ const {CHAT_TYPE, STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {RECEIPT_STATE} = CONST.IOU;
 
 const SCAN_DURATION_MS = 2500;
+
+const attendee = record({
+    email: optional(anyText),
+    login: optional(anyText),
+    displayName: optional(anyText),
+    avatarUrl: optional(anyText),
+    accountID: optional(number),
+});
 
 /** What everybody enters about an expense. */
 export const enteredFields = {
@@ -34,6 +45,7 @@ export const enteredFields = {
     taxAmount: optional(amount),
     billable: optional(flag),
     reimbursable: optional(flag),
+    attendees: optional(listOf(attendee)),
     receipt: optional(file),
 };
 
@@ -51,7 +63,7 @@ export const expenseIDs = {
 };
 
 type EnteredFields = ParametersOf<typeof enteredFields>;
-export type EnteredExpense = Partial<EnteredFields> & Pick<EnteredFields, 'amount' | 'created' | 'currency'> & {transactionID: string};
+export type EnteredExpense = Partial<EnteredFields> & Pick<EnteredFields, 'amount' | 'created' | 'currency'> & {transactionID: string; receiptState?: string};
 export type SentIDs = Partial<ParametersOf<typeof expenseIDs>>;
 
 /** Who has left a workspace can still read their reports in it. Its money is no longer theirs to ask for, change or approve. */
@@ -72,19 +84,19 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
     if (call.store.getTransaction(entered.transactionID)) {
         throw Refusal.duplicateRecord();
     }
-    const {transactionID, amount: entire, comment = '', created, merchant, receipt} = entered;
+    const {transactionID, amount: entire, comment = '', created, merchant, receipt, attendees} = entered;
     const {billable = false, category, currency: paidIn, reimbursable = true, tag, taxAmount, taxCode} = entered;
     requireConvertible(report, paidIn);
     requireOwable(report, entire);
     // A picture alone still has to be read.
-    const isScan = receipt !== undefined && entire === 0;
+    const isScan = receipt !== undefined && entire === 0 && entered.receiptState !== RECEIPT_STATE.OPEN;
     return {
         transactionID,
         amount: toStoredAmount(report, entire),
         currency: paidIn,
         created,
         merchant: merchant || (isScan ? CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT : CONST.TRANSACTION.DEFAULT_MERCHANT),
-        comment: {comment},
+        comment: {comment, attendees},
         category,
         tag,
         taxAmount: taxAmount === undefined ? undefined : toStoredAmount(report, taxAmount),
@@ -142,7 +154,13 @@ export function resumeScans(services: Services): void {
     }
 }
 
-export type Place = {chat: Report; ownerAccountID: number; managerID: number};
+export type Place = {
+    chat: Report;
+    ownerAccountID: number;
+    managerID: number;
+    /** The app has made up a chat under this ID, not knowing of the real one. */
+    unusedChatID?: string;
+};
 
 /** Where an expense belongs: the chat that the app has named, or the one with the person who owes it. */
 export function findPlace(call: Call, chatReportID: string | undefined, createdChatActionID: string | undefined, debtorID: number | undefined): Place {
@@ -165,13 +183,17 @@ export function findPlace(call: Call, chatReportID: string | undefined, createdC
     if (!debtorID || debtorID === call.accountID) {
         throw new Refusal('The expense needs a chat as "chatReportID" or somebody else who owes it.');
     }
+    const existing = findChatOf(call, [call.accountID, debtorID]);
+    if (existing) {
+        return {...findPlace(call, existing.reportID, undefined, debtorID), unusedChatID: chatReportID};
+    }
     const chat = buildChat(call.now, [call.accountID, debtorID], {reportID: chatReportID});
     call.records.createReport(chat, [], createdChatActionID);
     return {chat, ownerAccountID: call.accountID, managerID: debtorID};
 }
 
 /** The report that an expense goes to: the one that the app has named, while it can still take some, or a new one. */
-export function findExpenseReport(call: Call, place: Place, sent: SentIDs & {currency: string}): Report {
+export function findExpenseReport(call: Call, place: Place, sent: SentIDs & Pick<Transaction, 'category' | 'currency' | 'tag'>): Report {
     const known = sent.iouReportID ? call.store.getReport(sent.iouReportID) : undefined;
     if (known) {
         const report = call.records.report(known.reportID);
@@ -187,14 +209,58 @@ export function findExpenseReport(call: Call, place: Place, sent: SentIDs & {cur
         }
         return report;
     }
+    const policy = place.chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? policyOf(call, place.chat) : undefined;
+    // Rules choose an approver by the category and the tag alone.
+    const first = {transactionID: '', amount: 0, merchant: '', created: call.now, currency: sent.currency, category: sent.category, tag: sent.tag};
     return createExpenseReport(call.records, {
         ...place,
-        currency: place.chat.policyID ? (call.store.getPolicy(place.chat.policyID)?.outputCurrency ?? sent.currency) : sent.currency,
+        ...(policy && {state: getStartState(policy), managerID: findFirstApprover(call.records, policy, place.ownerAccountID, [first])}),
+        currency: policy?.outputCurrency ?? sent.currency,
         created: call.now,
         reportID: sent.iouReportID,
         createdActionID: sent.createdIOUReportActionID,
         previewActionID: sent.reportPreviewReportActionID,
     });
+}
+
+/** The chat and the reports as they are now, and which chat takes the place of one that the app has made up. */
+export function answerWith(call: Call, {chat, unusedChatID}: Pick<Place, 'chat' | 'unusedChatID'>, ...reportIDs: Array<string | undefined>): Answer {
+    const described = [chat.reportID, ...reportIDs].flatMap((reportID) => (reportID ? describeReport(call.store, call.accountID, reportID) : []));
+    const replaced = unusedChatID ? [mergeUpdate(memberKey(COLLECTION.REPORT, unusedChatID), {preexistingReportID: chat.reportID})] : [];
+    return {korundData: [...replaced, ...described]};
+}
+
+/** What a kind of expense has beyond what everybody enters, such as its way. */
+export type Particulars = Pick<Transaction, 'comment' | 'routes'> & Pick<NewExpense, 'told'>;
+
+export function buildParticularTransaction(call: Call, report: Report | undefined, entered: EnteredExpense, {comment, routes}: Particulars) {
+    const transaction = buildTransaction(call, report, entered);
+    return {...transaction, comment: {...transaction.comment, ...comment}, ...(routes && {routes})};
+}
+
+/** What somebody has just put somewhere is no news to them. */
+export function markAsRead({now, records}: Call, ...reportIDs: Array<string | undefined>): void {
+    for (const reportID of reportIDs.flatMap((given) => given ?? [])) {
+        records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: now});
+    }
+}
+
+/** Puts a new expense on its report, with everything under the IDs that the app has given. */
+export function placeExpense(call: Call, place: Place, sent: EnteredExpense & SentIDs, particulars: Particulars = {}): Report {
+    const isBegun = !call.store.getReport(sent.iouReportID ?? '');
+    const report = findExpenseReport(call, place, sent);
+    const transaction = buildParticularTransaction(call, report, sent, particulars);
+    addExpense(call.records, report, place.ownerAccountID, {
+        created: call.now,
+        transaction,
+        reportActionID: sent.reportActionID,
+        threadReportID: sent.transactionThreadReportID,
+        threadCreatedActionID: sent.createdReportActionIDForThread,
+        told: particulars.told,
+    });
+    markAsRead(call, report.reportID, sent.transactionThreadReportID, isBegun ? place.chat.reportID : undefined);
+    scanLater(call, transaction);
+    return report;
 }
 
 // Changing one

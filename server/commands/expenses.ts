@@ -2,91 +2,95 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Report, Transaction} from '@/types';
+import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
+import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildComment, escapeHTML} from '../records/builders';
-import {addExpense, buildPayment, moveExpenseReport, REIMBURSED} from '../records/expenseReports';
-import {describeReport} from '../records/views';
+import {updateLastMessage} from '../records/chats';
+import {createExpenseThread, REIMBURSED} from '../records/expenseReports';
+import {policyOf} from '../records/moneyReports';
+import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import {type Answer, type Call, command} from './command';
 import {buildJourney, type Way} from './distance';
 import {
-    buildTransaction,
+    answerWith,
+    buildParticularTransaction,
     type EnteredExpense,
     enteredFields,
     expenseIDs,
-    findExpenseReport,
     findPlace,
+    markAsRead,
+    type Particulars,
     type Place,
+    placeExpense,
     type SentIDs,
     scanLater,
 } from './expenseSteps';
-import {amount, currency, id, json, login, number, optional, type ParametersOf, record, text} from './parameters';
+import {amount, anyText, currency, day, file, flag, html, id, json, login, number, optional, type ParametersOf, record, text} from './parameters';
 import {Refusal} from './Refusal';
 import {buildRoutes, readWaypoints} from './routes';
 import {askAboutTrackedExpense} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {PAYMENT_TYPE, REPORT_ACTION_TYPE} = CONST.IOU;
 
 const wayParameters = {waypoints: optional(json), distance: optional(number), customUnitRateID: optional(id)};
 
-/** What a way adds to an expense: its price, and where it led. */
-function addWay(policyID: string | undefined, call: Call, entered: EnteredExpense, way: Way): {entered: EnteredExpense; fields: Partial<Transaction>} {
-    const journey = buildJourney(policyID ? call.store.getPolicy(policyID) : undefined, way);
-    const {amount: price, currency: paidIn, customUnit, merchant, routes, waypoints} = journey;
-    return {
-        entered: {...entered, amount: price, currency: paidIn, merchant},
-        fields: {comment: {comment: entered.comment ?? '', type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints}, routes},
-    };
-}
-
-function answerWith(call: Call, chat: Report, report: Report): Answer {
-    return {korundData: [...describeReport(call.store, call.accountID, chat.reportID), ...describeReport(call.store, call.accountID, report.reportID)]};
-}
-
 type SentExpense = EnteredExpense & SentIDs;
 
-function requestMoney(call: Call, place: Place, sent: SentExpense, fields: Partial<Transaction> = {}): Answer {
-    const report = findExpenseReport(call, place, sent);
-    const transaction = {...buildTransaction(call, report, sent), ...fields};
-    addExpense(call.records, report, place.ownerAccountID, {
-        created: call.now,
-        transaction,
-        reportActionID: sent.reportActionID,
-        threadReportID: sent.transactionThreadReportID,
-        threadCreatedActionID: sent.createdReportActionIDForThread,
-    });
-    scanLater(call, transaction);
-    return answerWith(call, place.chat, report);
+/** An expense with what a way adds to it: its price, and where it led. */
+function withWay(policy: Policy | undefined, sent: SentExpense & Way): [SentExpense, Particulars] {
+    const {amount: price, currency: paidIn, customUnit, merchant, routes, waypoints} = buildJourney(policy, sent);
+    // The app writes the same text in its user's language.
+    const isAgreed = price === sent.amount && paidIn === sent.currency && !!sent.merchant;
+    return [
+        {...sent, amount: price, currency: paidIn, merchant: isAgreed ? sent.merchant : merchant, receiptState: CONST.IOU.RECEIPT_STATE.OPEN},
+        {comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints}, routes},
+    ];
 }
 
-function findDebtor(call: Call, email: string | undefined, accountID: number | undefined): number | undefined {
-    return email ? call.accounts.ensure(email).accountID : call.accounts.find(accountID ?? 0)?.accountID;
+function requestMoney(call: Call, place: Place, sent: SentExpense, particulars?: Particulars): Answer {
+    return answerWith(call, place, placeExpense(call, place, sent, particulars).reportID, sent.transactionThreadReportID);
 }
 
-/** Money that somebody gives to a friend without having been asked. It is paid outside the app, so it is settled at once. */
-function sendMoney(call: Call, sent: ParametersOf<typeof sendParameters>): Answer {
-    const {total, currency: paidIn} = sent.newIOUReportDetails;
-    const {chat, managerID: receiverID} = findPlace(call, sent.chatReportID, sent.createdReportActionID, undefined);
+export function findDebtor(call: Call, email: string | undefined, accountID: number | undefined): number | undefined {
+    if (email) {
+        return call.accounts.ensure(email).accountID;
+    }
+    // A number alone must not lead to a stranger, whose address the new chat would tell.
+    return accountID && call.store.isAcquaintance(call.accountID, accountID) ? accountID : undefined;
+}
+
+/** An expense between people that nobody has to pay any more. */
+function placePaidExpense(call: Call, place: Place, sent: SentExpense, {told, ...particulars}: Particulars): Answer {
     // On a report that is there already, the payment would settle all that it holds.
-    if (chat.policyID || call.store.getReport(sent.iouReportID)) {
+    if (place.chat.policyID || (sent.iouReportID && call.store.getReport(sent.iouReportID))) {
         throw Refusal.notAllowed('Money is sent to a person, on a report of its own.');
     }
+    const {reportID} = placeExpense(call, place, sent, {...particulars, told: {...told, actorAccountID: call.accountID}});
+    call.records.merge(memberKey(COLLECTION.REPORT, reportID), REIMBURSED);
+    refreshExpenseReport(call.records, reportID, call.now);
+    return answerWith(call, place, reportID, sent.transactionThreadReportID);
+}
+
+function describePayment(sent: SentExpense, paymentMethod: string): Partial<ReportAction> {
+    const {amount: paid, comment = '', currency: paidIn, iouReportID: IOUReportID, transactionID: IOUTransactionID} = sent;
+    const paymentType = Object.values(PAYMENT_TYPE).find((known) => known === paymentMethod);
+    const details = {amount: paid, comment, currency: paidIn};
+    return {originalMessage: {type: REPORT_ACTION_TYPE.PAY, IOUReportID, IOUTransactionID, paymentType, ...details, IOUDetails: details}};
+}
+
+/** Money that somebody gives to a friend without having been asked. This server moves none, so it is settled at once. */
+function sendMoney(call: Call, {newIOUReportDetails, paymentMethodType, createdReportActionID, ...ids}: ParametersOf<typeof sendParameters>): Answer {
+    const {total, created = call.now.slice(0, 10), recipientEmail, ...details} = newIOUReportDetails;
     if (total <= 0) {
         throw new Refusal('Only an amount above zero can be sent.');
     }
-    const place = {chat, ownerAccountID: receiverID, managerID: call.accountID};
-    const entered: EnteredExpense = {transactionID: sent.transactionID, amount: total, currency: paidIn, created: call.now.slice(0, 10)};
-    const report = findExpenseReport(call, place, {...sent, currency: paidIn});
-    const transaction = buildTransaction(call, report, entered);
-    addExpense(call.records, report, receiverID, {
-        created: call.now,
-        transaction,
-        threadReportID: sent.transactionThreadReportID,
-        threadCreatedActionID: sent.createdReportActionIDForThread,
+    const place = findPlace(call, ids.chatReportID, createdReportActionID, findDebtor(call, recipientEmail, undefined));
+    const sent = {...ids, ...details, amount: total, created};
+    return placePaidExpense(call, {...place, ownerAccountID: place.managerID, managerID: call.accountID}, sent, {
+        told: describePayment(sent, paymentMethodType),
     });
-    const due = call.records.report(report.reportID);
-    moveExpenseReport(call.records, due, {...REIMBURSED, managerID: call.accountID}, buildPayment(call, due, sent.paymentMethodType, sent.reportActionID));
-    return answerWith(call, chat, report);
 }
 
 const sendParameters = {
@@ -95,21 +99,79 @@ const sendParameters = {
     reportActionID: id,
     paymentMethodType: text,
     transactionID: id,
-    newIOUReportDetails: record({total: amount, currency}),
+    newIOUReportDetails: record({
+        total: amount,
+        currency,
+        comment: optional(html),
+        created: optional(day),
+        merchant: optional(anyText),
+        recipientEmail: optional(login),
+    }),
+    receipt: optional(file),
     createdReportActionID: optional(id),
+    createdIOUReportActionID: optional(id),
     reportPreviewReportActionID: id,
     transactionThreadReportID: optional(id),
     createdReportActionIDForThread: optional(id),
 };
 
+/** An expense that lies on no report yet. It stands in the chat with oneself. */
+function keepInPersonalSpace(call: Call, sent: SentExpense, particulars: Particulars, whisperID: string | undefined): Answer {
+    const chat: Report | undefined = call.store.getReport(call.store.findSelfChat(call.accountID) ?? '');
+    if (!chat) {
+        throw new Refusal('You have no chat with yourself to keep the expense in.');
+    }
+    const {transactionID, transactionThreadReportID: threadID} = sent;
+    const transaction = {...buildParticularTransaction(call, undefined, sent, particulars), reportID: UNREPORTED_REPORT_ID, inserted: call.now};
+    const details = {amount: sent.amount, currency: sent.currency, comment: sent.comment ?? '', participantAccountIDs: [call.accountID]};
+    const action: ReportAction = {
+        ...buildComment(call.now, call.accountID, escapeHTML(transaction.merchant), transaction.merchant, sent.reportActionID),
+        actionName: ACTIONS.TYPE.IOU,
+        originalMessage: {type: REPORT_ACTION_TYPE.TRACK, IOUTransactionID: transactionID, ...details},
+        ...(threadID && {childReportID: threadID, childType: TYPE.CHAT}),
+    };
+    call.store.setTransactionOwner(transactionID, call.accountID);
+    call.records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), transaction);
+    call.records.addAction(chat.reportID, action);
+    if (threadID) {
+        createExpenseThread(call.records, chat, action, threadID, sent.createdReportActionIDForThread);
+    }
+    if (whisperID) {
+        askAboutTrackedExpense(call, chat.reportID, transactionID, whisperID);
+    }
+    updateLastMessage(call.records, chat.reportID);
+    markAsRead(call, chat.reportID, threadID);
+    scanLater(call, transaction);
+    const isMadeUp = !!sent.createdChatReportActionID && !call.store.getReport(sent.chatReportID ?? '');
+    return answerWith(call, {chat, unusedChatID: isMadeUp ? sent.chatReportID : undefined}, threadID);
+}
+
 export const expenseCommands = [
     command({
         name: WRITE_COMMANDS.REQUEST_MONEY,
-        parameters: {...enteredFields, ...expenseIDs, debtorEmail: optional(login), debtorAccountID: optional(number)},
+        parameters: {
+            ...enteredFields,
+            ...expenseIDs,
+            receiptState: optional(text),
+            debtorEmail: optional(login),
+            debtorAccountID: optional(number),
+            isTestDrive: optional(flag),
+            testDriveComment: optional(html),
+            testDriveCommentReportActionID: optional(id),
+        },
         knownBy: 'transactionID',
-        run: (call, {debtorAccountID, debtorEmail, ...sent}) => {
+        run: (call, {debtorAccountID, debtorEmail, isTestDrive, testDriveComment, testDriveCommentReportActionID, ...sent}) => {
             const place = findPlace(call, sent.chatReportID, sent.createdChatReportActionID, findDebtor(call, debtorEmail, debtorAccountID));
-            return requestMoney(call, place, sent);
+            if (!isTestDrive) {
+                return requestMoney(call, place, sent);
+            }
+            if (testDriveComment) {
+                call.records.addAction(
+                    place.chat.reportID,
+                    buildComment(call.now, call.accountID, testDriveComment, undefined, testDriveCommentReportActionID),
+                );
+            }
+            return placePaidExpense(call, place, sent, {comment: {isDemoTransaction: true}, told: describePayment(sent, PAYMENT_TYPE.ELSEWHERE)});
         },
     }),
 
@@ -117,43 +179,31 @@ export const expenseCommands = [
         name: WRITE_COMMANDS.CREATE_DISTANCE_REQUEST,
         parameters: {...enteredFields, ...expenseIDs, ...wayParameters, payerEmail: optional(login)},
         knownBy: 'transactionID',
-        run: (call, {payerEmail, waypoints, distance, customUnitRateID, ...sent}) => {
+        run: (call, {payerEmail, ...sent}) => {
             const place = findPlace(call, sent.chatReportID, sent.createdChatReportActionID, findDebtor(call, payerEmail, undefined));
-            const {entered, fields} = addWay(place.chat.policyID, call, sent, {waypoints, distance, customUnitRateID});
-            return requestMoney(call, place, {...sent, ...entered}, fields);
+            return requestMoney(call, place, ...withWay(policyOf(call, place.chat), sent));
         },
     }),
 
-    /** An expense that lies on no report yet. It stands in the chat with oneself. */
+    /** Tracked in the chat with a workspace, an expense goes on a report there like any other. */
     command({
         name: WRITE_COMMANDS.TRACK_EXPENSE,
-        parameters: {...enteredFields, ...expenseIDs, ...wayParameters, actionableWhisperReportActionID: optional(id)},
+        parameters: {
+            ...enteredFields,
+            ...expenseIDs,
+            ...wayParameters,
+            receiptState: optional(text),
+            policyID: optional(id),
+            actionableWhisperReportActionID: optional(id),
+        },
         knownBy: 'transactionID',
-        run: (call, {waypoints, distance, customUnitRateID, actionableWhisperReportActionID, ...sent}) => {
-            const selfChatID = call.store.findSelfChat(call.accountID);
-            if (!selfChatID) {
-                throw new Refusal('You have no chat with yourself to keep the expense in.');
-            }
-            const isWay = waypoints !== undefined || distance !== undefined;
-            const {entered, fields} = isWay ? addWay(undefined, call, sent, {waypoints, distance, customUnitRateID}) : {entered: sent, fields: {}};
-            const transaction = {...buildTransaction(call, undefined, entered), ...fields, reportID: UNREPORTED_REPORT_ID, inserted: call.now};
-            call.store.setTransactionOwner(sent.transactionID, call.accountID);
-            call.records.merge(memberKey(COLLECTION.TRANSACTION, sent.transactionID), transaction);
-            call.records.addAction(selfChatID, {
-                ...buildComment(call.now, call.accountID, escapeHTML(transaction.merchant), transaction.merchant, sent.reportActionID),
-                actionName: ACTIONS.TYPE.IOU,
-                originalMessage: {
-                    type: CONST.IOU.REPORT_ACTION_TYPE.TRACK,
-                    IOUTransactionID: sent.transactionID,
-                    amount: entered.amount,
-                    currency: entered.currency,
-                    comment: entered.comment ?? '',
-                },
-            });
-            if (actionableWhisperReportActionID) {
-                askAboutTrackedExpense(call, selfChatID, sent.transactionID, actionableWhisperReportActionID);
-            }
-            scanLater(call, transaction);
+        run: (call, {actionableWhisperReportActionID, policyID, ...sent}) => {
+            const isInWorkspace = !!policyID && call.store.getReport(sent.chatReportID ?? '')?.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT;
+            const place = isInWorkspace ? findPlace(call, sent.chatReportID, undefined, undefined) : undefined;
+            const named = policyID ? call.records.policy(policyID) : undefined;
+            const policy = place ? policyOf(call, place.chat) : getDistanceRateCustomUnitRate(named, sent.customUnitRateID) && named;
+            const [entered, particulars] = sent.waypoints === undefined && sent.distance === undefined ? [sent, {}] : withWay(policy, sent);
+            return place ? requestMoney(call, place, entered, particulars) : keepInPersonalSpace(call, entered, particulars, actionableWhisperReportActionID);
         },
     }),
 

@@ -8,14 +8,18 @@ import {delegateCommands} from './delegates';
 import {expenseEditCommands} from './expenseEdits';
 import {expenseMoveCommands} from './expenseMoves';
 import {expenseCommands} from './expenses';
+import {invoiceCommands} from './invoices';
 import {memberCommands} from './members';
 import {onboardingCommands} from './onboarding';
+import {perDiemCommands} from './perDiem';
 import {preferenceCommands} from './preferences';
 import {profileCommands} from './profile';
+import {reportFieldCommands} from './reportFields';
 import {reportCommands} from './reports';
 import {roomCommands} from './rooms';
 import {signInCommands} from './signIn';
 import {taskCommands} from './tasks';
+import {trackedExpenseCommands} from './trackedExpenses';
 import {twoFactorCommands} from './twoFactor';
 import {whisperCommands} from './whispers';
 import {workspaceCommands} from './workspaces';
@@ -34,11 +38,15 @@ const ALL_COMMANDS = [
     ...commentCommands,
     ...whisperCommands,
     ...roomCommands,
+    ...reportFieldCommands,
     ...taskCommands,
     ...onboardingCommands,
     ...workspaceCommands,
     ...memberCommands,
     ...expenseCommands,
+    ...perDiemCommands,
+    ...invoiceCommands,
+    ...trackedExpenseCommands,
     ...expenseEditCommands,
     ...expenseMoveCommands,
     ...approvalCommands,

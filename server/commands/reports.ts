@@ -29,7 +29,7 @@ type NewReport = {
 };
 
 /** A chat between the same people, as nobody wants two of them. Rooms, threads and groups may repeat. */
-function findChatOf(call: Call, accountIDs: number[]): Report | undefined {
+export function findChatOf(call: Call, accountIDs: number[]): Report | undefined {
     const wanted = new Set(accountIDs);
     return call.store
         .listReportsOf(call.accountID)
@@ -68,7 +68,7 @@ function createChat(call: Call, request: NewReport): Answer {
             parentReportActionID,
             ...(parentReport.chatType !== CHAT_TYPE.SELF_DM && {chatType: parentReport.chatType}),
             policyID: parentReport.policyID,
-            oldPolicyName: parentReport.policyName,
+            oldPolicyName: parentReport.policyName ?? undefined,
         }),
     });
     if (parent && parent.action.actorAccountID !== call.accountID) {

@@ -2,11 +2,13 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
+import {getDefaultNotificationPreferenceForReport, hasChangingMembers} from '@/libs/model/ReportUtils/facts/members';
 import type {Participants, Report, ReportAction} from '@/types';
 import type {Account} from '../accounts/Accounts';
 import {isLogin} from '../accounts/logins';
 import {isPolicyAdmin} from '../records/access';
-import {buildEvent} from '../records/builders';
+import {buildEvent, escapeHTML} from '../records/builders';
+import {describeLastMessage} from '../records/Records';
 import {describePeople, describeReport} from '../records/views';
 import {buildRoom} from '../records/workspace';
 import {type Answer, type Call, command} from './command';
@@ -16,8 +18,6 @@ import {Refusal} from './Refusal';
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
 const {ROOM_CHANGE_LOG} = ACTIONS.TYPE;
-
-const MEMBERS_CHANGE = [CHAT_TYPE.GROUP, CHAT_TYPE.POLICY_ROOM, CHAT_TYPE.TRIP_ROOM, CHAT_TYPE.INVOICE];
 
 const visibility = oneOf(...Object.values(VISIBILITY));
 const writeCapability = oneOf(...Object.values(WRITE_CAPABILITIES));
@@ -32,10 +32,11 @@ function findOwnRoom(call: Call, reportID: string): Report {
     if (report.type !== CONST.REPORT.TYPE.CHAT) {
         throw new Refusal(`Report "${reportID}" is no chat.`);
     }
-    if (!MEMBERS_CHANGE.some((chatType) => chatType === report.chatType) && !isPolicyAdmin(call.store, call.accountID, report.policyID)) {
+    if (!hasChangingMembers(report) && !isPolicyAdmin(call.store, call.accountID, report.policyID)) {
         throw Refusal.notAllowed(`Only an admin of its workspace may do that in report "${reportID}".`);
     }
-    return report.ownerAccountID === call.accountID ? report : call.records.reportToManage(reportID);
+    // In a group only the role counts, which its maker can lose too.
+    return report.ownerAccountID === call.accountID && report.chatType !== CHAT_TYPE.GROUP ? report : call.records.reportToManage(reportID);
 }
 
 /** Only what somebody has made as a room can be opened to others. */
@@ -49,16 +50,36 @@ function findWorkspaceRoom(call: Call, reportID: string): Report {
 
 /** An entry of the chat's history for a change to the room or its members. */
 function tellOfChange(call: Call, report: Report, actionName: ReportAction['actionName'], details: object, words: string, reportActionID?: string): void {
-    const originalMessage = {reportID: report.reportID, roomName: report.reportName ?? '', ...details};
-    call.records.addAction(report.reportID, buildEvent(call.now, call.accountID, actionName, words, originalMessage, reportActionID));
+    const originalMessage = {reportID: report.reportID, roomName: report.reportName ?? '', lastModified: call.now, ...details};
+    const entry = buildEvent(call.now, call.accountID, actionName, words, originalMessage, reportActionID);
+    call.records.addAction(report.reportID, entry);
+    changeReport(call, report.reportID, describeLastMessage(entry));
+    // What one has done oneself is no news.
+    call.records.mergeOwn(memberKey(COLLECTION.REPORT, report.reportID), {lastReadTime: call.now});
 }
 
-/** A chat that people may join and leave. Chats between two people, for expenses or with oneself keep their members. */
-function findOpenChat(call: Call, reportID: string): Report {
-    const report = call.records.reportToWriteIn(reportID);
-    const isOpen = report.parentReportID !== undefined || MEMBERS_CHANGE.some((chatType) => chatType === report.chatType);
-    if (!isOpen || !call.store.isReportMember(reportID, call.accountID)) {
-        throw Refusal.notAllowed(`The members of report "${reportID}" cannot be changed, or not by you.`);
+function requireFreeRoomName(call: Call, policyID: string | undefined, name: string): void {
+    const isReserved = Object.values<string>(CONST.REPORT.WORKSPACE_CHAT_ROOMS).includes(name);
+    if (isReserved || call.store.listReportsOfPolicy(policyID ?? '').some((report) => report.reportName === name)) {
+        throw new Refusal(`The workspace has a room "${name}" already.`);
+    }
+}
+
+const withRoomPrefix = (name: string) => (name.startsWith(CONST.POLICY.ROOM_PREFIX) ? name : `${CONST.POLICY.ROOM_PREFIX}${name}`);
+
+function isHostOfExpenseChat(call: Call, report: Report, accountID = call.accountID): boolean {
+    return accountID === report.ownerAccountID || isPolicyAdmin(call.store, accountID, report.policyID);
+}
+
+/**
+ * People come and go in rooms, groups and threads. Chats between two people or with oneself keep their members.
+ * A chat for expenses has guests: its hosts invite them, and only they can leave.
+ */
+function requireOpenChat(call: Call, report: Report, inExpenseChat: 'host' | 'guest'): Report {
+    const isOpenExpenseChat = report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && isHostOfExpenseChat(call, report) === (inExpenseChat === 'host');
+    const isOpen = report.parentReportID !== undefined || hasChangingMembers(report) || isOpenExpenseChat;
+    if (!isOpen || !call.store.isReportMember(report.reportID, call.accountID)) {
+        throw Refusal.notAllowed(`The members of report "${report.reportID}" cannot be changed, or not by you.`);
     }
     return report;
 }
@@ -72,12 +93,15 @@ function invite(call: Call, {inviteeEmails, reportID}: {inviteeEmails: string[];
 }
 
 export function inviteToReport(call: Call, reportID: string, invited: Account[]): Answer {
-    const report = findOpenChat(call, reportID);
+    const report = requireOpenChat(call, call.records.reportToWriteIn(reportID), 'host');
+    const notificationPreference = getDefaultNotificationPreferenceForReport(report);
     const participants: Participants = Object.fromEntries(
-        invited.map(({accountID}) => [
-            accountID,
-            {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS, role: report.participants?.[accountID]?.role ?? ROLE.MEMBER},
-        ]),
+        invited.map(({accountID}) => {
+            // Who is a member already keeps their role and their setting.
+            const member = report.participants?.[accountID];
+            const isNew = !member || member.notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN;
+            return [accountID, isNew ? {notificationPreference, role: member?.role ?? ROLE.MEMBER} : member];
+        }),
     );
     changeReport(call, reportID, {participants});
     const targetAccountIDs = invited.map(({accountID}) => accountID);
@@ -97,18 +121,25 @@ function takeOut(call: Call, reportID: string, accountIDs: number[]): void {
 
 function removeMembers(call: Call, reportID: string, accountIDs: number[]): void {
     const report = findOwnRoom(call, reportID);
-    const belongsThere = (accountID: number) => accountID === report.ownerAccountID || isPolicyAdmin(call.store, accountID, report.policyID);
-    if (!MEMBERS_CHANGE.some((chatType) => chatType === report.chatType) && accountIDs.some(belongsThere)) {
+    if (!hasChangingMembers(report) && accountIDs.some((accountID) => isHostOfExpenseChat(call, report, accountID))) {
         throw Refusal.notAllowed(`The owner of report "${reportID}" and the admins of its workspace stay in it.`);
     }
     tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
     takeOut(call, reportID, accountIDs);
 }
 
+/** Who may read a thread or a room anyway stays in it, hidden. One can also leave where one may not post. */
 function leave(call: Call, {reportID}: {reportID: string}): void {
-    const report = findOpenChat(call, reportID);
-    tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');
-    takeOut(call, reportID, [call.accountID]);
+    const report = requireOpenChat(call, call.records.report(reportID), 'guest');
+    const isThread = report.parentReportID !== undefined;
+    if (!isThread) {
+        tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');
+    }
+    if (isThread || (report.visibility === VISIBILITY.RESTRICTED && call.store.getPolicyRole(report.policyID ?? '', call.accountID))) {
+        changeReport(call, reportID, {participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN}}});
+    } else {
+        takeOut(call, reportID, [call.accountID]);
+    }
 }
 
 export const roomCommands = [
@@ -129,12 +160,11 @@ export const roomCommands = [
             if (call.store.getReport(reportID)) {
                 throw Refusal.duplicateRecord();
             }
-            const name = reportName.startsWith(CONST.POLICY.ROOM_PREFIX) ? reportName : `${CONST.POLICY.ROOM_PREFIX}${reportName}`;
-            if (call.store.listReportsOfPolicy(policyID).some((report) => report.reportName === name)) {
-                throw new Refusal(`The workspace has a room "${name}" already.`);
-            }
+            const name = withRoomPrefix(reportName);
+            requireFreeRoomName(call, policyID, name);
+            const participants = {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.DAILY, role: ROLE.ADMIN}};
             call.records.createReport(
-                buildRoom(policy, name, [call.accountID], call.now, {reportID, ownerAccountID: call.accountID, ...settings}),
+                buildRoom(policy, name, [call.accountID], call.now, {reportID, ownerAccountID: call.accountID, participants, ...settings}),
                 [],
                 createdReportActionID,
             );
@@ -203,10 +233,13 @@ export const roomCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
         parameters: {reportID: id, policyRoomName: text, renamedRoomReportActionID: optional(id)},
-        run: (call, {reportID, policyRoomName, renamedRoomReportActionID}) => {
-            const report = findOwnRoom(call, reportID);
+        run: (call, {reportID, policyRoomName: givenName, renamedRoomReportActionID}) => {
+            const report = findWorkspaceRoom(call, reportID);
+            const policyRoomName = withRoomPrefix(givenName);
+            requireFreeRoomName(call, report.policyID, policyRoomName);
             const words = `renamed this room to "${policyRoomName}"`;
-            tellOfChange(call, report, ACTIONS.TYPE.RENAMED, {oldName: report.reportName ?? '', newName: policyRoomName}, words, renamedRoomReportActionID);
+            const names = {oldName: report.reportName ?? '', newName: policyRoomName, html: `Room renamed to ${escapeHTML(policyRoomName)}`};
+            tellOfChange(call, report, ACTIONS.TYPE.RENAMED, names, words, renamedRoomReportActionID);
             changeReport(call, reportID, {reportName: policyRoomName});
         },
     }),
@@ -216,7 +249,14 @@ export const roomCommands = [
         parameters: {reportID: id, description: html, reportActionID: optional(id)},
         run: (call, {reportID, description, reportActionID}) => {
             const report = findOwnRoom(call, reportID);
-            tellOfChange(call, report, ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION, {description}, 'changed the description', reportActionID);
+            tellOfChange(
+                call,
+                report,
+                ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION,
+                {description},
+                description ? 'changed the room description' : 'cleared the room description',
+                reportActionID,
+            );
             changeReport(call, reportID, {description});
         },
     }),
@@ -227,7 +267,14 @@ export const roomCommands = [
         run: (call, {reportID, file: picture, reportActionID}) => {
             const report = findOwnRoom(call, reportID);
             const avatarUrl = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : '';
-            tellOfChange(call, report, ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR, {avatarURL: avatarUrl}, 'changed the picture', reportActionID);
+            tellOfChange(
+                call,
+                report,
+                ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR,
+                {avatarURL: avatarUrl},
+                picture ? 'changed the room avatar' : 'removed the room avatar',
+                reportActionID,
+            );
             changeReport(call, reportID, {avatarUrl});
         },
     }),
@@ -246,7 +293,20 @@ export const roomCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY,
         parameters: {reportID: id, visibility},
-        run: (call, {reportID, visibility: next}) => changeReport(call, findWorkspaceRoom(call, reportID).reportID, {visibility: next}),
+        run: (call, {reportID, visibility: next}) => {
+            const {participants = {}, policyID = ''} = findWorkspaceRoom(call, reportID);
+            changeReport(call, reportID, {visibility: next});
+            // Who only read along, or has left, stays no longer than the room is open to them.
+            const staysOpenTo = (accountID: number) =>
+                accountID === call.accountID ||
+                (next === VISIBILITY.RESTRICTED ? !!call.store.getPolicyRole(policyID, accountID) : next !== VISIBILITY.PRIVATE);
+            const hidden = Object.keys(participants).filter((accountID) => participants[accountID]?.notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN);
+            takeOut(
+                call,
+                reportID,
+                hidden.map(Number).filter((accountID) => !staysOpenTo(accountID)),
+            );
+        },
     }),
 
     command({

@@ -65,6 +65,19 @@ function answer(call: Call, reportActionID: string, actionName: ReportAction['ac
     return saved;
 }
 
+/** The expense has left the personal space, so the question about it is settled, if it was still open. */
+export function answerAboutTrackedExpense(call: Call, transactionID: string, resolution: string): void {
+    const chatID = call.store.findSelfChat(call.accountID) ?? '';
+    const isOpen = ({originalMessage: details}: ReportAction) =>
+        typeof details === 'object' && 'transactionID' in details && details.transactionID === transactionID && !('resolution' in details && details.resolution);
+    const question = call.store.actions.listNamed(chatID, ACTIONABLE_TRACK_EXPENSE_WHISPER).find(isOpen);
+    if (question) {
+        answer(call, question.reportActionID, ACTIONABLE_TRACK_EXPENSE_WHISPER, resolution);
+    } else if (chatID) {
+        updateLastMessage(call.records, chatID);
+    }
+}
+
 export const whisperCommands = [
     command({
         name: WRITE_COMMANDS.RESOLVE_ACTIONABLE_MENTION_WHISPER,

@@ -35,6 +35,8 @@ export function fillLargeAccount(services: Services, records: Records, {chats, m
         accounts.update(busy.accountID, {isValidated: 1}),
     );
     records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true}, busy.accountID);
+    // They have tried focus mode and gone back, or the app would switch to it by itself.
+    records.setOwn(KORUNDKEYS.NVP_TRY_FOCUS_MODE, true, busy.accountID);
 
     const perChat = Math.ceil(messages / chats);
     for (let index = 0; index < chats; index += 1) {

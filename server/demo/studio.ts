@@ -12,6 +12,7 @@ import {writeConversation} from './conversation';
 import {addDemoReport} from './expenses';
 import {addArchivedRoom, addInspirationRoom} from './inspiration';
 import {DEMO_PEOPLE, type DemoLogin} from './people';
+import {addErrandsRoom} from './tasks';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
@@ -133,6 +134,7 @@ export function fillStudio(services: Services, records: Records): void {
     const studio = {policy, ago, maya: maya.accountID, tomas: tomas.accountID, priya: priya.accountID, leo: ids['leo@example.com']};
     addInspirationRoom(records, studio);
     addArchivedRoom(records, studio);
+    addErrandsRoom(records, studio);
 
     // Expenses
     const shared = {chat: findExpenseChat(records, priya.accountID), ownerAccountID: priya.accountID, managerID: maya.accountID};

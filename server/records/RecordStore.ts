@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeValues} from '@/korund/merge';
 import {type KorundKey, memberKey} from '@/korund/types';
+import {getDefaultAvatarURL} from '@/libs/model/UserAvatarUtils/facts/defaultAvatars';
 import type {PersonalDetails, Policy, Report, Transaction} from '@/types';
 import type {Accounts} from '../accounts/Accounts';
 import type {Database} from '../storage/Database';
@@ -143,7 +144,14 @@ export class RecordStore {
         );
         return rows.map((row) => {
             const {accountID, login} = row;
-            return {accountID, login, displayName: login.replace(CONST.SMS.DOMAIN, ''), avatar: '', ...parse<Partial<PersonalDetails>>(row)};
+            const details = parse<Partial<PersonalDetails>>(row);
+            return {
+                accountID,
+                login,
+                displayName: login.replace(CONST.SMS.DOMAIN, ''),
+                ...details,
+                avatar: details?.avatar || getDefaultAvatarURL({accountID}),
+            };
         });
     }
 

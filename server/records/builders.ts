@@ -52,6 +52,10 @@ export function buildEvent(
     reportActionID?: string,
 ): ReportAction {
     const action: ReportAction = {...buildComment(created, actorAccountID, escapeHTML(words), words, reportActionID), actionName};
+    if (details && 'whisperedTo' in details) {
+        // The app believes the message before the details, and a comment's says that everybody sees it.
+        action.message = [{type: MESSAGE.TYPE.COMMENT, html: escapeHTML(words), text: words}];
+    }
     return details ? {...action, originalMessage: details} : action;
 }
 

@@ -17,7 +17,7 @@ const {MODERATOR_DECISION_PENDING_HIDE, MODERATOR_DECISION_PENDING_REMOVE} = CON
 const RECENT_ACTIONS = 200;
 const ALL_ACTIONS = 1_000_000;
 const LISTED_COMMENTERS = 4;
-const DELETED_MESSAGE_TEXT = '[Deleted message]';
+const DELETED_MESSAGE_TEXT = 'Deleted message';
 
 export function getMessage(action: ReportAction): Message {
     return (Array.isArray(action.message) ? action.message[0] : action.message) ?? {};

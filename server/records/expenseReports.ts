@@ -1,14 +1,18 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/approvers';
+import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from './builders';
-import {getAmountDue, toStoredAmount} from './moneyReports';
+import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
 import {refreshExpenseReport} from './refreshExpenseReport';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, CHAT_TYPE, STATE_NUM, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+
+const REPORT_NAMES = {[TYPE.EXPENSE]: 'Expense Report', [TYPE.INVOICE]: 'Invoice', [TYPE.IOU]: 'IOU'};
 
 export type NewExpenseReport = {
     /** Where its preview stands: the workspace chat of the one who spent the money, or the chat with the one who owes it. */
@@ -18,32 +22,38 @@ export type NewExpenseReport = {
     currency: string;
     created: string;
     name?: string;
+    /** Where it begins, if not open (in a workspace) or waiting to be paid. */
+    state?: Pick<Report, 'stateNum' | 'statusNum'>;
     reportID?: string;
     createdActionID?: string;
     previewActionID?: string;
 };
 
-/** The one to whom somebody's reports go first. */
-export function findFirstApprover(records: Records, policy: Policy, ownerAccountID: number): number {
+/** The one to whom somebody's report with these expenses goes first. */
+export function findFirstApprover(records: Records, policy: Policy, ownerAccountID: number, expenses: readonly Transaction[] = []): number {
     const {login} = records.store.accounts.get(ownerAccountID);
     const {approver, employeeList = {}, owner} = policy;
+    const candidates = [getSubmitToLogin(policy, login, sortTransactions(expenses)), getManagerLogin(policy, login), approver];
     // The one who was meant may have left.
-    return records.accountIDOf([employeeList[login]?.submitsTo, approver].find((wanted) => wanted && employeeList[wanted]) ?? owner);
+    return records.accountIDOf(candidates.find((wanted) => wanted && employeeList[wanted]) ?? owner);
 }
 
 export function createExpenseReport(records: Records, input: NewExpenseReport): Report {
     const {chat, created, currency, managerID, ownerAccountID, name, previewActionID = createID()} = input;
     const isForWorkspace = chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT;
+    const type = isForWorkspace ? TYPE.EXPENSE : chat.chatType === CHAT_TYPE.INVOICE ? TYPE.INVOICE : TYPE.IOU;
     const state = isForWorkspace ? {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN} : {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
     const report: Report = {
         ...buildChat(created, [...new Set([ownerAccountID, managerID])], {
             reportID: input.reportID,
-            type: isForWorkspace ? TYPE.EXPENSE : TYPE.IOU,
-            reportName: name ?? `${isForWorkspace ? 'Expense Report' : 'IOU'} ${created.slice(0, 10)}`,
+            type,
+            reportName: name ?? `${REPORT_NAMES[type]} ${created.slice(0, 10)}`,
             ownerAccountID,
-            ...(isForWorkspace && {policyID: chat.policyID, policyName: chat.policyName}),
+            ...(type !== TYPE.IOU && {policyID: chat.policyID, policyName: chat.policyName}),
         }),
         ...state,
+        ...input.state,
+        ...(isForWorkspace && {fieldList: policyOf(records, chat)?.fieldList}),
         managerID,
         currency,
         chatReportID: chat.reportID,
@@ -117,7 +127,16 @@ export type NewExpense = {
     reportActionID?: string;
     threadReportID?: string;
     threadCreatedActionID?: string;
+    /** What its action says where that is more than a request, such as a payment. */
+    told?: Partial<ReportAction>;
 };
+
+/** The thread of an expense, below its action on a report or in the chat with oneself. */
+export function createExpenseThread(records: Records, place: Report, action: ReportAction, reportID: string, createdActionID?: string): void {
+    const {reportID: parentReportID, policyID} = place;
+    const below = {parentReportID, chatReportID: parentReportID, parentReportActionID: action.reportActionID};
+    records.createReport(buildChat(action.created, [action.actorAccountID ?? 0], {reportID, policyID, ...below}), [], createdActionID);
+}
 
 /** Puts an expense on a report, with the action that tells of it and, where the app has made one, its thread. */
 export function addExpense(records: Records, report: Report, ownerAccountID: number, expense: NewExpense): ReportAction {
@@ -130,24 +149,20 @@ export function addExpense(records: Records, report: Report, ownerAccountID: num
             type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
             IOUTransactionID: transactionID,
             IOUReportID: report.reportID,
-            amount: Math.abs(amount),
+            amount: toStoredAmount(report, amount),
             currency,
             comment: comment?.comment ?? '',
-            participantAccountIDs: [ownerAccountID, report.managerID ?? ownerAccountID],
+            participantAccountIDs: [...new Set([ownerAccountID, report.ownerAccountID ?? ownerAccountID, report.managerID ?? ownerAccountID])],
         },
         ...(threadReportID && {childReportID: threadReportID, childType: TYPE.CHAT}),
+        ...expense.told,
     };
     records.store.setTransactionOwner(transactionID, ownerAccountID);
     records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {...transaction, reportID: report.reportID, inserted: created});
     records.addAction(report.reportID, action);
+    records.merge(memberKey(COLLECTION.REPORT, report.reportID), describeLastMessage(action));
     if (threadReportID) {
-        const thread = buildChat(created, [ownerAccountID], {
-            reportID: threadReportID,
-            parentReportID: report.reportID,
-            parentReportActionID: action.reportActionID,
-            policyID: report.policyID,
-        });
-        records.createReport(thread, [], threadCreatedActionID);
+        createExpenseThread(records, report, action, threadReportID, threadCreatedActionID);
     }
     refreshExpenseReport(records, report.reportID, created);
     return action;

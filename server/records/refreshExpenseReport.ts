@@ -1,19 +1,20 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {NextStep, Report, ReportNextStep, Transaction} from '@/types';
+import {ANY_ADMIN, type DecidedNextStep, decideNextStep} from '@/libs/model/NextStepUtils/facts/nextStep';
+import {toNextStepParts} from '@/libs/model/NextStepUtils/facts/parts';
+import {isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
+import type {NextStep, Report, Transaction, TransactionViolations} from '@/types';
+import {isPolicyAdmin} from './access';
 import {escapeHTML} from './builders';
 import {convert} from './exchangeRates';
 import {getStoredAmount, policyOf, toStoredAmount} from './moneyReports';
 import type {RecordStore} from './RecordStore';
 import {describeLastMessage, type Records} from './Records';
-import {findViolations} from './violations';
+import {findViolations, readRules} from './violations';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
-
-/** Who has to do what with a report next. Nobody, when it is done. */
-type Step = {messageKey: string; verb: string; actorAccountID?: number};
 
 /** Works out anew what follows from a report's expenses and state: sums, problems, the next step, the preview, and for whom it waits. */
 export function refreshExpenseReport(records: Records, reportID: string, now: string): void {
@@ -31,7 +32,6 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
         refreshExpenseReport(records, reportID, now);
         return;
     }
-    const step = findNextStep(records, report, transactions);
     const totals = {
         total: sum(() => true),
         unheldTotal: sum(({comment}) => !comment?.hold),
@@ -39,9 +39,10 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
         unheldNonReimbursableTotal: sum(({comment, reimbursable}) => reimbursable === false && !comment?.hold),
         transactionCount: transactions.length,
     };
-    records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: toKeyedStep(step)});
+    const step = findNextStep(records, {...report, ...totals}, refreshViolations(records, report, transactions, now), now);
+    // What the step before it had and this one hasn't must go.
+    records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: {actorAccountID: null, eta: null, ...step}});
     records.merge(memberKey(COLLECTION.NEXT_STEP, reportID), toSentence(records, step));
-    refreshViolations(records, report, transactions, now);
     refreshPreview(records, {...report, ...totals}, transactions);
     refreshWaitingMark(records, report);
 }
@@ -54,19 +55,22 @@ function getShare(store: RecordStore, report: Report, transaction: Transaction):
     return report.type === TYPE.IOU && store.getTransactionOwner(transactionID) !== report.ownerAccountID ? -share : share;
 }
 
-function refreshViolations(records: Records, report: Report, transactions: Transaction[], now: string): void {
+/** Gives those of all the expenses. */
+function refreshViolations(records: Records, report: Report, transactions: Transaction[], now: string): TransactionViolations {
     const policy = policyOf(records, report);
     if (!policy) {
-        return;
+        return [];
     }
-    const categories = records.store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policy.id)) ?? {};
-    for (const transaction of transactions) {
+    const rules = readRules(records.store, policy, report, now);
+    return transactions.flatMap((transaction) => {
         const key = memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID);
-        const violations = findViolations(transaction, {policy, categories, now: Date.parse(`${now}Z`)});
-        if (violations.length > 0 || records.store.get(key)?.length) {
+        const before = records.store.get(key) ?? [];
+        const violations = findViolations(transaction, rules, before);
+        if (violations.length > 0 || before.length > 0) {
             records.merge(key, violations);
         }
-    }
+        return violations;
+    });
 }
 
 function refreshPreview(records: Records, report: Report, transactions: Transaction[]): void {
@@ -82,6 +86,7 @@ function refreshPreview(records: Records, report: Report, transactions: Transact
         childReportName: reportName,
         childStateNum: report.stateNum,
         childStatusNum: report.statusNum,
+        childOwnerAccountID: report.ownerAccountID,
         childManagerAccountID: report.managerID,
         childMoneyRequestCount: transactions.length,
         childLastMoneyRequestComment: transactions.at(-1)?.comment?.comment ?? '',
@@ -93,7 +98,7 @@ function refreshPreview(records: Records, report: Report, transactions: Transact
 }
 
 /** The chat of a report carries a mark for those of whom something is wanted in it. */
-function refreshWaitingMark(records: Records, {chatReportID}: Report): void {
+function refreshWaitingMark(records: Records, {chatReportID, policyID}: Report): void {
     if (!chatReportID) {
         return;
     }
@@ -101,54 +106,32 @@ function refreshWaitingMark(records: Records, {chatReportID}: Report): void {
     const previews = store.actions.listNamed(chatReportID, ACTIONS.TYPE.REPORT_PREVIEW);
     const reports = previews.flatMap(({childReportID}) => (childReportID ? (store.getReport(childReportID) ?? []) : []));
     const waitedFor = new Set(reports.map((report) => report.nextStep?.actorAccountID));
+    const isWantedOfAdmins = waitedFor.has(ANY_ADMIN);
     const key = memberKey(COLLECTION.REPORT, chatReportID);
     for (const accountID of store.listReportMembers(chatReportID)) {
-        const hasOutstandingChildRequest = waitedFor.has(accountID);
+        const hasOutstandingChildRequest = waitedFor.has(accountID) || (isWantedOfAdmins && isPolicyAdmin(store, accountID, policyID));
         if (Boolean(store.getOwn(accountID, key)?.hasOutstandingChildRequest) !== hasOutstandingChildRequest) {
             records.mergeOwn(key, {hasOutstandingChildRequest}, accountID);
         }
     }
 }
 
-function findNextStep(records: Records, report: Report, transactions: Transaction[]): Step {
-    const {managerID, ownerAccountID = 0, statusNum} = report;
+function findNextStep(records: Records, report: Report, violations: TransactionViolations, now: string): DecidedNextStep {
     const policy = policyOf(records, report);
-    const hasReimbursable = transactions.some(({reimbursable}) => reimbursable !== false);
-    if (statusNum === STATUS_NUM.OPEN) {
-        return transactions.length > 0
-            ? {messageKey: 'waitingToSubmit', verb: 'submit', actorAccountID: ownerAccountID}
-            : {messageKey: 'waitingToAddExpenses', verb: 'add', actorAccountID: ownerAccountID};
-    }
-    if (statusNum === STATUS_NUM.SUBMITTED && managerID) {
-        return report.type === TYPE.IOU
-            ? {messageKey: 'waitingToPay', verb: 'pay', actorAccountID: managerID}
-            : {messageKey: 'waitingToApprove', verb: 'approve', actorAccountID: managerID};
-    }
-    if (statusNum === STATUS_NUM.APPROVED && hasReimbursable && policy && policy.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO) {
-        return {messageKey: 'waitingToPay', verb: 'pay', actorAccountID: records.accountIDOf(policy.achAccount?.reimburser ?? policy.owner)};
-    }
-    return {messageKey: 'noFurtherAction', verb: ''};
+    const paysThroughApp = policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES;
+    return decideNextStep({
+        report,
+        policy,
+        statusNum: report.statusNum ?? STATUS_NUM.OPEN,
+        approverAccountID: report.managerID ?? undefined,
+        reimburserAccountID: paysThroughApp && policy.reimburser ? records.accountIDOf(policy.reimburser) : undefined,
+        hasViolations: !isInstantSubmitEnabled(policy) && violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION),
+        now: new Date(`${now.replace(' ', 'T')}Z`),
+    });
 }
 
-function toKeyedStep({messageKey, actorAccountID}: Step): ReportNextStep {
-    return {messageKey, icon: actorAccountID ? CONST.NEXT_STEP.ICONS.HOURGLASS : CONST.NEXT_STEP.ICONS.CHECKMARK, actorAccountID: actorAccountID ?? 0};
-}
-
-function toSentence(records: Records, step: Step): NextStep {
-    const {icon} = toKeyedStep(step);
-    if (!step.actorAccountID) {
-        return {type: 'neutral', icon, message: [{text: 'No further action required!'}]};
-    }
-    const {displayName = '', login = ''} = records.store.getDetails(step.actorAccountID);
-    return {
-        type: 'neutral',
-        icon,
-        message: [
-            {text: 'Waiting for '},
-            {text: displayName, type: 'strong', clickToCopyText: login},
-            {text: ' to '},
-            {text: step.verb},
-            {text: ' %expenses.'},
-        ],
-    };
+function toSentence({store}: Records, step: DecidedNextStep): NextStep {
+    const {actorAccountID = ANY_ADMIN} = step;
+    const {displayName, login = ''} = actorAccountID === ANY_ADMIN ? {} : store.getDetails(actorAccountID);
+    return toNextStepParts(step, login ? {name: displayName || login, login} : undefined);
 }

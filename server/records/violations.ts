@@ -1,28 +1,33 @@
 import {CONST} from '@/CONST';
-import type {Policy, PolicyCategories, Transaction, TransactionViolation} from '@/types';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
+import {type ExpenseUnderRules, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
+import type {Policy, Report, Transaction, TransactionViolation, TransactionViolations} from '@/types';
+import type {RecordStore} from './RecordStore';
 
-const {VIOLATIONS, VIOLATION_TYPES} = CONST;
-const DAY_MS = 24 * 60 * 60 * 1000;
+const {COLLECTION} = KORUNDKEYS;
+const HOLD: TransactionViolation = {name: CONST.VIOLATIONS.HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true};
 
-type Rules = {policy: Policy; categories: PolicyCategories; now: number};
+/** The earliest clocks on earth are this far ahead. No day is in the future that has begun for somebody. */
+const EARLIEST_ZONE_MS = 14 * 60 * 60 * 1000;
 
-/** What an expense does against the rules of its workspace. The commonest rules only, so that their display can be tried. */
-export function findViolations(transaction: Transaction, {policy, categories, now}: Rules): TransactionViolation[] {
-    const {category, comment, created, receipt} = transaction;
-    const amount = Math.abs(Number(transaction.modifiedAmount ?? transaction.amount));
-    const day = Date.parse(transaction.modifiedCreated ?? created);
-    const limit = policy.maxExpenseAmount ?? Number.POSITIVE_INFINITY;
-    const limitWithoutReceipt = policy.maxExpenseAmountNoReceipt ?? Number.POSITIVE_INFINITY;
-    const format = (cents: number) => new Intl.NumberFormat('en', {style: 'currency', currency: policy.outputCurrency}).format(cents / 100);
-    const tests: [isBroken: boolean, violation: Pick<TransactionViolation, 'data' | 'name'>][] = [
-        [Boolean(comment?.hold), {name: VIOLATIONS.HOLD}],
-        [Boolean(policy.areCategoriesEnabled && policy.requiresCategory && !category), {name: VIOLATIONS.MISSING_CATEGORY}],
-        [Boolean(policy.areCategoriesEnabled && category && !categories[category]?.enabled), {name: VIOLATIONS.CATEGORY_OUT_OF_POLICY}],
-        [Boolean(policy.areTagsEnabled && policy.requiresTag && !transaction.tag), {name: VIOLATIONS.MISSING_TAG}],
-        [amount > limit, {name: VIOLATIONS.OVER_LIMIT, data: {formattedLimit: format(limit)}}],
-        [amount > limitWithoutReceipt && !receipt?.source, {name: VIOLATIONS.RECEIPT_REQUIRED, data: {formattedLimit: format(limitWithoutReceipt)}}],
-        [day > now + DAY_MS, {name: VIOLATIONS.FUTURE_DATE}],
-        [policy.maxExpenseAge !== undefined && day < now - policy.maxExpenseAge * DAY_MS, {name: VIOLATIONS.MAX_AGE, data: {maxAge: policy.maxExpenseAge}}],
-    ];
-    return tests.filter(([isBroken]) => isBroken).map(([, violation]) => ({type: VIOLATION_TYPES.VIOLATION, showInReview: true, ...violation}));
+type Rules = Omit<ExpenseUnderRules, 'transaction'>;
+
+export function readRules(store: RecordStore, policy: Policy, report: Report, now: string): Rules {
+    const tagLists = store.get(memberKey(COLLECTION.POLICY_TAGS, policy.id)) ?? {};
+    return {
+        policy,
+        tagLists,
+        categories: store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policy.id)),
+        areTagsDependent: hasDependentTags(policy, tagLists),
+        isInvoice: report.type === CONST.REPORT.TYPE.INVOICE,
+        today: new Date(Date.parse(`${now.replace(' ', 'T')}Z`) + EARLIEST_ZONE_MS).toISOString().slice(0, 10),
+    };
+}
+
+/** What an expense does against the rules of its workspace, by the app's own judgement. What that can't judge stays as it was. */
+export function findViolations(transaction: Transaction, rules: Rules, before: TransactionViolations): TransactionViolations {
+    const others = before.filter(({name}) => name !== HOLD.name);
+    return judgeExpense({...rules, transaction}, transaction.comment?.hold ? [HOLD, ...others] : others);
 }

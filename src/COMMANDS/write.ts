@@ -16,6 +16,7 @@ export const WRITE_COMMANDS = {
     ADD_REPORT_APPROVER: 'AddReportApprover',
     ADD_SCHOOL_PRINCIPAL: 'AddSchoolPrincipal',
     ADD_TRACKED_EXPENSE_TO_POLICY: 'AddTrackedExpenseToPolicy',
+    SHARE_TRACKED_EXPENSE: 'ShareTrackedExpense',
     ADD_WORKSPACE_ROOM: 'AddWorkspaceRoom',
     ADD_WORK_EMAIL: 'AddWorkEmail',
     ANSWER_QUESTIONS_FOR_WALLET: 'AnswerQuestionsForWallet',

@@ -69,6 +69,8 @@ export const COLLECTION_KEYS = {
     TRANSACTION: collection<Transaction>('transactions_'),
     TRANSACTION_BACKUP: collection<Transaction>('transactionsBackup_'),
     TRANSACTION_DRAFT: collection<Transaction>('transactionsDraft_'),
+    /** By the ID of a draft: it was begun by a quick action, which needs no confirmation. */
+    SKIP_CONFIRMATION: collection<boolean>('skipConfirmation_'),
     TRANSACTION_VIOLATIONS: collection<TransactionViolations>('transactionViolations_'),
     SPLIT_TRANSACTION_DRAFT: collection<Transaction>('splitTransactionDraft_'),
     MERGE_TRANSACTION: collection<MergeTransaction>('mergeTransaction_'),

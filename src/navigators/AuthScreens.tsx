@@ -1,5 +1,6 @@
 import type {StackCardInterpolationProps} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
+import {SidebarOrderedReportsContextProvider} from '@/components/chat/sidebar/SidebarOrderedReportsContextProvider';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {ROOT_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {screensWithEnteringAnimation, workspaceOrDomainSplitsWithoutEnteringAnimation} from '@/libs/Navigation/rootRouter';
@@ -57,20 +58,22 @@ export function AuthScreens() {
     const {getFullscreenNavigatorOptions, getWorkspaceOrDomainSplitNavigatorOptions} = useFullScreenOptions();
 
     return (
-        <RootStack.Navigator>
-            {FULL_SCREEN_NAVIGATORS.map(([name, component]) => (
-                <RootStack.Screen key={name} name={name} component={component} options={getFullscreenNavigatorOptions} />
-            ))}
-            {WORKSPACE_AND_DOMAIN_NAVIGATORS.map((name) => (
-                <RootStack.Screen key={name} name={name} component={SplitAreaNavigator} options={getWorkspaceOrDomainSplitNavigatorOptions} />
-            ))}
-            {SINGLE_SCREENS.map((name) => (
-                <RootStack.Screen key={name} name={name} getComponent={() => getPage(name)} options={fullScreen} />
-            ))}
-            <RootStack.Screen name={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} component={RightModalNavigator} options={rightModalNavigator} />
-            {DIALOG_NAVIGATORS.map((name) => (
-                <RootStack.Screen key={name} name={name} component={DialogNavigator} options={basicModalNavigator} />
-            ))}
-        </RootStack.Navigator>
+        <SidebarOrderedReportsContextProvider>
+            <RootStack.Navigator>
+                {FULL_SCREEN_NAVIGATORS.map(([name, component]) => (
+                    <RootStack.Screen key={name} name={name} component={component} options={getFullscreenNavigatorOptions} />
+                ))}
+                {WORKSPACE_AND_DOMAIN_NAVIGATORS.map((name) => (
+                    <RootStack.Screen key={name} name={name} component={SplitAreaNavigator} options={getWorkspaceOrDomainSplitNavigatorOptions} />
+                ))}
+                {SINGLE_SCREENS.map((name) => (
+                    <RootStack.Screen key={name} name={name} getComponent={() => getPage(name)} options={fullScreen} />
+                ))}
+                <RootStack.Screen name={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} component={RightModalNavigator} options={rightModalNavigator} />
+                {DIALOG_NAVIGATORS.map((name) => (
+                    <RootStack.Screen key={name} name={name} component={DialogNavigator} options={basicModalNavigator} />
+                ))}
+            </RootStack.Navigator>
+        </SidebarOrderedReportsContextProvider>
     );
 }

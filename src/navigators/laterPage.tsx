@@ -1,17 +1,18 @@
-import {type ComponentType, useEffect, useLayoutEffect, useState} from 'react';
+import {type ComponentType, type JSXElementConstructor, useEffect, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {retryLoading} from '@/common/retryLoading';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {BootSplash} from '@/libs/services/BootSplash';
+import {loadPhoneNumbers} from '@/platform/phoneNumbers';
 import type {ScreenName} from '@/SCREENS';
 
 /** What the navigator hands to a page. */
 export type PageProps = {route?: {params?: object}};
 export type Page = ComponentType<PageProps>;
 /** Any page: what it reads from its route is between it and its route's builder. */
-export type GivenPage = ComponentType<never>;
+export type GivenPage = JSXElementConstructor<never>;
 
 /** The pages of one area, by screen. */
 export type PageTable = Readonly<Partial<Record<ScreenName, () => Page>>>;
@@ -40,7 +41,8 @@ const fetchers = new Set<() => Promise<unknown>>();
 export function later(load: () => Promise<GivenPage>): () => Page {
     let loadedPage: Page | undefined;
     const fetchPage = async () => {
-        loadedPage = (await retryLoading(load)) as Page;
+        const [page] = await Promise.all([retryLoading(load), loadPhoneNumbers()]);
+        loadedPage = page as Page;
         fetchers.delete(fetchPage);
         return loadedPage;
     };

@@ -1,5 +1,4 @@
 import {View} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {CONST} from '@/CONST';
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
@@ -11,6 +10,7 @@ import {CustomStatusBarAndBackground} from '@/components/shell/CustomStatusBarAn
 import {HybridAppHandler} from '@/components/shell/HybridAppHandler';
 import {NavigationBar} from '@/components/shell/NavigationBar';
 import {useDefaultDragAndDrop} from '@/hooks/input/useDefaultDragAndDrop';
+import {GestureRoot} from './GestureRoot';
 import {Ledgerra} from './Ledgerra';
 import {PROVIDERS} from './providers';
 
@@ -28,7 +28,7 @@ export function App() {
         <SplashScreenStateContextProvider>
             <InitialURLContextProvider>
                 <HybridAppHandler />
-                <GestureHandlerRootView style={FILL}>
+                <GestureRoot style={FILL}>
                     <SafeAreaProvider initialMetrics={INITIAL_METRICS}>
                         <View style={FILL} {...RECORDED}>
                             <ComposeProviders components={PROVIDERS}>
@@ -42,7 +42,7 @@ export function App() {
                             </ComposeProviders>
                         </View>
                     </SafeAreaProvider>
-                </GestureHandlerRootView>
+                </GestureRoot>
             </InitialURLContextProvider>
         </SplashScreenStateContextProvider>
     );

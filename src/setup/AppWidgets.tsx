@@ -4,6 +4,7 @@ import {EmojiPicker} from '@/components/emoji/EmojiPicker';
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
 import {GrowlNotification} from '@/components/kit/status/GrowlNotification';
 import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/shell/AppModals';
+import {PriorityModeController} from '@/components/shell/PriorityMode';
 import {ProactiveAppReviewModalManager} from '@/components/shell/ProactiveAppReviewModal';
 import {isUpdateAvailable} from '@/libs/base/Environment';
 import {openAppUpdate} from '@/platform/appUpdate';
@@ -20,7 +21,13 @@ function UpdateOffer() {
 }
 
 const FOR_EVERYBODY: readonly ComponentType[] = [GrowlNotification, UpdateOffer, OpenConfirmNavigateLedgerraClassicModal];
-const FOR_SIGNED_IN: readonly ComponentType[] = [OpenAppFailureModal, ProactiveAppReviewModalManager, EmojiPicker, ReportActionContextMenuPopover];
+const FOR_SIGNED_IN: readonly ComponentType[] = [
+    OpenAppFailureModal,
+    ProactiveAppReviewModalManager,
+    PriorityModeController,
+    EmojiPicker,
+    ReportActionContextMenuPopover,
+];
 
 /** What shows above any page when there is a reason. Nobody waits for it at the start, and one that fails is only missing. */
 export function AppWidgets({isAuthenticated}: {isAuthenticated: boolean}) {

@@ -1,4 +1,5 @@
 import type {ComponentType, ReactNode} from 'react';
+import {ProductTrainingContextProvider} from '@/components/account/ProductTraining';
 import {ActionSheetAwareScrollViewProvider} from '@/components/kit/wrappers/ActionSheetAwareScrollView';
 import {PortalHost} from '@/components/kit/wrappers/Portal';
 import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
@@ -58,7 +59,7 @@ export const PROVIDERS: readonly Provider[] = [
     KeyboardStateProvider,
     KeyboardDismissibleFlatListContextProvider,
     Reserved, // SearchRouterContextProvider
-    Reserved, // ProductTrainingContextProvider
+    ProductTrainingContextProvider,
     InputBlurContextProvider,
     FullScreenBlockingViewContextProvider,
     FullScreenLoaderContextProvider,

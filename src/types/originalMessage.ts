@@ -227,7 +227,8 @@ type ByName = {
     };
     [CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER]: Common & {
         transactionID: string;
-        resolution?: ValueOf<typeof CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION> | null;
+        /** Nothing, or the way in which the expense was moved. */
+        resolution?: ValueOf<typeof CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION> | ValueOf<typeof CONST.IOU.ACTION> | null;
     };
     [CONST.REPORT.ACTIONS.TYPE.DOVETTA_CATEGORY_OPTIONS]: Common & {options: string[]; agentZeroRequestID?: string; selectedCategory?: string};
     [CONST.REPORT.ACTIONS.TYPE.DOVETTA_DESCRIPTION_OPTIONS]: Common & {options: string[]; agentZeroRequestID?: string; selectedDescription?: string};

@@ -183,7 +183,7 @@ export type ReportNameValuePairs = OfflineFeedback & {
 };
 
 /** By the name of the violation, the IDs of the report fields that have it. */
-export type ReportViolations = Partial<Record<ValueOf<typeof CONST.REPORT_VIOLATIONS>, Record<string, boolean>>>;
+export type ReportViolations = Partial<Record<ValueOf<typeof CONST.REPORT_VIOLATIONS>, Record<string, boolean | Record<string, never>>>>;
 
 /** Who is writing, or leaving, by account ID or login. */
 export type UsersTyping = Record<string, boolean>;

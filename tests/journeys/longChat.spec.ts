@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {getLongChatActionID, LONG_CHAT_ID} from '../../server/demo/longChat';
+import {getLongChatActionID, LONG_CHAT_ID, LONG_CHAT_NAME} from '../../server/demo/longChat';
 import {TestClient} from '../../server/testing';
 import {type App, describeSizes, expect, test} from './app';
 
@@ -156,6 +156,69 @@ describeSizes('a chat of 10,000 messages', () => {
         await expect(getRow(page, 10_101)).toBeInViewport({ratio: 1});
     });
 });
+
+test('the last page neither moves a reader who has waited for it at the foot, nor keeps the list from following afterwards', async ({app}) => {
+    const {page} = app;
+    await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 200});
+    const held = Promise.withResolvers<void>();
+    await page.route(/GetNewerActions/, (route) => held.promise.then(() => route.continue()));
+    await app.signIn(MAYA, `${CHAT}/${getLongChatActionID(150)}`);
+    await expect(getRow(page, 150)).toBeInViewport();
+    const goToFoot = async (number: number) => {
+        await expect.poll(async () => (await getRow(page, number).isVisible()) || turnWheel(page, 5000), {intervals: [50]}).toBe(true);
+        await turnWheel(page, 5000);
+        await expect(getRow(page, number)).toBeInViewport({ratio: 1});
+    };
+    await goToFoot(175);
+    const getDrift = await watchRowInSight(page);
+    held.resolve();
+    await expect(getRow(page, 176)).toBeVisible();
+    expect(await getDrift()).toBeLessThanOrEqual(2);
+
+    await goToFoot(200);
+    await say(await signInElsewhere(app, PRIYA), '201. One more');
+    await expect(getRow(page, 201)).toBeInViewport({ratio: 1});
+});
+
+test('a reader who waits at the very top keeps their place when a page comes, also the last one', async ({app}) => {
+    const {page} = app;
+    await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 110});
+    let held = Promise.withResolvers<void>();
+    await page.route(/GetOlderActions/, (route) => held.promise.then(() => route.continue()));
+    await app.signIn(MAYA, CHAT);
+    await expect(getRow(page, 110)).toBeInViewport();
+    for (const oldest of [61, 12]) {
+        const isAtTop = async () => (await getRow(page, oldest).isVisible()) && (await getList(page).evaluate(({scrollTop}) => scrollTop === 0));
+        await expect.poll(async () => (await isAtTop()) || turnWheel(page, -3000), {intervals: [50]}).toBe(true);
+        const getDrift = await watchRowInSight(page);
+        const release = held.resolve;
+        held = Promise.withResolvers<void>();
+        release();
+        await expect(getRow(page, oldest - 1)).toBeInViewport();
+        expect(await getDrift(), `above ${oldest}`).toBeLessThanOrEqual(2);
+    }
+});
+
+for (const delay of ['none', 'until it is drawn']) {
+    test(`a chat of which only the last messages are stored keeps its unread line in sight when its page comes (delay: ${delay})`, async ({app}) => {
+        const {page} = app;
+        // A wide window would open a chat right after the sign-in
+        await page.setViewportSize({width: 390, height: 844});
+        await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 200});
+        const priya = await signInElsewhere(app, PRIYA);
+        await say(priya, '201. News');
+        await app.signIn(MAYA);
+        const held = Promise.withResolvers<void>();
+        await page.route(/OpenReport/, (route) => (delay === 'none' ? route.continue() : held.promise.then(() => route.continue())));
+        await page.getByTestId('OptionRowLHN').filter({hasText: LONG_CHAT_NAME}).click();
+        await expect(getRow(page, 201).getByLabel(UNREAD_LINE)).toBeInViewport();
+        held.resolve();
+        await expect(getRow(page, 194)).toBeInViewport();
+        await expect(getRow(page, 201)).toBeInViewport({ratio: 1});
+        await say(priya, '202. More news');
+        await expect(getRow(page, 202)).toBeInViewport({ratio: 1});
+    });
+}
 
 test('a page that fails says so at its end and can be asked for again; a link to a message that is gone opens the chat', async ({app}) => {
     const {page} = app;

@@ -54,7 +54,7 @@ test('by pointer: react, copy, edit, reply in a thread, delete', async ({app}) =
     await own.hover();
     await own.getByRole('button', {name: 'React with 👍'}).click();
     await own.getByRole('toolbar').getByRole('button', {name: 'Add reaction'}).click();
-    await page.getByRole('dialog').getByRole('textbox').fill('pizza');
+    await page.getByRole('dialog').getByRole('combobox').fill('pizza');
     await page.keyboard.press('Enter');
     await own.getByRole('button', {name: '🍕 1 reaction'}).click({button: 'right'});
     await expect(page.getByRole('dialog', {name: 'Who reacted'}).getByRole('button', {name: 'You'})).toBeVisible();
@@ -62,6 +62,9 @@ test('by pointer: react, copy, edit, reply in a thread, delete', async ({app}) =
     await own.getByRole('button', {name: '👍 1 reaction'}).click();
     await expect(own).toHaveAccessibleName(/, 1 reaction$/);
 
+    await other.getByText('See').click({button: 'right', position: {x: 2, y: 2}});
+    await expect(entry('Flag as offensive')).toBeVisible();
+    await page.mouse.click(200, 400, {button: 'right'});
     await other.getByRole('link').click({button: 'right'});
     await entry('Copy URL').click();
     await expect(menu.getByText('Copied!')).toBeVisible();
@@ -81,7 +84,7 @@ test('by pointer: react, copy, edit, reply in a thread, delete', async ({app}) =
     await own.hover();
     await own.getByRole('button', {name: 'Reply in thread'}).click();
     await expectThread(page);
-    await page.getByRole('textbox').last().fill('Ramen?');
+    await page.getByRole('textbox', {name: 'Message', exact: true}).fill('Ramen?');
     await page.keyboard.press('Enter');
     await page.getByRole('link', {name: 'Thread in #inspiration'}).click();
     await expect(own.getByRole('link', {name: /^1 reply/})).toBeVisible();
@@ -92,28 +95,44 @@ test('by pointer: react, copy, edit, reply in a thread, delete', async ({app}) =
     await entry('Delete message').click();
     await page.getByRole('button', {name: 'Delete', exact: true}).click();
     await page
-        .getByRole('article', {name: /Deleted message.*1 reply/})
+        .getByRole('article', {name: /^Maya.*Deleted message.*1 reply/})
         .getByRole('link')
         .click();
     await expect(page.getByRole('article', {name: /Ramen/})).toBeVisible();
 });
 
+test("the menu of a chat's row pins it, and marks it unread and read", async ({app}) => {
+    const {page} = app;
+    await app.signIn(MAYA, `r/${ROOM_ID}`);
+    const row = page.getByTestId('OptionRowLHN').filter({hasText: '#design'}).first();
+    for (const [entry, state] of [
+        ['Pin', /pinned, #design/],
+        ['Mark as unread', /^unread, .*#design/],
+        ['Mark as read', /^pinned, #design/],
+    ] as const) {
+        await row.click({button: 'right'});
+        await page.getByRole('menuitem', {name: entry, exact: true}).click();
+        await expect(page.getByRole('button', {name: state})).toBeVisible();
+    }
+});
+
 test('by keyboard alone', async ({app}) => {
     const {page, own, other, menu, entry} = await openRoom(app);
     const {keyboard} = page;
+    const pressUntilFocused = (key: string, target: Locator) =>
+        expect(async () => {
+            await keyboard.press(key);
+            expect(await target.evaluate((element) => element === document.activeElement)).toBe(true);
+        }).toPass({intervals: [0], timeout: 30_000});
     const choose = async (name: string) => {
         await expect(own).toBeFocused();
         await keyboard.press('Enter');
         await expect(menu).toBeFocused();
-        await keyboard.type(name.slice(0, 8));
-        await expect(entry(name)).toBeFocused();
+        await pressUntilFocused('ArrowDown', entry(name));
         await keyboard.press('Enter');
     };
-    await expect(page.getByRole('textbox').last()).toBeFocused();
-    await expect(async () => {
-        await keyboard.press('Shift+Tab');
-        await expect(own).toBeFocused({timeout: 50});
-    }).toPass({intervals: [0]});
+    await expect(page.getByRole('textbox', {name: 'Message', exact: true})).toBeFocused();
+    await pressUntilFocused('Shift+Tab', own);
     await expect(own.getByRole('toolbar')).toBeVisible();
 
     await keyboard.press('ArrowUp');
@@ -135,14 +154,16 @@ test('by keyboard alone', async ({app}) => {
     await keyboard.press('Enter');
     await expect(own).toContainText('Lunch at one! (edited)');
 
-    await own.focus();
+    await expect(page.getByRole('textbox', {name: 'Message', exact: true})).toBeFocused();
+    await pressUntilFocused('Shift+Tab', own);
     await choose('Delete message');
     await expect(page.getByText('Are you sure you want to delete this message?')).toBeVisible();
+    await pressUntilFocused('Tab', page.getByRole('button', {name: 'Delete', exact: true}));
     await keyboard.press('Enter');
     await expect(own).toHaveCount(0);
-    await expect(page.getByRole('textbox').last()).toBeFocused();
+    await expect(page.getByRole('textbox', {name: 'Message', exact: true})).toBeFocused();
 
-    await other.focus();
+    await pressUntilFocused('Shift+Tab', other);
     await keyboard.press('Enter');
     await expect(menu).toBeFocused();
     await keyboard.press('ArrowDown');

@@ -136,10 +136,11 @@ test.describe('the way back after the window has changed its size', () => {
     test.use({viewport: {width: 1280, height: 800}});
     test.beforeEach(({app}) => app.signIn(MAYA));
 
-    test('the empty place beside the inbox makes room for the inbox', async ({app}) => {
+    test('the chat that was opened beside the inbox is left for the inbox', async ({app}) => {
         const {page} = app;
-        await expect(page.getByTestId('ReportPage')).toBeVisible();
+        await expect(page.getByTestId('HeaderView')).toBeVisible();
         await page.setViewportSize(PHONE);
+        await goBack(app, 'ReportScreen');
         await expectPath(app, '/home');
         await page.getByRole('tab', {name: 'Account'}).click();
         await expectPath(app, '/settings');

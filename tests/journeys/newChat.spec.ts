@@ -7,7 +7,7 @@ const searchField = (page: Page) => page.getByTestId('NewChatSelectorPage').getB
 const person = (page: Page, name: string, pageID = 'NewChatSelectorPage') => page.getByTestId(pageID).getByRole('option', {name});
 const chatHeader = (page: Page) => page.getByTestId('HeaderView').last();
 
-describeSizes('a new chat', () => {
+describeSizes('a new chat', (size) => {
     test('with somebody known is the old one, and with a typed address a new one', async ({app}) => {
         const {page} = app;
         await app.signIn(MAYA, 'new/chat');
@@ -26,7 +26,7 @@ describeSizes('a new chat', () => {
         await expect(page).toHaveURL(address);
     });
 
-    test('a group is gathered, thinned out, named and started', async ({app}) => {
+    test('a group is gathered, thinned out, given a name and a picture, and started', async ({app}) => {
         const {page} = app;
         await app.signIn(MAYA, 'new/chat');
         await person(page, 'Priya Raman').getByText('Add to group').click();
@@ -34,6 +34,9 @@ describeSizes('a new chat', () => {
         await searchField(page).fill('okafor');
         await searchField(page).press('Enter');
         await expect(searchField(page)).toHaveValue('');
+        if (size === 'wide') {
+            await expect(searchField(page)).toBeFocused();
+        }
         await page.getByRole('button', {name: 'Next'}).click();
 
         const confirmation = page.getByTestId('NewChatConfirmPage');
@@ -45,15 +48,22 @@ describeSizes('a new chat', () => {
 
         await page.getByRole('button', {name: 'Next'}).click();
         await confirmation.getByText('Maya, Priya, Tomas').click();
-        await page.getByRole('textbox', {name: /name/i}).last().fill('Spring fair');
+        await page.getByRole('textbox', {name: 'Group name'}).fill('Spring fair');
         await page.getByRole('button', {name: 'Save'}).click();
         await expect(confirmation.getByText('Spring fair')).toBeVisible();
+        await confirmation.getByRole('button', {name: /photo/i}).click();
+        const chooser = page.waitForEvent('filechooser');
+        await page.getByText('Upload photo').click();
+        await (await chooser).setFiles({name: 'fair.png', mimeType: 'image/png', buffer: await page.screenshot()});
+        await page.getByRole('button', {name: 'Save'}).click();
+        await expect(confirmation.locator('img[src^="blob:"], img[src^="data:image/png"]')).toBeAttached();
         await page.getByRole('button', {name: 'Start group'}).click();
         await expect(chatHeader(page)).toContainText('Spring fair');
 
         const {accounts, store} = app.server.services;
         const countGroups = (login: string) =>
-            store.listReportsFor(accounts.findByLogin(login)?.accountID ?? 0).filter(({reportName}) => reportName === 'Spring fair').length;
+            store.listReportsFor(accounts.findByLogin(login)?.accountID ?? 0).filter(({reportName, avatarUrl}) => reportName === 'Spring fair' && avatarUrl)
+                .length;
         await expect.poll(() => [MAYA, 'priya@example.com', 'tomas@example.com', 'leo@example.com'].map(countGroups)).toEqual([1, 1, 1, 0]);
 
         await app.open('new/chat');

@@ -1,6 +1,8 @@
 import {AxeBuilder} from '@axe-core/playwright';
 import {TestClient} from '../../server/testing';
 import {CONST} from '../../src/CONST';
+import {KORUNDKEYS} from '../../src/KORUNDKEYS';
+import {memberKey} from '../../src/korund/types';
 import type {Report} from '../../src/types';
 import {type App, describeSizes, expect, test} from './app';
 
@@ -49,22 +51,26 @@ describeSizes('the screen of a chat', (size) => {
         await expect(page.getByRole('button', {name: 'Join'})).toHaveCount(0);
     });
 
-    test('whoever is removed from a room leaves its screen, and finds it no more', async ({app}) => {
+    test('whoever is removed from a room leaves its screen, and finds it no more', async ({app, openAnotherBrowser}) => {
         const {page, server} = app;
         const {maya, reportID} = await findRoom(app, '#design');
+        const priyaID = server.services.accounts.findByLogin(PRIYA)?.accountID ?? 0;
         await maya.send('UpdateRoomVisibility', {reportID, visibility: CONST.REPORT.VISIBILITY.PRIVATE});
         await app.signIn(PRIYA, `r/${reportID}`);
         await expect(page.getByRole('article').getByText('Just right.')).toBeVisible();
         if (size === 'wide') {
-            // The app returns to the chat that was open last
-            await app.open();
+            // A pin reaches the server, and the app returns to the chat that was open last
+            await page.getByRole('button', {name: 'Pin'}).click();
+            await expect.poll(() => server.services.store.getOwn(priyaID, memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID))?.isPinned).toBe(true);
+            await app.open('r');
             await expect(page).toHaveURL(new RegExp(`/r/${reportID}$`));
             await expect(page.getByRole('article').getByText('Just right.')).toBeVisible();
         }
 
-        await maya.send('RemoveFromRoom', {reportID, targetAccountIDs: `${server.services.accounts.findByLogin(PRIYA)?.accountID}`});
+        await maya.send('RemoveFromRoom', {reportID, targetAccountIDs: `${priyaID}`});
         await expect(page.getByRole('heading', {name: /^Dovetta/})).toBeVisible();
-        await app.open(`r/${reportID}`);
-        await expect(page.getByText("We can't find this page")).toBeVisible();
+        const other = await openAnotherBrowser();
+        await other.signIn(PRIYA, `r/${reportID}`);
+        await expect(other.page.getByText("We can't find this page")).toBeVisible();
     });
 });

@@ -72,9 +72,9 @@ test('two people talk, edit, react, reply in a thread and delete, and end with t
 
     // A deleted message keeps its place for its replies.
     remove(maya, chatID, findAction(maya, chatID, 'Lunch'));
-    expect(reportOf(maya, chatID)?.lastMessageText).toBe('[Deleted message]');
+    expect(reportOf(maya, chatID)?.lastMessageText).toBe('Deleted message');
     await expectAsOnServer([maya, tomas], chatID, threadID);
-    expect(reportOf(tomas, chatID)?.lastMessageText).toBe('[Deleted message]');
+    expect(reportOf(tomas, chatID)?.lastMessageText).toBe('Deleted message');
 });
 
 test.each([

@@ -76,7 +76,9 @@ export class Phone {
 
     /** The texts that hold a view. A phone cannot break their lines or align them properly. */
     findViewsInTexts(): string[] {
-        return this.root.container.queryAll((node) => /Text$/.test(node.type) && node.queryAll(({type}) => !/Text$/.test(type)).length > 0).map(readText);
+        return this.root.container
+            .queryAll((node) => /(?<!SVG)Text$/.test(node.type) && node.queryAll(({type}) => !/Text$/.test(type)).length > 0)
+            .map(readText);
     }
 
     has(name: string): boolean {
@@ -152,6 +154,15 @@ export class Phone {
         const control = await this.find(name, 'onClick');
         const event = {currentTarget: control, target: control, stopPropagation: () => {}, preventDefault: () => {}, nativeEvent: {}};
         await act(async () => control.props.onClick(event));
+    }
+
+    /** Holds a finger on something for longer than a press takes. */
+    async longPress(name: string): Promise<void> {
+        const control = await this.find(name, 'onResponderGrant');
+        const event = {currentTarget: {measure: () => {}}, target: control, persist: () => {}, preventDefault: () => {}, nativeEvent: {pageX: 100, pageY: 100}};
+        await act(async () => control.props.onResponderGrant(event));
+        await this.wait(600);
+        await act(async () => control.props.onResponderRelease(event));
     }
 
     async type(name: string, text: string): Promise<void> {

@@ -47,6 +47,30 @@ type NewWorkspace = {
     customUnitRateID?: string;
 };
 
+/** A tracked expense that goes to a workspace, with what was confirmed on the way. */
+type MoveToWorkspace = Expense &
+    NewWorkspace & {
+        transactionID: string;
+        distance?: number;
+        actionableWhisperReportActionID?: string;
+        moneyRequestReportID: string;
+        moneyRequestCreatedReportActionID?: string;
+        moneyRequestPreviewReportActionID: string;
+        modifiedExpenseReportActionID: string;
+        reportPreviewReportActionID: string;
+        transactionThreadReportID?: string;
+        createdReportActionIDForThread?: string;
+    };
+
+/** The same, where the workspace may be one that is made for it. */
+type MoveToNewWorkspace = MoveToWorkspace & {
+    description?: string;
+    policyExpenseChatReportID?: string;
+    policyExpenseCreatedReportActionID?: string;
+    engagementChoice?: string;
+    guidedSetupData?: JsonText;
+};
+
 type CreationParameters = {
     [WRITE_COMMANDS.REQUEST_MONEY]: Expense &
         ExpenseIDs & {
@@ -57,6 +81,9 @@ type CreationParameters = {
             /** {lat, long} */
             receiptGpsPoints?: JsonText;
             isTestDrive?: boolean;
+            testDriveCommentReportActionID?: string;
+            /** HTML */
+            testDriveComment?: string;
         };
     [WRITE_COMMANDS.TRACK_EXPENSE]: Expense &
         ExpenseIDs & {
@@ -73,7 +100,7 @@ type CreationParameters = {
     [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: Expense &
         ExpenseIDs & {
             /** WaypointCollection */
-            waypoints: JsonText;
+            waypoints?: JsonText;
             customUnitRateID?: string;
             distance?: number;
             payerEmail?: string;
@@ -132,37 +159,15 @@ type CreationParameters = {
         moneyRequestCreatedReportActionID?: string;
         moneyRequestPreviewReportActionID: string;
         transactionThreadReportID?: string;
+        createdReportActionIDForThread?: string;
         modifiedExpenseReportActionID: string;
         reportPreviewReportActionID: string;
     };
-    [WRITE_COMMANDS.ADD_TRACKED_EXPENSE_TO_POLICY]: Expense &
-        NewWorkspace & {
-            transactionID: string;
-            distance?: number;
-            actionableWhisperReportActionID?: string;
-            moneyRequestReportID: string;
-            moneyRequestCreatedReportActionID?: string;
-            moneyRequestPreviewReportActionID: string;
-            modifiedExpenseReportActionID: string;
-            reportPreviewReportActionID: string;
-        };
-    [WRITE_COMMANDS.CATEGORIZE_TRACKED_EXPENSE]: Expense &
-        NewWorkspace & {
-            transactionID: string;
-            description?: string;
-            actionableWhisperReportActionID?: string;
-            moneyRequestReportID: string;
-            moneyRequestCreatedReportActionID?: string;
-            moneyRequestPreviewReportActionID: string;
-            modifiedExpenseReportActionID: string;
-            reportPreviewReportActionID: string;
-            policyExpenseChatReportID?: string;
-            policyExpenseCreatedReportActionID?: string;
-            engagementChoice?: string;
-            guidedSetupData?: JsonText;
-            receipt?: FileObject;
-        };
-    [WRITE_COMMANDS.SEND_INVOICE]: Expense & {
+    [WRITE_COMMANDS.ADD_TRACKED_EXPENSE_TO_POLICY]: MoveToWorkspace;
+    [WRITE_COMMANDS.CATEGORIZE_TRACKED_EXPENSE]: MoveToNewWorkspace;
+    [WRITE_COMMANDS.SHARE_TRACKED_EXPENSE]: MoveToNewWorkspace & {accountantEmail: string};
+    [WRITE_COMMANDS.SEND_INVOICE]: Omit<Expense, 'created'> & {
+        date: string;
         senderWorkspaceID?: string;
         accountID: number;
         invoiceRoomReportID?: string;
@@ -216,9 +221,12 @@ type CreationParameters = {
             reportActionID: string;
             paymentMethodType: string;
             transactionID: string;
-            /** {total, currency} of the report that the device has made */
+            /** {total, currency, comment, created, merchant, recipientEmail} of the report that the device has made */
             newIOUReportDetails?: JsonText;
+            receipt?: FileObject;
+            /** Of a new chat. */
             createdReportActionID?: string;
+            createdIOUReportActionID?: string;
             reportPreviewReportActionID: string;
             transactionThreadReportID?: string;
             createdReportActionIDForThread?: string;

@@ -52,11 +52,7 @@ function useServerSearch(searchText: string): boolean {
 }
 
 /** A search field over a list of entries: the rows for what is typed, page by page, in their sections. The list is null while it is on its way. */
-export function useOptionPicker(
-    list: OptionList | null,
-    selectedOptions: readonly Option[],
-    givenConfig: OptionPickerConfig,
-) {
+export function useOptionPicker(list: OptionList | null, selectedOptions: readonly Option[], givenConfig: OptionPickerConfig) {
     const {translate} = useLocalize();
     // Callers write their settings in place. Equal ones must not start the search anew.
     const config = useComputed(() => givenConfig, [givenConfig]);

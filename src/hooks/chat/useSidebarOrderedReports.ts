@@ -1,4 +1,6 @@
 import {createContext, use, useEffect} from 'react';
+import {useComputed} from '@/hooks/store/useComputed';
+import type {InboxOrder} from '@/libs/KorundDerived';
 
 export type SidebarOrderedReports = {
     /** A row reads its own report. */
@@ -9,7 +11,9 @@ export type SidebarOrderedReports = {
     isReadingReports: boolean;
 };
 
-export const SidebarOrderedReportsContext = createContext<SidebarOrderedReports>({orderedReportIDs: [], currentReportID: '', isReadingReports: false});
+type ContextValue = Omit<SidebarOrderedReports, 'orderedReportIDs'> & {order?: InboxOrder};
+
+export const SidebarOrderedReportsContext = createContext<ContextValue>({currentReportID: '', isReadingReports: false});
 
 /** For the log: since when each consumer has been using the list. */
 export const sidebarConsumers = new Map<string, number>();
@@ -23,5 +27,7 @@ export function useSidebarOrderedReports(consumerName?: string): SidebarOrderedR
         sidebarConsumers.set(consumerName, performance.now());
         return () => void sidebarConsumers.delete(consumerName);
     }, [consumerName]);
-    return use(SidebarOrderedReportsContext);
+    const {order, currentReportID, isReadingReports} = use(SidebarOrderedReportsContext);
+    const orderedReportIDs = useComputed(() => order?.getReportIDs() ?? [], [order]);
+    return {orderedReportIDs, currentReportID, isReadingReports};
 }

@@ -35,7 +35,7 @@ export type TableMethods = {
     getActiveSorting: () => ActiveSorting;
 };
 
-export type TableListHandle = {scrollToIndex: (index: number, options?: {animated?: boolean}) => void};
+export type TableListHandle = {scrollToIndex: (index: number, options?: {animated?: boolean}) => void; scrollToOffset: (offset: number) => void};
 
 /** How the table's rows are drawn. Methods, so that a table of any records is a table. */
 export type TableListProps<Item> = {

@@ -1,3 +1,5 @@
 export const detailsPage = {
     localTime: 'Local time',
+    message: 'Message',
+    pronouns: 'Pronouns',
 };

@@ -95,6 +95,7 @@ import {paymentMethodList} from './paymentMethodList';
 import {personalDetails} from './personalDetails';
 import {personalInfoStep} from './personalInfoStep';
 import {preferencesPage} from './preferencesPage';
+import {priorityModePage} from './priorityModePage';
 import {privateNotes} from './privateNotes';
 import {privatePersonalDetails} from './privatePersonalDetails';
 import {productTrainingTooltip} from './productTrainingTooltip';
@@ -111,6 +112,7 @@ import {reportCardLostOrDamaged} from './reportCardLostOrDamaged';
 import {reportDetailsPage} from './reportDetailsPage';
 import {reportEvents} from './reportEvents';
 import {reportLayout} from './reportLayout';
+import {reportSettingsPage} from './reportSettingsPage';
 import {roomMembersPage} from './roomMembersPage';
 import {scheduledCall} from './scheduledCall';
 import {search} from './search';
@@ -271,6 +273,7 @@ export const en = {
     personalDetails,
     preferencesPage,
     personalInfoStep,
+    priorityModePage,
     privateNotes,
     privatePersonalDetails,
     productTrainingTooltip,
@@ -287,6 +290,7 @@ export const en = {
     reportDetailsPage,
     reportEvents,
     reportLayout,
+    reportSettingsPage,
     roomMembersPage,
     scheduledCall,
     search,

@@ -67,6 +67,7 @@ export const iou = {
         endDateBeforeStartDate: "The end date can't be before the start date.",
         endDateSameAsStartDate: "The end date can't be the same as the start date.",
         genericCreateFailureMessage: 'Unexpected error submitting this expense. Please try again later.',
+        genericDeleteFailureMessage: 'Unexpected error deleting this expense. Please try again later.',
         genericEditFailureMessage: 'Unexpected error editing this expense. Please try again later.',
         genericLumireadFailureMessage: 'Receipt scanning failed. Please enter the details yourself.',
         genericUnholdExpenseFailureMessage: 'Unexpected error taking this expense off hold. Please try again later.',

@@ -17,6 +17,14 @@ export const onboarding = {
         secondaryDescription: 'To switch back to Ledgerra Classic, press your profile picture and choose “Switch to Ledgerra Classic”.',
     },
     messages: {
+        onboardingChatSplitMessage: "Splitting bills with friends is as easy as sending a message. Here's how.",
+        onboardingEmployerOrSubmitMessage: "Getting paid back is as easy as sending a message. Let's go over the basics.",
+        onboardingLookingAroundMessage:
+            "Ledgerra is for expenses, travel, and company cards, and for talking about them. Tell me what you're interested in, and I'll help you get started.",
+        onboardingPersonalSpendMessage: "Here's how to track your spend in a few clicks.",
+        onboardingTestDriveReceiverMessage: "*Somebody would like to send you their expenses with Ledgerra.* Here's how to get started.",
+        onboardingTrackWorkspaceMessage:
+            "# Let's get you set up\n👋 I've created a workspace for your receipts and expenses. Follow the steps below to make it yours.",
         onboardingManageTeamMessage: ({isOnboardingFlow = false}: {isOnboardingFlow?: boolean} = {}) =>
             dedent(`
                 # Your free trial has started! Let's get you set up.
@@ -188,6 +196,56 @@ export const onboarding = {
                     [Take me to more features](${workspaceMoreFeaturesLink}).
                 `),
         },
+        [CONST.ONBOARDING_TASK_TYPE.SPLIT_EXPENSE]: {
+            title: 'Split an expense',
+            description: dedent(`
+                *Split an expense* with one person or more.
+
+                1. Click the *+* button.
+                2. Choose *Split expense*.
+                3. Enter an amount or scan a receipt.
+                4. Pick the people who share it.
+            `),
+        },
+        [CONST.ONBOARDING_TASK_TYPE.START_CHAT]: {
+            title: 'Start a chat',
+            description: dedent(`
+                *Start a chat* with anyone by their email or phone number.
+
+                1. Click the *+* button.
+                2. Choose *Start chat*.
+                3. Enter an email or phone number.
+            `),
+        },
+        [CONST.ONBOARDING_TASK_TYPE.SUBMIT_EXPENSE]: {
+            title: 'Submit an expense',
+            description: dedent(`
+                *Submit an expense* by entering an amount or scanning a receipt.
+
+                1. Click the *+* button.
+                2. Choose *Create expense*.
+                3. Enter an amount or scan a receipt.
+                4. Add your boss's email or phone number.
+            `),
+        },
+        [CONST.ONBOARDING_TASK_TYPE.TRACK_EXPENSE]: {
+            title: 'Track an expense',
+            description: dedent(`
+                *Track an expense* in any currency, with a receipt or without.
+
+                1. Click the *+* button.
+                2. Choose *Create expense*.
+                3. Enter an amount or scan a receipt.
+                4. Choose your personal space.
+            `),
+        },
+        [CONST.ONBOARDING_TASK_TYPE.VIEW_TOUR]: {
+            title: 'Take a test drive',
+            description: ({testDriveURL}: {testDriveURL: string}) => `[Take a quick tour](${testDriveURL}) to see how Ledgerra works.`,
+        },
+    },
+    testDrive: {
+        fakeReceiptDescription: 'My test drive receipt',
     },
     workEmailValidationError: {
         offline: "You appear to be offline, so we can't add your work email. Please try again when you're back online.",

@@ -9,6 +9,10 @@ export const roomMembersPage = {
         one: `Are you sure you want to remove ${memberName} from the room?`,
         other: 'Are you sure you want to remove the selected members from the room?',
     }),
+    inviteMembers: 'Invite members',
+    alreadyMember: ({login, name}: {login: string; name: string}) => `${login} is already a member of ${name}`,
+    chooseSomebody: 'Please choose somebody to invite.',
+    selectMembers: 'Select members',
     error: {
         genericAdd: 'There was a problem adding this room member',
     },

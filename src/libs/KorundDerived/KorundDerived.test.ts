@@ -113,13 +113,22 @@ test('a name is computed when it is asked for, and again only when what it was m
     computeName.mockRestore();
 });
 
-test('the dot of the inbox shows the gravest state among all reports', async () => {
+test('the dot of the inbox shows the gravest state among the reports that have a row', async () => {
     const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
     const dotAfter = (write: Promise<void>) => write.then(() => new Promise((resolve) => setTimeout(resolve, 20))).then(getChatsBrickRoad);
-    const mentioned = {reportID: '1', type: CHAT, lastMessageText: 'Hello', lastReadTime: '2025-03-01', lastMentionedTime: '2025-03-02'};
+    const mentioned = {
+        reportID: '1',
+        type: CHAT,
+        reportName: '',
+        participants: {},
+        lastMessageText: 'Hello',
+        lastReadTime: '2025-03-01',
+        lastMentionedTime: '2025-03-02',
+    };
     expect(await dotAfter(Korund.set(reportKey('1'), mentioned))).toBe(INFO);
     expect(await dotAfter(Korund.set(reportKey('2'), {reportID: '2', type: CHAT, errorFields: {createChat: {1: 'Refused'}}}))).toBe(ERROR);
     expect(await dotAfter(Korund.set(reportKey('2'), null))).toBe(INFO);
+    expect(await dotAfter(Korund.set(reportKey('2'), {reportID: '2', errorFields: {notFound: {1: 'Not found'}}}))).toBe(INFO);
     expect(await dotAfter(Korund.clear())).toBeUndefined();
 });
 

@@ -24,8 +24,10 @@ export const inboxEntries = Korund.computeEach(REPORT, (report, reportID) => get
 export class InboxOrder {
     private readonly displayed: DisplayedReports = {entries: new Map(), reportIDs: []};
     private readonly currentReportID = new TrackedValue<string | undefined>(undefined);
-    /** Nothing while the rules have not run for all reports yet. */
-    private readonly published = new TrackedValue<readonly string[] | undefined>(undefined);
+    /** The rules have run for all reports. Without a report they haven't: those are on their way, from the disk or from the server. */
+    private isComplete = false;
+    /** Another object after each change. The IDs are copied into it when somebody asks, so not while the inbox is out of sight. */
+    private readonly published = new TrackedValue<{reportIDs?: readonly string[]} | undefined>(undefined);
     private wereKept: readonly MiniReport[] = [];
 
     /** The open chat may have a row only because it is open, and so may the chat that it hangs from. */
@@ -41,9 +43,10 @@ export class InboxOrder {
 
     /** For a computation. In a large account the first screen comes ahead of the rest. */
     getReportIDs(): readonly string[] {
-        const reportIDs = this.published.get();
-        if (reportIDs) {
-            return reportIDs;
+        const published = this.published.get();
+        if (published) {
+            published.reportIDs ??= this.displayed.reportIDs.slice();
+            return published.reportIDs;
         }
         const entries = new Map([...this.firstRows.get(), ...this.kept.get()].map((entry) => [entry.reportID, entry]));
         return sortReportsToDisplayInLHN(entries.values(), this.localeCompare);
@@ -66,6 +69,7 @@ export class InboxOrder {
         let stopWatching: (() => void) | undefined;
         const unsubscribe = inboxEntries.subscribe((changes) => {
             stopWatching ??= this.kept.watch(() => this.place(new Map()));
+            this.isComplete = Korund.count(REPORT) > 0;
             this.place(changes);
         });
         return () => {
@@ -73,7 +77,8 @@ export class InboxOrder {
             stopWatching?.();
             this.displayed.entries.clear();
             this.displayed.reportIDs = [];
-            this.published.set(undefined);
+            this.isComplete = false;
+            this.publish();
         };
     }
 
@@ -87,18 +92,12 @@ export class InboxOrder {
             changes.set(entry.reportID, entry);
         }
         this.wereKept = kept;
-        if (updateReportsToDisplayInLHN(this.displayed, changes, this.localeCompare) || !this.published.get()) {
+        if (updateReportsToDisplayInLHN(this.displayed, changes, this.localeCompare) || !this.isComplete || !this.published.get()) {
             this.publish();
         }
     }
 
     private publish(): void {
-        const {reportIDs} = this.displayed;
-        // Reports that are only on their way, from the disk or from the server, must not have to wait for each other.
-        this.published.set(reportIDs.length > this.wereKept.length || this.hasRunForAll() ? reportIDs.slice() : undefined);
-    }
-
-    private hasRunForAll(): boolean {
-        return !!this.published.get() && Korund.count(REPORT) > 0;
+        this.published.set(this.isComplete ? {} : undefined);
     }
 }

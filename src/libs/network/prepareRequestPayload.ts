@@ -16,6 +16,10 @@ function isFile(value: unknown): value is Blob {
     return value instanceof Blob || (isRecord(value) && typeof value.uri === 'string');
 }
 
+function isAddressOnly(value: unknown): value is FileRecord {
+    return isRecord(value) && !(value instanceof Blob) && typeof value.uri === 'string' && !isFileRecord(value);
+}
+
 function decodePath(path: string): string {
     try {
         return decodeURIComponent(path);
@@ -56,7 +60,16 @@ async function toFormValue(key: string, value: unknown, initiatedOffline: boolea
     if (key === 'file' && initiatedOffline && isFileRecord(value)) {
         return readFileAsync(value.source, value.uri ?? '');
     }
+    // A picture that the app has cut itself is known only by its address.
+    if (key === 'file' && isAddressOnly(value)) {
+        return toUploadFile(value).catch(() => undefined);
+    }
     return value;
+}
+
+/** A list of plain values is parted by commas. One of records would say nothing that way. */
+function toText(value: unknown): string {
+    return Array.isArray(value) && value.some(isRecord) ? JSON.stringify(value) : String(value);
 }
 
 /** The multipart form of a command. Fields stand in the order of the parameters. */
@@ -69,7 +82,7 @@ export async function prepareRequestPayload(command: string, data: Readonly<Reco
         }
         validateFormDataParameter(command, key, value);
         // A browser's form writes everything but a file as text. That of the phones keeps what it is given, and sending it fails.
-        form.append(key, isFile(value) ? value : String(value));
+        form.append(key, isFile(value) ? value : toText(value));
     }
     return form;
 }

@@ -6,11 +6,13 @@ import {GENERAL_PAGES} from './general';
 import {SEARCH_PAGES} from './search';
 import {SETTINGS_PAGES} from './settings';
 import {SIGN_IN_PAGES} from './signIn';
+import {TASK_PAGES} from './tasks';
 import {WORKSPACE_PAGES} from './workspace';
 
 /** The page of each screen, from a table for each area. A screen that is missing here shows that it isn't built yet. */
 const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     ...CHAT_PAGES,
+    ...TASK_PAGES,
     ...SEARCH_PAGES,
     ...WORKSPACE_PAGES,
     ...SETTINGS_PAGES,

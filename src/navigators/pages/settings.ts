@@ -9,6 +9,7 @@ export const SETTINGS_PAGES: PageTable = {
     [SCREENS.SETTINGS.ABOUT]: later(async () => (await import('@/pages/settings/AboutPage')).AboutPage),
     [SCREENS.SETTINGS.PREFERENCES.ROOT]: later(async () => (await import('@/pages/settings/Preferences')).PreferencesPage),
     [SCREENS.SETTINGS.PREFERENCES.LANGUAGE]: later(async () => (await import('@/pages/settings/Preferences')).LanguagePage),
+    [SCREENS.SETTINGS.PREFERENCES.PRIORITY_MODE]: later(async () => (await import('@/pages/settings/Preferences')).PriorityModePage),
     [SCREENS.SETTINGS.PREFERENCES.THEME]: later(async () => (await import('@/pages/settings/Preferences')).ThemePage),
     [SCREENS.SETTINGS.SECURITY]: later(async () => (await securityPages()).SecuritySettingsPage),
     [SCREENS.SETTINGS.TWO_FACTOR_AUTH.ROOT]: later(async () => (await securityPages()).TwoFactorAuthPage),

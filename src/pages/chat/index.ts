@@ -1,2 +1,2 @@
-export {BaseSidebarScreen} from './BaseSidebarScreen';
+export {BaseSidebarScreen} from './inbox/BaseSidebarScreen';
 export {ReportScreen} from './ReportScreen';

@@ -1,2 +1,8 @@
-// The numbering plans of all countries are large. In the browser they are read when the first number is looked at (metro.config.js).
 export {type ParsedPhoneNumber, parsePhoneNumber} from 'awesome-phonenumber';
+
+/** A phone has the numbering plans from the start. */
+export async function loadPhoneNumbers(): Promise<void> {}
+
+export function havePhoneNumbersComeLate(): boolean {
+    return false;
+}

@@ -43,6 +43,8 @@ type ComposerWithSuggestionsProps = {
     onLeaveUpwards?: () => void;
     onFocusChange: (isFocused: boolean) => void;
     onLayout?: (event: LayoutChangeEvent) => void;
+    /** In a browser. Preventing the default keeps the clipboard's text out of the field. */
+    onPaste?: (event: ClipboardEvent) => void;
     ref: Ref<ComposerHandle>;
 };
 
@@ -59,6 +61,7 @@ export function ComposerWithSuggestions({
     onLeaveUpwards,
     onFocusChange,
     onLayout,
+    onPaste,
     ref,
 }: ComposerWithSuggestionsProps) {
     const theme = useTheme();
@@ -152,6 +155,7 @@ export function ComposerWithSuggestions({
                 onFocus={() => changeFocus(true)}
                 onBlur={() => changeFocus(false)}
                 onLayout={onLayout}
+                onPaste={onPaste}
                 style={[styles.textInputCompose, styles.flex1, isFullSize ? styles.textInputFullCompose : {maxHeight: CONST.COMPOSER_MAX_HEIGHT}]}
             />
             {!!Suggestions && (

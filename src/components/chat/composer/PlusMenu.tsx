@@ -1,16 +1,19 @@
 import {useRef, useState} from 'react';
 import type {PressableInstance} from 'react-native';
 import {CONST} from '@/CONST';
-import {PopoverMenu, type PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
+import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {type AnchorPosition, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
+import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {useComputed} from '@/hooks/store/useComputed';
+import {clearOutTaskInfoAndNavigate} from '@/libs/actions/Task';
 import {canCreateTaskInReport} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
 import {LedgerraIcons} from '@/styles';
 import {ComposerButton} from './ComposerButton';
-import {startTask} from './typedTask';
+
+const menuCode = createLateModule(() => import('@/components/kit/menus/PopoverMenu'));
 
 const ABOVE_BUTTON = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM};
 
@@ -19,7 +22,12 @@ function useEntries(reportID: string): PopoverMenuItem[] {
     const {translate} = useLocalize();
     const canCreateTask = useComputed(() => canCreateTaskInReport(getReport(reportID)), [reportID]);
     const entries: Array<PopoverMenuItem | false> = [
-        canCreateTask && {icon: 'Task', text: translate('newTaskPage.assignTask'), shouldCallAfterModalHide: true, onSelected: () => startTask(reportID)},
+        canCreateTask && {
+            icon: 'Task',
+            text: translate('newTaskPage.assignTask'),
+            shouldCallAfterModalHide: true,
+            onSelected: () => clearOutTaskInfoAndNavigate(undefined, reportID),
+        },
     ];
     return entries.filter((entry) => entry !== false);
 }
@@ -28,6 +36,7 @@ function useEntries(reportID: string): PopoverMenuItem[] {
 export function PlusMenu({reportID}: {reportID: string}) {
     const {translate} = useLocalize();
     const {calculatePopoverPosition} = usePopoverPosition();
+    const PopoverMenu = useLateModule(menuCode)?.PopoverMenu;
     const entries = useEntries(reportID);
     const button = useRef<PressableInstance>(null);
     const [isOpen, setIsOpen] = useState(false);
@@ -47,7 +56,7 @@ export function PlusMenu({reportID}: {reportID: string}) {
     return (
         <>
             <ComposerButton ref={button} icon={LedgerraIcons.Plus} label={label} isExpanded={isOpen} onPress={isOpen ? () => setIsOpen(false) : open} />
-            {!!position && (
+            {!!position && !!PopoverMenu && (
                 <PopoverMenu
                     isVisible={isOpen}
                     onClose={() => setIsOpen(false)}

@@ -22,7 +22,7 @@ import {ComposerStatusLine} from './status/ComposerStatusLine';
 import {ExceededCommentLength} from './status/ExceededCommentLength';
 import {useVantaroStatusIndicator} from './status/useVantaroStatusIndicator';
 import {editLastComment, submitComment} from './submit';
-import {readTypedTask, submitTask} from './typedTask';
+import {readTaskTitle, submitTask} from './typedTask';
 import {useComposerFocus} from './useComposerFocus';
 import {useEmojiInsertion} from './useEmojiInsertion';
 
@@ -57,10 +57,10 @@ export function ReportActionCompose({reportID, isHidden = false}: ReportActionCo
     useComposerFocus(composer);
 
     const follow = (text: string) => {
-        const task = readTypedTask(reportID, text);
+        const taskTitle = readTaskTitle(reportID, text);
         setIsEmpty(CONST.REGEX.EMPTY_COMMENT.test(text));
-        validateTaskTitleMaxLength(task?.title);
-        validateWhileTyping(task ? '' : text, {reportID});
+        validateTaskTitleMaxLength(taskTitle);
+        validateWhileTyping(taskTitle ? '' : text, {reportID});
     };
 
     const showText = (text: string) => {
@@ -79,25 +79,28 @@ export function ReportActionCompose({reportID, isHidden = false}: ReportActionCo
         }
     };
 
-    const send = () => {
-        const text = composer.current?.getText().trim();
-        if (!text) {
-            return;
-        }
-        const task = readTypedTask(reportID, text);
-        if (!(task ? validateTaskTitleMaxLength(task.title) : validateCommentMaxLength(text, {reportID}))) {
-            return;
-        }
+    /** Empties the box for good, and gives what stood in it. */
+    const takeText = (): string => {
+        const text = composer.current?.getText().trim() ?? '';
         showText('');
         setIsFullSize(false);
         saveReportDraftComment(reportID, '');
-        if (task) {
-            submitTask(reportID, task);
-            return;
-        }
-        submitComment(reportID, text);
-        if (isWithAgent) {
-            kickoffWaitingIndicator();
+        return text;
+    };
+
+    const send = () => {
+        const text = composer.current?.getText().trim() ?? '';
+        const taskTitle = readTaskTitle(reportID, text);
+        if (taskTitle) {
+            if (validateTaskTitleMaxLength(taskTitle)) {
+                takeText();
+                submitTask(reportID, taskTitle);
+            }
+        } else if (text && validateCommentMaxLength(text, {reportID})) {
+            submitComment(reportID, takeText());
+            if (isWithAgent) {
+                kickoffWaitingIndicator();
+            }
         }
     };
 
@@ -110,7 +113,11 @@ export function ReportActionCompose({reportID, isHidden = false}: ReportActionCo
 
     const isTooLong = hasExceededMaxCommentLength || hasExceededMaxTaskTitleLength;
     return (
-        <SwipeableView onSwipeDown={KeyboardUtils.dismiss} style={[styles.chatItemCompose, isFullSize && styles.chatItemFullCompose, isHidden && styles.dNone]}>
+        <SwipeableView
+            testID="ReportActionCompose"
+            onSwipeDown={KeyboardUtils.dismiss}
+            style={[styles.chatItemCompose, isFullSize && styles.chatItemFullCompose, isHidden && styles.dNone]}
+        >
             <View
                 ref={box}
                 collapsable={false}

@@ -7,6 +7,7 @@ type SwipeableViewProps = {
     /** The first one serves for good. */
     onSwipeDown: () => void;
     style?: StyleProp<ViewStyle>;
+    testID?: string;
 };
 
 function createHandlers(onSwipeDown: () => void) {
@@ -25,10 +26,10 @@ function createHandlers(onSwipeDown: () => void) {
 }
 
 /** On a phone, tells of a long swipe down over its content. In a browser such a drag selects text. */
-export function SwipeableView({children, onSwipeDown, style}: SwipeableViewProps) {
+export function SwipeableView({children, onSwipeDown, style, testID}: SwipeableViewProps) {
     const [handlers] = useState(() => (Platform.OS === 'web' ? undefined : createHandlers(onSwipeDown)));
     return (
-        <View {...handlers} style={style}>
+        <View {...handlers} style={style} testID={testID}>
             {children}
         </View>
     );

@@ -1,11 +1,12 @@
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
-import type {GestureResponderEvent} from 'react-native';
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {type GestureResponderEvent, Platform} from 'react-native';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {PopoverWithMeasuredContent} from '@/components/kit/overlays/Popover';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {Actions, useActionSheetState} from '@/hooks/overlays/useActionSheetState';
 import {getMenuPlace, type MenuPlace} from '@/libs/ui/getMenuPlace';
-import {contextMenuRef, type HideContextMenuOptions, type ShowContextMenuOptions} from '@/libs/ui/ReportActionContextMenu';
+import {ignoreRelease} from '@/libs/ui/ignoreRelease';
+import {type ContextMenuAnchor, contextMenuRef, type HideContextMenuOptions, type ShowContextMenuOptions} from '@/libs/ui/ReportActionContextMenu';
 import {lateMenu} from './lateMenu';
 import type {MenuTarget} from './types';
 import {useDeleteConfirmation} from './useDeleteConfirmation';
@@ -15,6 +16,8 @@ type Opening = Pick<ShowContextMenuOptions, 'callbacks' | 'disabledOptions'> & {
     id: string;
     target: MenuTarget;
     place: MenuPlace;
+    /** The button that it must not cover. */
+    anchorRef?: {current: ContextMenuAnchor};
     menu: NonNullable<ReturnType<typeof lateMenu.get>>;
 };
 
@@ -27,6 +30,7 @@ type Life = {
     waiting: Array<() => void>;
 };
 
+const RIGHT_BUTTON = 2;
 const CORNER = {horizontal: 0, vertical: 0};
 
 function isOnImage(event: GestureResponderEvent | undefined): boolean {
@@ -88,6 +92,7 @@ export function ReportActionContextMenuPopover() {
         instanceIDRef.current = id;
         life.current = {reportActionID, callbacks, isOnScreen: false, waiting: []};
         rememberFocus();
+        ignoreRelease(event);
 
         const [place, menu] = await Promise.all([getMenuPlace(isOverflowMenu ? undefined : event, contextMenuAnchor), lateMenu.load()]);
         if (instanceIDRef.current !== id) {
@@ -97,7 +102,7 @@ export function ReportActionContextMenuPopover() {
             finish();
             return;
         }
-        setOpening({id, target, place, menu, callbacks, disabledOptions});
+        setOpening({id, target, place, anchorRef: isOverflowMenu ? {current: contextMenuAnchor} : undefined, menu, callbacks, disabledOptions});
         setIsVisible(true);
         callbacks?.onShow?.();
     };
@@ -116,6 +121,22 @@ export function ReportActionContextMenuPopover() {
             finish();
         }
     };
+
+    // The browser's own menu stays away while this one is open, and another right click closes it.
+    const onBrowserMenu = useEffectEvent((event: MouseEvent) => {
+        event.preventDefault();
+        if (event.button === RIGHT_BUTTON) {
+            hide();
+        }
+    });
+    useEffect(() => {
+        if (Platform.OS !== 'web' || !isVisible) {
+            return;
+        }
+        const listener = (event: MouseEvent) => onBrowserMenu(event);
+        document.addEventListener('contextmenu', listener, true);
+        return () => document.removeEventListener('contextmenu', listener, true);
+    }, [isVisible]);
 
     useImperativeHandle(contextMenuRef, () => ({
         instanceIDRef,
@@ -137,6 +158,7 @@ export function ReportActionContextMenuPopover() {
         <>
             <PopoverWithMeasuredContent
                 isVisible={isVisible}
+                anchorRef={opening?.anchorRef}
                 anchorPosition={opening?.place.position ?? CORNER}
                 anchorAlignment={opening?.place.alignment}
                 shouldSwitchPositionIfOverflow

@@ -8,6 +8,7 @@ import {BackButton} from '@/components/kit/buttons/BackButton';
 import {Button} from '@/components/kit/buttons/Button';
 import {SearchButton} from '@/components/kit/buttons/SearchButton';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {TaskHeaderActionButton} from '@/components/tasks/TaskHeaderActionButton';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
@@ -16,6 +17,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {joinRoom, navigateToDetailsPage} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
 import {canJoinChat, canUserPerformWriteAction, isReportIDArchived, isTaskReport, shouldDisableDetailPage} from '@/libs/model/ReportUtils';
+import {canActionTask} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
@@ -41,7 +43,7 @@ export function HeaderView({report, parentReportAction, onBackButtonPress}: Head
         const isArchived = isReportIDArchived(report.reportID);
         return {
             canJoin: canJoinChat(report, parentReportAction, getPolicy(report.policyID), getReport(report.parentReportID), isArchived),
-            hasTaskButton: isTaskReport(report) && canUserPerformWriteAction(report, isArchived),
+            hasTaskButton: isTaskReport(report) && canUserPerformWriteAction(report, isArchived) && canActionTask(report, parentReportAction),
             hasDetails: !shouldDisableDetailPage(report),
         };
     }, [report, parentReportAction]);
@@ -57,7 +59,7 @@ export function HeaderView({report, parentReportAction, onBackButtonPress}: Head
         );
 
     const joinButton = canJoin && <Button success text={translate('common.join')} onPress={callFunctionIfActionIsAllowed(() => joinRoom(report))} />;
-    const textButton = hasTaskButton ? null : joinButton;
+    const textButton = hasTaskButton ? <TaskHeaderActionButton report={report} /> : joinButton;
 
     return (
         <View testID="HeaderView" style={[styles.appBG, styles.borderBottom]}>
@@ -70,7 +72,6 @@ export function HeaderView({report, parentReportAction, onBackButtonPress}: Head
                     <View role={CONST.ROLE.HEADER} aria-level={1}>
                         <PressableWithoutFeedback
                             role={CONST.ROLE.BUTTON}
-                            accessibilityLabel={[title, secondLine].filter(Boolean).join(', ')}
                             accessibilityHint={translate('common.details')}
                             disabled={!hasDetails}
                             onPress={openDetails}

@@ -23,6 +23,8 @@ type ListBoundaryLoaderProps = {
     hasError?: boolean;
     /** Sets a loading flag at once, or counts as not having started. */
     onRetry?: () => void;
+    /** In messages. Without it the skeleton fills the screen. */
+    skeletonLength?: number;
 };
 
 /** What stands at an end of the chat while more is loaded there, or could not be. */
@@ -34,6 +36,7 @@ export function ListBoundaryLoader({
     lastReportActionName = '',
     hasError = false,
     onRetry,
+    skeletonLength,
 }: ListBoundaryLoaderProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -45,7 +48,7 @@ export function ListBoundaryLoader({
 
     if (hasError || isLoading) {
         return (
-            <View role="article" style={styles.listBoundaryError}>
+            <View style={styles.listBoundaryError}>
                 <Text style={styles.listBoundaryErrorText}>{translate('listBoundary.errorMessage')}</Text>
                 {!isOffline && (
                     <Button
@@ -64,7 +67,7 @@ export function ListBoundaryLoader({
     }
     const isHistoryMissing = lastReportActionName !== CONST.REPORT.ACTIONS.TYPE.CREATED && (isLoadingInitialReportActions || isOffline);
     if (type === FOOTER && (isLoadingOlderReportActions || isHistoryMissing)) {
-        return <ReportActionsSkeletonView />;
+        return <ReportActionsSkeletonView possibleVisibleContentItems={skeletonLength} />;
     }
     if (type === HEADER && isLoadingNewerReportActions) {
         return (

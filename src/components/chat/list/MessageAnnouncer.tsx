@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {AccessibilityInfo, Platform, StyleSheet, View} from 'react-native';
 import {Text} from '@/components/kit/basics/Text';
 import {useComputed} from '@/hooks/store/useComputed';
+import {isCreatedAction} from '@/libs/model/ReportActionsUtils';
 import {describeReportAction, getDisplayNameForParticipant} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import type {ReportAction} from '@/types';
@@ -18,7 +19,11 @@ type MessageAnnouncerProps = {
 export function MessageAnnouncer({newestAction, isListening}: MessageAnnouncerProps) {
     const [heard, setHeard] = useState<{until: string; isListening: boolean; action?: ReportAction}>({until: newestAction?.created ?? '', isListening});
     if (newestAction && newestAction.created > heard.until) {
-        setHeard({until: newestAction.created, isListening, action: isListening && heard.isListening ? newestAction : undefined});
+        setHeard({
+            until: newestAction.created,
+            isListening,
+            action: isListening && heard.isListening && !isCreatedAction(newestAction) ? newestAction : undefined,
+        });
     } else if (heard.isListening !== isListening) {
         setHeard({...heard, isListening});
     }

@@ -1,11 +1,10 @@
 import {LegendList, type LegendListRef} from '@legendapp/list/react-native';
-import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
+import {useEffect, useMemo, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {ReportActionsListItemRenderer} from '@/components/chat/rows';
 import {ActionSheetAwareView} from '@/components/kit/wrappers/ActionSheetAwareScrollView';
 import {useIsReportFullyVisible} from '@/hooks/chat/useIsReportFullyVisible';
-import {useScrollEventEmitter} from '@/hooks/layout/useScrollEventEmitter';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
@@ -13,7 +12,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {untracked} from '@/korund';
 import {isConsecutiveActionMadeByPreviousActor, isConsecutiveHoravelAutomaticTimerAction, isCreatedAction} from '@/libs/model/ReportActionsUtils';
-import {chatIncludesHoravelWithID} from '@/libs/model/ReportUtils';
+import {chatIncludesHoravelWithID, isMoneyRequest, isTaskReport} from '@/libs/model/ReportUtils';
 import {getReport, getReportMetadata} from '@/libs/records/reports';
 import {markOpenReportEnd} from '@/libs/services/telemetry';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
@@ -22,18 +21,26 @@ import {FloatingMessageCounter} from './FloatingMessageCounter';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
 import {MessageAnnouncer} from './MessageAnnouncer';
 import type {Opening} from './opening';
+import {SCROLLER_PROPS} from './scrollerProps';
+import {useEarlyReveal} from './useEarlyReveal';
+import {useHistoryPlace} from './useHistoryPlace';
+import {useListPosition} from './useListPosition';
 import {useHighlight, useScrollAfterOwnAction} from './useOwnActions';
 import {useReadMarking} from './useReadMarking';
 import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
 import {useRevealEditedAction} from './useRevealEditedAction';
 import {useUnreadMarker} from './useUnreadMarker';
 
-const {ACTION_VISIBLE_THRESHOLD} = CONST.REPORT.ACTIONS;
 const {HEADER, FOOTER} = CONST.LIST_COMPONENTS;
 
 const ESTIMATED_ROW_HEIGHT = 56;
 /** Of what was read, so much stands above the unread line. */
 const READ_CONTEXT_HEIGHT = 100;
+/** The menu of a row stands a little above it. */
+const CONTENT_PADDING = {paddingTop: 16, paddingBottom: 12};
+/** Short, so that a real row is always in sight for the list to hold on to. */
+const SKELETON_LENGTH = 3;
+const HISTORY_PLACE = {height: SKELETON_LENGTH * CONST.CHAT_SKELETON_VIEW.AVERAGE_ROW_HEIGHT, justifyContent: 'flex-end', overflow: 'hidden'} as const;
 const FOLLOWING = {animated: false};
 
 const getKey = (action: ReportAction) => action.reportActionID;
@@ -66,7 +73,7 @@ function getInitialScroll({at, reportActionID}: Opening, oldestFirst: readonly R
 /** The rows of a chat. All rules count rows and distances from the newest end; only here are they turned round for the list. */
 export function ReportActionsList({
     reportID,
-    actions,
+    actions: latestActions,
     opening,
     hasOlderActions,
     hasNewerActions,
@@ -82,6 +89,7 @@ export function ReportActionsList({
     const {isOffline} = useNetwork();
     const isFullyVisible = useIsReportFullyVisible();
     const isHoravelChat = useComputed(() => chatIncludesHoravelWithID(reportID), [reportID]);
+    const beginsWithDetails = useComputed(() => isTaskReport(getReport(reportID)) || isMoneyRequest(getReport(reportID)), [reportID]);
     const paging = useComputed(() => {
         const metadata = getReportMetadata(reportID);
         return {
@@ -92,14 +100,26 @@ export function ReportActionsList({
         };
     }, [reportID]);
 
+    // The list finds its first place by an index, so the rows must stay as they are until it is there.
+    const [isPlaced, setIsPlaced] = useState(false);
+    const [firstActions] = useState(latestActions);
+    const actions = isPlaced || firstActions.length === 0 ? latestActions : firstActions;
+
     const list = useRef<LegendListRef>(null);
+    useEarlyReveal(list, !isPlaced && opening.at === 'end');
+    const isHistoryMissing = hasOlderActions || (isOldestMissing && (isLoadingInitialReportActions || isOffline));
+    const {hasHistoryPlace, onMetricsChange} = useHistoryPlace(list, isHistoryMissing, isPlaced);
     const oldestFirst = useMemo(() => [...actions].reverse(), [actions]);
     const turn = (index: number) => actions.length - 1 - index;
     const [initialScroll] = useState(() => getInitialScroll(opening, oldestFirst));
-    const [isPlaced, setIsPlaced] = useState(false);
 
-    const offset = useRef(0);
-    const [isNearEnd, setIsNearEnd] = useState(opening.at === 'end');
+    const {offsetRef, isNearEnd, isFarFromEnd, tabStopID, shouldFollow, measure, noteScrolling} = useListPosition({
+        list,
+        oldestFirst,
+        opensAtEnd: opening.at === 'end',
+        hasNewerActions,
+        onRest,
+    });
     const isWatching = isFullyVisible && isNearEnd && !hasNewerActions;
 
     const [readUntil] = useState(() => untracked(() => getReport(reportID)?.lastReadTime || getDBTimeWithSkew()));
@@ -108,70 +128,37 @@ export function ReportActionsList({
     const readActionSkippedRef = useRef(false);
     const allowReading = useReadMarking({reportID, isWatching, readActionSkippedRef});
 
-    const [tabStopID, setTabStopID] = useState<string>();
-    const rest = () => {
-        const state = list.current?.getState();
-        const isAtChatEnd = !hasNewerActions && !!state?.isFollowingEnd;
-        const inSight = isAtChatEnd || !state ? [] : [oldestFirst[state.end], oldestFirst[state.start]].flatMap((action) => (action ? getKey(action) : []));
-        if (isAtChatEnd || inSight.length > 0) {
-            onRest(isAtChatEnd ? undefined : inSight);
-            // The newest row may not be drawn, and the keyboard must still find its way into the list.
-            setTabStopID(offset.current < ACTION_VISIBLE_THRESHOLD ? undefined : inSight[0]);
-        }
-    };
-    const emitScrollEvents = useScrollEventEmitter(rest);
     const {isFloatingMessageCounterVisible, setIsFloatingMessageCounterVisible, trackVerticalScrolling, onViewableItemsChanged} =
         useReportUnreadMessageScrollTracking({
             reportID,
-            currentVerticalScrollingOffsetRef: offset,
+            currentVerticalScrollingOffsetRef: offsetRef,
             readActionSkippedRef,
-            onTrackScrolling: emitScrollEvents,
+            onTrackScrolling: noteScrolling,
             unreadMarkerReportActionIndex: markerIndex,
             isInverted: true,
         });
 
-    const [isFarFromEnd, setIsFarFromEnd] = useState(false);
-    /** Reads where the list stands, and asks for the page that lies within a screen from there. */
-    const takeBearings = useStableCallback(() => {
+    /** Reads where the list stands and what can be seen, and asks for a page that lies within a screen from there. */
+    const lookAround = useStableCallback((scrollEvent?: object) => {
         const state = list.current?.getState();
         if (!state || !isPlaced) {
             return;
         }
-        offset.current = state.isFollowingEnd && !hasNewerActions ? 0 : Math.max(0, state.distanceFromEnd);
-        setIsNearEnd(offset.current < ACTION_VISIBLE_THRESHOLD);
-        setIsFarFromEnd(offset.current > CONST.REPORT.ACTIONS.LATEST_MESSAGES_PILL_SCROLL_OFFSET_THRESHOLD);
-        if (isLoadingInitialReportActions) {
-            return;
-        }
-        if (state.isNearStart) {
+        measure();
+        trackVerticalScrolling(scrollEvent);
+        onViewableItemsChanged({viewableItems: [state.start, state.end].map((index) => ({index: turn(index)}))});
+        if (state.isNearStart && !isLoadingInitialReportActions) {
             loadOlderChats();
         }
-        if (state.isNearEnd) {
+        if (state.isNearEnd && !isLoadingInitialReportActions) {
             loadNewerChats();
         }
-    });
-    const onScroll = useStableCallback((event: object) => {
-        takeBearings();
-        trackVerticalScrolling(event);
-        reportRowsInSight();
-    });
-    const reportRowsInSight = useStableCallback(() => {
-        const state = list.current?.getState();
-        if (state && isPlaced) {
-            onViewableItemsChanged({viewableItems: [{index: turn(state.start)}, {index: turn(state.end)}]});
-        }
-    });
-
-    const lookAround = useEffectEvent(() => {
-        takeBearings();
-        trackVerticalScrolling();
-        reportRowsInSight();
     });
     // biome-ignore lint/correctness/useExhaustiveDependencies: what the list shows changes without any scrolling too
     useEffect(() => {
         const frame = requestAnimationFrame(() => lookAround());
         return () => cancelAnimationFrame(frame);
-    }, [isPlaced, actions, markerID, isFullyVisible, isOffline, isLoadingInitialReportActions, hasOlderActions, hasNewerActions, paging]);
+    }, [isPlaced, actions, markerID, isFullyVisible, isOffline, isLoadingInitialReportActions, hasOlderActions, hasNewerActions, paging, lookAround]);
 
     const scrollToEnd = useStableCallback(() => {
         setIsFloatingMessageCounterVisible(false);
@@ -186,6 +173,13 @@ export function ReportActionsList({
     useScrollAfterOwnAction({reportID, actions, list, scrollToEnd, highlight});
     useRevealEditedAction(reportID, oldestFirst, list);
 
+    // A row that has stood on top keeps its sender's name when older ones come. Without it the row would shrink under the reader's eyes.
+    const [pageHeadIDs, setPageHeadIDs] = useState<readonly string[]>([]);
+    const oldestID = oldestFirst[0]?.reportActionID;
+    if (hasOlderActions && oldestID && !pageHeadIDs.includes(oldestID)) {
+        setPageHeadIDs([...pageHeadIDs, oldestID]);
+    }
+
     const firstVisibleID = isOldestMissing ? undefined : oldestFirst.find((action) => !isCreatedAction(action))?.reportActionID;
     const renderItem = ({item, index}: {item: ReportAction; index: number}) => {
         const id = getKey(item);
@@ -195,12 +189,14 @@ export function ReportActionsList({
                 reportID={reportID}
                 action={item}
                 displayAsGroup={
-                    !isConsecutiveHoravelAutomaticTimerAction(actions, place, isHoravelChat) && isConsecutiveActionMadeByPreviousActor(actions, place)
+                    !pageHeadIDs.includes(id) &&
+                    !isConsecutiveHoravelAutomaticTimerAction(actions, place, isHoravelChat) &&
+                    isConsecutiveActionMadeByPreviousActor(actions, place)
                 }
                 shouldDisplayNewMarker={id === markerID}
                 isLinked={id === highlightedID}
                 isTabStop={tabStopID ? id === tabStopID : place === 0}
-                shouldDisplayReplyDivider={actions.length > 1}
+                shouldDisplayReplyDivider={actions.length > 1 && isCreatedAction(item)}
                 isFirstVisibleReportAction={id === firstVisibleID}
                 shouldHideThreadDividerLine={!!markerID && markerID === firstVisibleID && (isCreatedAction(item) || id === markerID)}
             />
@@ -221,25 +217,31 @@ export function ReportActionsList({
                     extraData={renderItem}
                     estimatedItemSize={ESTIMATED_ROW_HEIGHT}
                     recycleItems={false}
-                    alignItemsAtEnd
-                    maintainScrollAtEnd={!hasNewerActions && FOLLOWING}
+                    alignItemsAtEnd={!beginsWithDetails}
+                    maintainScrollAtEnd={shouldFollow && FOLLOWING}
                     maintainVisibleContentPosition
-                    onStartReachedThreshold={1}
+                    onStartReachedThreshold={1.5}
                     onEndReachedThreshold={1}
-                    onScroll={onScroll}
+                    onScroll={lookAround}
                     onLoad={() => {
                         setIsPlaced(true);
                         markOpenReportEnd(reportID);
                     }}
+                    onMetricsChange={onMetricsChange}
                     ListHeaderComponent={
-                        <ListBoundaryLoader
-                            type={FOOTER}
-                            isLoadingOlderReportActions={paging.isLoadingOlder}
-                            isLoadingInitialReportActions={isLoadingInitialReportActions && !hasOlderActions}
-                            lastReportActionName={actions.at(-1)?.actionName}
-                            hasError={paging.hasOlderError}
-                            onRetry={() => loadOlderChats(true)}
-                        />
+                        <View style={hasHistoryPlace && HISTORY_PLACE}>
+                            {hasHistoryPlace && (
+                                <ListBoundaryLoader
+                                    type={FOOTER}
+                                    isLoadingOlderReportActions={paging.isLoadingOlder}
+                                    isLoadingInitialReportActions={isLoadingInitialReportActions}
+                                    lastReportActionName={actions.at(-1)?.actionName}
+                                    hasError={paging.hasOlderError}
+                                    onRetry={() => loadOlderChats(true)}
+                                    skeletonLength={SKELETON_LENGTH}
+                                />
+                            )}
+                        </View>
                     }
                     ListFooterComponent={
                         <ListBoundaryLoader
@@ -249,12 +251,10 @@ export function ReportActionsList({
                             onRetry={() => loadNewerChats(true)}
                         />
                     }
-                    role="feed"
                     aria-label={translate('reportActionsView.messages')}
-                    keyboardShouldPersistTaps="handled"
                     style={styles.flex1}
-                    contentContainerStyle={styles.pv4}
-                    testID="report-actions-list"
+                    contentContainerStyle={CONTENT_PADDING}
+                    {...SCROLLER_PROPS}
                 />
             </ActionSheetAwareView>
             <MessageAnnouncer newestAction={actions[0]} isListening={isFullyVisible && !hasNewerActions && !isLoadingInitialReportActions} />

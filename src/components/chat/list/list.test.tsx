@@ -49,7 +49,7 @@ test('a chat is read when its end is seen, and what the user marks unread stays 
     await lookAgain();
     expect(isRead()).toBe(false);
 
-    await goTo('1');
+    await goTo('another');
     await goTo(reportID);
     await lookAgain();
     expect(isRead()).toBe(true);

@@ -44,8 +44,8 @@ export function findOpening(question: OpeningQuestion): Opening | 'wait' | 'need
         const isUnreadMissing = !!readUntil && newestTime > readUntil && newestTime > newest.created;
         return isAnswerAwaited && (hasNewerActions || isUnreadMissing) ? 'wait' : {at: 'end'};
     }
-    // Without pages the device has only single messages, and the first unread one may not be among them.
-    const isFirstUnknown = hasPages ? unreadCount === actions.length && hasOlderActions : isLoading;
+    // Without pages the device has only the last few messages.
+    const isFirstUnknown = unreadCount === actions.length && (hasPages ? hasOlderActions : isLoading);
     if (isFirstUnknown && canWait) {
         return isLoading ? 'wait' : 'needsOlder';
     }

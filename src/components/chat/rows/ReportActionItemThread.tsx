@@ -38,7 +38,6 @@ export function ReportActionItemThread({reportAction, reportID, isRowFocused = f
     return (
         <PressableWithoutFeedback
             role={CONST.ROLE.LINK}
-            accessibilityLabel={[replies, lastReply].filter(Boolean).join(', ')}
             tabIndex={isRowFocused ? 0 : -1}
             style={styles.chatItemThread}
             onPress={() => navigateToAndOpenChildReport(childReportID, reportAction, reportID)}

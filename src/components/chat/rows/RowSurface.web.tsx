@@ -15,7 +15,18 @@ const UNSELECTABLE = webStyle({userSelect: 'none'});
 /** What a row answers to: the pointer, a held finger and the keyboard. */
 export function RowSurface({label, isTabStop, isFocused, style, onPress, onMenu, onHoverChange, onFocusChange, ref, children}: RowSurfaceProps) {
     /** A held mouse button marks text, and opens nothing. */
-    const isTouched = useRef(false);
+    const touch = useRef<'none' | 'held' | 'answered'>('none');
+
+    // Some browsers report a held finger twice: as a long press, and as a call for their own menu.
+    const showMenuOnce = (event: GestureResponderEvent) => {
+        if (touch.current === 'answered') {
+            return;
+        }
+        if (touch.current === 'held') {
+            touch.current = 'answered';
+        }
+        onMenu?.(event);
+    };
 
     useEffect(() => {
         if (!isFocused) {
@@ -33,7 +44,7 @@ export function RowSurface({label, isTabStop, isFocused, style, onPress, onMenu,
     }, [isFocused, onFocusChange, ref]);
 
     const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
-        isTouched.current = false;
+        touch.current = 'none';
         if (event.target !== event.currentTarget || event.altKey || event.ctrlKey || event.metaKey) {
             return;
         }
@@ -54,14 +65,14 @@ export function RowSurface({label, isTabStop, isFocused, style, onPress, onMenu,
         onPointerEnter: ({pointerType}: PointerEvent) => onHoverChange(pointerType !== 'touch'),
         onPointerLeave: () => onHoverChange(false),
         onPointerDown: ({pointerType}: PointerEvent) => {
-            isTouched.current = pointerType === 'touch';
+            touch.current = pointerType === 'touch' ? 'held' : 'none';
         },
         // A right click leaves the caret in the composer.
         onMouseDown: (event: MouseEvent) => onMenu && event.button === RIGHT_BUTTON && event.preventDefault(),
         onContextMenu: (event: GestureResponderEvent) => {
             if (onMenu) {
                 event.preventDefault();
-                onMenu(event);
+                showMenuOnce(event);
             }
         },
         onFocus: ({target}: FocusEvent) => onFocusChange(target.matches(':focus-visible')),
@@ -76,7 +87,7 @@ export function RowSurface({label, isTabStop, isFocused, style, onPress, onMenu,
             tabIndex={isTabStop ? 0 : -1}
             style={[PLAIN, canUseTouchScreen() && !!onMenu && UNSELECTABLE, style]}
             onPress={onPress}
-            onLongPress={(event) => isTouched.current && onMenu?.(event)}
+            onLongPress={(event) => touch.current === 'held' && showMenuOnce(event)}
             {...browserProps}
         >
             {children}

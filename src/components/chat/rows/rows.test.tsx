@@ -60,6 +60,8 @@ test.each([
     // A comment without a message is a deleted one, which its replies keep in sight.
     const actions = names.map((name, index) => aLooseAction(name, undefined, {...(fields as object), reportActionID: `${index}`, childVisibleActionCount: 1}));
     await store(...actions);
+    // Payloads without details name nobody, and the converter says so.
+    const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
     const {container} = await draw(
         actions.map((action) => (
             <div key={action.actionName} data-name={action.actionName}>
@@ -67,6 +69,7 @@ test.each([
             </div>
         )),
     );
+    warn.mockRestore();
     const rows = [...container.querySelectorAll<HTMLElement>('[data-name]')];
     expect(rows).toHaveLength(names.length);
     expect(
@@ -126,7 +129,7 @@ test('a row is read as one sentence, and one that a search found has no footers'
     expect(chips).toEqual(['👍🏿👍🏻2 true', '🔥1 false']);
 
     const found = await drawRow(action, {isOnSearch: true});
-    expect(found.textContent).toMatch(/^in\u00A0#designBen Okafor.*See this$/);
+    expect(found.textContent).toMatch(/^In\u00A0#designBen Okafor.*See this$/);
 });
 
 test('the answers of a question go once one is chosen', async () => {

@@ -25,10 +25,6 @@ export function useRowMenu({action, report, originalReportID, isReportArchived, 
     const checkIfContextMenuActive = () => setIsMenuActive(isActiveReportAction(reportActionID));
 
     const showMenu = (event?: GestureResponderEvent) => {
-        // Some browsers report a held finger twice: as a long press, and as a call for their own menu.
-        if (isActiveReportAction(reportActionID)) {
-            return;
-        }
         showContextMenu({
             type: CONST.CONTEXT_MENU_TYPES.REPORT_ACTION,
             event,

@@ -17,10 +17,10 @@ export const getRowHeight = (mode: OptionMode) => (mode === CONST.OPTION_MODE.CO
 /** On one line the message takes what the name leaves, and the name always leaves something. */
 const COMPACT_NAME = {maxWidth: '70%'} as const;
 
-type OptionRowContentProps = {option: LHNOptionData; viewMode: OptionMode; isActive: boolean; background: string};
+type OptionRowContentProps = {option: LHNOptionData; states: string; viewMode: OptionMode; isActive: boolean; background: string};
 
 /** What a row of the inbox shows. */
-export function OptionRowContent({option, viewMode, isActive, background}: OptionRowContentProps) {
+export function OptionRowContent({option, states, viewMode, isActive, background}: OptionRowContentProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const isCompact = viewMode === CONST.OPTION_MODE.COMPACT;
@@ -37,7 +37,7 @@ export function OptionRowContent({option, viewMode, isActive, background}: Optio
             />
             <View style={[styles.flex1, styles.ml3, isCompact && [styles.flexRow, styles.alignItemsBaseline]]}>
                 <View style={[styles.flexRow, styles.alignItemsCenter, isCompact && COMPACT_NAME]}>
-                    <Text numberOfLines={1} style={[styles.optionDisplayName, styles.flexShrink1, isBold && styles.sidebarLinkTextBold]}>
+                    <Text numberOfLines={1} style={[styles.optionDisplayName, styles.flexShrink1, styles.userSelectNone, isBold && styles.sidebarLinkTextBold]}>
                         {option.text}
                     </Text>
                     {!!status?.emojiCode && (
@@ -45,12 +45,15 @@ export function OptionRowContent({option, viewMode, isActive, background}: Optio
                             <Text style={[styles.optionDisplayName, styles.ml1]}>{status.emojiCode}</Text>
                         </Tooltip>
                     )}
+                    {!!states && <Text style={styles.forScreenReaderOnly}>{states}</Text>}
                 </View>
                 <Text
                     numberOfLines={1}
                     style={[
                         isCompact ? [styles.optionAlternateTextCompact, styles.flex1] : styles.optionAlternateText,
-                        (isBold || isActive) && styles.sidebarLinkActiveText,
+                        styles.userSelectNone,
+                        // A row that is faded must stay readable.
+                        (isBold || isActive || !!option.pendingAction) && styles.sidebarLinkActiveText,
                     ]}
                 >
                     {option.alternateText}
@@ -59,7 +62,12 @@ export function OptionRowContent({option, viewMode, isActive, background}: Optio
             {(!!brickRoadIndicator || !!option.hasDraftComment || !!option.isPinned) && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.ml2]}>
                     {!!brickRoadIndicator && (
-                        <Icon testID={isError ? 'OptionRowLHN-redDot' : 'OptionRowLHN-greenDot'} src={LedgerraIcons.DotIndicator} fill={isError ? theme.danger : theme.success} small />
+                        <Icon
+                            testID={isError ? 'OptionRowLHN-redDot' : 'OptionRowLHN-greenDot'}
+                            src={LedgerraIcons.DotIndicator}
+                            fill={isError ? theme.danger : theme.success}
+                            small
+                        />
                     )}
                     {!!option.hasDraftComment && <Icon testID="OptionRowLHN-draft" src={LedgerraIcons.Pencil} fill={theme.icon} small />}
                     {!!option.isPinned && <Icon testID="OptionRowLHN-pin" src={LedgerraIcons.Pin} fill={theme.icon} small />}

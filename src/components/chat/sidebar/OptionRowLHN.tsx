@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {type GestureResponderEvent, type KeyDownEvent, type PressableInstance, View} from 'react-native';
+import {type GestureResponderEvent, type KeyDownEvent, Platform, type PressableInstance, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {useProductTrainingContext} from '@/components/account/ProductTraining';
 import {EducationalTooltip} from '@/components/kit/overlays/EducationalTooltip';
@@ -13,8 +13,8 @@ import type {LHNOptionData} from '@/libs/model/SidebarUtils';
 import {Performance, TelemetrySpans, Timing} from '@/libs/services/telemetry';
 import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
 import {showContextMenu} from '@/libs/ui/ReportActionContextMenu';
-import {describeOption} from './describeOption';
-import {getRowHeight, OptionRowContent, type OptionMode} from './OptionRowContent';
+import {describeStates} from './describeStates';
+import {getRowHeight, type OptionMode, OptionRowContent} from './OptionRowContent';
 
 export type OptionRowLHNProps = {
     optionItem: LHNOptionData;
@@ -96,13 +96,16 @@ export function OptionRowLHN({
 
     // The toolkit's types don't know this, its web build does.
     const currentProps: object = {'aria-current': isActive ? 'page' : undefined};
+    const states = describeStates(optionItem, translate);
+    // A browser names the row by its texts, which a label would have to repeat down to the letter in a workspace's picture.
+    const label = Platform.OS === 'web' ? undefined : [optionItem.text, states, optionItem.alternateText].filter(Boolean).join(', ');
     const content = (
         <PressableWithSecondaryInteraction
             {...currentProps}
             ref={row}
             testID="OptionRowLHN"
             role={CONST.ROLE.BUTTON}
-            accessibilityLabel={describeOption(optionItem, translate)}
+            accessibilityLabel={label}
             tabIndex={isTabStop ? 0 : -1}
             onPress={open}
             onSecondaryInteraction={openMenu}
@@ -110,14 +113,12 @@ export function OptionRowLHN({
             onBlur={() => onBlur?.(reportID)}
             shouldUseHapticsOnLongPress
             hoverDimmingValue={1}
-            style={({hovered, pressed}) => [
-                styles.sidebarLinkInner,
-                styles.userSelectNone,
-                {minHeight: getRowHeight(viewMode), backgroundColor: getBackground(hovered || pressed)},
-            ]}
-            focusStyle={styles.focusRingInside}
+            style={({hovered, pressed}) => [styles.sidebarLinkInner, {minHeight: getRowHeight(viewMode), backgroundColor: getBackground(hovered || pressed)}]}
+            focusStyle={styles.focusRingInset}
         >
-            {({hovered, pressed}) => <OptionRowContent option={optionItem} viewMode={viewMode} isActive={isActive} background={getBackground(hovered || pressed)} />}
+            {({hovered, pressed}) => (
+                <OptionRowContent option={optionItem} states={states} viewMode={viewMode} isActive={isActive} background={getBackground(hovered || pressed)} />
+            )}
         </PressableWithSecondaryInteraction>
     );
 

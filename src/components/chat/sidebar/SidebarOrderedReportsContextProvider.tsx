@@ -3,7 +3,6 @@ import {CONST} from '@/CONST';
 import {useCurrentReportID} from '@/hooks/chat/useCurrentReportID';
 import {SidebarOrderedReportsContext} from '@/hooks/chat/useSidebarOrderedReports';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useComputed} from '@/hooks/store/useComputed';
 import {Korund} from '@/korund';
 import {InboxOrder} from '@/libs/KorundDerived';
 import {Performance} from '@/libs/services/telemetry';
@@ -33,7 +32,6 @@ export function SidebarOrderedReportsContextProvider({children}: {children: Reac
         loggedInputs.current = inputs;
     }, [order, localeCompare, currentReportID, preferredLocale]);
 
-    const orderedReportIDs = useComputed(() => order.getReportIDs(), [order]);
-    const value = useMemo(() => ({orderedReportIDs, currentReportID, isReadingReports}), [orderedReportIDs, currentReportID, isReadingReports]);
+    const value = useMemo(() => ({order, currentReportID, isReadingReports}), [order, currentReportID, isReadingReports]);
     return <SidebarOrderedReportsContext value={value}>{children}</SidebarOrderedReportsContext>;
 }

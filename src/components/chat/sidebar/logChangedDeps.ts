@@ -10,7 +10,9 @@ const inMilliseconds = (duration: number) => `${duration.toFixed(2)}ms`;
 export function logChangedDeps(message: string, inputs: Inputs, previousInputs: Inputs | undefined, hookDuration: number): void {
     const start = performance.now();
     const changedDeps = Object.keys(inputs).filter((name) => !isEqual(inputs[name], previousInputs?.[name]));
-    const deps = Object.fromEntries(Object.entries(inputs).map(([name, value]) => [name, value && typeof value === 'object' ? Object.keys(value).length : value]));
+    const deps = Object.fromEntries(
+        Object.entries(inputs).map(([name, value]) => [name, value && typeof value === 'object' ? Object.keys(value).length : value]),
+    );
     Log.info(message, false, {
         deps,
         changedDeps,

@@ -1,6 +1,7 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {ReactionListContext, type ReactionListHandle} from '@/hooks/chat/ReactionListContext';
 import {getMenuPlace, type MenuPlace} from '@/libs/ui/getMenuPlace';
+import {ignoreRelease} from '@/libs/ui/ignoreRelease';
 import {BasePopoverReactionList} from './BasePopoverReactionList';
 
 type Opening = {reportActionID: string; emojiName: string; place: MenuPlace};
@@ -12,6 +13,7 @@ function PopoverReactionList({ref}: {ref: Ref<ReactionListHandle>}) {
 
     useImperativeHandle(ref, () => ({
         showReactionList: async (event, anchor, emojiName, reportActionID) => {
+            ignoreRelease(event);
             setOpening({reportActionID, emojiName, place: await getMenuPlace(event, anchor)});
             setIsVisible(true);
         },

@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useMemo, useSyncExternalStore} from 'react';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {LocaleContext} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -10,6 +11,7 @@ import {Log} from '@/libs/base/Log';
 import {prepareEmojis} from '@/libs/services/prepareEmojis';
 import {getDevicePreferredLocale, localeEventCallback} from '@/libs/text/Localize';
 import {TextBasis} from '@/platform/compilerRuntime';
+import {havePhoneNumbersComeLate} from '@/platform/phoneNumbers';
 import type {Locale, PersonalDetailsList} from '@/types';
 import {createLocaleContext} from './createLocaleContext';
 
@@ -78,11 +80,12 @@ export function LocaleContextProvider({children}: {children: ReactNode}) {
     const currentLocale = useSyncExternalStore(IntlStore.subscribe, IntlStore.getCurrentLocale, IntlStore.getCurrentLocale);
     // Phone numbers of the own country are written without its code, so they are written anew when it becomes known.
     const [countryCode] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE);
+    const hasLateNumbers = useComputed(() => havePhoneNumbersComeLate(), []);
     const context = useMemo(() => currentLocale && createLocaleContext(currentLocale, timezone, countryCode), [currentLocale, timezone, countryCode]);
 
     // Only at the very start there is no language yet. Without this, screens would flash the keys of their texts.
     return context ? (
-        <TextBasis value={`${currentLocale} ${countryCode}`}>
+        <TextBasis value={`${currentLocale} ${countryCode} ${hasLateNumbers}`}>
             <LocaleContext value={context}>{children}</LocaleContext>
         </TextBasis>
     ) : null;

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {FloatingActionButtonAndPopover} from '@/components/shell/CreateButton';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
@@ -37,6 +38,7 @@ export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
     return (
         <View role={CONST.ROLE.NAVIGATION} style={styles.navigationTabBarColumn} aria-hidden={isBeneathModal}>
             <TabBarContent selectedTab={getSelectedTab(state)} isColumn style={styles.navigationTabBarColumnContent} />
+            <FloatingActionButtonAndPopover />
             <View
                 style={[
                     StyleSheet.absoluteFill,

@@ -168,7 +168,7 @@ export function editReportComment(
     if (oldMarkdown === newMarkdown) {
         return;
     }
-    const html = handleUserDeletedLinksInHtml(newMarkdown, oldMarkdown, attributes, {reportID});
+    const html = handleUserDeletedLinksInHtml(newMarkdown, oldMarkdown, attributes);
     if (!html.trim()) {
         deleteReportComment(reportID, reportAction, ancestors, isReportArchived, isOriginalReportArchived);
         return;

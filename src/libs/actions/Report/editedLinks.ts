@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
-import {getParsedComment, type ParsingDetails} from '@/libs/model/ReportUtils';
+import {getParsedComment} from '@/libs/model/ReportUtils';
 import {Parser} from '@/libs/text/Parser';
 
 /** Puts the content of each link to one of these addresses in its place. Links that end a piece of code stay. */
@@ -12,17 +12,8 @@ export function removeLinksFromHtml(html: string, links: readonly string[]): str
     }, html);
 }
 
-/**
- * The HTML of an edited text. An address whose link the user has taken away is not made a link again.
- *
- * @param details where the text stands: rooms are mentioned only in a workspace
- */
-export function handleUserDeletedLinksInHtml(
-    newMarkdown: string,
-    previousMarkdown: string,
-    videoAttributeCache?: Record<string, string>,
-    details?: ParsingDetails,
-): string {
-    const html = getParsedComment(newMarkdown, details, videoAttributeCache);
+/** The HTML of an edited text. An address whose link the user has taken away is not made a link again. */
+export function handleUserDeletedLinksInHtml(newMarkdown: string, previousMarkdown: string, videoAttributeCache?: Record<string, string>): string {
+    const html = getParsedComment(newMarkdown, {canMentionRooms: true}, videoAttributeCache);
     return newMarkdown.length > CONST.MAX_MARKUP_LENGTH ? html : removeLinksFromHtml(html, Parser.getRemovedMarkdownLinks(previousMarkdown, newMarkdown));
 }

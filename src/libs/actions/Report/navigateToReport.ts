@@ -13,11 +13,10 @@ const withCurrentUser = (accountIDs: readonly number[]) => [...new Set([...accou
 
 /** Navigation keeps the step when it is not ready yet. */
 function showReport(reportID: string, shouldDismissModal: boolean): void {
-    const show = () => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
     if (shouldDismissModal) {
-        Navigation.dismissModal({callback: show});
+        Navigation.dismissModalWithReport({reportID});
     } else {
-        show();
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
     }
 }
 
@@ -51,4 +50,11 @@ export function navigateToAndOpenReportWithAccountIDs(accountIDs: readonly numbe
         openReport(chat.reportID, '', [], chat, '0', false, accountIDs);
     }
     showReport(chat.reportID, false);
+}
+
+/** Lets the user choose expenses that are on no report yet for this one. */
+export function openUnreportedExpense(reportID: string | undefined, backToReport?: string): void {
+    if (reportID) {
+        Navigation.navigate(ROUTES.ADD_UNREPORTED_EXPENSE.getRoute(reportID, backToReport));
+    }
 }

@@ -130,9 +130,10 @@ export function openReport(
         return;
     }
     if (!newReport) {
-        const {createChat, addWorkspaceRoom, notFound} = getReport(reportID)?.errorFields ?? {};
-        // The server has refused to make it. Its "not found" would hide the reason, and what has been written there.
-        if (!createChat && !addWorkspaceRoom) {
+        const {errorFields, preexistingReportID} = getReport(reportID) ?? {};
+        const {createChat, addWorkspaceRoom, notFound} = errorFields ?? {};
+        // The server has not made these. Its "not found" would hide the reason, and what has been written there.
+        if (!createChat && !addWorkspaceRoom && !preexistingReportID) {
             sendOpening(
                 {reportID, reportActionID: reportActionID || undefined},
                 {successData: notFound ? [mergeReportUpdate(reportID, {errorFields: {notFound: null}})] : []},

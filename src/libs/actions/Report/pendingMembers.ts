@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
+import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
-import {rand64} from '@/common/NumberUtils';
 import {getPendingChatMembers} from '@/libs/model/ReportUtils';
 import {getReportMetadata} from '@/libs/records/reports';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';

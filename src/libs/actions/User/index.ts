@@ -5,6 +5,7 @@ export * from './events';
 export * from './isChannelMuted';
 export * from './messageSound';
 export * from './pingPong';
+export * from './priorityMode';
 export * from './respondToProactiveAppReview';
 export * from './validateActionCode';
 export * from './validateLogin';

@@ -2,3 +2,4 @@ export * from './facts/distances';
 export * from './facts/rates';
 export * from './relations/display';
 export * from './relations/rate';
+export * from './facts/price';

@@ -48,6 +48,7 @@ export * from './rights/expenseReports';
 export * from './rights/hold';
 export * from './rights/messages';
 export * from './rights/requests';
+export * from './rights/rooms';
 export * from './texts/actionPreview';
 export * from './texts/actionTexts';
 export * from './texts/attachmentHtml';

@@ -1,1 +1,2 @@
 export * from './facts/userNames';
+export * from './lists/suggestedSearches';

@@ -17,3 +17,4 @@ export * from './relations/merchant';
 export * from './relations/requiredFields';
 export * from './relations/violations';
 export * from './texts/taxNames';
+export * from './facts/perDiem';

@@ -1,1 +1,2 @@
 export * from './facts/hashText';
+export * from './facts/productTraining';

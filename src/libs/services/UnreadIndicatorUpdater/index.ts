@@ -2,14 +2,9 @@ import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type Collection, Korund} from '@/korund';
-import {
-    getReportNotificationPreference,
-    isReportIDArchived,
-    isStoredReportUnread,
-    shouldReportBeInOptionList,
-} from '@/libs/model/ReportUtils';
 import {reportStates} from '@/libs/KorundDerived';
 import {shouldUseBoldText} from '@/libs/model/OptionsListUtils';
+import {getReportNotificationPreference, isReportIDArchived, isStoredReportUnread, shouldReportBeInOptionList} from '@/libs/model/ReportUtils';
 import {getMember} from '@/libs/records/getMember';
 import {getReport} from '@/libs/records/reports';
 import {addBecameActiveListener} from '@/platform/appState';

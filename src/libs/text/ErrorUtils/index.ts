@@ -6,7 +6,7 @@ const TOO_MANY_REQUESTS = 429;
 let lastErrorTime = 0;
 
 /** The key of a new error: the time in microseconds. No two are the same, so that the newest of them is always known. */
-function createErrorKey(): string {
+export function createErrorKey(): string {
     lastErrorTime = Math.max(Date.now() * 1000, lastErrorTime + 1);
     return String(lastErrorTime);
 }

@@ -12,7 +12,7 @@ import {Korund} from '@/korund';
 import {findLastAccessedReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {Permissions} from '@/libs/records/Permissions';
-import {useAreReportsLoading} from './useOpenReport';
+import {useAreReportsLoading, useIsDiskRead} from './useOpenReport';
 import {useSetOwnParams} from './useSetOwnParams';
 
 const PICTURES = ['Mailbox'] as const;
@@ -23,9 +23,10 @@ export function LastAccessedReport() {
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
     const setParams = useSetOwnParams();
     const isLoading = useAreReportsLoading();
+    const isDiskRead = useIsDiskRead();
     const reportID = useComputed(
-        () => findLastAccessedReport(!Permissions.isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS, Korund.get(KORUNDKEYS.BETAS)))?.reportID,
-        [],
+        () => (isDiskRead ? findLastAccessedReport(!Permissions.isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS, Korund.get(KORUNDKEYS.BETAS)))?.reportID : undefined),
+        [isDiskRead],
     );
     useEffect(() => {
         if (reportID) {

@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -8,13 +9,19 @@ import {openReport, updateLastVisitTime} from '@/libs/actions/Report';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport, getReportMetadata} from '@/libs/records/reports';
 
-/** Reports may still come, from the disk or with the app's first load. */
-export function useAreReportsLoading(): boolean {
-    const {isOffline} = useNetwork();
+/** Reports come from the disk a moment after the start. */
+export function useIsDiskRead(): boolean {
     const [isDiskRead, setIsDiskRead] = useState(false);
     useEffect(() => {
         Korund.load().then(() => setIsDiskRead(true));
     }, []);
+    return isDiskRead;
+}
+
+/** Reports may still come, from the disk or with the app's first load. */
+export function useAreReportsLoading(): boolean {
+    const {isOffline} = useNetwork();
+    const isDiskRead = useIsDiskRead();
     const isLoadingApp = useComputed(() => !!Korund.get(KORUNDKEYS.IS_LOADING_APP), []);
     return !isDiskRead || (isLoadingApp && !isOffline);
 }
@@ -29,8 +36,14 @@ export function useOpenReport(reportID: string | undefined, linkedReportActionID
     // Until it has been asked, the store's flag tells of an earlier visit.
     const [asked, setAsked] = useState<string>();
     useEffect(() => {
-        openReport(reportID, linkedReportActionID);
-        setAsked(question);
+        if (!reportID) {
+            return;
+        }
+        // What is stored is drawn first.
+        return runAfterPaint(() => {
+            openReport(reportID, linkedReportActionID);
+            setAsked(question);
+        });
     }, [reportID, linkedReportActionID, question]);
     useNetwork({onReconnect: () => openReport(reportID, linkedReportActionID)});
 

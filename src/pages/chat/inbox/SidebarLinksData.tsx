@@ -15,7 +15,12 @@ export const SidebarLinksData = withProfiler(function SidebarLinksData() {
     const {orderedReportIDs, currentReportID, isReadingReports} = useSidebarOrderedReports('SidebarLinksData');
     return (
         <View style={[styles.flex1, styles.overflowHidden]} onLayout={() => TelemetrySpans.endSpan(CONST.TELEMETRY.SPAN_NAVIGATE_TO_INBOX_TAB)}>
-            <SidebarLinks optionListItems={orderedReportIDs} isLoading={isLoadingApp || isReadingReports} priorityMode={priorityMode} currentReportID={currentReportID} />
+            <SidebarLinks
+                optionListItems={orderedReportIDs}
+                isLoading={isLoadingApp || isReadingReports}
+                priorityMode={priorityMode}
+                currentReportID={currentReportID}
+            />
         </View>
     );
 });

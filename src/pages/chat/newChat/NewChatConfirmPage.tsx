@@ -50,7 +50,7 @@ export function NewChatConfirmPage() {
     // A browser forgets the chosen picture when the page is loaded anew, and the draft doesn't.
     useEffect(() => {
         if (avatarUri) {
-            isExistingFile(avatarUri).then((isThere) => isThere || removeAvatar());
+            isExistingFile(avatarUri).then((isThere) => isThere || removeAvatar(), removeAvatar);
         }
     }, [avatarUri]);
 

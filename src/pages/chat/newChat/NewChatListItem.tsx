@@ -15,12 +15,27 @@ export function canJoinGroup({isSelfDM, login}: Option): boolean {
 export function NewChatListItem(props: ListItemProps<Option>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {item, onCheckboxPress} = props;
 
-    const mark = item.isSelected ? (
-        <SelectCircle isChecked selectCircleStyles={styles.ml3} />
-    ) : (
-        <Button isNested tabIndex={-1} small text={translate('newChatPage.addToGroup')} style={styles.ml3} onPress={() => onCheckboxPress?.(item)} />
-    );
-    return <UserListItem {...props} canSelectMultiple={false} shouldHighlightSelectedItem={false} rightHandSideComponent={canJoinGroup(item) && mark} />;
+    const rowRightElement = (item: Option, isFocused?: boolean, isHovered?: boolean) => {
+        if (!canJoinGroup(item)) {
+            return null;
+        }
+        if (item.isSelected) {
+            return <SelectCircle isChecked selectCircleStyles={styles.ml3} />;
+        }
+        return (
+            <Button
+                small
+                text={translate('newChatPage.addToGroup')}
+                onPress={() => props.onCheckboxPress?.(item)}
+                style={styles.ml3}
+                innerStyles={(isHovered || isFocused) && styles.buttonDefaultHovered}
+                isNested
+                tabIndex={-1}
+                accessibilityRole="none"
+                aria-hidden
+            />
+        );
+    };
+    return <UserListItem {...props} canSelectMultiple={false} shouldHighlightSelectedItem={false} rightHandSideComponent={rowRightElement} />;
 }

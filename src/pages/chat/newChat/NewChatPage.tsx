@@ -1,5 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {CONST} from '@/CONST';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {ImportContactButton} from '@/components/account/ImportContactButton';
 import {Button} from '@/components/kit/buttons/Button';
 import {type SelectionListHandle, SelectionListWithSections} from '@/components/kit/lists/SelectionList';
@@ -53,7 +54,7 @@ export function NewChatPage({ref}: {ref?: Ref<TabPageHandle>}) {
             list.current?.scrollToIndex(0, true);
         }
         // After Enter the field gives up the keyboard, and does so only once this handler is through.
-        requestAnimationFrame(focus);
+        runAfterPaint(focus);
     });
 
     const openChat = singleExecution(async (login: string) => {

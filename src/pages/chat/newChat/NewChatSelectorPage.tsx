@@ -8,12 +8,14 @@ import {FocusTrapContainerElement} from '@/components/kit/wrappers/FocusTrap';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {clearGroupDraft, setNewRoomFormLoading} from '@/libs/actions/Report';
 import {Navigation} from '@/libs/Navigation';
+import {WorkspaceNewRoomPage} from '../newRoom/WorkspaceNewRoomPage';
 import {NewChatPage, type TabPageHandle} from './NewChatPage';
 
 /** Where a conversation begins. */
 export function NewChatSelectorPage() {
     const {translate} = useLocalize();
-    const pages = useRef<Record<string, TabPageHandle | null>>({});
+    const chatPage = useRef<TabPageHandle>(null);
+    const roomPage = useRef<TabPageHandle>(null);
     const [header, setHeader] = useState<Element | null>(null);
     const [tabBar, setTabBar] = useState<Element | null>(null);
     const [activeTab, setActiveTab] = useState<Element | null>(null);
@@ -36,18 +38,21 @@ export function NewChatSelectorPage() {
                 id={CONST.TAB.NEW_CHAT_TAB_ID}
                 tabBar={TabSelector}
                 equalWidth
-                onTabSelected={(name) => requestAnimationFrame(() => pages.current[name]?.focus())}
+                onTabSelected={(name) => requestAnimationFrame(() => (name === CONST.TAB.NEW_ROOM ? roomPage : chatPage).current?.focus())}
                 onTabBarFocusTrapContainerElementChanged={setTabBar}
                 onActiveTabFocusTrapContainerElementChanged={setActiveTab}
             >
                 <TopTab.Screen name={CONST.TAB.NEW_CHAT}>
                     {() => (
                         <TabScreenWithFocusTrapWrapper>
-                            <NewChatPage
-                                ref={(page) => {
-                                    pages.current[CONST.TAB.NEW_CHAT] = page;
-                                }}
-                            />
+                            <NewChatPage ref={chatPage} />
+                        </TabScreenWithFocusTrapWrapper>
+                    )}
+                </TopTab.Screen>
+                <TopTab.Screen name={CONST.TAB.NEW_ROOM}>
+                    {() => (
+                        <TabScreenWithFocusTrapWrapper>
+                            <WorkspaceNewRoomPage ref={roomPage} />
                         </TabScreenWithFocusTrapWrapper>
                     )}
                 </TopTab.Screen>

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {useAccountTabIndicatorStatus} from '@/hooks/account/useAccountTabIndicatorStatus';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {PlainTranslationKey} from '@/languages';
@@ -85,7 +86,7 @@ function getProfileIndicator(status: string | undefined): MenuRow['brickRoadIndi
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
     const [subscription] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION);
     const {status} = useAccountTabIndicatorStatus();
-    const isSupportSession = isSupportAuthToken() && hasStashedSession();
+    const isSupportSession = useComputed(() => isSupportAuthToken() && hasStashedSession(), []);
     const signOutRow: MenuRow = {
         translationKey: isSupportSession ? 'initialSettingsPage.restoreStashed' : 'initialSettingsPage.signOut',
         icon: 'Exit',

@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {Section} from '@/components/kit/layout/Section';
 import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
@@ -20,6 +21,7 @@ export function PreferencesPage() {
     const {translate, preferredLocale} = useLocalize();
     const {Puzzle} = useMemoizedLazyIllustrations(PICTURES);
     const [theme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME);
+    const [priorityMode] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIORITY_MODE);
     return (
         <SettingsPageFrame testID="PreferencesPage" title={translate('common.preferences')} icon={Puzzle}>
             <Section
@@ -29,6 +31,13 @@ export function PreferencesPage() {
                 title={translate('preferencesPage.appSection')}
                 subtitle={translate('preferencesPage.appSectionSubtitle')}
             >
+                <MenuItemWithTopDescription
+                    shouldShowRightIcon
+                    description={translate('priorityModePage.priorityMode')}
+                    title={translate(`priorityModePage.priorityModes.${priorityMode === CONST.PRIORITY_MODE.GSD ? 'gsd' : 'default'}.label`)}
+                    wrapperStyle={styles.sectionMenuItemTopDescription}
+                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_PRIORITY_MODE)}
+                />
                 <MenuItemWithTopDescription
                     shouldShowRightIcon
                     description={translate('languagePage.language')}

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Lottie} from '@/components/kit/basics/Lottie';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {untracked} from '@/korund';
 import {isAnonymousUser} from '@/libs/actions/Session';
 import {LottieAnimations, StyleVariables} from '@/styles';
 
@@ -9,7 +10,7 @@ export function SignInHeroImage() {
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout, isMediumScreenWidth} = useResponsiveLayout();
     // A visitor of a public room sees the page slide in, which the drawing must not disturb.
-    const [shouldWait] = useState(() => isAnonymousUser());
+    const [shouldWait] = useState(() => untracked(isAnonymousUser));
 
     const wideSize = isMediumScreenWidth
         ? {width: StyleVariables.signInHeroImageTabletWidth, height: StyleVariables.signInHeroImageTabletHeight}

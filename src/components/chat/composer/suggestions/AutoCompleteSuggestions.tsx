@@ -15,7 +15,7 @@ const LIST_ROLE: object = Platform.OS === 'web' ? {role: 'listbox'} : {};
 export type Suggestion = {
     /** What picking it writes. No two of a list write the same. */
     insertion: string;
-    /** What a screen reader says. */
+    /** What a screen reader says when the row gets the mark. */
     label: string;
     content: ReactNode;
 };
@@ -53,11 +53,10 @@ export function AutoCompleteSuggestions({suggestions, highlightedSuggestionIndex
                     offset.current = nativeEvent.contentOffset.y;
                 }}
             >
-                {suggestions.map(({insertion, label, content}, index) => (
+                {suggestions.map(({insertion, content}, index) => (
                     <PressableWithoutFeedback
                         key={insertion}
                         role="option"
-                        accessibilityLabel={label}
                         aria-selected={index === highlightedSuggestionIndex}
                         tabIndex={-1}
                         onPress={() => onSelect(index)}

@@ -57,7 +57,7 @@ export function getSortedPersonalDetails(candidates: readonly MentionCandidate[]
 /** Colleagues are mentioned without their domain, unless that would notify everybody. */
 function getHandle(login: string): string {
     const short = `@${login.split('@', 1)[0]}`;
-    return short !== HERE_TEXT && areEmailsFromSamePrivateDomain(login, getCurrentUserEmail()) && Str.removeSMSDomain(login) === login ? short : `@${login}`;
+    return short !== HERE_TEXT && areEmailsFromSamePrivateDomain(login, getCurrentUserEmail()) ? short : `@${Str.removeSMSDomain(login)}`;
 }
 
 export function buildUserMentionOptions(candidates: readonly MentionCandidate[], searchText: string, compare: Compare): Mention[] {
@@ -89,7 +89,7 @@ export function buildUserMentionOptions(candidates: readonly MentionCandidate[],
         .map((person): Mention => {
             const {accountID, avatar, login = ''} = person;
             const handle = getHandle(login);
-            return {text: getDisplayNameOrDefault(person), alternateText: Str.removeSMSDomain(handle), handle, person: {accountID, avatar, login}};
+            return {text: getDisplayNameOrDefault(person), alternateText: handle, handle, person: {accountID, avatar, login}};
         });
     return [...here, ...people];
 }

@@ -61,11 +61,12 @@ export function rewriteChange({before, after, selection, mayBePaste = true, skin
 
 /** Enough for nearly every emoji, and as cheap in a long text as in a short one. */
 const GRAPHEME_WINDOW = 14;
+const JOINER = '\u200D';
 const HALF_A_FLAG = /^[\u{1F1E6}-\u{1F1FF}]$/u;
 
 /** What Backspace takes away when that is more than one code unit. Otherwise, and when the window may have cut a character, the field decides. */
 export function getRangeOfBackspace(text: string, {start, end}: TextSelection): TextSelection | undefined {
     const last = start === end ? getLastGrapheme(text.slice(Math.max(0, start - GRAPHEME_WINDOW), start)) : '';
-    const mayBeCut = start > GRAPHEME_WINDOW && (last.length >= GRAPHEME_WINDOW - 1 || HALF_A_FLAG.test(last));
+    const mayBeCut = start > GRAPHEME_WINDOW && (last.length >= GRAPHEME_WINDOW - 1 || HALF_A_FLAG.test(last) || text[start - last.length - 1] === JOINER);
     return last.length > 1 && !mayBeCut ? {start: start - last.length, end} : undefined;
 }

@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 import {Text} from '@/components/kit/basics/Text';
+import {TaskView} from '@/components/tasks/TaskView';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getReportName, isChatReport, isReportTransactionThread, isTaskReport} from '@/libs/model/ReportUtils';
@@ -28,7 +29,9 @@ export const ReportActionItemContentCreated = memo(function ReportActionItemCont
     }
     return (
         <View style={styles.pt3}>
-            {task ? null : (
+            {task ? (
+                <TaskView report={task} />
+            ) : (
                 <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.ph5, styles.pv2]}>
                     {title}
                 </Text>

@@ -5,6 +5,8 @@ import {Icon} from '@/components/kit/basics/Icon';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
+import {TaskAction} from '@/components/tasks/TaskAction';
+import {TaskPreview} from '@/components/tasks/TaskPreview';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -71,6 +73,10 @@ function ContentOfKind({action, reportID, isOffline}: Subject & {isOffline: bool
             return <Notice icon={LedgerraIcons.EyeDisabled} text={translate('parentReportAction.hiddenMessage')} />;
         case 'question':
             return <Question action={action} reportID={reportID} />;
+        case 'task':
+            return <TaskPreview action={action} chatReportID={reportID} />;
+        case 'taskEvent':
+            return <TaskAction action={action} />;
         case 'expense':
         case 'report':
             return <OneLineCard action={action} reportID={reportID} />;

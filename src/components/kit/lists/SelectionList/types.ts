@@ -38,7 +38,7 @@ export type ListItem = {
 };
 
 /** More of a row at its right end: the same for all, or one made for each. */
-export type RightHandSideComponent<Item extends ListItem> = ReactNode | ((item: Item, isFocused?: boolean) => ReactNode);
+export type RightHandSideComponent<Item extends ListItem> = ReactNode | ((item: Item, isFocused?: boolean, isHovered?: boolean) => ReactNode);
 
 /** What the lists give to their rows. */
 export type ListItemProps<Item extends ListItem> = {

@@ -236,6 +236,17 @@ export function WindowedList<Item>({
         measured.current.push({key: getKey(item, index), kind: getKind(item), length: nativeEvent.layout.height});
     });
 
+    const measureViewport = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+        if (layout.height === 0) {
+            return;
+        }
+        setViewportLength(layout.height);
+        // A list that was drawn ahead, out of sight, could not be scrolled then.
+        if (shouldKeepPlace && scrolledTo.current > 0) {
+            scrollView.current?.scrollTo({y: scrolledTo.current, animated: false});
+        }
+    };
+
     const getPointerHandlers = (index: number) =>
         onPointerOver && {
             onMouseMove: (event: MouseEvent) => hasMoved(event) && onPointerOver(index),
@@ -263,7 +274,7 @@ export function WindowedList<Item>({
         style,
         onScroll,
         scrollEventThrottle: 1,
-        onLayout: ({nativeEvent}) => nativeEvent.layout.height > 0 && setViewportLength(nativeEvent.layout.height),
+        onLayout: measureViewport,
         contentOffset: initialOffset > 0 ? {x: 0, y: initialOffset} : undefined,
         stickyHeaderIndices: stickyHeader ? [1] : undefined,
         children: [

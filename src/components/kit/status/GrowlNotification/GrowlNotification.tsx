@@ -1,6 +1,5 @@
-import {useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
-import {View} from 'react-native';
-import {Directions, GestureDetector, useFlingGesture} from 'react-native-gesture-handler';
+import {useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {PanResponder, View} from 'react-native';
 import {useSharedValue, withSpring} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
@@ -20,6 +19,9 @@ const VISIBLE_POSITION_Y = 0;
 
 /** The toast is above the screen by then. */
 const LEAVING_MS = 600;
+
+/** So far upwards a finger pushes the toast away. */
+const SWIPE_DISTANCE = 12;
 
 const ICONS = ['CheckCircle', 'Exclamation'] as const;
 
@@ -69,7 +71,10 @@ export function GrowlNotification() {
         return () => cancelHiding.current();
     }, []);
 
-    const gesture = useFlingGesture({direction: Directions.UP, onActivate: () => fling()});
+    const swipe = useMemo(
+        () => PanResponder.create({onMoveShouldSetPanResponderCapture: (_event, {dy}) => dy < -SWIPE_DISTANCE, onPanResponderGrant: hide}),
+        [hide],
+    );
 
     // The toast is dark on a light app and light on a dark one.
     const {success, danger} = theme === themes.light ? themes.dark : themes.light;
@@ -81,16 +86,14 @@ export function GrowlNotification() {
 
     return (
         <GrowlNotificationContainer translateY={translateY}>
-            <GestureDetector gesture={gesture}>
-                <View role="status" style={styles.alignSelfCenter}>
-                    {!!message && (
-                        <PressableWithoutFeedback accessibilityLabel={message.bodyText} onPress={hide} style={styles.growlNotificationBox}>
-                            <Icon src={message.type === CONST.GROWL.SUCCESS ? icons.CheckCircle : icons.Exclamation} fill={colors[message.type]} />
-                            <Text style={styles.growlNotificationText}>{message.bodyText}</Text>
-                        </PressableWithoutFeedback>
-                    )}
-                </View>
-            </GestureDetector>
+            <View role="status" style={styles.alignSelfCenter} {...swipe.panHandlers}>
+                {!!message && (
+                    <PressableWithoutFeedback accessibilityLabel={message.bodyText} onPress={hide} style={styles.growlNotificationBox}>
+                        <Icon src={message.type === CONST.GROWL.SUCCESS ? icons.CheckCircle : icons.Exclamation} fill={colors[message.type]} />
+                        <Text style={styles.growlNotificationText}>{message.bodyText}</Text>
+                    </PressableWithoutFeedback>
+                )}
+            </View>
         </GrowlNotificationContainer>
     );
 }

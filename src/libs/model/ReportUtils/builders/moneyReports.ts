@@ -2,7 +2,6 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getManagerAccountID, getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getMember} from '@/libs/records/getMember';
@@ -15,6 +14,7 @@ import type {Maybe, Policy, Report, ReportStateNum, ReportStatusNum} from '@/typ
 import {generateReportID} from '../facts/identity';
 import {isGroupPolicy} from '../facts/kinds';
 import {getTitleReportField} from '../facts/reportFields';
+import {getStartState} from '../facts/startState';
 import {getReportOrDraftReport} from '../relations/lookups';
 import {getReportFieldsByPolicyID} from '../relations/reportFields';
 import {populateOptimisticReportFormula} from '../texts/optimisticTitle';
@@ -29,7 +29,6 @@ type StateAndStatus = {stateNum: ReportStateNum; statusNum: ReportStatusNum};
 
 const OPEN = {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN};
 const SUBMITTED = {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
-const CLOSED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED};
 const PAID = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED};
 
 /** Never "minus zero", which would be shown with its sign. */
@@ -47,11 +46,7 @@ const getTitleField = (policyID: string | undefined) => getTitleReportField(getR
 
 /** Where a new expense report of a workspace begins. */
 export function getExpenseReportStateAndStatus(policy: Maybe<Policy>, isEmptyReport = false): StateAndStatus {
-    if (Permissions.isBetaEnabled(CONST.BETAS.ASAP_SUBMIT, Korund.get(KORUNDKEYS.BETAS)) || !isInstantSubmitEnabled(policy)) {
-        return {...OPEN};
-    }
-    const hasNothingLeftToDo = isSubmitAndClose(policy) && policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
-    return {...(hasNothingLeftToDo && !isEmptyReport ? CLOSED : SUBMITTED)};
+    return Permissions.isBetaEnabled(CONST.BETAS.ASAP_SUBMIT, Korund.get(KORUNDKEYS.BETAS)) ? {...OPEN} : getStartState(policy, isEmptyReport);
 }
 
 export function buildOptimisticExpenseReport(

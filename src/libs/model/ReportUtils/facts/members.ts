@@ -32,6 +32,13 @@ export function isNonAdminOrOwnerOfPolicyExpenseChat(report: Maybe<Report>, poli
     return isPolicyExpenseChat(report) && !report?.isOwnPolicyExpenseChat && policy?.role !== CONST.POLICY.ROLE.ADMIN;
 }
 
+const {GROUP, INVOICE, POLICY_ROOM, TRIP_ROOM} = CONST.REPORT.CHAT_TYPE;
+
+/** Whether people come and go as they are invited. Who is in any other chat follows from what the chat is for. */
+export function hasChangingMembers(report: Maybe<Report>): boolean {
+    return [GROUP, POLICY_ROOM, TRIP_ROOM, INVOICE].some((chatType) => chatType === report?.chatType);
+}
+
 export function getPendingChatMembers(
     accountIDs: readonly number[],
     previousPendingChatMembers: Maybe<readonly PendingChatMember[]>,

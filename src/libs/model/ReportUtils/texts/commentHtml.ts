@@ -11,8 +11,8 @@ import {isGroupPolicy} from '../facts/kinds';
 import {getReportOrDraftReport} from '../relations/lookups';
 import {isReportInGroupPolicy} from '../relations/states';
 
-/** Where a text is written. Rooms can be mentioned only inside a workspace. */
-export type ParsingDetails = {reportID?: string; policyID?: string};
+/** Where a text is written. Rooms can be mentioned only inside a workspace, or where the caller says so. */
+export type ParsingDetails = {reportID?: string; policyID?: string; canMentionRooms?: boolean};
 
 function isInGroupWorkspace({reportID, policyID}: ParsingDetails): boolean {
     const policyType = getPolicy(policyID)?.type;
@@ -44,7 +44,10 @@ export function getParsedComment(
         text,
         userEmailDomain,
         availableMentionLogins: userEmailDomain ? getKnownLogins() : [],
-        parserOptions: {disabledRules: isInGroupWorkspace(details) ? [...disabledRules] : ['reportMentions', ...disabledRules], extras: {mediaAttributeCache}},
+        parserOptions: {
+            disabledRules: details.canMentionRooms || isInGroupWorkspace(details) ? [...disabledRules] : ['reportMentions', ...disabledRules],
+            extras: {mediaAttributeCache},
+        },
     });
 }
 

@@ -8,6 +8,7 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {formatPhoneNumber as formatForUser} from '@/libs/text/LocalePhoneNumber';
 import {isPlainTranslationKey, translateLocal} from '@/libs/text/Localize';
+import {havePhoneNumbersComeLate} from '@/platform/phoneNumbers';
 import type {AvatarSource, Maybe, PersonalDetailsList, Report, ReportAction} from '@/types';
 import {isChangeLogObject} from '../facts/identity';
 import {findPerson} from '../relations/participants';
@@ -33,13 +34,13 @@ type DisplayNameOptions = {
 
 // Formatting a phone number is slow on phones, and every row asks. The form depends on the user's country.
 const formattedLogins = new Map<string, string>();
-let countryOfFormattedLogins: number | undefined;
+let basisOfFormattedLogins = '';
 
 function formatLogin(login: string, format: PhoneNumberFormatter): string {
-    const country = Korund.get(KORUNDKEYS.COUNTRY_CODE);
-    if (country !== countryOfFormattedLogins) {
+    const basis = `${Korund.get(KORUNDKEYS.COUNTRY_CODE)} ${havePhoneNumbersComeLate()}`;
+    if (basis !== basisOfFormattedLogins) {
         formattedLogins.clear();
-        countryOfFormattedLogins = country;
+        basisOfFormattedLogins = basis;
     }
     const formatted = formattedLogins.get(login) || format(login);
     formattedLogins.set(login, formatted);

@@ -103,7 +103,7 @@ export function updateReportsToDisplayInLHN(
     let hasMoved = isSortedAnew;
     for (const [reportID, entry] of changes) {
         const old = entries.get(reportID);
-        if (!isSortedAnew) {
+        if (!isSortedAnew && entry !== old) {
             const from = old ? findPlace(displayed, old, localeCompare) : -1;
             if (old) {
                 reportIDs.splice(from, 1);

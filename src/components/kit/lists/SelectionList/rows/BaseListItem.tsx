@@ -108,7 +108,7 @@ export function BaseListItem<Item extends ListItem>({
                     <>
                         {item.shouldAnimateInHighlight && <HighlightedBackground />}
                         {typeof children === 'function' ? children(hovered && !shouldDisableHoverStyle) : children}
-                        {typeof rightHandSideComponent === 'function' ? rightHandSideComponent(item, isFocused) : rightHandSideComponent}
+                        {typeof rightHandSideComponent === 'function' ? rightHandSideComponent(item, isFocused, hovered) : rightHandSideComponent}
                     </>
                 )}
             </PressableWithFeedback>

@@ -4,16 +4,16 @@ import type {translateLocal} from '@/libs/text/Localize';
 
 const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
 
-/** A row as one sentence for screen readers: what the eye reads from weight, colour and signs is said in words. */
-export function describeOption(option: LHNOptionData, translate: typeof translateLocal): string {
+/** In words, what the eye reads from a row's weight, colours and signs. Empty for a row without any. */
+export function describeStates(option: LHNOptionData, translate: typeof translateLocal): string {
     const states = [
+        option.status?.text,
         option.isBold && translate('sidebarScreen.row.unread'),
         option.brickRoadIndicator === ERROR && translate('sidebarScreen.row.hasError'),
         option.brickRoadIndicator === INFO && translate('sidebarScreen.row.requiresAttention'),
         option.hasDraftComment && translate('sidebarScreen.row.hasDraft'),
         option.isPinned && translate('sidebarScreen.row.pinned'),
         option.pendingAction && translate('sidebarScreen.row.waiting'),
-    ];
-    const title = [option.text, option.status?.text, ...states].filter(Boolean).join(', ');
-    return option.alternateText ? `${title}. ${option.alternateText}` : title;
+    ].filter(Boolean);
+    return states.length > 0 ? `(${states.join(', ')})` : '';
 }

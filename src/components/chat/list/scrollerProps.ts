@@ -1,0 +1,2 @@
+/** What the list hands on to the phone's scroll view. */
+export const SCROLLER_PROPS: object = {testID: 'report-actions-list', keyboardShouldPersistTaps: 'handled'};

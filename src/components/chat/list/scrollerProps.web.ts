@@ -1,0 +1,2 @@
+/** In a browser the list scrolls a plain element, and gives it these as they are. */
+export const SCROLLER_PROPS: object = {'data-testid': 'report-actions-list', role: 'group'};

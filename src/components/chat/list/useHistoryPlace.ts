@@ -1,0 +1,37 @@
+import type {LegendListMetrics, LegendListRef} from '@legendapp/list/react-native';
+import {type RefObject, useEffect, useRef, useState} from 'react';
+import {runAfterPaint} from '@/common/runAfterPaint';
+
+/**
+ * The place above the oldest row, where missing history is shown. The list doesn't make up for a change of its height while it is in sight.
+ * So it is there for as long as anything is missing, goes only after the last rows have come, and what is left to make up for is done here.
+ */
+export function useHistoryPlace(list: RefObject<LegendListRef | null>, isHistoryMissing: boolean, isPlaced: boolean) {
+    const [hasHistoryPlace, setHasHistoryPlace] = useState(isHistoryMissing);
+    const before = useRef<{scroll: number; headerSize: number}>(undefined);
+    const headerSize = useRef(0);
+
+    useEffect(() => {
+        if (!isPlaced || hasHistoryPlace === isHistoryMissing) {
+            return;
+        }
+        return runAfterPaint(() => {
+            const state = list.current?.getState();
+            const isInSight = !!state && !state.isFollowingEnd && state.start <= 0;
+            before.current = isInSight ? {scroll: state.scroll, headerSize: headerSize.current} : undefined;
+            setHasHistoryPlace(isHistoryMissing);
+        });
+    }, [hasHistoryPlace, isHistoryMissing, isPlaced, list]);
+
+    const onMetricsChange = (metrics: LegendListMetrics) => {
+        headerSize.current = metrics.headerSize;
+        const {current} = before;
+        if (current && current.headerSize !== metrics.headerSize) {
+            before.current = undefined;
+            if (current.scroll < current.headerSize || current.scroll === 0) {
+                list.current?.scrollToOffset({offset: Math.max(0, current.scroll + metrics.headerSize - current.headerSize), animated: false});
+            }
+        }
+    };
+    return {hasHistoryPlace, onMetricsChange};
+}

@@ -1,0 +1,45 @@
+import {useRef, useState} from 'react';
+import {View, type ViewInstance} from 'react-native';
+import {CONST} from '@/CONST';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
+import {StyleVariables} from '@/styles';
+import {FLOATING_BUTTON_SIZE, FloatingActionButton} from './FloatingActionButton';
+
+const MARGIN = 16;
+
+/** What a list keeps free at its end, so that its last row can be scrolled out from under the button. */
+export const FLOATING_BUTTON_CLEARANCE = FLOATING_BUTTON_SIZE + 2 * MARGIN;
+
+const FLOATING = {position: 'absolute', right: MARGIN, bottom: MARGIN} as const;
+const IN_COLUMN = {position: 'absolute', alignSelf: 'center', bottom: MARGIN} as const;
+const BESIDE_COLUMN = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM};
+
+/** The entries lead to the code of all that can be created, which the start doesn't need. */
+const lateMenu = createLateModule(() => import('./CreateMenu'));
+
+/** The plus button with its menu: at the foot of the wide layout's column of tabs, else floating in the lower corner of what holds it. */
+export function FloatingActionButtonAndPopover() {
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {windowHeight} = useWindowDimensions();
+    const anchor = useRef<ViewInstance>(null);
+    const [isOpen, setIsOpen] = useState(false);
+    const CreateMenu = useLateModule(lateMenu)?.CreateMenu;
+    return (
+        <>
+            <View ref={anchor} collapsable={false} style={shouldUseNarrowLayout ? FLOATING : IN_COLUMN}>
+                <FloatingActionButton isActive={isOpen} isFloating={shouldUseNarrowLayout} onPress={() => setIsOpen(!isOpen)} />
+            </View>
+            {!!CreateMenu && (
+                <CreateMenu
+                    isVisible={isOpen}
+                    onClose={() => setIsOpen(false)}
+                    anchorRef={anchor}
+                    anchorPosition={{horizontal: StyleVariables.navigationTabBarSize + MARGIN / 2, vertical: windowHeight - MARGIN}}
+                    anchorAlignment={BESIDE_COLUMN}
+                />
+            )}
+        </>
+    );
+}

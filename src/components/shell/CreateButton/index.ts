@@ -1,0 +1,1 @@
+export {FLOATING_BUTTON_CLEARANCE, FloatingActionButtonAndPopover} from './FloatingActionButtonAndPopover';

@@ -1,0 +1,1 @@
+export {PriorityModeController} from './PriorityModeController';

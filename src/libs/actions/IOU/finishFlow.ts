@@ -1,0 +1,48 @@
+import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
+import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import type {Report, Transaction} from '@/types';
+import {getDraftTransaction, removeDraftTransactions} from './drafts';
+import {dismissModalAndOpenReportInInboxTab} from './navigate';
+import type {NewExpense} from './newExpense/types';
+
+type Outcome = {iouReport?: Report};
+
+/** By the draft that was confirmed, what has been made of it. */
+const confirmed = new WeakMap<Transaction, Map<string, Outcome>>();
+
+/**
+ * A draft stays until its pages have left the screen, and its button can be pressed again until then. The same expense is made of it only once.
+ *
+ * @param entered what tells this expense from the others of its batch
+ */
+export function createOnce(entered: unknown, create: () => Outcome | undefined): Outcome {
+    const draft = getDraftTransaction();
+    if (!draft) {
+        return create() ?? {};
+    }
+    const outcomes = confirmed.get(draft) ?? new Map<string, Outcome>();
+    const fingerprint = JSON.stringify(entered);
+    const outcome = outcomes.get(fingerprint) ?? create() ?? {};
+    confirmed.set(draft, outcomes.set(fingerprint, outcome));
+    return outcome;
+}
+
+/** Not before the pages that show them have gone, and not when another expense has been begun by then. */
+export function removeDraftsAfterFlow(): void {
+    const draft = getDraftTransaction();
+    runAfterInteractions(() => {
+        if (getDraftTransaction() === draft) {
+            removeDraftTransactions();
+        }
+    });
+}
+
+/** Leaves the flow for the place where the new expense shows: its report for somebody who was looking at that, else its chat. */
+export function finishFlow({chatReport, iouReport}: NewExpense, backToReport?: string): void {
+    const reportID = iouReport && iouReport.reportID === Navigation.getTopmostReportId() ? iouReport.reportID : chatReport.reportID;
+    removeDraftsAfterFlow();
+    dismissModalAndOpenReportInInboxTab(backToReport ?? reportID);
+    notifyNewAction(reportID, getCurrentUserAccountID());
+}

@@ -1,0 +1,80 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
+import {getReportActionMessage, getTrackExpenseActionableWhisper} from '@/libs/model/ReportActionsUtils';
+import {buildOptimisticMovedTransactionAction} from '@/libs/model/ReportUtils';
+import {getReportAction} from '@/libs/records/reportActions';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import type {ReportAction} from '@/types';
+import type {IOUFlowAction} from './navigate';
+import type {UpdateLists} from './newExpense/types';
+import {joinUpdateLists, takenBack} from './newExpense/UpdateCollector';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {NOTHING} = CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION;
+
+export type TrackedExpense = {
+    chatReportID: string;
+    transactionID: string;
+    reportAction: ReportAction;
+    /** It lives on elsewhere, with its thread. Only its action leaves the chat. */
+    isMoving?: boolean;
+    /** Looked up when it isn't given. */
+    actionableWhisperReportActionID?: string;
+    resolution?: IOUFlowAction | typeof NOTHING;
+    isChatReportArchived?: boolean;
+};
+
+function removeExpense({chatReportID, transactionID, reportAction: {reportActionID, childReportID}}: TrackedExpense): UpdateLists {
+    const key = memberKey(TRANSACTION, transactionID);
+    const thread = childReportID ? [REPORT, REPORT_ACTIONS].map((collection) => setUpdate(memberKey<unknown>(collection, childReportID), null)) : [];
+    const errors = getMicroSecondKorundErrorWithTranslationKey('iou.error.genericDeleteFailureMessage');
+    return joinUpdateLists(
+        takenBack(
+            [mergeUpdate(key, {pendingAction: DELETE}), mergeActionUpdate(chatReportID, reportActionID, {pendingAction: DELETE})],
+            [setUpdate(key, null), setUpdate(memberKey(TRANSACTION_VIOLATIONS, transactionID), null), mergeActionUpdate(chatReportID, reportActionID, null), ...thread],
+        ),
+        {failureData: [mergeActionUpdate(chatReportID, reportActionID, {errors})]},
+    );
+}
+
+/** Takes a tracked expense out of its chat, and answers the assistant's question about it. */
+export function getDeleteTrackExpenseInformation(expense: TrackedExpense): UpdateLists & {parameters: {transactionID: string; reportActionID: string}} {
+    const {chatReportID, transactionID, reportAction, isMoving, actionableWhisperReportActionID, resolution = NOTHING, isChatReportArchived} = expense;
+    const {reportActionID} = reportAction;
+    const whisper = getReportAction(chatReportID, actionableWhisperReportActionID) ?? getTrackExpenseActionableWhisper(transactionID, chatReportID);
+    const answer = {message: [{...getReportActionMessage(whisper), resolution}], originalMessage: {resolution}};
+    const gone = {[reportActionID]: null, ...(whisper && {[whisper.reportActionID]: null})};
+    const inChat: KorundUpdate[] = [
+        ...(whisper ? [mergeActionUpdate(chatReportID, whisper.reportActionID, answer)] : []),
+        mergeReportUpdate(chatReportID, optimisticReportLastData(chatReportID, gone, true, isChatReportArchived)),
+    ];
+    // Once more on success: the answer to the write that made the action may have brought it back.
+    const withoutAction = [mergeActionUpdate(chatReportID, reportActionID, null)];
+    return {
+        parameters: {transactionID, reportActionID},
+        ...joinUpdateLists(isMoving ? takenBack(withoutAction, withoutAction) : removeExpense(expense), takenBack(inChat)),
+    };
+}
+
+/** What a tracked expense leaves behind when it goes to a report, and the line in its thread that says so. */
+export function getConvertTrackedExpenseInformation(
+    expense: Omit<TrackedExpense, 'isMoving'>,
+    threadReportID: string,
+): UpdateLists & {modifiedExpenseReportActionID: string} {
+    const moved = buildOptimisticMovedTransactionAction(threadReportID, expense.chatReportID || CONST.REPORT.UNREPORTED_REPORT_ID);
+    const errors = getMicroSecondKorundErrorWithTranslationKey('iou.error.genericEditFailureMessage');
+    const change = (fields: Parameters<typeof mergeActionUpdate>[2]) => mergeActionUpdate(threadReportID, moved.reportActionID, fields);
+    // A thread that was made for the move goes with it, so the error needs another place.
+    const hadThread = !!expense.reportAction.childReportID;
+    return {
+        modifiedExpenseReportActionID: moved.reportActionID,
+        ...joinUpdateLists(getDeleteTrackExpenseInformation({...expense, isMoving: true}), {
+            optimisticData: hadThread ? [change(moved)] : [],
+            successData: [change({pendingAction: null})],
+            failureData: [hadThread ? change({...moved, errors}) : mergeUpdate(memberKey(TRANSACTION, expense.transactionID), {errors})],
+        }),
+    };
+}

@@ -1,0 +1,61 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
+import {buildNextStepNew, buildOptimisticNextStep} from '@/libs/model/NextStepUtils';
+import {hasDependentTags} from '@/libs/model/PolicyUtils';
+import {isInvoiceReport} from '@/libs/model/ReportUtils';
+import {judgeExpense} from '@/libs/model/ViolationsUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {Permissions} from '@/libs/records/Permissions';
+import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {getReportsOfChat} from '@/libs/records/reports';
+import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
+import type {NextStep, Report, Transaction, TransactionViolations} from '@/types';
+import {getToday} from '../today';
+import type {NewExpenseOptions} from './types';
+
+/** What the workspace has against the expense. */
+export function findViolations({destination, policyParams}: NewExpenseOptions, transaction: Transaction, report: Report | undefined): TransactionViolations {
+    const {policy} = destination;
+    const before = getStoredViolations(transaction.transactionID) ?? [];
+    if (!policy || !report) {
+        return before;
+    }
+    const given = policyParams?.policy?.id === policy.id ? policyParams : undefined;
+    const tagLists = given?.policyTagList ?? getPolicyTags(policy.id) ?? {};
+    const categories = given?.policyCategories ?? getPolicyCategories(policy.id);
+    const areTagsDependent = hasDependentTags(policy, tagLists);
+    return judgeExpense({transaction, policy, tagLists, categories, areTagsDependent, isInvoice: isInvoiceReport(report), today: getToday()}, before);
+}
+
+const isBlocking = (violations: TransactionViolations = []) => violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
+
+/** Both forms of the next step. A report that is under way stays with its approver. */
+export function findNextStep({destination}: NewExpenseOptions, report: Report, violations: TransactionViolations) {
+    const predictedNextStatus = report.statusNum ?? CONST.REPORT.STATUS_NUM.OPEN;
+    const hasEarlierViolations = () => getReportTransactions(report.reportID).some(({transactionID}) => isBlocking(getStoredViolations(transactionID)));
+    const options = {
+        report,
+        policy: destination.policy,
+        predictedNextStatus,
+        bypassNextApproverID: report.managerID ?? undefined,
+        hasViolations: predictedNextStatus === CONST.REPORT.STATUS_NUM.OPEN && (isBlocking(violations) || hasEarlierViolations()),
+        isASAPSubmitBetaEnabled: Permissions.isBetaEnabled(CONST.BETAS.ASAP_SUBMIT, Korund.get(KORUNDKEYS.BETAS)),
+    };
+    return {keyed: buildOptimisticNextStep(options) ?? undefined, inParts: buildNextStepNew(options)};
+}
+
+export function setNextStepUpdate(reportID: string, nextStep: NextStep | null): KorundUpdate {
+    return setUpdate(memberKey(KORUNDKEYS.COLLECTION.NEXT_STEP, reportID), nextStep);
+}
+
+/** Whether some report of the chat waits for the user once this one has changed. The others are asked only when this one has stopped waiting. */
+export function isUserAwaited(chat: Report, report: Report, before: Report | undefined): boolean {
+    const waitsForUser = (candidate: Report | undefined) => candidate?.nextStep?.actorAccountID === getCurrentUserAccountID();
+    if (waitsForUser(report)) {
+        return true;
+    }
+    return waitsForUser(before)
+        ? getReportsOfChat(chat.reportID).some((other) => other.reportID !== report.reportID && waitsForUser(other))
+        : !!chat.hasOutstandingChildRequest;
+}

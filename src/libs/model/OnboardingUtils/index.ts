@@ -1,0 +1,3 @@
+export * from './builders/guidedSetup';
+export * from './builders/guidedTasks';
+export * from './texts/onboardingMessages';

@@ -1,0 +1,54 @@
+import {CONST} from '@/CONST';
+import {ReportActionAvatars, useReportActionAvatars} from '@/components/kit/avatars/ReportActionAvatars';
+import {AvatarWithImagePicker} from '@/components/kit/files/AvatarWithImagePicker';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {clearAvatarErrors, updateGroupChatAvatar, updatePolicyRoomAvatar} from '@/libs/actions/Report';
+import {canManageChat, canRenameChat, isChatRoom, isRootGroupChat, isThread, isUserCreatedPolicyRoom} from '@/libs/model/ReportUtils';
+import type {Report} from '@/types';
+
+const ICONS = ['Camera'] as const;
+const SIZE = CONST.AVATAR_SIZE.X_LARGE;
+
+function EditableAvatar({report}: {report: Report}) {
+    const styles = useThemeStyles();
+    const {Camera} = useMemoizedLazyLedgerraIcons(ICONS);
+    const {reportID} = report;
+    const [icon] = useReportActionAvatars({reportID}).icons;
+    const update = isUserCreatedPolicyRoom(report) ? updatePolicyRoomAvatar : updateGroupChatAvatar;
+    return (
+        <AvatarWithImagePicker
+            source={icon?.source}
+            avatarID={icon?.id}
+            type={icon?.type}
+            name={icon?.name}
+            size={SIZE}
+            style={styles.alignItemsCenter}
+            editIcon={Camera}
+            isUsingDefaultAvatar={!report.avatarUrl}
+            onImageSelected={(file) => update(reportID, file)}
+            onImageRemoved={() => update(reportID)}
+            pendingAction={report.pendingFields?.avatar}
+            errors={report.errorFields?.avatar}
+            onErrorClose={() => clearAvatarErrors(reportID)}
+        />
+    );
+}
+
+/** Both sides of a room for invoices stand beside each other. */
+function RoomHeaderAvatars({reportID}: {reportID: string}) {
+    return <ReportActionAvatars reportID={reportID} size={SIZE} horizontalStacking noRightMarginOnSubscriptContainer singleAvatarContainerStyle={[]} />;
+}
+
+/** Every member can change the picture of a group, only those who look after it that of a room. */
+export function DetailsAvatar({report}: {report: Report}) {
+    const canEdit = useComputed(() => (isRootGroupChat(report) ? canRenameChat(report) : isUserCreatedPolicyRoom(report) && canManageChat(report)), [report]);
+    if (canEdit) {
+        return <EditableAvatar report={report} />;
+    }
+    if (isChatRoom(report) && !isThread(report)) {
+        return <RoomHeaderAvatars reportID={report.reportID} />;
+    }
+    return <ReportActionAvatars reportID={report.reportID} size={SIZE} noRightMarginOnSubscriptContainer singleAvatarContainerStyle={[]} />;
+}

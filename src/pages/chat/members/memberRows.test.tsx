@@ -1,0 +1,37 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {IntlStore} from '@/languages/IntlStore';
+import {ADA, aGroup, anExpenseChat, aRoom, aWorkspace, BEN, MAYA, signInWith, TOM} from '../../../../tests/builders';
+import {getParticipants, toggleAllUsers} from './memberRows';
+
+const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const LOCALE = {formatPhoneNumber: String, localeCompare: (a: string, b: string) => a.localeCompare(b)};
+
+beforeAll(async () => {
+    Korund.init({keys: KORUNDKEYS});
+    await IntlStore.load('en');
+});
+
+test.each([
+    ["a room's owner", aRoom({ownerAccountID: TOM.accountID}), MAYA, [ADA, BEN]],
+    ['the owner and the admins of a chat for expenses', anExpenseChat(), BEN, []],
+    ["not a group's maker", aGroup(), TOM, [BEN, MAYA]],
+])('besides the user, who cannot be ticked: %s', async (_who, report, user, selectable) => {
+    await signInWith({workspaces: [aWorkspace()], reports: [report]}, user);
+    expect(toggleAllUsers(getParticipants(report, LOCALE), [])).toEqual(selectable.map(({accountID}) => accountID));
+});
+
+test('the latest change of a member counts, and selecting all clears a partial selection', async () => {
+    const room = aRoom();
+    await signInWith({workspaces: [aWorkspace()], reports: [room]});
+    const pendingChatMembers = [
+        {accountID: String(BEN.accountID), pendingAction: DELETE},
+        {accountID: String(TOM.accountID), pendingAction: DELETE},
+        {accountID: String(BEN.accountID), pendingAction: ADD},
+    ];
+    await Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT_METADATA, room.reportID), {pendingChatMembers});
+    const rows = getParticipants(room, LOCALE);
+    expect(toggleAllUsers(rows, [])).toEqual([ADA.accountID, BEN.accountID]);
+    expect(toggleAllUsers(rows, [BEN.accountID])).toEqual([]);
+});

@@ -1,0 +1,62 @@
+import {CONST} from '@/CONST';
+import type {ListItem} from '@/components/kit/lists/SelectionList';
+import type {LocaleContextValue} from '@/hooks/look/useLocalize';
+import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
+import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {getParticipantsList, isPolicyExpenseChat, isRootGroupChat} from '@/libs/model/ReportUtils';
+import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPersonalDetail} from '@/libs/records/people';
+import {getPolicy} from '@/libs/records/policies';
+import {getReportMetadata} from '@/libs/records/reports';
+import type {PersonalDetails, Report} from '@/types';
+import {getMembersKind} from './memberKinds';
+
+export type MemberRow = ListItem & {accountID: number; text: string; person: PersonalDetails; isAdmin: boolean};
+
+type Locale = Pick<LocaleContextValue, 'formatPhoneNumber' | 'localeCompare'>;
+
+/** Whoever a room belongs to stays in it, and so do the admins in a chat for expenses. */
+function belongsToRoom(report: Report, {accountID, login}: PersonalDetails): boolean {
+    return accountID === report.ownerAccountID || (isPolicyExpenseChat(report) && isUserPolicyAdmin(getPolicy(report.policyID), login));
+}
+
+/** The members of a report by name. A row with `isDisabledCheckbox` is somebody whom the user can neither remove nor give another role. */
+export function getParticipants(report: Report, {formatPhoneNumber, localeCompare}: Locale): MemberRow[] {
+    const isRoom = getMembersKind(report) === 'room';
+    const hasRoles = isRootGroupChat(report);
+    const latestChanges = new Map(getReportMetadata(report.reportID)?.pendingChatMembers?.map((entry) => [Number(entry.accountID), entry]));
+
+    const toRow = (accountID: number, person: PersonalDetails): MemberRow => {
+        const change = latestChanges.get(accountID);
+        const participant = report.participants?.[accountID];
+        const login = formatPhoneNumber(person.login ?? '');
+        const isDisabled = change?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE || !!person.isOptimisticPersonalDetail;
+        return {
+            keyForList: String(accountID),
+            accountID,
+            person,
+            text: formatPhoneNumber(getDisplayNameOrDefault(person)),
+            alternateText: login,
+            icons: [{source: person.avatar || FALLBACK_AVATAR_URL, name: login, type: CONST.ICON_TYPE_AVATAR, id: accountID}],
+            isAdmin: hasRoles && participant?.role === CONST.REPORT.ROLE.ADMIN,
+            isDisabled,
+            isDisabledCheckbox: isDisabled || !!change?.errors || accountID === getCurrentUserAccountID() || (isRoom && belongsToRoom(report, person)),
+            pendingAction: change?.pendingAction ?? participant?.pendingAction,
+            errors: change?.errors,
+        };
+    };
+    const sortText = ({text}: MemberRow) => (isRoom ? text : text.toLowerCase());
+    return getParticipantsList(report, undefined, isRoom)
+        .flatMap((accountID) => {
+            const person = getPersonalDetail(accountID);
+            return person ? [toRow(accountID, person)] : [];
+        })
+        .sort((a, b) => localeCompare(sortText(a), sortText(b)));
+}
+
+/** Some ticks are cleared, not completed. */
+export function toggleAllUsers(rows: readonly MemberRow[], selection: readonly number[]): number[] {
+    const selectable = rows.filter(({isDisabledCheckbox}) => !isDisabledCheckbox).map(({accountID}) => accountID);
+    return selectable.some((accountID) => selection.includes(accountID)) ? [] : selectable;
+}

@@ -1,0 +1,2 @@
+export {PrivateNotesEditPage} from './PrivateNotesEditPage';
+export {PrivateNotesListPage} from './PrivateNotesListPage';

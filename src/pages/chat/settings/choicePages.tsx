@@ -1,0 +1,88 @@
+import {CONST} from '@/CONST';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
+import {ModalActions} from '@/hooks/overlays/useModal';
+import {useComputed} from '@/hooks/store/useComputed';
+import {goBackToDetailsPage, updateNotificationPreference, updateRoomVisibility, updateWriteCapability} from '@/libs/actions/Report';
+import {canEditNotificationPreference, canEditRoomVisibility, canEditWriteCapability, getReportNotificationPreference} from '@/libs/model/ReportUtils';
+import type {RoomVisibility} from '@/types';
+import {ChoiceList} from '../ChoiceList';
+import {PanelPage} from '../PanelPage';
+import {type ChatPageProps, withChat} from '../withChat';
+import {getVisibilityChoices, getWriteCapabilityChoices} from './roomRules';
+
+const {NOTIFICATION_PREFERENCE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
+
+/** One becomes hidden by leaving. */
+const PREFERENCES = [NOTIFICATION_PREFERENCE.ALWAYS, NOTIFICATION_PREFERENCE.DAILY, NOTIFICATION_PREFERENCE.MUTE];
+
+function NotificationPreference({report, route}: ChatPageProps) {
+    const {translate} = useLocalize();
+    const isAllowed = useComputed(() => canEditNotificationPreference(report), [report]);
+    const current = useComputed(() => getReportNotificationPreference(report), [report]);
+    const goBack = () => goBackToDetailsPage(report, route.params.backTo);
+    return (
+        <PanelPage testID="NotificationPreferencePage" title={translate('reportSettingsPage.notifications')} isAllowed={isAllowed} onBackButtonPress={goBack}>
+            <ChoiceList
+                choices={PREFERENCES.map((value) => ({value, label: translate(`reportSettingsPage.notificationPreferences.${value}`)}))}
+                value={current}
+                onChoose={(value) => {
+                    updateNotificationPreference(report.reportID, current, value, report.parentReportID, report.parentReportActionID);
+                    goBack();
+                }}
+            />
+        </PanelPage>
+    );
+}
+
+function WriteCapability({report, route}: ChatPageProps) {
+    const {translate} = useLocalize();
+    const isAllowed = useComputed(() => canEditWriteCapability(report), [report]);
+    const goBack = () => goBackToDetailsPage(report, route.params.backTo);
+    return (
+        <PanelPage testID="WriteCapabilityPage" title={translate('reportSettingsPage.whoCanPost')} isAllowed={isAllowed} onBackButtonPress={goBack}>
+            <ChoiceList
+                choices={getWriteCapabilityChoices(translate)}
+                value={report.writeCapability ?? WRITE_CAPABILITIES.ALL}
+                onChoose={(value) => {
+                    updateWriteCapability(report, value);
+                    goBack();
+                }}
+            />
+        </PanelPage>
+    );
+}
+
+function Visibility({report, route}: ChatPageProps) {
+    const {translate} = useLocalize();
+    const {showConfirmModal} = useConfirmModal();
+    const isAllowed = useComputed(() => canEditRoomVisibility(report), [report]);
+    const goBack = () => goBackToDetailsPage(report, route.params.backTo);
+
+    const choose = async (visibility: RoomVisibility) => {
+        if (visibility === VISIBILITY.PUBLIC && visibility !== report.visibility) {
+            const {action} = await showConfirmModal({
+                title: translate('reportSettingsPage.makePublicTitle'),
+                prompt: translate('reportSettingsPage.makePublicPrompt'),
+                confirmText: translate('reportSettingsPage.makePublic'),
+                cancelText: translate('common.cancel'),
+                danger: true,
+            });
+            if (action !== ModalActions.CONFIRM) {
+                return;
+            }
+        }
+        updateRoomVisibility(report.reportID, report.visibility, visibility);
+        goBack();
+    };
+
+    return (
+        <PanelPage testID="VisibilityPage" title={translate('newRoomPage.visibility')} isAllowed={isAllowed} onBackButtonPress={goBack}>
+            <ChoiceList choices={getVisibilityChoices(translate)} value={report.visibility} onChoose={choose} />
+        </PanelPage>
+    );
+}
+
+export const NotificationPreferencePage = withChat(NotificationPreference);
+export const WriteCapabilityPage = withChat(WriteCapability);
+export const VisibilityPage = withChat(Visibility);

@@ -1,0 +1,39 @@
+import {TextInput} from 'react-native';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {getMember} from '@/libs/records/getMember';
+import {getTopmostReportID} from '@/libs/records/place';
+import {setUpPhoneApp} from './phoneApp';
+
+const {phone, signIn, signInElsewhere} = setUpPhoneApp();
+
+// The toolkit's stand-in for the field lacks it.
+const setSelection = jest.fn();
+Object.assign(TextInput.prototype, {setSelection});
+
+const getDraft = () => getMember(KORUNDKEYS.COLLECTION.REPORT_DRAFT_COMMENT, getTopmostReportID());
+
+test('on a phone the box turns a code into its emoji, and empties itself when its text is sent', async () => {
+    await signIn('maya@example.com');
+    await phone.press('#design');
+    await phone.see('Just right. Keep the long lines shorter, though.');
+
+    // The emoji are loaded a moment after the sign-in.
+    for (let tries = 0; tries < 100 && getDraft() !== 'Hello 👋 '; tries++) {
+        await phone.type('Message', 'Hello :wave:');
+        await phone.wait(100);
+    }
+    expect(getDraft()).toBe('Hello 👋 ');
+    expect(setSelection).toHaveBeenLastCalledWith(9, 9);
+    await phone.press('Send');
+    expect(getDraft()).toBeUndefined();
+
+    await phone.type('Message', '[] Order paper');
+    await phone.press('Send');
+    await phone.seeNo('[] Order paper');
+    await phone.see('Order paper');
+    const priya = await signInElsewhere('priya@example.com');
+    while (!JSON.stringify(await phone.during(() => priya.send('OpenReport', {reportID: getTopmostReportID()}))).includes('Order paper')) {
+        await phone.wait(50);
+    }
+    expect([phone.findBadStyles(), phone.findViewsInTexts()]).toEqual([[], []]);
+});
