@@ -1,17 +1,35 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, memberKey} from '@/korund/types';
 import {describePeople, describePolicy, describeReport} from '../records/views';
-import {createWorkspace} from '../records/workspace';
+import {createWorkspace, type NewWorkspace} from '../records/workspace';
 import {createToken} from '../storage/Secrets';
 import {type Answer, type Call, command} from './command';
-import {anyText, file, id, optional, text} from './parameters';
+import {anyText, currency as currencyCode, file, flag, id, listOf, optional, record, text} from './parameters';
 import {Refusal} from './Refusal';
 
 /** The record and its members, for any page of a workspace. */
 function openWorkspace(call: Call, {policyID}: {policyID: string}): Answer {
     call.records.policy(policyID);
     return {korundData: [...describePolicy(call.store, call.accountID, policyID), describePeople(call.store, call.store.listPolicyMembers(policyID))]};
+}
+
+/** Makes a workspace of the asker, by itself or with its first expense or payment. Gives what the answer has to tell of it. */
+export function beginWorkspace({account, accountID, now, records, store}: Call, workspace: Omit<NewWorkspace, 'owner'>): KorundUpdate[] {
+    const {policyID, expenseChatReportID} = workspace;
+    if (store.getPolicy(policyID)) {
+        throw Refusal.duplicateRecord();
+    }
+    const {chatReportIDAdmins = ''} = createWorkspace(records, {...workspace, owner: account}, now);
+    // Help with the first steps arrives there.
+    const isPinned = !account.login.endsWith(CONST.EMAIL.LEDGERRA_EMAIL_DOMAIN);
+    records.mergeOwn(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatReportIDAdmins), {isPinned});
+    if (!store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID)) {
+        records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, policyID);
+    }
+    const chats = [chatReportIDAdmins, expenseChatReportID].flatMap((reportID) => (reportID ? describeReport(store, accountID, reportID) : []));
+    return [...describePolicy(store, accountID, policyID), ...chats];
 }
 
 /** These pages differ in what they will ask for one day. Today the workspace's own records hold it all. */
@@ -52,7 +70,8 @@ export const workspaceCommands = [
         parameters: {
             policyID: id,
             policyName: text,
-            currency: optional(text),
+            currency: optional(currencyCode),
+            featuresMap: optional(listOf(record({id: text, enabled: flag}))),
             file: optional(file),
             ownerEmail: optional(anyText),
             adminsChatReportID: optional(id),
@@ -63,19 +82,9 @@ export const workspaceCommands = [
             customUnitRateID: optional(id),
         },
         knownBy: 'policyID',
-        run: (call, {policyName, currency = CONST.CURRENCY.USD, file: picture, ...ids}) => {
-            if (call.store.getPolicy(ids.policyID)) {
-                throw Refusal.duplicateRecord();
-            }
+        run: (call, {policyName: name, currency = CONST.CURRENCY.USD, file: picture, featuresMap: features, ...ids}) => {
             const avatarURL = picture && `/${call.files.save(picture, call.accountID, 'everybody')}`;
-            createWorkspace(call.records, {...ids, name: policyName, currency, owner: call.account, avatarURL}, call.now);
-            if (!call.store.getOwn(call.accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID)) {
-                call.records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, ids.policyID);
-            }
-            const chats = [ids.adminsChatReportID, ids.expenseChatReportID].flatMap((reportID) =>
-                reportID ? describeReport(call.store, call.accountID, reportID) : [],
-            );
-            return {korundData: [...describePolicy(call.store, call.accountID, ids.policyID), ...chats]};
+            return {korundData: beginWorkspace(call, {...ids, name, currency, avatarURL, features})};
         },
     }),
 ];

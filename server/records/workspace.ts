@@ -2,7 +2,8 @@ import {randomBytes} from 'node:crypto';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {CustomUnit, Policy, PolicyCategories, PolicyEmployee, Report} from '@/types';
+import {buildDefaultCategories, buildDefaultDistanceUnit, buildNewWorkspace, type ChosenFeature, wantsWorkflows} from '@/libs/model/PolicyUtils/facts/newWorkspace';
+import type {IntroSelected, Policy, PolicyEmployee, Report} from '@/types';
 import {buildChat} from './builders';
 import type {Records} from './Records';
 
@@ -22,76 +23,22 @@ export type WorkspaceIDs = {
     customUnitRateID?: string;
 };
 
-export type NewWorkspace = WorkspaceIDs & {name: string; currency: string; owner: Person; avatarURL?: string};
+export type NewWorkspace = WorkspaceIDs & {name: string; currency: string; owner: Person; avatarURL?: string; features?: ChosenFeature[]};
 
 /** Sixteen hexadecimal digits in capitals. */
 function createPolicyID(): string {
     return randomBytes(8).toString('hex').toUpperCase();
 }
 
-function buildDistanceUnit(currency: string, {customUnitID = createPolicyID(), customUnitRateID = createPolicyID()}: WorkspaceIDs): CustomUnit {
-    const {DEFAULT_RATE, DISTANCE_UNIT_MILES, MILEAGE_IRS_RATE, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
+export function buildWorkspace(workspace: NewWorkspace, created: string, introSelected?: IntroSelected): Policy {
+    const {policyID, name, currency, owner, avatarURL, features, customUnitID = createPolicyID(), customUnitRateID = createPolicyID()} = workspace;
+    const customUnits = {[customUnitID]: buildDefaultDistanceUnit(customUnitID, customUnitRateID, currency)};
     return {
-        customUnitID,
-        name: NAME_DISTANCE,
-        attributes: {unit: DISTANCE_UNIT_MILES},
-        rates: {
-            [customUnitRateID]: {
-                customUnitRateID,
-                name: DEFAULT_RATE,
-                rate: MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
-                enabled: true,
-                currency,
-            },
-        },
-    };
-}
-
-export function buildWorkspace({name, currency, owner, avatarURL, ...ids}: NewWorkspace, created: string): Policy {
-    const unit = buildDistanceUnit(currency, ids);
-    const {FIELDS, DEFAULT_FIELD_LIST_NAME, DEFAULT_FIELD_LIST_TARGET, DEFAULT_FIELD_LIST_TYPE, DEFAULT_REPORT_NAME_PATTERN} = CONST.POLICY;
-    return {
-        id: ids.policyID,
-        name,
-        type: CONST.POLICY.TYPE.TEAM,
+        ...buildNewWorkspace({id: policyID, name, outputCurrency: currency, customUnits, owner, hasWorkflows: wantsWorkflows(introSelected, features)}, features),
         // Each member is told their own role.
         role: CONST.POLICY.ROLE.USER,
-        owner: owner.login,
-        ownerAccountID: owner.accountID,
-        outputCurrency: currency,
         created,
         ...(avatarURL && {avatarURL}),
-        employeeList: {[owner.login]: {email: owner.login, role: CONST.POLICY.ROLE.ADMIN, submitsTo: owner.login}},
-        isPolicyExpenseChatEnabled: true,
-        autoReporting: true,
-        autoReportingFrequency: CONST.POLICY.AUTO_REPORTING_FREQUENCIES.IMMEDIATE,
-        harvesting: {enabled: false},
-        approvalMode: CONST.POLICY.APPROVAL_MODE.BASIC,
-        approver: owner.login,
-        reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
-        customUnits: {[unit.customUnitID]: unit},
-        areCategoriesEnabled: true,
-        areTagsEnabled: false,
-        areWorkflowsEnabled: true,
-        areCompanyCardsEnabled: true,
-        areDistanceRatesEnabled: false,
-        areReportFieldsEnabled: false,
-        areConnectionsEnabled: false,
-        areLedgerraCardsEnabled: false,
-        requiresCategory: true,
-        defaultBillable: false,
-        defaultReimbursable: true,
-        disabledFields: {defaultBillable: true, reimbursable: false},
-        fieldList: {
-            [FIELDS.FIELD_LIST_TITLE]: {
-                fieldID: FIELDS.FIELD_LIST_TITLE,
-                name: DEFAULT_FIELD_LIST_NAME,
-                type: DEFAULT_FIELD_LIST_TYPE,
-                target: DEFAULT_FIELD_LIST_TARGET,
-                defaultValue: DEFAULT_REPORT_NAME_PATTERN,
-                deletable: true,
-            },
-        },
     };
 }
 
@@ -106,12 +53,10 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
         policyName: name,
         visibility: VISIBILITY.PRIVATE,
     });
-    const policy: Policy = {...buildWorkspace(workspace, created), chatReportIDAdmins: adminsRoom.reportID};
-    const categories: PolicyCategories = Object.fromEntries(
-        Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((category) => [category, {name: category, enabled: true}]),
-    );
+    const introSelected = records.store.getOwn(owner.accountID, KORUNDKEYS.NVP_INTRO_SELECTED);
+    const policy: Policy = {...buildWorkspace(workspace, created, introSelected), chatReportIDAdmins: adminsRoom.reportID};
     records.merge(memberKey(COLLECTION.POLICY, policyID), policy);
-    records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), categories);
+    records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), buildDefaultCategories());
     records.createReport(adminsRoom, [], workspace.adminsCreatedReportActionID);
     createExpenseChat(records, policy, owner, created, workspace.expenseChatReportID, workspace.expenseCreatedReportActionID);
     return policy;

@@ -87,6 +87,7 @@ export const WRITE_COMMANDS = {
     DISABLE_POLICY_BILLABLE_MODE: 'DisablePolicyBillableMode',
     DISABLE_TWO_FACTOR_AUTH: 'DisableTwoFactorAuth',
     DISCONNECT_WORKSPACE_RECEIPT_PARTNER: 'DisconnectWorkspaceReceiptPartner',
+    DISMISS_DUPLICATES: 'DismissDuplicates',
     DISMISS_PRODUCT_TRAINING: 'DismissProductTraining',
     DISMISS_TRACK_EXPENSE_ACTIONABLE_WHISPER: 'DismissTrackExpenseActionableWhisper',
     DOWNGRADE_TO_TEAM: 'DowngradeToTeam',

@@ -94,6 +94,9 @@ export type Report = OfflineFeedback & {
     transactionCount?: number;
     isWaitingOnBankAccount?: boolean;
     isCancelledIOU?: boolean;
+    /** Taken back after its submission, by an admin or by its owner. The schedule then leaves it alone. */
+    hasReportBeenReopened?: boolean;
+    hasReportBeenRetracted?: boolean;
     hasOutstandingChildRequest?: boolean;
     hasOutstandingChildTask?: boolean;
     isExportedToIntegration?: boolean;

@@ -242,6 +242,9 @@ type Edit<Changes> = Changes & {
     reportActionID?: string;
 };
 
+/** For an expense whose thread nobody has opened yet. */
+type NewThread = {transactionThreadReportID?: string; createdReportActionIDForThread?: string};
+
 type EditParameters = {
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY]: Edit<{amount?: number; currency?: string; taxAmount?: number; taxCode?: string}>;
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES]: Edit<{/** Attendee[] */ attendees: JsonText}>;
@@ -259,7 +262,13 @@ type EditParameters = {
 
     [WRITE_COMMANDS.REPLACE_RECEIPT]: {transactionID: string; receipt: FileObject};
     [WRITE_COMMANDS.DETACH_RECEIPT]: {transactionID: string; reportActionID: string};
-    [WRITE_COMMANDS.DELETE_MONEY_REQUEST]: {transactionID: string; reportActionID: string};
+    [WRITE_COMMANDS.DELETE_MONEY_REQUEST]: {
+        transactionID: string;
+        reportActionID?: string;
+        /** The device has let the report go with its last expense. */
+        shouldDeleteReport?: boolean;
+    };
+    [WRITE_COMMANDS.DISMISS_DUPLICATES]: {transactionIDList: string[]; reportActionIDList: string[]};
     [WRITE_COMMANDS.SPLIT_TRANSACTION]: {
         /** The expense that is parted. */
         transactionID: string;
@@ -272,20 +281,25 @@ type EditParameters = {
         transactionID: string;
         /** Expenses that go. */
         transactionIDList: string[];
-        receiptID?: number | string;
+        /** The one of them whose receipt is kept, and the one whose way is. */
+        receiptTransactionID?: string;
+        routeTransactionID?: string;
         reportID?: string;
-        waypoints?: JsonText;
-        customUnitRateID?: string;
+        /** Of the expense on that report, when it is another. */
+        reportActionID?: string;
     };
     [WRITE_COMMANDS.MARK_AS_CASH]: {transactionID: string; reportActionID: string};
     [WRITE_COMMANDS.MARK_TRANSACTION_VIOLATION_AS_RESOLVED]: {transactionID: string; markedAsResolvedReportActionID: string};
-    [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: {transactionID: string; comment: string; reportActionID: string; commentReportActionID: string};
+    [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: NewThread & {transactionID: string; comment: string; reportActionID: string; commentReportActionID: string};
     [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST]: {transactionID: string; reportActionID: string};
-    [WRITE_COMMANDS.REJECT_MONEY_REQUEST]: {
+    [WRITE_COMMANDS.REJECT_MONEY_REQUEST]: NewThread & {
         transactionID: string;
         reportID: string;
         comment: string;
+        /** The open report that takes it. Without one its own report goes back. */
         rejectedToReportID?: string;
+        createdIOUReportActionID?: string;
+        movedReportActionID?: string;
         reportPreviewReportActionID?: string;
         rejectedActionReportActionID: string;
         rejectedCommentReportActionID: string;
@@ -315,7 +329,7 @@ type ReportParameters = {
         reportPreviewReportActionID: string;
         shouldDismissEmptyReportsConfirmation?: boolean;
     };
-    [WRITE_COMMANDS.DELETE_APP_REPORT]: {reportID: string /** {transactionID: reportActionID} */; transactionIDToReportActionAndThreadData?: JsonText};
+    [WRITE_COMMANDS.DELETE_APP_REPORT]: {reportID: string};
     [WRITE_COMMANDS.SET_REPORT_NAME]: {reportID: string /** JSON of the name or the name itself */; reportName: string};
     [WRITE_COMMANDS.SET_REPORT_FIELD]: {reportID: string; fieldID: string; value: string; reportActionID: string};
     [WRITE_COMMANDS.DELETE_REPORT_FIELD]: {reportID: string; fieldID: string};
@@ -327,6 +341,7 @@ type ReportParameters = {
         // Where the expenses on hold go when only the others are approved
         optimisticHoldReportID?: string;
         optimisticHoldActionID?: string;
+        optimisticHoldCreatedActionID?: string;
         optimisticHoldReportExpenseActionIDs?: JsonText;
     };
     [WRITE_COMMANDS.ADD_REPORT_APPROVER]: {reportID: string; reportActionID: string; newApproverEmail: string};
@@ -335,6 +350,7 @@ type ReportParameters = {
         reportActionID: string;
         paymentMethodType: string;
         payAsBusiness: boolean;
+        amount?: number;
         bankAccountID?: number;
         fundID?: number;
     };
@@ -349,6 +365,7 @@ type ReportParameters = {
         policyID: string;
         changePolicyReportActionID: string;
         dmMovedReportActionID: string;
+        reportPreviewReportActionID?: string;
         optimisticReportID?: string;
     };
     [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER]: {
@@ -358,6 +375,7 @@ type ReportParameters = {
         policyExpenseCreatedReportActionID: string;
         changePolicyReportActionID: string;
         dmMovedReportActionID: string;
+        reportPreviewReportActionID?: string;
     };
     [WRITE_COMMANDS.EXPORT_REPORT_TO_PDF]: {reportID: string};
     [WRITE_COMMANDS.EXPORT_REPORT_TO_CSV]: {reportID: string; transactionIDList: CommaList};
@@ -383,6 +401,7 @@ type ReportParameters = {
         policyID?: string;
         optimisticHoldReportID?: string;
         optimisticHoldActionID?: string;
+        optimisticHoldCreatedActionID?: string;
         optimisticHoldReportExpenseActionIDs?: JsonText;
     }
 > &

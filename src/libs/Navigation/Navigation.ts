@@ -360,7 +360,9 @@ function resetToHome(): void {
     if (!rootState) {
         return;
     }
-    dispatchTo(rootState, StackActions.popToTop());
+    if (rootState.routes.length > 1) {
+        dispatchTo(rootState, StackActions.popToTop());
+    }
     const reportsSplit = getInitialSplitNavigatorState({name: SCREENS.HOME}, getIsNarrowLayout() ? undefined : {name: SCREENS.REPORT});
     dispatchTo(rootState, {type: ACTION_TYPE.REPLACE, payload: reportsSplit});
 }

@@ -87,7 +87,7 @@ export function startSession(records: SessionRecords, appStart: AppStart): boole
         ActiveClientManager.init();
     }
     openSession(url, records, appStart);
-    setUpPoliciesAndNavigate(records.session, records.introSelected, records.activePolicyID);
+    setUpPoliciesAndNavigate(records.session, records.introSelected);
     redirectThirdPartyDesktopSignIn();
     clearDownloads();
     return true;

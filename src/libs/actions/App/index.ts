@@ -5,4 +5,3 @@ export * from './lastVisitedPath';
 export {confirmReadyToOpenApp, openApp, reconnectApp} from './openApp';
 export {clearKorundAndResetApp, KEYS_TO_PRESERVE} from './reset';
 export {redirectThirdPartyDesktopSignIn, setUpPoliciesAndNavigate} from './transition';
-export {createWorkspaceWithPolicyDraftAndNavigateToIt, savePolicyDraftByNewWorkspace} from './workspaceHandOver';

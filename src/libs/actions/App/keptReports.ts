@@ -11,7 +11,7 @@ const PUBLIC: ReadonlySet<string | undefined> = new Set([CONST.REPORT.VISIBILITY
 
 const {REPORT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
 
-export const getReports = () => Korund.getAll(REPORT);
+const getReports = () => Korund.getAll(REPORT);
 
 /** The chats that somebody is in the middle of: public rooms, and those with a comment that was not sent yet. */
 export function findReportsToKeep(shouldKeepPublicRooms: boolean, draftComments: DraftComments = {}): Record<string, Report> {

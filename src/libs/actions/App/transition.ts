@@ -4,7 +4,6 @@ import {isLoggingInAsNewUser} from '@/libs/records/SessionUtils';
 import {getCurrentUrl} from '@/platform/launchURL';
 import {ROUTES} from '@/ROUTES';
 import type {IntroSelected, Session} from '@/types';
-import {createWorkspaceWithPolicyDraftAndNavigateToIt} from './workspaceHandOver';
 
 const LEADING_SLASH = /^\//;
 
@@ -12,7 +11,7 @@ const LEADING_SLASH = /^\//;
  * Goes on to the page that a link from the classic app leads to, once its sign-in is done. The link of another user leads nowhere, and none leads on
  * to a page that signs somebody else in. A link to the new workspace makes one, as the classic app has described it.
  */
-export async function setUpPoliciesAndNavigate(session: Session | undefined, introSelected?: IntroSelected, activePolicyID?: string): Promise<void> {
+export async function setUpPoliciesAndNavigate(session: Session | undefined, introSelected?: IntroSelected): Promise<void> {
     const currentUrl = getCurrentUrl();
     if (!session || !currentUrl.includes('exitTo')) {
         return;
@@ -25,15 +24,13 @@ export async function setUpPoliciesAndNavigate(session: Session | undefined, int
     }
     await Navigation.waitForProtectedRoutes();
     if (isHandOver && exitTo.replace(LEADING_SLASH, '') === ROUTES.WORKSPACE_NEW) {
+        const {createWorkspaceWithPolicyDraftAndNavigateToIt} = await import('./workspaceHandOver');
         await createWorkspaceWithPolicyDraftAndNavigateToIt({
             introSelected,
             policyOwnerEmail: searchParams.get('ownerEmail') ?? '',
             policyName: searchParams.get('policyName') ?? '',
             makeMeAdmin: !!searchParams.get('makeMeAdmin'),
             transitionFromVetus: true,
-            activePolicyID,
-            currentUserAccountIDParam: session.accountID,
-            currentUserEmailParam: session.email,
         });
         return;
     }

@@ -2,11 +2,13 @@ import {CONST} from '@/CONST';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import type {FileObject, IntroSelected} from '@/types';
-import {createDraftInitialWorkspace, createWorkspace, generatePolicyID, type NewWorkspaceOptions} from '../Policy/createWorkspace';
-import {getReports} from './keptReports';
+import {createWorkspace, type NewWorkspaceOptions} from '../Policy/createWorkspace';
+import {createDraftInitialWorkspace} from '../Policy/draftWorkspace';
+import {generatePolicyID} from '../Policy/workspaceParts';
 
-type NewWorkspace = Pick<NewWorkspaceOptions, 'lastUsedPaymentMethod' | 'currentUserAccountIDParam' | 'currentUserEmailParam'> & {
-    activePolicyID?: string;
+// The first scripts hold this folder's index. So that they don't hold all that a workspace is made of, callers import this file itself.
+
+type NewWorkspace = {
     introSelected?: IntroSelected;
     policyOwnerEmail?: string;
     policyName?: string;
@@ -37,8 +39,6 @@ export async function createWorkspaceWithPolicyDraftAndNavigateToIt({
     currency = '',
     file,
     routeToNavigateAfterCreate,
-    activePolicyID,
-    ...aboutUser
 }: NewWorkspace): Promise<void> {
     const policyID = givenID || generatePolicyID();
     createDraftInitialWorkspace(introSelected, policyOwnerEmail, policyName, policyID, makeMeAdmin, currency, file);
@@ -55,9 +55,6 @@ export async function createWorkspaceWithPolicyDraftAndNavigateToIt({
         currency,
         file,
         introSelectedParam: introSelected,
-        activePolicyIDParam: activePolicyID,
-        allReportsParam: getReports(),
-        ...aboutUser,
     });
     Navigation.navigate(routeToNavigateAfterCreate || ROUTES.WORKSPACE_INITIAL.getRoute(policyID, backTo), {forceReplace: !transitionFromVetus});
 }

@@ -5,7 +5,10 @@ import {Log} from '@/libs/base/Log';
 import {read} from '@/libs/network/API';
 
 export * from './createWorkspace';
-export {generateDefaultWorkspaceName} from './workspaceName';
+export * from './draftWorkspace';
+export * from './eReceipts';
+export * from './workspaceName';
+export {buildOptimisticDistanceRateCustomUnits, generateCustomUnitID, generatePolicyID} from './workspaceParts';
 
 /** Loads what the pages of a workspace show. */
 export function openWorkspace(policyID: string | undefined, memberAccountIDs: readonly number[] | undefined): void {

@@ -3,14 +3,16 @@ import {Str} from '@/common/Str';
 import {StringUtils} from '@/common/StringUtils';
 import {translate, translateLocal} from '@/libs/text/Localize';
 import {isDomainPublic} from '@/libs/text/LoginUtils';
-import {workspaceState} from './workspaceState';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getPersonalDetailByLogin} from '@/libs/records/people';
+import {getAllPolicies} from '@/libs/records/policies';
 
 const {escapeForPattern} = StringUtils;
 
 /** The number of the next workspace with a name like this; none for the first. */
 function getNextNumber(pattern: RegExp): number | undefined {
-    const numbers = workspaceState.getNames().flatMap((name) => {
-        const match = pattern.exec(name);
+    const numbers = Object.values(getAllPolicies()).flatMap((policy) => {
+        const match = pattern.exec(policy?.name ?? '');
         return match ? [Number(match[1] || 0)] : [];
     });
     return numbers.length > 0 ? Math.max(...numbers) + 1 : undefined;
@@ -18,7 +20,7 @@ function getNextNumber(pattern: RegExp): number | undefined {
 
 /** What a workspace is called until its owner has a better name: "Ann's Workspace", "Acme's Workspace 2". */
 export function generateDefaultWorkspaceName(login = ''): string {
-    const email = login || workspaceState.getOwner().email;
+    const email = login || getCurrentUserEmail();
     const [localPart = '', domain = '', ...others] = email.split('@');
     if (!domain || others.length > 0) {
         return '';
@@ -29,7 +31,7 @@ export function generateDefaultWorkspaceName(login = ''): string {
             workspaceNumber: getNextNumber(new RegExp(`^${escapeForPattern(groupName)}\\s*(\\d*)$`, 'i')),
         });
     }
-    const displayName = workspaceState.findPerson(email)?.displayName?.trim();
+    const displayName = getPersonalDetailByLogin(email)?.displayName?.trim();
     const userName = Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? displayName || localPart : (domain.split('.')[0] ?? ''));
     // Somebody may have named workspaces in another language before.
     const words = new Set([translateLocal('workspace.common.workspace'), translate(CONST.LOCALES.EN, 'workspace.common.workspace')]);

@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {getLinkedTransactionID, getReportActionMessage, isCreatedTaskReportAction, listActions} from '@/libs/model/ReportActionsUtils';
+import {getLinkedTransactionID, getReportActionMessage, isCreatedTaskReportAction, isReportPreviewAction, listActions} from '@/libs/model/ReportActionsUtils';
 import {getOriginalReportID} from '@/libs/model/ReportUtils';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
-import {getReport} from '@/libs/records/reports';
+import {getReport, getReportMetadata} from '@/libs/records/reports';
 import type {Maybe, ReportAction} from '@/types';
 import {mergeActionUpdate} from './actionUpdates';
 import {deleteReport} from './deleteReport';
@@ -21,6 +21,9 @@ function removeUnsentAction(reportID: string, action: ReportAction): void {
         Korund.set(memberKey(REPORT, action.childReportID), null);
     }
     Korund.update([mergeActionUpdate(reportID, action.reportActionID, null)]);
+    if (isReportPreviewAction(action) && getReportMetadata(action.childReportID)?.isOptimisticReport) {
+        deleteReport(action.childReportID, true);
+    }
     const taskReportID = getReportActionMessage(action)?.taskReportID;
     if (taskReportID && isCreatedTaskReportAction(action)) {
         deleteReport(taskReportID);

@@ -3,3 +3,4 @@ export * from './facts/rates';
 export * from './relations/display';
 export * from './relations/rate';
 export * from './facts/price';
+export * from './facts/tax';

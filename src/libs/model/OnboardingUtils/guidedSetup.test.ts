@@ -10,6 +10,10 @@ const {MANAGE_TEAM, SUBMIT, TEST_DRIVE_RECEIVER, TRACK_WORKSPACE} = CONST.ONBOAR
 const ALL_FEATURES = Object.values(CONST.POLICY.MORE_FEATURES);
 const ROOM = anAdminsRoom();
 
+beforeAll(() => {
+    Korund.init({keys: KORUNDKEYS});
+});
+
 beforeEach(async () => {
     await IntlStore.load('en');
     await signInWith({reports: [ROOM]}, MAYA);

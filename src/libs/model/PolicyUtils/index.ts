@@ -8,6 +8,7 @@ export * from './facts/errors';
 export * from './facts/features';
 export * from './facts/members';
 export * from './facts/netSuite';
+export * from './facts/newWorkspace';
 export * from './facts/plans';
 export * from './facts/rateValues';
 export * from './facts/reportFields';

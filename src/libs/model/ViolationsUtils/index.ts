@@ -3,3 +3,4 @@ export * from './facts/judgeExpense';
 export * from './facts/limits';
 export * from './facts/tagViolations';
 export * from './texts/messages';
+export * from './facts/marks';

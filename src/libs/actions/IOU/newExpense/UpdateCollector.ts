@@ -74,7 +74,7 @@ export class UpdateCollector {
     }
 
     makeAction(reportID: string, action: ReportAction): void {
-        this.make(mergeActionUpdate(reportID, action.reportActionID, action), mergeActionUpdate(reportID, action.reportActionID, {errors: this.errors}));
+        this.make(mergeActionUpdate(reportID, action.reportActionID, action), mergeActionUpdate(reportID, action.reportActionID, {errors: this.errors, pendingAction: ADD}));
         this.confirmAction(reportID, action.reportActionID);
     }
 

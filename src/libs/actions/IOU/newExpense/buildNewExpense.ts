@@ -101,7 +101,7 @@ function saveTransaction(updates: UpdateCollector, {expense, retry}: NewExpenseO
     const {receipt} = expense;
     const errors = getReceiptError(receipt, receipt?.name ?? receipt?.filename, !!retry, updates.errorKey, retry?.action, retry?.params);
     const pendingFields = Object.fromEntries(Object.keys(expense.pendingFields ?? {}).map((field) => [field, null]));
-    updates.make(setUpdate(key, transaction), mergeUpdate(key, {errors, pendingFields}));
+    updates.make(setUpdate(key, transaction), mergeUpdate(key, {errors, pendingFields, pendingAction: transaction.pendingAction}));
     updates.onSuccess(mergeUpdate(key, {pendingAction: null, pendingFields}));
 }
 

@@ -10,7 +10,7 @@ import {Permissions} from '@/libs/records/Permissions';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getReportsOfChat} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
-import type {NextStep, Report, Transaction, TransactionViolations} from '@/types';
+import type {NextStep, Policy, Report, Transaction, TransactionViolations} from '@/types';
 import {getToday} from '../today';
 import type {NewExpenseOptions} from './types';
 
@@ -28,21 +28,25 @@ export function findViolations({destination, policyParams}: NewExpenseOptions, t
     return judgeExpense({transaction, policy, tagLists, categories, areTagsDependent, isInvoice: isInvoiceReport(report), today: getToday()}, before);
 }
 
-const isBlocking = (violations: TransactionViolations = []) => violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
+export const isBlocking = (violations: TransactionViolations = []) => violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
 
 /** Both forms of the next step. A report that is under way stays with its approver. */
-export function findNextStep({destination}: NewExpenseOptions, report: Report, violations: TransactionViolations) {
+export function predictNextStep(report: Report, policy: Policy | undefined, hasViolations: () => boolean) {
     const predictedNextStatus = report.statusNum ?? CONST.REPORT.STATUS_NUM.OPEN;
-    const hasEarlierViolations = () => getReportTransactions(report.reportID).some(({transactionID}) => isBlocking(getStoredViolations(transactionID)));
     const options = {
         report,
-        policy: destination.policy,
+        policy,
         predictedNextStatus,
         bypassNextApproverID: report.managerID ?? undefined,
-        hasViolations: predictedNextStatus === CONST.REPORT.STATUS_NUM.OPEN && (isBlocking(violations) || hasEarlierViolations()),
+        hasViolations: predictedNextStatus === CONST.REPORT.STATUS_NUM.OPEN && hasViolations(),
         isASAPSubmitBetaEnabled: Permissions.isBetaEnabled(CONST.BETAS.ASAP_SUBMIT, Korund.get(KORUNDKEYS.BETAS)),
     };
     return {keyed: buildOptimisticNextStep(options) ?? undefined, inParts: buildNextStepNew(options)};
+}
+
+export function findNextStep({destination}: NewExpenseOptions, report: Report, violations: TransactionViolations) {
+    const hasEarlierViolations = () => getReportTransactions(report.reportID).some(({transactionID}) => isBlocking(getStoredViolations(transactionID)));
+    return predictNextStep(report, destination.policy, () => isBlocking(violations) || hasEarlierViolations());
 }
 
 export function setNextStepUpdate(reportID: string, nextStep: NextStep | null): KorundUpdate {

@@ -77,7 +77,8 @@ function getSubmissionEta(policy: Maybe<Policy>, now: Date): ReportNextStep['eta
 
 function decideForOpenReport({report, policy, hasViolations, shouldFixViolations, isReopen, now}: ReportSituation): DecidedNextStep {
     const owner = report.ownerAccountID;
-    const eta = isReopen ? undefined : getSubmissionEta(policy, now);
+    const wasTakenBack = isReopen || report.hasReportBeenReopened || report.hasReportBeenRetracted;
+    const eta = wasTakenBack ? undefined : getSubmissionEta(policy, now);
     // The schedule passes over reports with violations. By hand they can still be submitted.
     if (shouldFixViolations || (hasViolations && eta)) {
         return waitFor(owner, 'waitingToFixIssues');

@@ -40,8 +40,12 @@ export function isPreferredExporter(policy: Maybe<Policy>): boolean {
     return getPreferredExporters(policy).includes(getCurrentUserEmail());
 }
 
+export function getAdminPolicies(): Policy[] {
+    return Object.values(getAllPolicies()).filter((policy): policy is Policy => isPolicyAdmin(policy));
+}
+
 function getAdminPoliciesConnectedTo(name: ConnectionName): Policy[] {
-    return Object.values(getAllPolicies()).filter((policy): policy is Policy => isPolicyAdmin(policy) && !!policy?.connections?.[name]);
+    return getAdminPolicies().filter((policy) => !!policy.connections?.[name]);
 }
 
 export function getAdminPoliciesConnectedToNetSuite(): Policy[] {

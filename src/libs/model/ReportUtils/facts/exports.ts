@@ -10,7 +10,8 @@ export function isExported(reportActions: ActionsOrList, report?: Maybe<Pick<Rep
     }
     const actions = listActions(reportActions);
     const exports = actions
-        .filter(isExportIntegrationAction)
+        // One that the server has refused stays only to show its error.
+        .filter((action) => isExportIntegrationAction(action) && !Object.keys(action.errors ?? {}).length)
         .map((action) => getOriginalMessageOfType(action, CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION));
     return (
         exports.some((details) => details?.markedManually) ||

@@ -105,6 +105,10 @@ export function getUpdatedTransaction(edit: TransactionEdit): Transaction {
     if (changes.waypoints || changes.customUnitRateID || changes.distance !== undefined) {
         edited = withDistanceChanges(edited, changes, policy, toStored);
     }
+    if (edited.modifiedAmount === 0) {
+        // An edited amount of zero reads as none, so the first amount has to go.
+        edited = {...edited, amount: 0};
+    }
     if (changes.category !== undefined && changes.taxCode === undefined) {
         edited = withCategoryTax(edited, policy, toStored, toStored(getStoredAmount(edited)) < 0);
     }

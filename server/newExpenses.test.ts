@@ -1,0 +1,80 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {createID} from './records/builders';
+import {control, type RunningServer, startServer, TestClient} from './testing';
+
+// What the app would never send about per diem, invoices and tracked expenses.
+
+let server: RunningServer;
+let maya: TestClient;
+let priya: TestClient;
+let place: {policyID: string; chatReportID: string};
+
+async function signIn(name: string): Promise<TestClient> {
+    const client = new TestClient(server.url);
+    await client.signIn(`${name}@example.com`);
+    return client;
+}
+
+beforeAll(async () => {
+    server = await startServer({isDev: true});
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+    await control(server.url, {do: 'reset'});
+    [maya, priya] = [await signIn('maya'), await signIn('priya')];
+    const {store} = server.services;
+    const chat = store.listReportsFor(priya.accountID).find(({chatType}) => chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT);
+    place = {policyID: chat?.policyID ?? '', chatReportID: chat?.reportID ?? ''};
+    const policy = store.getPolicy(place.policyID);
+    const rates = {ROME: {customUnitRateID: 'ROME', name: 'Rome', currency: 'USD', subRates: [{id: 'day', name: 'Full day', rate: 8500}]}};
+    const customUnits = {...policy?.customUnits, DIEM: {customUnitID: 'DIEM', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates}};
+    store.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, place.policyID), policy && {...policy, customUnits, arePerDiemRatesEnabled: true, areInvoicesEnabled: true});
+});
+
+type Fields = Parameters<TestClient['send']>[1];
+
+const newIDs = (...names: string[]) => Object.fromEntries(names.map((name) => [name, createID()]));
+const anExpense = () => ({transactionID: createID(), reportActionID: createID(), amount: 900, currency: 'USD', created: '2026-01-07'});
+
+/** The stored amount, or the code of the refusal. */
+async function attempt(client: TestClient, name: string, fields: Fields & {transactionID: string}): Promise<number | undefined> {
+    const {jsonCode} = await client.send(name, fields);
+    return jsonCode === 200 ? server.services.store.getTransaction(fields.transactionID)?.amount : jsonCode;
+}
+
+test.each<[string, Fields, number]>([
+    ["the workspace's rate, whatever was sent", {subRates: '[{"id": "day", "quantity": 2, "rate": 999999}]', currency: 'GBP'}, -17_000],
+    ['a line that the destination lacks', {subRates: '[{"id": "yacht", "quantity": 1, "rate": 1}]'}, 400],
+    ['less than no days', {subRates: '[{"id": "day", "quantity": -1}]'}, 400],
+    ['no lines', {subRates: '[]'}, 400],
+    ['an unknown destination', {customUnitRateID: 'MOON'}, 400],
+])('per diem with %s', async (_what, change, outcome) => {
+    const days = {customUnitRateID: 'ROME', subRates: '[{"id": "day", "quantity": 1}]', startDateTime: '2026-01-05 08:00:00', endDateTime: '2026-01-07 08:00:00'};
+    expect(await attempt(priya, 'CreatePerDiemRequest', {...anExpense(), ...place, ...days, ...change})).toBe(outcome);
+});
+
+test('a trip costs what its rate says, and is never shorter than nothing', async () => {
+    const drive = (distance: number) => attempt(priya, 'CreateDistanceRequest', {...anExpense(), ...place, amount: 99_999, distance});
+    expect([await drive(100), await drive(-1)]).toEqual([Math.round(-10_000 * CONST.CUSTOM_UNITS.MILEAGE_IRS_RATE), 400]);
+});
+
+test('only an admin sends invoices, to somebody else, and never into another chat', async () => {
+    const send = (client: TestClient, receiver: Fields) =>
+        attempt(client, 'SendInvoice', {...anExpense(), ...newIDs('invoiceReportID', 'reportPreviewReportActionID'), date: '2026-01-07', senderWorkspaceID: place.policyID, ...receiver});
+    expect([
+        await send(priya, {receiverEmail: 'leo@example.com'}),
+        await send(maya, {receiverEmail: 'maya@example.com'}),
+        await send(maya, {receiverInvoiceRoomID: place.chatReportID}),
+        await send(maya, {receiverEmail: 'leo@example.com'}),
+    ]).toEqual([403, 400, 400, -900]);
+});
+
+test('a tracked expense is moved by its owner, once', async () => {
+    const expense = anExpense();
+    await priya.send('TrackExpense', expense);
+    const ids = ['moneyRequestReportID', 'moneyRequestPreviewReportActionID', 'reportPreviewReportActionID', 'modifiedExpenseReportActionID'];
+    const move = (client: TestClient) => attempt(client, 'AddTrackedExpenseToPolicy', {...expense, ...newIDs(...ids), policyID: place.policyID});
+    expect([await move(maya), await move(priya), await move(priya), await move(maya)]).toEqual([404, -900, 403, 403]);
+});

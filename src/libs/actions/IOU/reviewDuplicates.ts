@@ -1,0 +1,89 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {
+    buildOptimisticDismissedViolationReportAction,
+    buildOptimisticHoldReportAction,
+    buildOptimisticResolvedDuplicatesReportAction,
+} from '@/libs/model/ReportUtils';
+import {type buildMergeDuplicatesParams, isOnHold} from '@/libs/model/TransactionUtils';
+import {write} from '@/libs/network/API';
+import {getTransaction} from '@/libs/records/transactions';
+import type {ReportAction, Transaction} from '@/types';
+import {editExpense} from './editExpense/buildEdit';
+import {Ledger} from './editExpense/Ledger';
+import {findPlace} from './editExpense/place';
+import {removeExpense, unlinkDuplicates} from './editExpense/steps';
+
+// The three ends of a review of expenses that look like one and the same.
+
+type Review = ReturnType<typeof buildMergeDuplicatesParams> & {taxCode?: string};
+
+function tellInThread(ledger: Ledger, transaction: Transaction | undefined, action: ReportAction): string {
+    const threadID = transaction && findPlace(transaction).action?.childReportID;
+    if (threadID) {
+        ledger.addAction(threadID, action);
+    }
+    return action.reportActionID;
+}
+
+/** The expense that stays takes the chosen values. Its amount, date and receipt are its own anyway. */
+function keepOne(ledger: Ledger, transactionID: string, review: Review) {
+    const {billable, category, comment, merchant, reimbursable, tag, taxCode} = review;
+    const chosen = {billable, category, comment, merchant: merchant || undefined, reimbursable, tag, taxCode: taxCode || undefined};
+    unlinkDuplicates(ledger, transactionID);
+    const edit = editExpense(ledger, {transactionID, transactionChanges: chosen, shouldBuildOptimisticModifiedExpenseReportAction: false});
+    ledger.showErrorOn(transactionID, 'iou.error.genericMergeFailureMessage');
+    return {
+        ...chosen,
+        transactionID,
+        taxCode: edit.taxCode,
+        taxAmount: edit.taxAmount,
+        transactionIDList: review.transactionIDList.filter((id) => id !== transactionID),
+        reportActionID: tellInThread(ledger, getTransaction(transactionID), buildOptimisticResolvedDuplicatesReportAction()),
+    };
+}
+
+/** The submitter keeps one, and the others are deleted. */
+export function mergeDuplicates(review: Review): void {
+    if (!review.transactionID) {
+        return;
+    }
+    const ledger = new Ledger();
+    const parameters = keepOne(ledger, review.transactionID, review);
+    for (const duplicate of parameters.transactionIDList.flatMap((id) => getTransaction(id) ?? [])) {
+        removeExpense(ledger, duplicate);
+    }
+    write(WRITE_COMMANDS.MERGE_DUPLICATES, parameters, ledger.finish());
+}
+
+/** An approver keeps one. The others are not theirs to delete, so they are held. */
+export function resolveDuplicates(review: Review): void {
+    if (!review.transactionID) {
+        return;
+    }
+    const ledger = new Ledger();
+    const parameters = keepOne(ledger, review.transactionID, review);
+    const reportActionIDList = parameters.transactionIDList.map((transactionID) => {
+        const duplicate = getTransaction(transactionID);
+        const action = buildOptimisticHoldReportAction();
+        unlinkDuplicates(ledger, transactionID);
+        if (duplicate && !isOnHold(duplicate)) {
+            ledger.putPendingExpense({...duplicate, comment: {...duplicate.comment, hold: tellInThread(ledger, duplicate, action)}});
+        }
+        return action.reportActionID;
+    });
+    write(WRITE_COMMANDS.RESOLVE_DUPLICATES, {...parameters, reportActionIDList}, ledger.finish());
+}
+
+/** They are different expenses after all, and all stay. */
+export function dismissDuplicateTransactionViolation(transactionIDs: readonly string[]): void {
+    const violationName = CONST.VIOLATIONS.DUPLICATED_TRANSACTION;
+    const ledger = new Ledger();
+    const reportActionIDList = transactionIDs.map((transactionID) => {
+        unlinkDuplicates(ledger, transactionID);
+        return tellInThread(ledger, getTransaction(transactionID), buildOptimisticDismissedViolationReportAction({reason: 'manual', violationName}));
+    });
+    if (transactionIDs.length > 0) {
+        write(WRITE_COMMANDS.DISMISS_DUPLICATES, {transactionIDList: [...transactionIDs], reportActionIDList}, ledger.finish());
+    }
+}

@@ -1,0 +1,137 @@
+import {CONST} from '@/CONST';
+import {type KorundUpdate} from '@/korund';
+import {type Maybe, type Policy, type Report, type ReportAction, type Transaction, type TransactionViolations} from '@/types';
+import {buildNextStepNew, buildOptimisticNextStep} from '@/libs/model/NextStepUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import {getPolicy} from '@/libs/records/policies';
+import {getReport, getReportsOfChat} from '@/libs/records/reports';
+import {getReportAction} from '@/libs/records/reportActions';
+import {getReportActionText} from '@/libs/model/ReportActionsUtils';
+import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import {isOpenReport} from '@/libs/model/ReportUtils';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {joinUpdateLists} from '@/libs/model/TaskUtils';
+import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
+import {setNextStepUpdate} from '../newExpense/verdicts';
+import {takenBack} from '../newExpense/UpdateCollector';
+import type {PlainTranslationKey} from '@/languages/types';
+import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
+import type {UpdateLists} from '../newExpense/types';
+
+const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+/** The server never tells these fields of a preview, so nothing would keep them true. */
+export const CONFIRMED_PREVIEW = {pendingAction: null, isOptimisticAction: null, accountID: null, childLastActorAccountID: null, reportID: null};
+
+/** The report as it is now. What a screen hands over doesn't know of a press a moment ago; only a search's report may be missing in the store. */
+export function readCurrent(report: Maybe<Report>): Report | undefined {
+    return getReport(report?.reportID) ?? (report?.reportID ? report : undefined);
+}
+
+/** Without those that wait to be deleted, and those that the server has refused to make. */
+export function listCountedExpenses(reportID: string): Transaction[] {
+    const wasRefused = ({pendingAction, errors}: Transaction) => pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(errors ?? {});
+    return getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !wasRefused(expense));
+}
+
+export function hasBlockingViolations(lists: ReadonlyArray<TransactionViolations | undefined>): boolean {
+    return lists.some((violations) => violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION));
+}
+
+/** A report with what is to happen next, and the same in parts for its own record. */
+export function withNextStep(report: Report, policy: Maybe<Policy>, hasViolations?: boolean): {report: Report; update: KorundUpdate} {
+    const options = {
+        report,
+        policy,
+        predictedNextStatus: report.statusNum ?? CONST.REPORT.STATUS_NUM.OPEN,
+        bypassNextApproverID: report.managerID ?? undefined,
+        hasViolations:
+            isOpenReport(report) &&
+            (hasViolations ?? hasBlockingViolations(listCountedExpenses(report.reportID).map(({transactionID}) => getStoredViolations(transactionID)))),
+    };
+    return {
+        report: {...report, nextStep: buildOptimisticNextStep(options) ?? undefined},
+        update: setNextStepUpdate(report.reportID, buildNextStepNew(options)),
+    };
+}
+
+/** Whether some report of a chat waits for the user, once these have changed, come or gone. */
+export function isChatAwaitingUser(chatID: string, changed: readonly Report[], goneID?: string): boolean {
+    const others = getReportsOfChat(chatID).filter(({reportID}) => reportID !== goneID && !changed.some((report) => report.reportID === reportID));
+    return [...changed, ...others].some(
+        ({nextStep, policyID}) =>
+            nextStep?.actorAccountID === getCurrentUserAccountID() || (nextStep?.actorAccountID === ANY_ADMIN && isPolicyAdmin(getPolicy(policyID))),
+    );
+}
+
+export function describePreviewOf({stateNum, statusNum, managerID, ownerAccountID, transactionCount}: Report) {
+    return {
+        childStateNum: stateNum,
+        childStatusNum: statusNum,
+        childOwnerAccountID: ownerAccountID,
+        childManagerAccountID: managerID ?? undefined,
+        childMoneyRequestCount: transactionCount,
+    };
+}
+
+/** An approver need not be in the chat of the one who has spent the money, and then has nothing of it to change. */
+function buildChatUpdates(report: Report, siblings: readonly Report[]): KorundUpdate[] {
+    const {chatReportID, parentReportID = '', parentReportActionID = ''} = report;
+    const chat = getReport(chatReportID);
+    return [
+        ...(getReportAction(parentReportID, parentReportActionID) ? [mergeActionUpdate(parentReportID, parentReportActionID, describePreviewOf(report))] : []),
+        ...(chat ? [mergeReportUpdate(chat.reportID, {hasOutstandingChildRequest: isChatAwaitingUser(chat.reportID, [report, ...siblings])})] : []),
+    ];
+}
+
+/** An entry in a report's history. When it is refused, it stays to show the error. */
+export function recordAction(reportID: string, action: ReportAction, error: PlainTranslationKey = 'iou.error.other'): UpdateLists {
+    const {reportActionID} = action;
+    return {
+        optimisticData: [mergeActionUpdate(reportID, reportActionID, action)],
+        successData: [mergeActionUpdate(reportID, reportActionID, {pendingAction: null, isOptimisticAction: null})],
+        failureData: [mergeActionUpdate(reportID, reportActionID, {errors: getMicroSecondKorundErrorWithTranslationKey(error)})],
+    };
+}
+
+/** What a step does to a report, with its next step and its last message. */
+export function changeReport(before: Report, change: Partial<Report>, {nextStep}: Report, action: ReportAction, isPartial = false): UpdateLists {
+    const {reportID} = before;
+    const update = mergeReportUpdate(reportID, {
+        ...(!getReport(reportID) && before),
+        ...change,
+        // What the step before it had and this one hasn't must go.
+        nextStep: {actorAccountID: null, eta: null, ...nextStep},
+        lastMessageText: getReportActionText(action),
+        lastVisibleActionCreated: action.created,
+        lastActorAccountID: action.actorAccountID,
+        lastReadTime: action.created,
+        pendingFields: {nextStep: UPDATE, ...(isPartial && {partial: UPDATE})},
+    });
+    return takenBack([update], [mergeReportUpdate(reportID, {pendingFields: {nextStep: null, partial: null}})]);
+}
+
+export type Step = {
+    report: Report;
+    policy: Maybe<Policy>;
+    change: Partial<Report>;
+    action: ReportAction;
+    error?: PlainTranslationKey;
+    /** Holds count again, or still, while the server has not answered. */
+    isPartial?: boolean;
+    /** Reports that the step makes in the same chat. */
+    siblings?: readonly Report[];
+};
+
+/** One step of a report's workflow: its state, next step, history, preview and the mark on its chat. Nothing is written. */
+export function buildStep({report, policy, change, action, error, isPartial, siblings = []}: Step): UpdateLists {
+    const next = withNextStep({...report, ...change}, policy);
+    return joinUpdateLists(
+        changeReport(report, change, next.report, action, isPartial),
+        takenBack([next.update, ...buildChatUpdates(next.report, siblings)]),
+        recordAction(report.reportID, action, error),
+    );
+}

@@ -1,0 +1,65 @@
+import {CONST} from '@/CONST';
+import {type Maybe, type Policy, type Report, type ReportAction} from '@/types';
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {buildOptimisticCancelPaymentReportAction, buildOptimisticReopenedReportAction, buildOptimisticRetractedReportAction, buildOptimisticUnapprovedReportAction, getPayableState, getSpendOfReport, isExpenseReport, isOpenReport, isPaid, isProcessingReport, isReportApproved} from '@/libs/model/ReportUtils';
+import {buildStep, readCurrent} from './step';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
+import {write} from '@/libs/network/API';
+import {REPORT_STATE} from '@/libs/model/ReportUtils';
+
+const {REOPEN_REPORT, RETRACT_REPORT, UNAPPROVE_EXPENSE_REPORT} = WRITE_COMMANDS;
+
+type StepBack = typeof REOPEN_REPORT | typeof RETRACT_REPORT | typeof UNAPPROVE_EXPENSE_REPORT;
+
+function goBack(command: StepBack, report: Report, givenPolicy: Maybe<Policy>, change: Partial<Report>, action: ReportAction): void {
+    const policy = getPolicy(report.policyID) ?? givenPolicy;
+    write(
+        command,
+        {reportID: report.reportID, reportActionID: action.reportActionID},
+        buildStep({report, policy, action, change: {...change, isCancelledIOU: false}, isPartial: true}),
+    );
+}
+
+/** An admin opens a report again that has not been paid. */
+export function reopenReport(expenseReport: Maybe<Report>, policy?: Maybe<Policy>): void {
+    const report = readCurrent(expenseReport);
+    if (report && !isOpenReport(report) && !isPaid(report)) {
+        goBack(REOPEN_REPORT, report, policy, {...REPORT_STATE.OPEN, hasReportBeenReopened: true}, buildOptimisticReopenedReportAction());
+    }
+}
+
+/** The owner takes a submitted report back. */
+export function retractReport(expenseReport: Maybe<Report>, policy?: Maybe<Policy>): void {
+    const report = readCurrent(expenseReport);
+    if (report && isProcessingReport(report)) {
+        goBack(RETRACT_REPORT, report, policy, {...REPORT_STATE.OPEN, hasReportBeenRetracted: true}, buildOptimisticRetractedReportAction());
+    }
+}
+
+/** The report waits for its last approver again. */
+export function unapproveExpenseReport(expenseReport: Maybe<Report>, policy?: Maybe<Policy>): void {
+    const report = readCurrent(expenseReport);
+    if (report && isReportApproved({report})) {
+        const action = buildOptimisticUnapprovedReportAction(report.total ?? 0, report.currency ?? '', report.reportID);
+        goBack(UNAPPROVE_EXPENSE_REPORT, report, policy, REPORT_STATE.SUBMITTED, action);
+    }
+}
+
+/** The report waits for its payment again. */
+export function cancelPayment(expenseReport: Maybe<Report>, givenPolicy?: Maybe<Policy>): void {
+    const report = readCurrent(expenseReport);
+    if (!report || !isExpenseReport(report) || !(isPaid(report) || report.isWaitingOnBankAccount)) {
+        return;
+    }
+    const {reportID, chatReportID = '', currency = '', managerID} = report;
+    const policy = getPolicy(report.policyID) ?? givenPolicy;
+    const action = buildOptimisticCancelPaymentReportAction(reportID, getSpendOfReport(report).reimbursableSpend, currency);
+    write(
+        WRITE_COMMANDS.CANCEL_PAYMENT,
+        {iouReportID: reportID, chatReportID, managerAccountID: managerID ?? CONST.DEFAULT_NUMBER_ID, reportActionID: action.reportActionID},
+        buildStep({report, policy, action, change: {...getPayableState(policy), isCancelledIOU: true, isWaitingOnBankAccount: false}}),
+    );
+    notifyNewAction(reportID, getCurrentUserAccountID());
+}

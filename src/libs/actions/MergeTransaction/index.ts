@@ -1,0 +1,2 @@
+export * from './mergeFlow';
+export * from './mergeRequest';

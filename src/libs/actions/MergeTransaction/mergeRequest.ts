@@ -1,0 +1,78 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {isEqual} from '@/korund';
+import {editExpense} from '@/libs/actions/IOU/editExpense/buildEdit';
+import {Ledger} from '@/libs/actions/IOU/editExpense/Ledger';
+import {moveExpense, removeExpense} from '@/libs/actions/IOU/editExpense/steps';
+import {type MergeField, readMergeField} from '@/libs/model/MergeTransactionUtils';
+import {getCurrency, getWaypoints, isDistanceRequest, isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {write} from '@/libs/network/API';
+import {getReport} from '@/libs/records/reports';
+import {getTransaction} from '@/libs/records/transactions';
+import type {Maybe, MergeTransaction, Policy, PolicyCategories, PolicyTagLists, Transaction} from '@/types';
+
+type Merge = {
+    mergeTransaction: MergeTransaction;
+    targetTransaction: Transaction;
+    sourceTransaction: Transaction;
+    policy?: Maybe<Policy>;
+    policyTags?: Maybe<PolicyTagLists>;
+    policyCategories?: Maybe<PolicyCategories>;
+};
+
+/** The chosen values that the target doesn't have yet. */
+function findChanges(target: Transaction, state: MergeTransaction) {
+    const changed = <Field extends MergeField>(field: Field) => (isEqual(state[field], readMergeField(target, field)) ? undefined : state[field]);
+    return {
+        amount: changed('amount'),
+        currency: state.currency === getCurrency(target) ? undefined : state.currency,
+        merchant: changed('merchant') || undefined,
+        created: changed('created'),
+        category: changed('category'),
+        tag: changed('tag'),
+        comment: changed('description'),
+        attendees: changed('attendees'),
+        reimbursable: changed('reimbursable'),
+        billable: changed('billable'),
+    };
+}
+
+/** The target takes the source's receipt, and its way, where those were chosen. Otherwise it keeps its own. */
+function takeBelongings(ledger: Ledger, target: Transaction, source: Transaction, state: MergeTransaction) {
+    const isSourceChosen = (chosen: unknown, read: (one: Transaction) => unknown) => !!chosen && isEqual(chosen, read(source)) && !isEqual(chosen, read(target));
+    const takesReceipt = isSourceChosen(state.receipt?.source, ({receipt}) => receipt?.source);
+    const takesWay =
+        isDistanceRequest(target) &&
+        (isSourceChosen(state.waypoints, getWaypoints) || isSourceChosen(state.customUnit?.quantity, ({comment}) => comment?.customUnit?.quantity));
+    const {comment, filename, iouRequestType, receipt, routes, transactionID} = source;
+    const way = {comment: {...target.comment, customUnit: comment?.customUnit, waypoints: getWaypoints(source)}, iouRequestType, routes};
+    ledger.putPendingExpense({...target, ...(takesReceipt && {receipt, filename}), ...(takesWay && way)});
+    return {receiptTransactionID: takesReceipt ? transactionID : undefined, routeTransactionID: takesWay ? transactionID : undefined};
+}
+
+/** Two expenses become one: the target takes the chosen values and goes to the chosen report, and the source is deleted. */
+export function mergeTransactionRequest(merge: Merge): void {
+    const {mergeTransaction: state, policy, policyTags: policyTagList, policyCategories} = merge;
+    const {transactionID} = merge.targetTransaction;
+    const sourceID = merge.sourceTransaction.transactionID;
+    const [target, source] = [getTransaction(transactionID), getTransaction(sourceID)];
+    const ledger = new Ledger({policy, policyTagList, policyCategories});
+    const changes = findChanges(target ?? merge.targetTransaction, state);
+    // One that only a search has shown is left to the server.
+    const belongings = takeBelongings(target ? ledger : new Ledger(), target ?? merge.targetTransaction, source ?? merge.sourceTransaction, state);
+    const {taxAmount, taxCode} = editExpense(ledger, {transactionID, transactionChanges: changes, shouldBuildOptimisticModifiedExpenseReportAction: false});
+    if (source) {
+        removeExpense(ledger, source);
+    }
+    const {reportID} = state;
+    const edited = ledger.getExpense(transactionID);
+    const newReport = getReport(reportID);
+    const isMoved = !!edited && reportID !== edited.reportID && (!!newReport || isExpenseUnreported({reportID}));
+    const reportActionID = isMoved ? moveExpense(ledger, edited, newReport) : undefined;
+    ledger.showErrorOn(transactionID, 'iou.error.genericMergeFailureMessage');
+    const attendees = changes.attendees && JSON.stringify(changes.attendees);
+    write(
+        WRITE_COMMANDS.MERGE_TRANSACTION,
+        {transactionID, transactionIDList: [sourceID], ...changes, ...belongings, attendees, taxAmount, taxCode, reportID, reportActionID},
+        ledger.finish(),
+    );
+}

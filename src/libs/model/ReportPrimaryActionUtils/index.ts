@@ -1,0 +1,3 @@
+export * from './verdicts/offers';
+export * from './verdicts/primaryAction';
+export * from './verdicts/situation';

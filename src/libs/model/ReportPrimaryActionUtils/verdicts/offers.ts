@@ -1,0 +1,148 @@
+import {type ActionsOrList, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {CONST} from '@/CONST';
+import {type Maybe, type Policy, type Report, type ReportAction, type ReportNameValuePairs, type Transaction, type TransactionViolations} from '@/types';
+import {type ViolationSource, getTransactionViolations, hasLumireadFailedViolation, readViolations} from '@/libs/model/TransactionUtils/relations/violations';
+import {arePaymentsEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
+import {canAddTransaction, isPayer, isReportFinished} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from './situation';
+import {getInvoiceReceiverPolicyID, isExpenseReport, isIOUReport, isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils/relations/totals';
+import {getParentReport} from '@/libs/model/ReportUtils/relations/lookups';
+import {getPolicy} from '@/libs/records/policies';
+import {getSession} from '@/libs/records/SessionUtils';
+import {getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {hasExportError, isExported} from '@/libs/model/ReportUtils/facts/exports';
+import {hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
+import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenReport, isProcessingReport, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
+import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
+import {isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
+import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
+
+// When each action may be the main button. The menu has rules of its own under some of the same names.
+
+type Expenses = readonly Transaction[];
+
+export function isAddExpenseAction(report: Report, expenses: Expenses, isSuppressed = false): boolean {
+    return !isSuppressed && isExpenseReport(report) && expenses.length === 0 && canAddTransaction(report);
+}
+
+export function isSubmitAction(
+    report: Report,
+    expenses: Expenses,
+    policy?: Maybe<Policy>,
+    nameValuePairs?: Maybe<ReportNameValuePairs>,
+    violations?: ViolationSource,
+    email = getCurrentUserEmail(),
+    accountID = getCurrentUserAccountID(),
+): boolean {
+    if (!isOpenExpenseReport(report) || !isCurrentUserSubmitter(report) || isArchivedReport(nameValuePairs) || expenses.every(isPending)) {
+        return false;
+    }
+    const isUnfinished = (expense: Transaction) =>
+        isScanning(expense) || lacksAmount(expense) || hasLumireadFailedViolation(expense, violations, email, accountID, report, policy);
+    return !expenses.some(isUnfinished) && !isBarredFromSubmitting(report, policy);
+}
+
+export function isApproveAction(report: Report, expenses: Expenses, policy?: Maybe<Policy>): boolean {
+    const isUsersTurn = isExpenseReport(report) && isProcessingReport(report) && isReportManager(report) && isApprovalRequired(policy);
+    return isUsersTurn && !expenses.every(isPending) && !expenses.some(isScanning);
+}
+
+function isPayableState(report: Report, policy: Maybe<Policy>): boolean {
+    return (isReportApproved({report}) && !report.isWaitingOnBankAccount) || (!isApprovalRequired(policy) && isProcessingReport(report)) || isClosedReport(report);
+}
+
+export function hasExportFailed(report: Report, actions: ActionsOrList): boolean {
+    return hasExportError(actions, report) && !isExported(actions);
+}
+
+/** @param isSecondary the menu offers to pay also when the export has failed */
+export function isPrimaryPayAction(
+    report: Report,
+    policy?: Maybe<Policy>,
+    nameValuePairs?: Maybe<ReportNameValuePairs>,
+    isChatArchived = false,
+    invoiceReceiverPolicy?: Maybe<Policy>,
+    actions?: ActionsOrList,
+    isSecondary?: boolean,
+): boolean {
+    if (isArchivedReport(nameValuePairs) || isChatArchived) {
+        return false;
+    }
+    const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);
+    const paysIt = () => isPayer(getSession(), report, false, policy);
+    if (isExpenseReport(report)) {
+        const isDue = reimbursableSpend !== 0 && arePaymentsEnabled(policy) && isPayableState(report, policy) && paysIt();
+        return isDue && (isSecondary ?? !hasExportFailed(report, actions));
+    }
+    if (!isProcessingReport(report) || reimbursableSpend <= 0) {
+        return false;
+    }
+    if (!isInvoiceReport(report)) {
+        return isIOUReport(report) && paysIt();
+    }
+    const room = getParentReport(report);
+    return room?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
+        ? room.invoiceReceiver.accountID === getCurrentUserAccountID()
+        : isPolicyAdmin(invoiceReceiverPolicy ?? getPolicy(getInvoiceReceiverPolicyID(room)));
+}
+
+export function isExportAction(report: Report, policy?: Maybe<Policy>, actions?: ActionsOrList): boolean {
+    const integration = getValidConnectedIntegration(policy);
+    if (!integration || isInvoiceReport(report) || !isReportFinished(report) || report.isWaitingOnBankAccount) {
+        return false;
+    }
+    // What is synced by itself needs a hand only when that has failed.
+    const needsHand = !hasIntegrationAutoSync(policy, integration) || hasExportError(actions);
+    return (isPreferredExporter(policy) || isPolicyAdmin(policy)) && needsHand && !isExported(actions);
+}
+
+export function isReviewDuplicatesAction(
+    report: Report,
+    expenses: Expenses,
+    email: string,
+    accountID: number,
+    policy?: Maybe<Policy>,
+    violations?: ViolationSource,
+): boolean {
+    return (
+        (isCurrentUserSubmitter(report) || isReportManager(report)) &&
+        (isOpenReport(report) || isProcessingReport(report)) &&
+        expenses.some((expense) => isDuplicate(expense, email, accountID, report, policy, readViolations(expense.transactionID, violations)))
+    );
+}
+
+export function isMarkAsResolvedAction(report: Maybe<Report>, violations: Maybe<TransactionViolations>, policy?: Maybe<Policy>): boolean {
+    const wasRejected = !!violations?.some(({name}) => name === CONST.VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE);
+    return !!report && wasRejected && (isCurrentUserSubmitter(report) || isPolicyAdmin(policy));
+}
+
+export function isPrimaryMarkAsResolvedAction(
+    email: string,
+    accountID: number,
+    report: Maybe<Report>,
+    expenses: Maybe<Expenses>,
+    violations?: ViolationSource,
+    policy?: Maybe<Policy>,
+): boolean {
+    return (
+        expenses?.length === 1 &&
+        isExpenseReport(report) &&
+        isMarkAsResolvedAction(report, getTransactionViolations(expenses[0], violations, email, accountID, report, policy), policy)
+    );
+}
+
+/** Of a report whose expenses are all on hold, the actions of those that the user may release. */
+export function getAllExpensesToHoldIfApplicable(report: Maybe<Report>, actions: ActionsOrList, expenses: Expenses, policy?: Maybe<Policy>): ReportAction[] {
+    if (!report || !hasOnlyHeldExpenses(report.reportID, expenses)) {
+        return [];
+    }
+    const byID = new Map<string | undefined, Transaction>(expenses.map((expense) => [expense.transactionID, expense]));
+    return listActions(actions).filter(
+        (action) =>
+            action.childType === CONST.REPORT.TYPE.CHAT && getHoldRights(report, action, byID.get(getLinkedTransactionID(action)), policy).canUnholdRequest,
+    );
+}

@@ -1,0 +1,72 @@
+import {type HoldRights, canHoldUnholdReportAction} from '@/libs/model/ReportUtils/rights/hold';
+import {type Maybe, type Policy, type Report, type ReportAction, type ReportNameValuePairs, type Transaction} from '@/types';
+import {type Viewer, type ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
+import {getReportTransactions} from '@/libs/records/transactions';
+import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
+import {isPending, isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
+import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+
+/** What decides the buttons of a report. Whatever is left out is looked up; a search hands in its own records. */
+export type ReportActionsInput = {
+    report: Maybe<Report>;
+    currentUserEmail?: string;
+    currentUserAccountID?: number;
+    chatReport?: Maybe<Report>;
+    reportTransactions?: readonly Transaction[];
+    violations?: ViolationSource;
+    policy?: Maybe<Policy>;
+    reportNameValuePairs?: Maybe<ReportNameValuePairs>;
+    reportActions?: readonly ReportAction[];
+    isChatReportArchived?: boolean;
+};
+
+export function completeSituation(report: Report, input: ReportActionsInput) {
+    const {reportID, chatReportID, policyID} = report;
+    const policy = input.policy ?? getPolicy(policyID);
+    const email = input.currentUserEmail ?? getCurrentUserEmail();
+    const accountID = input.currentUserAccountID ?? getCurrentUserAccountID();
+    const viewer: Viewer = [email, accountID, report, policy];
+    return {
+        report,
+        policy,
+        email,
+        accountID,
+        viewer,
+        violations: input.violations,
+        chatReport: input.chatReport ?? getReport(chatReportID),
+        expenses: input.reportTransactions ?? getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)),
+        actions: input.reportActions ?? listActions(getAllReportActions(reportID)),
+        nameValuePairs: input.reportNameValuePairs ?? getReportNameValuePairs(reportID),
+        isChatArchived: input.isChatReportArchived ?? isReportIDArchived(chatReportID),
+    };
+}
+
+export type Situation = ReturnType<typeof completeSituation>;
+
+export function isApprovalRequired(policy: Maybe<Policy>): boolean {
+    return !!policy?.approvalMode && !isSubmitAndClose(policy);
+}
+
+/** Nothing but card charges that the bank has not booked yet. */
+export function areAllPending(expenses: readonly Transaction[]): boolean {
+    return expenses.length > 0 && expenses.every(isPending);
+}
+
+export function lacksAmount({amount, modifiedAmount}: Transaction): boolean {
+    return amount === 0 && modifiedAmount === 0;
+}
+
+/** The report would come to its own owner, who may not approve it. */
+export function isBarredFromSubmitting(report: Report, policy: Maybe<Policy>): boolean {
+    return !!policy?.preventSelfApproval && getSubmitToAccountID(policy, report) === report.ownerAccountID;
+}
+
+export function getHoldRights(report: Report, action: ReportAction, expense: Transaction | undefined, policy: Maybe<Policy>): HoldRights {
+    return canHoldUnholdReportAction(report, action, getReportAction(action.childReportID, expense?.comment?.hold), expense, policy);
+}

@@ -1,0 +1,2 @@
+export * from './verdicts/expenseOffers';
+export * from './verdicts/menus';

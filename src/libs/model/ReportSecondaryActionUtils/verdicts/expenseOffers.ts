@@ -1,0 +1,69 @@
+import {areTransactionsEligibleForMerge} from '@/libs/model/MergeTransactionUtils/relations/eligibility';
+import {CONST} from '@/CONST';
+import {type Maybe, type Policy, type Report, type Transaction} from '@/types';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getOriginalTransactionWithSplitInfo} from '@/libs/model/TransactionUtils/facts/kinds';
+import {getTransaction} from '@/libs/records/transactions';
+import {getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
+import {hasOnlyNonReimbursableTransactions} from '@/libs/model/ReportUtils/relations/expenses';
+import {hasReceipt, isPending, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {isAwaitingFirstLevelApproval} from '@/libs/model/ReportUtils/relations/approval';
+import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import {isExpenseReport, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
+import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {isMoneyRequestReportEligibleForMerge} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {isOpenReport} from '@/libs/model/ReportUtils/facts/states';
+import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
+
+type Expenses = readonly Transaction[];
+
+/** Nothing is left to approve or to pay, so the report is done as soon as it is made. */
+function isDoneAtOnce(report: Report, policy: Maybe<Policy>): boolean {
+    return isSubmitAndClose(policy) && isInstantSubmitEnabled(policy) && hasOnlyNonReimbursableTransactions(report.reportID);
+}
+
+function canBeSplit(expense: Transaction, original: Maybe<Transaction>): boolean {
+    const isUnsettled = isPending(expense) || (hasReceipt(expense) && isReceiptBeingScanned(expense)) || !isEmptyObject(expense.errors ?? {});
+    return !isUnsettled && !!getTransactionDetails(expense)?.amount && !getOriginalTransactionWithSplitInfo(expense, original).isBillSplit;
+}
+
+export function isSplitAction(report: Maybe<Report>, expenses: Expenses, originalTransaction?: Maybe<Transaction>, policy?: Maybe<Policy>): boolean {
+    const [expense] = expenses;
+    if (!report || !expense || expenses.length > 1 || !isExpenseReport(report) || (report.statusNum ?? 0) >= CONST.REPORT.STATUS_NUM.CLOSED) {
+        return false;
+    }
+    const original = originalTransaction ?? getTransaction(expense.comment?.originalTransactionID ?? undefined);
+    if (!canBeSplit(expense, original) || isDoneAtOnce(report, policy) || !policy?.isPolicyExpenseChatEnabled || !isPolicyMember(policy, getCurrentUserEmail())) {
+        return false;
+    }
+    const isSubmitter = isCurrentUserSubmitter(report);
+    return isPolicyAdmin(policy) || (isOpenReport(report) ? isSubmitter : isReportManager(report) || (isSubmitter && isAwaitingFirstLevelApproval(report)));
+}
+
+function allowsMerging(report: Report, policy: Maybe<Policy>): boolean {
+    return !isDoneAtOnce(report, policy) && isMoneyRequestReportEligibleForMerge(report, isPolicyAdmin(policy));
+}
+
+export function isMergeAction(report: Report, expenses: Expenses, policy?: Maybe<Policy>): boolean {
+    return expenses.length <= 2 && !expenses.some(isReceiptBeingScanned) && (isSelfDM(report) || allowsMerging(report, policy));
+}
+
+export function isMergeActionForSelectedTransactions(
+    expenses: Expenses,
+    reports: ReadonlyArray<Maybe<Report>>,
+    policies: ReadonlyArray<Maybe<Policy>>,
+    accountID: number = getCurrentUserAccountID(),
+): boolean {
+    const [first, second] = expenses;
+    if (!first || [expenses, reports, policies].some((list) => list.length > 2)) {
+        return false;
+    }
+    const findOwner = ({reportID}: Transaction) =>
+        reportID === CONST.REPORT.UNREPORTED_REPORT_ID ? accountID : reports.find((report) => report?.reportID === reportID)?.ownerAccountID;
+    const findPolicy = ({policyID}: Report) => policies.find((policy) => policy?.id === policyID);
+    return (
+        reports.every((report) => !report?.policyID || allowsMerging(report, findPolicy(report))) &&
+        (!second || (findOwner(first) === findOwner(second) && areTransactionsEligibleForMerge(first, second)))
+    );
+}

@@ -1,0 +1,64 @@
+import {CONST} from '@/CONST';
+import {type Maybe, type Policy, type Report, type ReportAction, type Transaction} from '@/types';
+import {findBypassApproverAccountID, getNextLoginInChain} from './approval';
+import {getApprovalChainLogins} from '@/libs/model/PolicyUtils/facts/approvalChain';
+import {isOpenReport, isPaid} from './states';
+import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
+
+// Where each step of the workflow leads. The local server works it out with these too.
+
+const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
+
+export const REPORT_STATE = {
+    OPEN: {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN},
+    SUBMITTED: {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED},
+    APPROVED: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED},
+    CLOSED: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED},
+    MARKED_AS_PAID: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED},
+    PAID_IN_APP: {stateNum: STATE_NUM.BILLING, statusNum: STATUS_NUM.REIMBURSED},
+} as const;
+
+export function getSubmittedState(policy: Maybe<Policy>) {
+    return isSubmitAndClose(policy) ? REPORT_STATE.CLOSED : REPORT_STATE.SUBMITTED;
+}
+
+/** Where a report waits for nothing but its payment. */
+export function getPayableState(policy: Maybe<Policy>) {
+    return isSubmitAndClose(policy) ? REPORT_STATE.CLOSED : REPORT_STATE.APPROVED;
+}
+
+export function getPaidState(paymentType: string) {
+    return paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE ? REPORT_STATE.MARKED_AS_PAID : REPORT_STATE.PAID_IN_APP;
+}
+
+/**
+ * An approval counts only in the workspace that gave it, so a report that moves is submitted anew. Open and paid ones stay as they are.
+ *
+ * @param isAccepted an admin of the workspace brings a debt of their own, to pay it from there
+ */
+export function getStateAfterMove(report: Report, policy: Policy, isAccepted = false): Pick<Report, 'stateNum' | 'statusNum'> {
+    if (isPaid(report) || isOpenReport(report)) {
+        return {stateNum: report.stateNum, statusNum: report.statusNum};
+    }
+    return isAccepted ? getPayableState(policy) : getSubmittedState(policy);
+}
+
+export type Approval = {
+    report: Report;
+    policy: Maybe<Policy>;
+    ownerLogin: string;
+    approverLogin: string;
+    expenses: readonly Transaction[];
+    actions: readonly ReportAction[];
+};
+
+/** To whom a report goes after this approval. Nobody after the last, and nobody after somebody who was chosen in place of the chain. */
+export function findLoginAfterApproval({report, policy, ownerLogin, approverLogin, expenses, actions}: Approval): string | undefined {
+    if (findBypassApproverAccountID(report, actions)) {
+        return undefined;
+    }
+    const canApprove = (login: string) => !!policy?.employeeList?.[login] && !(policy.preventSelfApproval && login === ownerLogin);
+    const sorted = policy?.rules?.approvalRules?.length ? sortTransactions(expenses) : [];
+    return getNextLoginInChain(getApprovalChainLogins(policy, ownerLogin, sorted, report.total ?? 0).filter(canApprove), approverLogin);
+}

@@ -1,0 +1,2 @@
+export * from './verdicts/conditionals';
+export * from './verdicts/lines';
