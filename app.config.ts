@@ -12,15 +12,7 @@ const isForPeople = environment === 'production' || environment === 'staging';
 const SITE = new URL(process.env.EXPO_PUBLIC_NEW_LEDGERRA_URL || 'https://app.ledgerra.com').hostname;
 
 /** Libraries ask for these, and the app has no use for them. Whoever builds something that has one takes it off the list. */
-const UNUSED_PERMISSIONS = [
-    'ACTIVITY_RECOGNITION',
-    'CAMERA',
-    'READ_EXTERNAL_STORAGE',
-    'RECORD_AUDIO',
-    'SYSTEM_ALERT_WINDOW',
-    'WRITE_CONTACTS',
-    'WRITE_EXTERNAL_STORAGE',
-];
+const UNUSED_PERMISSIONS = ['ACTIVITY_RECOGNITION', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
 
 /** What the phone builds and the browser build are made from. The native projects are generated from this, never kept. */
 const config: ExpoConfig = {
@@ -96,6 +88,14 @@ const config: ExpoConfig = {
         [
             'expo-audio',
             {microphonePermission: 'Ledgerra records sound only while you take a video.', recordAudioAndroid: false, enableBackgroundPlayback: false},
+        ],
+        [
+            'expo-media-library',
+            {
+                photosPermission: 'Ledgerra sends the pictures that you choose, such as receipts.',
+                savePhotosPermission: 'Ledgerra saves the pictures and videos that you download.',
+                granularPermissions: [],
+            },
         ],
         ['expo-sensors', {motionPermission: 'Ledgerra notices when you shake your phone.'}],
     ],

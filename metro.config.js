@@ -1,5 +1,9 @@
 const path = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
+const {copyPDFFiles} = require('./scripts/lib/copyPDFFiles.cjs');
+
+// Here, because every kind of build reads this file first.
+copyPDFFiles(__dirname);
 
 const config = getDefaultConfig(__dirname);
 
@@ -21,7 +25,7 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 };
 
 // What is built or measured here is never a source of the app.
-const notSource = ['bench/node_modules', 'dist', '.cache', '.data', 'test-results'];
+const notSource = ['bench/node_modules', 'dist', 'public/vendor', '.cache', '.data', 'test-results'];
 const escapeForPattern = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 config.resolver.blockList = notSource.map((folder) => new RegExp(`^${escapeForPattern(path.join(__dirname, folder))}[\\\\/].*`));
 

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
 import {ActiveElementRoleProvider} from '@/components/providers/ActiveElementRoleProvider';
+import {FullScreenLoaderContextProvider} from '@/components/providers/FullScreenLoaderContextProvider';
 import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
 import {ThemeIllustrationsProvider} from '@/components/providers/ThemeIllustrationsProvider';
 import {ThemeProvider} from '@/components/providers/ThemeProvider';
@@ -14,7 +15,9 @@ export function GalleryProviders({theme, children}: {theme: string; children: Re
                 <ThemeIllustrationsProvider>
                     <LocaleContextProvider>
                         <ActiveElementRoleProvider>
-                            <HTMLEngineProvider>{children}</HTMLEngineProvider>
+                            <HTMLEngineProvider>
+                                <FullScreenLoaderContextProvider>{children}</FullScreenLoaderContextProvider>
+                            </HTMLEngineProvider>
                         </ActiveElementRoleProvider>
                     </LocaleContextProvider>
                 </ThemeIllustrationsProvider>

@@ -1,10 +1,12 @@
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {setTimeout as wait} from 'node:timers/promises';
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {CommandRunner} from './commands/CommandRunner';
 import {Refusal} from './commands/Refusal';
 import type {Controls} from './dev/Controls';
 import {answerOwnPage, isOwnPage} from './dev/ownPages';
+import {answerFile} from './files/answerFile';
 import type {App} from './http/appFiles';
 import {allowLocalPages, isForeign} from './http/callers';
 import {readFormFields} from './http/requestBody';
@@ -12,8 +14,6 @@ import {respond, respondWithJSON, respondWithText} from './http/respond';
 import type {Services} from './Services';
 
 const API_PATH = /^\/api\/(\w+)$/;
-/** Pictures, videos and sounds are shown in place. Anything else is only ever saved, as it could hold a script. */
-const SHOWN_TYPE = /^(image\/(?!svg)|video\/|audio\/|application\/pdf)/;
 
 type Parts = {services: Services; runner: CommandRunner; controls: Controls; app?: App; isDev: boolean};
 
@@ -52,7 +52,9 @@ export class Router {
         } else if (isOwnPage(url.pathname)) {
             await answerOwnPage(this.parts, request, response, url);
         } else if (url.pathname.startsWith('/files/')) {
-            this.answerFile(request, response, url);
+            await answerFile(this.parts.services, request, response, url);
+        } else if (url.pathname === '/secure') {
+            await answerFile(this.parts.services, request, response, url, url.searchParams.get('filename') ?? '');
         } else if (!(request.method === 'GET' || request.method === 'HEAD') || !(await this.parts.app?.respond(request, response, decodePath(url.pathname)))) {
             respondWithText(response, 404, this.parts.app ? 'There is nothing here.' : 'This is the local server. It was started without the app.');
         }
@@ -84,24 +86,12 @@ export class Router {
             request.socket.destroy();
             return;
         }
-        await respondWithJSON(request, response, status, answer);
-    }
-
-    private answerFile(request: IncomingMessage, response: ServerResponse, url: URL): void {
-        const {files, sessions} = this.parts.services;
-        const header = request.headers[CONST.CHAT_ATTACHMENT_TOKEN_KEY.toLowerCase()];
-        const token = url.searchParams.get('encryptedAuthToken') ?? url.searchParams.get('authToken') ?? (typeof header === 'string' ? header : undefined);
-        const file = files.find(url.pathname, token ? sessions.find(token)?.accountID : undefined);
-        if (!file) {
-            respondWithText(response, 404, 'There is no such file, or you may not see it.');
+        if (typeof answer.csv === 'string') {
+            respond(response, 200, Buffer.from(answer.csv), {'content-type': 'text/csv; charset=utf-8', 'content-disposition': 'attachment'});
             return;
         }
-        respond(response, 200, file.content, {
-            'content-type': file.type,
-            'content-disposition': `${SHOWN_TYPE.test(file.type) ? 'inline' : 'attachment'}; filename*=UTF-8''${encodeURIComponent(file.name)}`,
-            'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
-            'cache-control': 'private, max-age=3600',
-        });
+        // Whoever expects a file would save a refusal in its place.
+        await respondWithJSON(request, response, command === WRITE_COMMANDS.EXPORT_REPORT_TO_CSV && status === 200 ? 403 : status, answer);
     }
 }
 

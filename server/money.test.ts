@@ -262,8 +262,11 @@ describe('signs and sums', () => {
         expect(stored(reportID)?.total).toBe(-4000);
     });
 
-    test('a report that comes to less than nothing is not paid', async () => {
-        expect((await pay(people.maya, await makeReport('approved', {amount: -5000}))).jsonCode).toBe(400);
+    test('a report that comes to less than nothing is not paid, only marked as settled', async () => {
+        const refund = await makeReport('approved', {amount: -5000});
+        expect((await pay(people.maya, refund, {paymentMethodType: 'vbba'})).jsonCode).toBe(400);
+        expect((await pay(people.maya, refund, {amount: 5000})).jsonCode).toBe(400);
+        expect((await pay(people.maya, refund, {amount: -5000})).jsonCode).toBe(200);
     });
 
     test('a payment counts only what is reimbursed', async () => {

@@ -30,7 +30,10 @@ beforeEach(async () => {
     const policy = store.getPolicy(place.policyID);
     const rates = {ROME: {customUnitRateID: 'ROME', name: 'Rome', currency: 'USD', subRates: [{id: 'day', name: 'Full day', rate: 8500}]}};
     const customUnits = {...policy?.customUnits, DIEM: {customUnitID: 'DIEM', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates}};
-    store.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, place.policyID), policy && {...policy, customUnits, arePerDiemRatesEnabled: true, areInvoicesEnabled: true});
+    store.set(
+        memberKey(KORUNDKEYS.COLLECTION.POLICY, place.policyID),
+        policy && {...policy, customUnits, arePerDiemRatesEnabled: true, areInvoicesEnabled: true},
+    );
 });
 
 type Fields = Parameters<TestClient['send']>[1];
@@ -39,7 +42,7 @@ const newIDs = (...names: string[]) => Object.fromEntries(names.map((name) => [n
 const anExpense = () => ({transactionID: createID(), reportActionID: createID(), amount: 900, currency: 'USD', created: '2026-01-07'});
 
 /** The stored amount, or the code of the refusal. */
-async function attempt(client: TestClient, name: string, fields: Fields & {transactionID: string}): Promise<number | undefined> {
+async function attempt(client: TestClient, name: Parameters<TestClient['send']>[0], fields: Fields & {transactionID: string}): Promise<number | undefined> {
     const {jsonCode} = await client.send(name, fields);
     return jsonCode === 200 ? server.services.store.getTransaction(fields.transactionID)?.amount : jsonCode;
 }
@@ -51,7 +54,12 @@ test.each<[string, Fields, number]>([
     ['no lines', {subRates: '[]'}, 400],
     ['an unknown destination', {customUnitRateID: 'MOON'}, 400],
 ])('per diem with %s', async (_what, change, outcome) => {
-    const days = {customUnitRateID: 'ROME', subRates: '[{"id": "day", "quantity": 1}]', startDateTime: '2026-01-05 08:00:00', endDateTime: '2026-01-07 08:00:00'};
+    const days = {
+        customUnitRateID: 'ROME',
+        subRates: '[{"id": "day", "quantity": 1}]',
+        startDateTime: '2026-01-05 08:00:00',
+        endDateTime: '2026-01-07 08:00:00',
+    };
     expect(await attempt(priya, 'CreatePerDiemRequest', {...anExpense(), ...place, ...days, ...change})).toBe(outcome);
 });
 
@@ -62,7 +70,13 @@ test('a trip costs what its rate says, and is never shorter than nothing', async
 
 test('only an admin sends invoices, to somebody else, and never into another chat', async () => {
     const send = (client: TestClient, receiver: Fields) =>
-        attempt(client, 'SendInvoice', {...anExpense(), ...newIDs('invoiceReportID', 'reportPreviewReportActionID'), date: '2026-01-07', senderWorkspaceID: place.policyID, ...receiver});
+        attempt(client, 'SendInvoice', {
+            ...anExpense(),
+            ...newIDs('invoiceReportID', 'reportPreviewReportActionID'),
+            date: '2026-01-07',
+            senderWorkspaceID: place.policyID,
+            ...receiver,
+        });
     expect([
         await send(priya, {receiverEmail: 'leo@example.com'}),
         await send(maya, {receiverEmail: 'maya@example.com'}),

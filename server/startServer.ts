@@ -69,7 +69,12 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         later: (milliseconds, work) => {
             const timer = setTimeout(() => {
                 timers.delete(timer);
-                runner.change(work);
+                try {
+                    runner.change(work);
+                } catch (error) {
+                    // Nobody is waiting for an answer, and nothing has been changed.
+                    log(`Work that was left for later has failed: ${String(error)}`);
+                }
             }, milliseconds);
             timers.add(timer);
         },

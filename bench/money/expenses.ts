@@ -44,12 +44,24 @@ export async function fillWithExpenses(count: number): Promise<void> {
             ...{reportID, reportName: `Report ${number}`, type: TYPE.EXPENSE, chatReportID, parentReportID: chatReportID, parentReportActionID: previewID},
             ...{managerID: OWN_ID, currency: 'USD', total: -1000 * EXPENSES_PER_REPORT, transactionCount: EXPENSES_PER_REPORT},
         } satisfies Report;
-        const preview = {reportActionID: previewID, actionName: ACTIONS.TYPE.REPORT_PREVIEW, created, childReportID: reportID, originalMessage: {linkedReportID: reportID}};
+        const preview = {
+            reportActionID: previewID,
+            actionName: ACTIONS.TYPE.REPORT_PREVIEW,
+            created,
+            childReportID: reportID,
+            originalMessage: {linkedReportID: reportID},
+        };
         previews.set(chatReportID, {...previews.get(chatReportID), [previewID]: preview});
         const actions = Array.from({length: EXPENSES_PER_REPORT}, (_, place) => {
             const transactionID = String(1_000_000 + number * EXPENSES_PER_REPORT + place);
             records[memberKey(TRANSACTION, transactionID)] = {transactionID, reportID, amount: -1000, currency: 'USD', merchant: 'Shop', created: '2025-01-01'};
-            const originalMessage = {type: CONST.IOU.REPORT_ACTION_TYPE.CREATE, IOUTransactionID: transactionID, IOUReportID: reportID, amount: 1000, currency: 'USD'};
+            const originalMessage = {
+                type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
+                IOUTransactionID: transactionID,
+                IOUReportID: reportID,
+                amount: 1000,
+                currency: 'USD',
+            };
             return [transactionID, {reportActionID: transactionID, actionName: ACTIONS.TYPE.IOU, actorAccountID: ownerAccountID, created, originalMessage}];
         });
         records[memberKey(REPORT_ACTIONS, reportID)] = Object.fromEntries(actions);

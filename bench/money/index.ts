@@ -3,13 +3,15 @@ import {Korund} from '@/korund';
 import {startStore} from '../account';
 import {median, printTable} from '../table';
 import {addExpense} from './adding';
+import {timeDecisions} from './deciding';
+import {editExpense} from './editing';
 import {fillWithExpenses, SIZES} from './expenses';
 
 const ROUNDS = 4;
 const CHANGES = 30;
 
 /** What a person does, by its line in the table. */
-const STEPS: Readonly<Record<string, (count: number) => unknown>> = {'adding an expense': addExpense};
+const STEPS: Readonly<Record<string, (count: number) => unknown>> = {'adding an expense': addExpense, 'editing an expense': editExpense};
 
 /** Until it is queued and everything that follows from it has been worked out. */
 async function time(step: (count: number) => unknown, count: number): Promise<number> {
@@ -34,6 +36,7 @@ async function main(): Promise<void> {
             }
         }
     }
+    const decisions = await timeDecisions(time);
     await Korund.close();
     printTable({
         title: `One expense in a small and in a large account (medians of ${ROUNDS * CHANGES})`,
@@ -44,6 +47,7 @@ async function main(): Promise<void> {
         }),
         notes: ['Goal: at most one and a half times.', "The user's own chat has 10 reports in the small account and 50 in the large one."],
     });
+    printTable(decisions);
     process.exit();
 }
 

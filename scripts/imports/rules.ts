@@ -51,7 +51,7 @@ const ACTIONS = 'src/libs/actions/';
 
 /** Every folder may import these. Whatever else talks to a device or a vendor has its one place in src/platform. */
 const TOOLKIT =
-    /^(react|react-dom|react-native|react-native-(reanimated|worklets|gesture-handler|safe-area-context|svg)|@react-navigation\/\w[\w-]*|date-fns|@date-fns\/tz|htmlparser2)$/;
+    /^(react|react-dom|react-native|react-native-(reanimated|worklets|gesture-handler|safe-area-context|svg|zoom-toolkit)|@react-navigation\/\w[\w-]*|date-fns|@date-fns\/tz|htmlparser2)$/;
 
 /** What only one more folder needs. */
 const OWN_PACKAGES: Readonly<Record<string, RegExp>> = {

@@ -5,32 +5,21 @@ import {memberKey} from '@/korund/types';
 import {getDefaultNotificationPreferenceForReport} from '@/libs/model/ReportUtils/facts/members';
 import type {Message, Report, ReportAction} from '@/types';
 import type {Account} from '../accounts/Accounts';
+import {buildAttachmentHTML} from '../files/attachmentHTML';
 import type {SavedAction} from '../records/ActionStore';
-import {buildComment, escapeHTML} from '../records/builders';
+import {buildComment} from '../records/builders';
 import {getMessage, getNextTime, isDeleted, listRecentActions, setNotificationPreference, updateLastMessage, updateThreadParents} from '../records/chats';
 import {describeLastMessage} from '../records/Records';
 import {toPlainText} from '../records/toPlainText';
 import {answerAsAssistant} from './assistant';
 import {type Call, command} from './command';
-import {file, flag, html, id, number, oneOf, optional, text, time, type Upload} from './parameters';
+import {file, flag, html, id, number, oneOf, optional, text, time} from './parameters';
 import {Refusal} from './Refusal';
 import {askAboutMentions} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
 const {MODERATION} = CONST;
 const {NOTIFICATION_PREFERENCE} = CONST.REPORT;
-
-/** The element that shows a file in a message. Its address points to this server, where the client's own had pointed to the device. */
-function buildAttachmentHTML(path: string, {name, type}: Upload): string {
-    const source = `/${path}`;
-    const attributes = `${CONST.ATTACHMENT_SOURCE_ATTRIBUTE}="${source}" ${CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE}="${escapeHTML(name)}"`;
-    if (type.startsWith('image/')) {
-        return `<img src="${source}" alt="${escapeHTML(name)}" ${attributes} />`;
-    }
-    return type.startsWith('video/')
-        ? `<video src="${source}" ${attributes}>${escapeHTML(name)}</video>`
-        : `<a href="${source}" ${attributes}>${escapeHTML(name)}</a>`;
-}
 
 /** What a person wrote. Entries about money and members are theirs too, but say what happened. */
 function findOwnComment(call: Call, reportActionID: string): SavedAction {

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {convertDistanceUnit} from '@/libs/model/DistanceRequestUtils/facts/distances';
 import {priceTrip} from '@/libs/model/DistanceRequestUtils/facts/price';
 import type {Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
 import {Refusal} from './Refusal';
@@ -26,7 +27,8 @@ const LONGEST_DISTANCE = 1_000_000;
 /** What a way costs at a workspace's rate. The amount is what was spent, not as reports keep it. */
 export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
     const {waypoints, distance, customUnitRateID, currency: personalCurrency = CONST.CURRENCY.USD} = sent;
-    if (distance !== undefined && (distance < 0 || distance > LONGEST_DISTANCE)) {
+    const length = distance ?? convertDistanceUnit(sent.meters ?? 0, CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES);
+    if (length < 0 || length > LONGEST_DISTANCE) {
         throw new Refusal(`A distance lies between 0 and ${LONGEST_DISTANCE}.`);
     }
     const way = waypoints === undefined ? undefined : readWaypoints(waypoints);

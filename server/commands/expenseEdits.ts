@@ -2,197 +2,195 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Report, ReportAction, Transaction} from '@/types';
+import {convertToDistanceInMeters, getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/distances';
+import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
+import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
+import {getCreatedDay, getCurrency, getRateID, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
+import {isDistanceRequest, isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
+import type {Attendee, OriginalMessageModifiedExpense, Policy, Report, Transaction, WaypointCollection} from '@/types';
 import {buildEvent} from '../records/builders';
-import {getStoredAmount, toStoredAmount} from '../records/moneyReports';
-import {refreshExpenseReport} from '../records/refreshExpenseReport';
-import {type Call, command} from './command';
+import {getStoredAmount, policyOf, toStoredAmount} from '../records/moneyReports';
+import {answerAbout, tellInThread, unlinkDuplicates} from './changeSteps';
+import {type Answer, type Call, command} from './command';
 import {buildJourney, type Way} from './distance';
-import {changeExpense, type ExpenseChange, findExpense, markAsRead, requireConvertible, requireOwable, saveReceipt} from './expenseSteps';
 import {
-    amount as amountParameter,
-    anyText,
-    currency as currencyParameter,
-    day,
-    file,
-    flag,
-    html,
-    id,
-    json,
-    listOf,
-    number,
-    optional,
-    record,
-    text,
-} from './parameters';
-import {answerAboutTrackedExpense} from './whispers';
+    attendeeList,
+    changeExpense,
+    type ExpenseChange,
+    findExpense,
+    markAsRead,
+    rememberStops,
+    requireConvertible,
+    requireOwable,
+    saveReceipt,
+} from './expenseSteps';
+import {amount as amountParameter, anyText, currency as currencyParameter, day, file, flag, html, id, json, number, optional, text} from './parameters';
+import {Refusal} from './Refusal';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
-/** An entry in the thread of an expense, where it has one. */
-function tellInThread(
-    call: Call,
-    transactionID: string,
-    actionName: ReportAction['actionName'],
-    words: string,
-    reportActionID?: string,
-    details?: object,
-): void {
-    const threadID = call.store.findActionOfExpense(transactionID)?.action.childReportID;
-    if (threadID && call.store.getReport(threadID)) {
-        call.records.addAction(threadID, buildEvent(call.now, call.accountID, actionName, words, details, reportActionID));
+/** The fields that people change, with amounts as they were spent. */
+export type Edit = Partial<
+    Pick<Transaction, 'amount' | 'billable' | 'category' | 'created' | 'currency' | 'merchant' | 'reimbursable' | 'tag' | 'taxAmount' | 'taxCode'>
+> & {
+    comment?: string;
+    attendees?: Attendee[];
+};
+
+type EditIDs = {transactionID: string; reportActionID?: string};
+
+const editIDs = {transactionID: id, reportActionID: optional(id)};
+const taxParameters = {taxCode: optional(anyText), taxAmount: optional(amountParameter)};
+
+/** The tax that was named, else the one that follows from a new category, rate or amount. */
+function findTax(policy: Policy | undefined, edited: Transaction, spent: number, edit: Edit): Pick<Edit, 'taxAmount' | 'taxCode'> {
+    if (edit.taxAmount !== undefined) {
+        return edit;
     }
+    const ofCategory = edit.category === undefined ? undefined : getCategoryTaxCodeAndAmount(edit.category, edited, policy).categoryTaxCode;
+    const taxCode = edit.taxCode ?? ofCategory;
+    const percentage = getTaxValue(policy, edited, taxCode ?? edited.taxCode);
+    const isTouched = !!taxCode || edit.amount !== undefined || !!edit.currency;
+    return {taxCode, taxAmount: percentage && isTouched ? getIncludedTax(percentage, spent, getCurrency(edited)) : undefined};
 }
 
-const editParameters = {transactionID: id, reportActionID: optional(id)};
+/** Saves an edit of an expense that this person may make. */
+export function applyEdit(call: Call, old: Transaction, report: Report | undefined, edit: Edit, more: ExpenseChange = {}): void {
+    const {amount, attendees, billable, category, comment, created, currency, merchant, reimbursable, tag} = edit;
+    const spent = amount ?? toStoredAmount(report, getStoredAmount(old));
+    if (isManagedCardTransaction(old) && (spent !== toStoredAmount(report, getStoredAmount(old)) || (currency ?? getCurrency(old)) !== getCurrency(old))) {
+        throw Refusal.notAllowed(`What a card has paid for expense "${old.transactionID}" cannot be changed.`);
+    }
+    requireConvertible(report, currency ?? getCurrency(old));
+    requireOwable(report, spent);
+    const {taxAmount, taxCode} = findTax(report && policyOf(call, report), {...old, modifiedCurrency: currency ?? old.modifiedCurrency}, spent, edit);
+    const toStored = (shown: number | undefined) => (shown === undefined ? undefined : toStoredAmount(report, shown));
+    const isTypedIn = [amount, created, currency, merchant].some((value) => value !== undefined);
+    const change = {
+        ...{billable, category, reimbursable, tag, taxCode},
+        modifiedAmount: toStored(amount),
+        modifiedAttendees: attendees,
+        modifiedCreated: created,
+        modifiedCurrency: currency,
+        modifiedMerchant: merchant,
+        taxAmount: toStored(taxAmount),
+        comment: comment === undefined ? undefined : {comment},
+        // A scan must not overwrite what somebody has typed meanwhile.
+        receipt: isTypedIn && isReceiptBeingScanned(old) ? {state: CONST.IOU.RECEIPT_STATE.OPEN} : undefined,
+    };
+    call.records.mergeExpense(old.transactionID, more);
+    changeExpense(call, old, Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined)));
+}
 
-/** Changes one field and tells of it in the thread of the expense, under the ID that the app has shown it with. */
-function editExpense(
-    call: Call,
-    {transactionID, reportActionID}: {transactionID: string; reportActionID?: string},
-    describe: (transaction: Transaction, report: Report | undefined) => {change: ExpenseChange; told: object},
-): void {
-    const {transaction, report} = findExpense(call, transactionID, 'edit');
-    const {change, told} = describe(transaction, report);
-    changeExpense(call, transaction, change);
+const toWord = (isSo: boolean, word: string) => (isSo ? word : `non-${word}`);
+
+/** The old and the new value, from which the app writes the entry in the thread. Tax that only follows something else is not told. */
+function describeEdit(policy: Policy | undefined, old: Transaction, report: Report | undefined, edit: Edit): OriginalMessageModifiedExpense {
+    const {amount, attendees, billable, category, comment, created, currency, merchant, reimbursable, tag, taxAmount, taxCode} = edit;
+    const [oldAmount, oldCurrency] = [toStoredAmount(report, getStoredAmount(old)), getCurrency(old)];
+    const isRepriced = amount !== undefined || currency !== undefined;
+    const isOnlyTax = !isRepriced && category === undefined;
+    return {
+        ...(isRepriced && {oldAmount, amount: amount ?? oldAmount, oldCurrency, currency: currency ?? oldCurrency}),
+        ...(merchant !== undefined && {oldMerchant: getStoredMerchant(old), merchant}),
+        ...(created !== undefined && {oldCreated: getCreatedDay(old), created}),
+        ...(comment !== undefined && {oldComment: old.comment?.comment ?? '', newComment: comment}),
+        ...(category !== undefined && {oldCategory: old.category ?? '', category}),
+        ...(tag !== undefined && {oldTag: old.tag ?? '', tag}),
+        ...(attendees && {oldAttendees: old.modifiedAttendees ?? old.comment?.attendees, newAttendees: attendees}),
+        ...(billable !== undefined && {oldBillable: toWord(!!old.billable, 'billable'), billable: toWord(billable, 'billable')}),
+        ...(reimbursable !== undefined && {
+            oldReimbursable: toWord(old.reimbursable ?? true, 'reimbursable'),
+            reimbursable: toWord(reimbursable, 'reimbursable'),
+        }),
+        ...(isOnlyTax && taxCode && {oldTaxRate: getTaxValue(policy, old, old.taxCode), taxRate: getTaxValue(policy, old, taxCode)}),
+        ...(isOnlyTax && !taxCode && taxAmount !== undefined && {oldTaxAmount: toStoredAmount(report, old.taxAmount ?? 0), taxAmount, currency: oldCurrency}),
+    };
+}
+
+function editExpense(call: Call, {transactionID, reportActionID, ...edit}: EditIDs & Edit): Answer {
+    const isDistinguishing = [edit.amount, edit.currency, edit.created].some((value) => value !== undefined);
+    const isAboutWhatIsOwed = isDistinguishing || edit.merchant !== undefined || edit.reimbursable !== undefined;
+    const {transaction, report} = findExpense(call, transactionID, isAboutWhatIsOwed ? 'edit' : 'describe');
+    if (isDistinguishing) {
+        unlinkDuplicates(call, transactionID);
+    }
+    applyEdit(call, transaction, report, edit);
+    const told = describeEdit(report && policyOf(call, report), transaction, report, edit);
     tellInThread(call, transactionID, ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', reportActionID, told);
+    return answerAbout(call, [transactionID]);
 }
 
-function editDistance(call: Call, {transactionID, reportActionID, ...way}: Way & {transactionID: string; reportActionID?: string}): void {
-    editExpense(call, {transactionID, reportActionID}, (old, report) => {
-        const policy = report?.policyID ? call.store.getPolicy(report.policyID) : undefined;
-        const known = {waypoints: old.comment?.waypoints, customUnitRateID: old.comment?.customUnit?.customUnitRateID};
-        // A distance that somebody typed holds until they choose another way.
-        const distance = way.distance ?? (way.waypoints === undefined ? (old.comment?.customUnit?.quantity ?? undefined) : undefined);
-        const {amount, currency, customUnit, merchant, routes, waypoints} = buildJourney(policy, {...known, ...way, distance});
-        requireConvertible(report, currency);
-        return {
-            change: {
-                modifiedAmount: toStoredAmount(report, amount),
-                modifiedCurrency: currency,
-                modifiedMerchant: merchant,
-                comment: {customUnit, waypoints},
-                routes,
-            },
-            told: {
-                oldMerchant: old.modifiedMerchant || old.merchant,
-                merchant,
-                oldAmount: toStoredAmount(report, getStoredAmount(old)),
-                amount,
-                currency,
-            },
-        };
-    });
+/** As a change: the stops that are no longer there have to be named. */
+export function replaceStops(old: Transaction, waypoints: WaypointCollection | undefined): WaypointCollection | undefined {
+    return waypoints && {...Object.fromEntries(Object.keys(old.comment?.waypoints ?? {}).map((name) => [name, null])), ...waypoints};
 }
 
-const attendeeList = listOf(record({email: anyText, displayName: optional(anyText), avatarUrl: optional(anyText)}));
+/** The workspace whose rate prices a trip: that of its report, or for a tracked one any of its owner's. None for the rate between people. */
+function findPricingPolicy(call: Call, report: Report | undefined, rateID: string | undefined): Policy | undefined {
+    if (!rateID || rateID === CONST.CUSTOM_UNITS.FAKE_P2P_ID) {
+        return undefined;
+    }
+    const policyIDs = report ? [report.policyID ?? ''] : call.store.listPoliciesOf(call.accountID);
+    const policy = policyIDs.map((policyID) => call.store.getPolicy(policyID)).find((one) => getDistanceRateCustomUnitRate(one, rateID));
+    if (!policy) {
+        throw new Refusal(`There is no rate "${rateID}" for this expense. Choose another.`);
+    }
+    return policy;
+}
+
+function editDistance(call: Call, {transactionID, reportActionID, waypoints, distance, ...sent}: EditIDs & Way): Answer {
+    const {transaction: old, report} = findExpense(call, transactionID, 'edit');
+    if (!isDistanceRequest(old)) {
+        throw new Refusal(`Expense "${transactionID}" is no trip.`);
+    }
+    const customUnitRateID = sent.customUnitRateID ?? getRateID(old);
+    const policy = findPricingPolicy(call, report, customUnitRateID);
+    const unit = old.comment?.customUnit?.distanceUnit ?? CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES;
+    // A typed distance is in the expense's own unit, and holds until another way is chosen.
+    const meters = distance !== undefined ? convertToDistanceInMeters(distance, unit) : waypoints === undefined ? getDistanceInMeters(old, unit) : undefined;
+    const journey = buildJourney(policy, {customUnitRateID, waypoints, meters, currency: getCurrency(old)});
+    const {amount, currency, customUnit, merchant} = journey;
+    const routes = distance === undefined ? (journey.routes ?? old.routes) : null;
+    const tax = getTripTax(
+        policy,
+        {...old, routes, modifiedCurrency: currency, comment: {...old.comment, customUnit}},
+        sent.customUnitRateID ? undefined : old.taxCode,
+    );
+    const way = {comment: {customUnit: {defaultP2PRate: null, ...customUnit}, waypoints: replaceStops(old, journey.waypoints)}, routes};
+    const edit = {amount, currency, merchant, ...tax};
+    applyEdit(call, old, report, edit, way);
+    rememberStops(call, journey.waypoints);
+    tellInThread(call, transactionID, ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', reportActionID, describeEdit(policy, old, report, edit));
+    return answerAbout(call, [transactionID]);
+}
 
 export const expenseEditCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY,
-        parameters: {...editParameters, amount: optional(amountParameter), currency: optional(currencyParameter)},
-        run: (call, {amount, currency, ...ids}) =>
-            editExpense(call, ids, (old, report) => {
-                const oldAmount = toStoredAmount(report, getStoredAmount(old));
-                const oldCurrency = old.modifiedCurrency || old.currency;
-                requireConvertible(report, currency ?? oldCurrency);
-                requireOwable(report, amount ?? oldAmount);
-                const stored = toStoredAmount(report, amount ?? oldAmount);
-                return {
-                    change: {modifiedAmount: stored, modifiedCurrency: currency ?? oldCurrency},
-                    told: {oldAmount, amount: amount ?? oldAmount, oldCurrency, currency: currency ?? oldCurrency},
-                };
-            }),
+        parameters: {...editIDs, ...taxParameters, amount: optional(amountParameter), currency: optional(currencyParameter)},
+        run: editExpense,
     }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT,
-        parameters: {...editParameters, merchant: text},
-        run: (call, {merchant, ...ids}) =>
-            editExpense(call, ids, (old) => ({change: {modifiedMerchant: merchant}, told: {oldMerchant: old.modifiedMerchant || old.merchant, merchant}})),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DATE,
-        parameters: {...editParameters, created: day},
-        run: (call, {created, ...ids}) =>
-            editExpense(call, ids, (old) => ({change: {modifiedCreated: created}, told: {oldCreated: old.modifiedCreated || old.created, created}})),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION,
-        parameters: {...editParameters, comment: html},
-        run: (call, {comment, ...ids}) =>
-            editExpense(call, ids, (old) => ({change: {comment: {comment}}, told: {oldComment: old.comment?.comment ?? '', newComment: comment}})),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY,
-        parameters: {...editParameters, category: anyText},
-        run: (call, {category, ...ids}) => editExpense(call, ids, (old) => ({change: {category}, told: {oldCategory: old.category ?? '', category}})),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAG,
-        parameters: {...editParameters, tag: anyText},
-        run: (call, {tag, ...ids}) => editExpense(call, ids, (old) => ({change: {tag}, told: {oldTag: old.tag ?? '', tag}})),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE,
-        parameters: {...editParameters, billable: flag},
-        run: (call, {billable, ...ids}) =>
-            editExpense(call, ids, (old) => ({change: {billable}, told: {oldBillable: String(old.billable ?? false), billable: String(billable)}})),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE,
-        parameters: {...editParameters, reimbursable: flag},
-        run: (call, {reimbursable, ...ids}) =>
-            editExpense(call, ids, (old) => ({
-                change: {reimbursable},
-                told: {oldReimbursable: String(old.reimbursable ?? true), reimbursable: String(reimbursable)},
-            })),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES,
-        parameters: {...editParameters, attendees: attendeeList},
-        run: (call, {attendees, ...ids}) =>
-            editExpense(call, ids, () => {
-                const people = attendees.map(({email, displayName = email, avatarUrl = ''}) => ({email, displayName, avatarUrl}));
-                return {change: {modifiedAttendees: people, comment: {attendees: people}}, told: {newAttendees: people}};
-            }),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT,
-        parameters: {...editParameters, taxAmount: amountParameter},
-        run: (call, {taxAmount, ...ids}) =>
-            editExpense(call, ids, (old, report) => ({
-                change: {taxAmount: toStoredAmount(report, taxAmount)},
-                told: {oldTaxAmount: Math.abs(old.taxAmount ?? 0), taxAmount, currency: old.modifiedCurrency || old.currency},
-            })),
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE,
-        parameters: {...editParameters, taxCode: text, taxAmount: optional(amountParameter)},
-        run: (call, {taxCode, taxAmount, ...ids}) =>
-            editExpense(call, ids, (old, report) => ({
-                change: {taxCode, ...(taxAmount !== undefined && {taxAmount: toStoredAmount(report, taxAmount)})},
-                told: {oldTaxRate: old.taxCode ?? '', taxRate: taxCode},
-            })),
-    }),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT, parameters: {...editIDs, merchant: anyText}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DATE, parameters: {...editIDs, created: day}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION, parameters: {...editIDs, comment: html}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY, parameters: {...editIDs, category: anyText}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAG, parameters: {...editIDs, tag: anyText}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE, parameters: {...editIDs, billable: flag}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE, parameters: {...editIDs, reimbursable: flag}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES, parameters: {...editIDs, attendees: attendeeList}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT, parameters: {...editIDs, taxAmount: amountParameter}, run: editExpense}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE, parameters: {...editIDs, ...taxParameters, taxCode: text}, run: editExpense}),
 
     command({
         name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE,
-        parameters: {...editParameters, waypoints: optional(json), distance: optional(number)},
+        parameters: {...editIDs, waypoints: optional(json), distance: optional(number)},
         run: editDistance,
     }),
-
-    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, parameters: {...editParameters, customUnitRateID: id}, run: editDistance}),
+    command({name: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, parameters: {...editIDs, customUnitRateID: id}, run: editDistance}),
 
     // Receipts
 
@@ -222,70 +220,4 @@ export const expenseEditCommands = [
             }
         },
     }),
-
-    // Holding back and deleting
-
-    command({
-        name: WRITE_COMMANDS.HOLD_MONEY_REQUEST,
-        parameters: {transactionID: id, comment: text, reportActionID: id, commentReportActionID: id},
-        run: (call, {transactionID, comment, reportActionID, commentReportActionID}) => {
-            changeExpense(call, findExpense(call, transactionID, 'hold').transaction, {comment: {hold: reportActionID}});
-            tellInThread(call, transactionID, ACTIONS.TYPE.HOLD, 'held this expense', reportActionID);
-            tellInThread(call, transactionID, ACTIONS.TYPE.HOLD_COMMENT, comment, commentReportActionID);
-        },
-    }),
-
-    command({
-        name: WRITE_COMMANDS.UNHOLD_MONEY_REQUEST,
-        parameters: {transactionID: id, reportActionID: id},
-        run: (call, {transactionID, reportActionID}) => {
-            changeExpense(call, findExpense(call, transactionID, 'hold').transaction, {comment: {hold: null}});
-            tellInThread(call, transactionID, ACTIONS.TYPE.UNHOLD, 'unheld this expense', reportActionID);
-        },
-    }),
-
-    /** The person says that a card's booking for this expense will not come. */
-    command({
-        name: WRITE_COMMANDS.MARK_AS_CASH,
-        parameters: {transactionID: id, reportActionID: id},
-        run: (call, {transactionID, reportActionID}) => {
-            const {transaction} = findExpense(call, transactionID, 'edit');
-            const violationName = CONST.VIOLATIONS.RTER;
-            const key = memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
-            const violations = call.store.get(key) ?? [];
-            if (violations.some(({name}) => name === violationName)) {
-                call.records.merge(
-                    key,
-                    violations.filter(({name}) => name !== violationName),
-                );
-            }
-            changeExpense(call, transaction, {comment: {dismissedViolations: {[violationName]: {[call.account.login]: call.now}}}});
-            tellInThread(call, transactionID, ACTIONS.TYPE.DISMISSED_VIOLATION, 'marked the expense as cash', reportActionID, {
-                reason: 'manual',
-                violationName,
-            });
-        },
-    }),
-
-    command({
-        name: WRITE_COMMANDS.DELETE_MONEY_REQUEST,
-        parameters: {transactionID: id, reportActionID: id},
-        run: (call, {transactionID}) => deleteExpense(call, transactionID),
-    }),
 ];
-
-/** Takes an expense off its report for good. */
-export function deleteExpense(call: Call, transactionID: string): void {
-    const {report} = findExpense(call, transactionID, 'delete');
-    const action = call.store.findActionOfExpense(transactionID);
-    call.records.remove(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID));
-    call.records.remove(memberKey(COLLECTION.TRANSACTION, transactionID));
-    if (action) {
-        call.records.removeAction(action);
-    }
-    if (report) {
-        refreshExpenseReport(call.records, report.reportID, call.now);
-    } else {
-        answerAboutTrackedExpense(call, transactionID, CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING);
-    }
-}

@@ -1,58 +1,90 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
-import type {MergeTransaction, Transaction} from '@/types';
+import {memberKey, mergeUpdate} from '@/korund/types';
+import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/facts/expenses';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import type {Report, Transaction} from '@/types';
+import {isDeleted, updateLastMessage} from '../records/chats';
 import {moveExpense} from '../records/expenseReports';
 import {getStoredAmount, isMoneyReport, toStoredAmount} from '../records/moneyReports';
-import {describeTransactions} from '../records/views';
+import {refreshWaitingMark} from '../records/refreshExpenseReport';
+import {describeAncestors, describeReport, describeTransactions} from '../records/views';
+import {answerAbout, removeExpense, removeReport, tellInThread, tidyPlace, unlinkDuplicates} from './changeSteps';
 import {type Call, command} from './command';
-import {deleteExpense} from './expenseEdits';
-import {changeExpense, type ExpenseChange, findExpense, requireConvertible, requireOwable, requireWorkspaceMember} from './expenseSteps';
-import {amount, anyText, currency, day, flag, html, id, mapOf, number, optional, record, textList} from './parameters';
+import {findExpense, isForwarded, markAsRead, requireConvertible, requireOwable, requireWorkspaceMember} from './expenseSteps';
+import {flag, id, mapOf, number, optional, record, textList} from './parameters';
 import {Refusal} from './Refusal';
 
-const {COLLECTION} = KORUNDKEYS;
-const {STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {ACTIONS, STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 const UNREPORTED_PAGE_SIZE = 50;
 
-/** Another report of the same person that still takes expenses, or none. */
-function moveToReport(call: Call, transactionID: string, reportID: string, reportActionID?: string): void {
+/** The caller has checked that it may go there. */
+export function moveToPlace(call: Call, {transactionID, reportID: fromID = '', receipt}: Transaction, reportID: string, reportActionID?: string): void {
+    const from = call.store.getReport(fromID);
+    if (!call.store.getReport(reportID)?.policyID) {
+        unlinkDuplicates(call, transactionID);
+    }
+    moveExpense(call.records, transactionID, reportID, call.now, reportActionID);
+    tidyPlace(call, transactionID, from);
+    const placeID = call.store.findActionOfExpense(transactionID)?.reportID ?? reportID;
+    updateLastMessage(call.records, placeID);
+    if (call.store.isReportMember(placeID, call.accountID)) {
+        markAsRead(call, placeID);
+    }
+    if (receipt?.source) {
+        call.files.giveToReport(receipt.source, reportID);
+    }
+}
+
+/**
+ * To another report of the same person that still takes expenses, or to none.
+ *
+ * @returns the ID of the report that it has left
+ */
+export function moveToReport(call: Call, transactionID: string, reportID: string, reportActionID?: string): string | undefined {
     const {transaction, report} = findExpense(call, transactionID, 'edit');
     if (transaction.reportID === reportID) {
-        return;
+        // The app has shown it arriving, not knowing that it was there.
+        if (reportActionID) {
+            const placeID = call.store.findActionOfExpense(transactionID)?.reportID ?? reportID;
+            call.records.tell(call.accountID, mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, placeID), {[reportActionID]: null}));
+        }
+        return undefined;
     }
     if (reportID !== UNREPORTED_REPORT_ID) {
         const target = call.records.report(reportID);
-        if (
-            !isMoneyReport(target) ||
-            (target.statusNum ?? 0) > STATUS_NUM.SUBMITTED ||
-            target.ownerAccountID !== call.store.getTransactionOwner(transactionID)
-        ) {
+        const ownerID = call.store.getTransactionOwner(transactionID);
+        const isTheirs = target.ownerAccountID === ownerID || (target.type === CONST.REPORT.TYPE.IOU && target.managerID === ownerID);
+        if (!isMoneyReport(target) || (target.statusNum ?? 0) > STATUS_NUM.SUBMITTED || !isTheirs || isForwarded(call, target)) {
             throw Refusal.notAllowed(`Expense "${transactionID}" cannot go to report "${reportID}".`);
         }
         requireWorkspaceMember(call, target);
         requireOwable(target, toStoredAmount(report, getStoredAmount(transaction)));
-        requireConvertible(target, transaction.modifiedCurrency || transaction.currency);
+        requireConvertible(target, getCurrency(transaction));
     }
-    moveExpense(call.records, transactionID, reportID, call.now, reportActionID);
-    if (transaction.receipt?.source) {
-        call.files.giveToReport(transaction.receipt.source, reportID);
-    }
+    moveToPlace(call, transaction, reportID, reportActionID);
+    return transaction.reportID;
 }
 
-/** Expenses of the same person that the asker sees and that still may be changed. A card's booking can take in another one, but never go itself. */
-function listMergeable(call: Call, target: Transaction): Transaction[] {
-    const ownerID = call.store.getTransactionOwner(target.transactionID) ?? call.accountID;
-    return call.store
-        .listTransactionsOfOwner(ownerID)
-        .flatMap((transactionID) => call.store.getTransaction(transactionID) ?? [])
-        .filter(({transactionID, reportID, managedCard}) => {
-            const statusNum = reportID ? call.store.getReport(reportID)?.statusNum : undefined;
-            const isSeen = ownerID === call.accountID || call.records.canRead(reportID ?? '');
-            return isSeen && transactionID !== target.transactionID && !managedCard && (statusNum ?? 0) <= STATUS_NUM.SUBMITTED;
-        });
+function isBare({store}: Call, {reportID}: Report): boolean {
+    return store.listTransactionsOfReport(reportID).length === 0 && store.actions.listNamed(reportID, ACTIONS.TYPE.ADD_COMMENT).every(isDeleted);
+}
+
+function removeBareReport(call: Call, report: Report): void {
+    const {records, store} = call;
+    const preview = store.actions.get(report.parentReportActionID ?? '');
+    removeReport(call, report.reportID);
+    if (preview) {
+        const chatKey = memberKey(KORUNDKEYS.COLLECTION.REPORT, preview.reportID);
+        records.removeAction(preview);
+        if (store.get(chatKey)?.iouReportID === report.reportID) {
+            records.merge(chatKey, {iouReportID: null});
+        }
+        updateLastMessage(records, preview.reportID);
+        refreshWaitingMark(records, report);
+    }
 }
 
 export const expenseMoveCommands = [
@@ -71,76 +103,42 @@ export const expenseMoveCommands = [
         parameters: {
             transactionList: textList,
             reportID: id,
-            transactionIDToReportActionAndThreadData: optional(mapOf(record({reportActionID: optional(id)}))),
+            transactionIDToReportActionAndThreadData: optional(mapOf(record({reportActionID: optional(id), movedReportActionID: optional(id)}))),
         },
         run: (call, {transactionList, reportID, transactionIDToReportActionAndThreadData: sentIDs = []}) => {
-            for (const transactionID of transactionList) {
-                const [, ids] = sentIDs.find(([known]) => known === transactionID) ?? [];
-                moveToReport(call, transactionID, reportID, ids?.reportActionID);
-            }
+            const idsOf = new Map(sentIDs);
+            const actionName = reportID === UNREPORTED_REPORT_ID ? ACTIONS.TYPE.UNREPORTED_TRANSACTION : ACTIONS.TYPE.MOVED_TRANSACTION;
+            const leftIDs = transactionList.map((transactionID) => {
+                const {reportActionID, movedReportActionID} = idsOf.get(transactionID) ?? {};
+                const fromReportID = moveToReport(call, transactionID, reportID, reportActionID);
+                if (fromReportID) {
+                    tellInThread(call, transactionID, actionName, 'moved this expense', movedReportActionID, {fromReportID});
+                }
+                return fromReportID;
+            });
+            return answerAbout(call, transactionList, ...leftIDs);
         },
     }),
 
     command({
-        name: READ_COMMANDS.GET_TRANSACTIONS_FOR_MERGING,
-        parameters: {transactionID: id},
-        run: (call, {transactionID}) => {
-            const value: Partial<MergeTransaction> = {eligibleTransactions: listMergeable(call, findExpense(call, transactionID, 'edit').transaction)};
-            return {korundData: [{korundMethod: 'merge', key: memberKey(COLLECTION.MERGE_TRANSACTION, transactionID), value}]};
-        },
-    }),
-
-    /** Two entries of the same expense become one: it takes the chosen values, and the others go. */
-    command({
-        name: WRITE_COMMANDS.MERGE_TRANSACTION,
-        parameters: {
-            transactionID: id,
-            transactionIDList: textList,
-            amount: optional(amount),
-            currency: optional(currency),
-            created: optional(day),
-            merchant: optional(anyText),
-            comment: optional(html),
-            category: optional(anyText),
-            tag: optional(anyText),
-            billable: optional(flag),
-            reimbursable: optional(flag),
-            receiptID: optional(id),
-            reportID: optional(id),
-        },
-        run: (call, {transactionID, transactionIDList, receiptID, reportID, ...chosen}) => {
-            const {transaction, report} = findExpense(call, transactionID, 'edit');
-            const mergeable = listMergeable(call, transaction);
-            const sources = transactionIDList
-                .filter((sourceID) => sourceID !== transactionID)
-                .map((sourceID) => {
-                    const source = mergeable.find((known) => known.transactionID === sourceID);
-                    if (!source) {
-                        throw Refusal.notAllowed(`Expense "${sourceID}" cannot be merged into "${transactionID}".`);
-                    }
-                    return source;
-                });
-            requireConvertible(report, chosen.currency ?? (transaction.modifiedCurrency || transaction.currency));
-            const receipt = [transaction, ...sources].find((known) => known.receipt && String(known.receipt.receiptID) === receiptID)?.receipt;
-            const change: ExpenseChange = {
-                ...(chosen.amount !== undefined && {modifiedAmount: toStoredAmount(report, Math.abs(chosen.amount))}),
-                ...(chosen.currency && {modifiedCurrency: chosen.currency}),
-                ...(chosen.created && {modifiedCreated: chosen.created}),
-                ...(chosen.merchant && {modifiedMerchant: chosen.merchant}),
-                ...(chosen.comment !== undefined && {comment: {comment: chosen.comment}}),
-                ...(chosen.category !== undefined && {category: chosen.category}),
-                ...(chosen.tag !== undefined && {tag: chosen.tag}),
-                ...(chosen.billable !== undefined && {billable: chosen.billable}),
-                ...(chosen.reimbursable !== undefined && {reimbursable: chosen.reimbursable}),
-                ...(receipt && {receipt, filename: receipt.filename}),
-            };
-            changeExpense(call, transaction, change);
-            for (const source of sources) {
-                deleteExpense(call, source.transactionID);
+        name: WRITE_COMMANDS.DELETE_MONEY_REQUEST,
+        parameters: {transactionID: id, shouldDeleteReport: optional(flag)},
+        run: (call, {transactionID, shouldDeleteReport}) => {
+            const {transaction, report} = findExpense(call, transactionID, 'delete');
+            if (!canDeleteCardTransactionByLiabilityType(transaction)) {
+                throw Refusal.notAllowed(`Expense "${transactionID}" was paid with the company's card, and has to stay.`);
             }
-            if (reportID) {
-                moveToReport(call, transactionID, reportID);
+            removeExpense(call, transactionID, report);
+            if (!report || !shouldDeleteReport) {
+                return answerAbout(call, [], report?.reportID);
             }
+            if (isBare(call, report)) {
+                removeBareReport(call, report);
+                return answerAbout(call, [], report.chatReportID);
+            }
+            // Something has reached the report that the device didn't know of when it let it go.
+            const {accountID, store} = call;
+            return {korundData: [...describeReport(store, accountID, report.reportID), ...describeAncestors(store, accountID, report.reportID)]};
         },
     }),
 ];

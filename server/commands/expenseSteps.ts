@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
-import type {Receipt, Report, Transaction} from '@/types';
+import type {Receipt, Report, Transaction, WaypointCollection} from '@/types';
 import {isPolicyAdmin} from '../records/access';
 import {buildChat, createID} from '../records/builders';
 import {canConvert} from '../records/exchangeRates';
@@ -19,10 +19,11 @@ import {findChatOf} from './reports';
 // Steps that the commands about expenses have in common.
 
 const {COLLECTION} = KORUNDKEYS;
-const {CHAT_TYPE, STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {CHAT_TYPE, SPLIT_REPORT_ID, STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {RECEIPT_STATE} = CONST.IOU;
 
-const SCAN_DURATION_MS = 2500;
+export const SCAN_DURATION_MS = 2500;
+export const MADE_UP_SCAN = {amount: 1280, merchant: 'Corner Coffee'};
 
 const attendee = record({
     email: optional(anyText),
@@ -31,6 +32,8 @@ const attendee = record({
     avatarUrl: optional(anyText),
     accountID: optional(number),
 });
+
+export const attendeeList = listOf(attendee);
 
 /** What everybody enters about an expense. */
 export const enteredFields = {
@@ -45,7 +48,7 @@ export const enteredFields = {
     taxAmount: optional(amount),
     billable: optional(flag),
     reimbursable: optional(flag),
-    attendees: optional(listOf(attendee)),
+    attendees: optional(attendeeList),
     receipt: optional(file),
 };
 
@@ -135,10 +138,14 @@ export function scanLater({later, store}: Services, {transactionID, receipt}: Om
             return;
         }
         const report = transaction.reportID ? records.store.getReport(transaction.reportID) : undefined;
-        const read = 1280;
+        if (transaction.reportID === SPLIT_REPORT_ID) {
+            // A bill that has been read is shared out by now. This one is left to its payer.
+            records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {receipt: {state: RECEIPT_STATE.SCAN_FAILED}});
+            return;
+        }
         records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {
-            amount: toStoredAmount(report, read),
-            merchant: 'Corner Coffee',
+            amount: toStoredAmount(report, MADE_UP_SCAN.amount),
+            merchant: MADE_UP_SCAN.merchant,
             receipt: {state: RECEIPT_STATE.SCAN_COMPLETE},
         });
         if (report) {
@@ -161,6 +168,14 @@ export type Place = {
     /** The app has made up a chat under this ID, not knowing of the real one. */
     unusedChatID?: string;
 };
+
+export function findDebtor(call: Call, email: string | undefined, accountID: number | undefined): number | undefined {
+    if (email) {
+        return call.accounts.ensure(email).accountID;
+    }
+    // A number alone must not lead to a stranger, whose address the new chat would tell.
+    return accountID && call.store.isAcquaintance(call.accountID, accountID) ? accountID : undefined;
+}
 
 /** Where an expense belongs: the chat that the app has named, or the one with the person who owes it. */
 export function findPlace(call: Call, chatReportID: string | undefined, createdChatActionID: string | undefined, debtorID: number | undefined): Place {
@@ -233,8 +248,19 @@ export function answerWith(call: Call, {chat, unusedChatID}: Pick<Place, 'chat' 
 /** What a kind of expense has beyond what everybody enters, such as its way. */
 export type Particulars = Pick<Transaction, 'comment' | 'routes'> & Pick<NewExpense, 'told'>;
 
+/** The stops of a trip are offered first the next time. */
+export function rememberStops({accountID, records, store}: Call, waypoints: WaypointCollection | undefined): void {
+    const stops = Object.values(waypoints ?? {}).flatMap((stop) => (stop?.lat === undefined || stop.address === CONST.YOUR_LOCATION_TEXT ? [] : stop));
+    if (stops.length > 0) {
+        const all = [...stops.reverse(), ...(store.getOwn(accountID, KORUNDKEYS.NVP_RECENT_WAYPOINTS) ?? [])];
+        const recent = all.filter(({address}, index) => all.findIndex((other) => other.address === address) === index);
+        records.setOwn(KORUNDKEYS.NVP_RECENT_WAYPOINTS, recent.slice(0, CONST.RECENT_WAYPOINTS_NUMBER));
+    }
+}
+
 export function buildParticularTransaction(call: Call, report: Report | undefined, entered: EnteredExpense, {comment, routes}: Particulars) {
     const transaction = buildTransaction(call, report, entered);
+    rememberStops(call, comment?.waypoints);
     return {...transaction, comment: {...transaction.comment, ...comment}, ...(routes && {routes})};
 }
 
@@ -265,27 +291,43 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
 
 // Changing one
 
-type Right = 'edit' | 'hold' | 'delete';
+/** To describe an expense is to change what doesn't decide how much is owed: its category, its tax, and so on. */
+type Right = 'edit' | 'describe' | 'hold' | 'delete';
+
+export function isApproverOf({accountID, store}: Call, report: Report): boolean {
+    return report.managerID === accountID || isPolicyAdmin(store, accountID, report.policyID);
+}
+
+/** One approver has agreed to it as it is, and the next has it now. */
+export function isForwarded({store}: Call, {reportID, statusNum}: Report): boolean {
+    const {FORWARDED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
+    const steps = statusNum === STATUS_NUM.SUBMITTED ? store.actions.listNamed(reportID, FORWARDED, SUBMITTED) : [];
+    return steps.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1)?.actionName === FORWARDED;
+}
 
 /** An expense that this person may still change in the given way. */
 export function findExpense(call: Call, transactionID: string, right: Right): {transaction: Transaction; report: Report | undefined} {
     const transaction = call.records.transaction(transactionID);
     const report = transaction.reportID ? call.store.getReport(transaction.reportID) : undefined;
     const isOwn = call.store.getTransactionOwner(transactionID) === call.accountID;
-    const isApprover = report !== undefined && (report.managerID === call.accountID || isPolicyAdmin(call.store, call.accountID, report.policyID));
+    const isApprover = report !== undefined && isApproverOf(call, report);
+    // Whoever owes money to a friend, or has been sent an invoice, may not decide how much.
+    const isReviewer = isApprover && (report.type === CONST.REPORT.TYPE.EXPENSE || isPolicyAdmin(call.store, call.accountID, report.policyID));
+    const isStillOwn = isOwn && !(report && isForwarded(call, report));
     const isAllowed = {
-        // Whoever owes money to a friend may not decide how much.
-        edit: isOwn || (isApprover && isWorkspaceReport(report)),
+        edit: isStillOwn || isReviewer,
+        describe: isStillOwn || isReviewer,
         hold: isOwn || isApprover,
-        delete: isOwn,
+        delete: isStillOwn,
     }[right];
-    if (!isAllowed) {
+    // What has been split is changed through its parts.
+    if (!isAllowed || transaction.reportID === SPLIT_REPORT_ID) {
         throw Refusal.notAllowed(`It is not for you to ${right} expense "${transactionID}".`);
     }
     if (report) {
         requireWorkspaceMember(call, report);
     }
-    if ((report?.statusNum ?? 0) > STATUS_NUM.SUBMITTED) {
+    if ((report?.statusNum ?? 0) > STATUS_NUM.SUBMITTED && !(right === 'describe' && isReviewer)) {
         throw Refusal.notAllowed(`Expense "${transactionID}" is on a report that has been approved, closed or paid.`);
     }
     return {transaction, report};
@@ -294,7 +336,8 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
 export type ExpenseChange = Partial<Record<keyof Transaction, unknown>>;
 
 export function changeExpense(call: Call, {transactionID, reportID}: Transaction, change: ExpenseChange): void {
-    call.records.mergeExpense(transactionID, change);
+    // An edited amount of zero reads as none, so the first amount has to go.
+    call.records.mergeExpense(transactionID, {...change, ...(change.modifiedAmount === 0 && {amount: 0})});
     if (reportID && reportID !== UNREPORTED_REPORT_ID) {
         refreshExpenseReport(call.records, reportID, call.now);
     }

@@ -4,11 +4,12 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
-import {buildComment, escapeHTML} from '../records/builders';
+import {buildComment} from '../records/builders';
 import {updateLastMessage} from '../records/chats';
-import {createExpenseThread, REIMBURSED} from '../records/expenseReports';
+import {buildTrackAction, createExpenseThread, REIMBURSED} from '../records/expenseReports';
 import {policyOf} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
+import {shareList, splitBill} from './billSteps';
 import {type Answer, type Call, command} from './command';
 import {buildJourney, type Way} from './distance';
 import {
@@ -17,6 +18,7 @@ import {
     type EnteredExpense,
     enteredFields,
     expenseIDs,
+    findDebtor,
     findPlace,
     markAsRead,
     type Particulars,
@@ -31,7 +33,7 @@ import {buildRoutes, readWaypoints} from './routes';
 import {askAboutTrackedExpense} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {PAYMENT_TYPE, REPORT_ACTION_TYPE} = CONST.IOU;
 
 const wayParameters = {waypoints: optional(json), distance: optional(number), customUnitRateID: optional(id)};
@@ -51,14 +53,6 @@ function withWay(policy: Policy | undefined, sent: SentExpense & Way): [SentExpe
 
 function requestMoney(call: Call, place: Place, sent: SentExpense, particulars?: Particulars): Answer {
     return answerWith(call, place, placeExpense(call, place, sent, particulars).reportID, sent.transactionThreadReportID);
-}
-
-export function findDebtor(call: Call, email: string | undefined, accountID: number | undefined): number | undefined {
-    if (email) {
-        return call.accounts.ensure(email).accountID;
-    }
-    // A number alone must not lead to a stranger, whose address the new chat would tell.
-    return accountID && call.store.isAcquaintance(call.accountID, accountID) ? accountID : undefined;
 }
 
 /** An expense between people that nobody has to pay any more. */
@@ -123,11 +117,8 @@ function keepInPersonalSpace(call: Call, sent: SentExpense, particulars: Particu
     }
     const {transactionID, transactionThreadReportID: threadID} = sent;
     const transaction = {...buildParticularTransaction(call, undefined, sent, particulars), reportID: UNREPORTED_REPORT_ID, inserted: call.now};
-    const details = {amount: sent.amount, currency: sent.currency, comment: sent.comment ?? '', participantAccountIDs: [call.accountID]};
     const action: ReportAction = {
-        ...buildComment(call.now, call.accountID, escapeHTML(transaction.merchant), transaction.merchant, sent.reportActionID),
-        actionName: ACTIONS.TYPE.IOU,
-        originalMessage: {type: REPORT_ACTION_TYPE.TRACK, IOUTransactionID: transactionID, ...details},
+        ...buildTrackAction(call.now, call.accountID, transaction, sent.reportActionID),
         ...(threadID && {childReportID: threadID, childType: TYPE.CHAT}),
     };
     call.store.setTransactionOwner(transactionID, call.accountID);
@@ -177,9 +168,14 @@ export const expenseCommands = [
 
     command({
         name: WRITE_COMMANDS.CREATE_DISTANCE_REQUEST,
-        parameters: {...enteredFields, ...expenseIDs, ...wayParameters, payerEmail: optional(login)},
+        parameters: {...enteredFields, ...expenseIDs, ...wayParameters, payerEmail: optional(login), splits: optional(shareList), chatType: optional(text)},
         knownBy: 'transactionID',
-        run: (call, {payerEmail, ...sent}) => {
+        run: (call, {payerEmail, splits, chatType, ...sent}) => {
+            if (splits) {
+                const policyID = splits[1]?.policyID && call.records.report(sent.chatReportID ?? '').policyID;
+                const [priced, way] = withWay(policyID ? call.records.policy(policyID) : undefined, sent);
+                return splitBill(call, {...sent, ...priced, reportActionID: sent.reportActionID, splits, chatType}, way, sent.amount);
+            }
             const place = findPlace(call, sent.chatReportID, sent.createdChatReportActionID, findDebtor(call, payerEmail, undefined));
             return requestMoney(call, place, ...withWay(policyOf(call, place.chat), sent));
         },

@@ -6,18 +6,25 @@ import {commentCommands} from './comments';
 import {contactMethodCommands} from './contactMethods';
 import {delegateCommands} from './delegates';
 import {expenseEditCommands} from './expenseEdits';
+import {expenseHoldCommands} from './expenseHolds';
+import {expenseMergeCommands} from './expenseMerges';
 import {expenseMoveCommands} from './expenseMoves';
+import {expenseReportCommands} from './expenseReports';
 import {expenseCommands} from './expenses';
 import {invoiceCommands} from './invoices';
 import {memberCommands} from './members';
 import {onboardingCommands} from './onboarding';
+import {paymentCommands} from './payments';
 import {perDiemCommands} from './perDiem';
 import {preferenceCommands} from './preferences';
 import {profileCommands} from './profile';
+import {reportExportCommands} from './reportExports';
 import {reportFieldCommands} from './reportFields';
+import {reportMoveCommands} from './reportMoves';
 import {reportCommands} from './reports';
 import {roomCommands} from './rooms';
 import {signInCommands} from './signIn';
+import {splitCommands} from './splits';
 import {taskCommands} from './tasks';
 import {trackedExpenseCommands} from './trackedExpenses';
 import {twoFactorCommands} from './twoFactor';
@@ -45,11 +52,18 @@ const ALL_COMMANDS = [
     ...memberCommands,
     ...expenseCommands,
     ...perDiemCommands,
+    ...splitCommands,
     ...invoiceCommands,
     ...trackedExpenseCommands,
     ...expenseEditCommands,
+    ...expenseHoldCommands,
+    ...expenseMergeCommands,
     ...expenseMoveCommands,
+    ...expenseReportCommands,
     ...approvalCommands,
+    ...paymentCommands,
+    ...reportMoveCommands,
+    ...reportExportCommands,
 ];
 
 export const COMMANDS: ReadonlyMap<string, Command> = new Map(ALL_COMMANDS.map((command) => [command.name, command]));

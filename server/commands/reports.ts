@@ -143,7 +143,9 @@ export const reportCommands = [
                 throw refuseUnseen(reportID);
             }
             const report = call.records.report(reportID);
-            if (!call.store.isReportMember(reportID, call.accountID) && call.token.kind !== 'visitor') {
+            if (call.token.kind === 'visitor') {
+                call.store.addVisitor(reportID, call.accountID);
+            } else if (!call.store.isReportMember(reportID, call.accountID)) {
                 // Whoever reads along hears of changes too, without being notified.
                 call.records.merge(memberKey(COLLECTION.REPORT, reportID), {
                     participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}},

@@ -9,15 +9,15 @@ import {buildEvent} from '../records/builders';
 import {createExpenseThread, moveExpense} from '../records/expenseReports';
 import {isWorkspaceReport, policyOf, toStoredAmount} from '../records/moneyReports';
 import {describeLastMessage} from '../records/Records';
-import {describePolicy, describeReport} from '../records/views';
-import {addMembers, createWorkspace} from '../records/workspace';
+import {describePolicy} from '../records/views';
+import {addMembers} from '../records/workspace';
 import {type Answer, type Call, command} from './command';
 import {buildJourney} from './distance';
-import {findDebtor} from './expenses';
-import {answerWith, enteredFields, findExpenseReport, findPlace, markAsRead, type Place, requireConvertible, requireOwable} from './expenseSteps';
+import {answerWith, enteredFields, findDebtor, findExpenseReport, findPlace, markAsRead, type Place, requireConvertible, requireOwable} from './expenseSteps';
 import {id, login, number, optional, type ParametersOf, text} from './parameters';
 import {Refusal} from './Refusal';
 import {answerAboutTrackedExpense} from './whispers';
+import {beginWorkspace} from './workspaces';
 
 // The ways of an expense out of the personal space.
 
@@ -46,6 +46,7 @@ const toWorkspaceParameters = {...moveParameters, ...confirmedFields, policyID: 
 const toNewWorkspaceParameters = {
     ...toWorkspaceParameters,
     policyName: optional(text),
+    policyCurrency: optional(currency),
     policyExpenseChatReportID: optional(id),
     policyExpenseCreatedReportActionID: optional(id),
     adminsChatReportID: optional(id),
@@ -71,7 +72,12 @@ function reprice(call: Call, {chat}: Place, tracked: Transaction, sent: SentMove
     const meters = getDistanceInMeters(tracked, tracked.comment?.customUnit?.distanceUnit);
     const journey = buildJourney(policyOf(call, chat), {distance: sent.distance, customUnitRateID: sent.customUnitRateID, currency: sent.currency, meters});
     const isAgreed = journey.amount === sent.amount && journey.currency === sent.currency && !!sent.merchant;
-    return {...sent, ...journey, merchant: isAgreed ? sent.merchant : journey.merchant, customUnit: {defaultP2PRate: null, customUnitID: null, ...journey.customUnit}};
+    return {
+        ...sent,
+        ...journey,
+        merchant: isAgreed ? sent.merchant : journey.merchant,
+        customUnit: {defaultP2PRate: null, customUnitID: null, ...journey.customUnit},
+    };
 }
 
 /** Tells in the expense's thread where it has come from. Gives the thread's ID. */
@@ -96,7 +102,11 @@ function tellOfMove(call: Call, report: Report, sent: SentMove): string | undefi
 function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution: string): Answer {
     const {transactionID, moneyRequestPreviewReportActionID: actionID} = sent;
     const priced = reprice(call, place, findTrackedExpense(call, transactionID), sent);
-    const report = findExpenseReport(call, place, {...priced, iouReportID: sent.moneyRequestReportID, createdIOUReportActionID: sent.moneyRequestCreatedReportActionID});
+    const report = findExpenseReport(call, place, {
+        ...priced,
+        iouReportID: sent.moneyRequestReportID,
+        createdIOUReportActionID: sent.moneyRequestCreatedReportActionID,
+    });
     requireConvertible(report, priced.currency);
     requireOwable(report, priced.amount);
     const isDebt = !isWorkspaceReport(report);
@@ -130,21 +140,14 @@ function findOwnChat(call: Call, policyID: string): Place {
 
 /** Makes the workspace first when the app has only drafted it. */
 function moveToWorkspace(call: Call, sent: ParametersOf<typeof toNewWorkspaceParameters>, resolution: string, before?: (place: Place) => void): Answer {
-    const {policyID, policyName: name, policyExpenseChatReportID: expenseChatReportID, adminsChatReportID} = sent;
-    const isNew = !!name && !!expenseChatReportID && !call.store.getPolicy(policyID);
-    if (isNew) {
-        const {adminsCreatedReportActionID, customUnitID, customUnitRateID, policyExpenseCreatedReportActionID: expenseCreatedReportActionID} = sent;
-        const ids = {policyID, adminsChatReportID, adminsCreatedReportActionID, expenseChatReportID, expenseCreatedReportActionID, customUnitID, customUnitRateID};
-        createWorkspace(call.records, {...ids, name, currency: sent.currency, owner: call.account}, call.now);
-        if (!call.store.getOwn(call.accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID)) {
-            call.records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, policyID);
-        }
-    }
+    const {policyID, policyName: name, policyCurrency = sent.currency, adminsChatReportID, adminsCreatedReportActionID, customUnitID, customUnitRateID} = sent;
+    const chat = {expenseChatReportID: sent.policyExpenseChatReportID, expenseCreatedReportActionID: sent.policyExpenseCreatedReportActionID};
+    const ids = {policyID, adminsChatReportID, adminsCreatedReportActionID, customUnitID, customUnitRateID, ...chat};
+    const begun = name && chat.expenseChatReportID ? beginWorkspace(call, {...ids, name, currency: policyCurrency}) : [];
     const place = findOwnChat(call, policyID);
     before?.(place);
     const {korundData = []} = moveTrackedExpense(call, place, sent, resolution) ?? {};
-    const room = isNew && adminsChatReportID ? describeReport(call.store, call.accountID, adminsChatReportID) : [];
-    return {korundData: [...describePolicy(call.store, call.accountID, policyID), ...room, ...korundData]};
+    return {korundData: [...begun, ...describePolicy(call.store, call.accountID, policyID), ...korundData]};
 }
 
 /** An accountant sees what lies in this one chat. Only an admin can bring in somebody who isn't of the workspace yet. */
@@ -163,7 +166,13 @@ function admitAccountant(call: Call, {chat}: Place, email: string): void {
 export const trackedExpenseCommands = [
     command({
         name: WRITE_COMMANDS.CONVERT_TRACKED_EXPENSE_TO_REQUEST,
-        parameters: {...moveParameters, chatReportID: id, createdChatReportActionID: optional(id), payerEmail: optional(login), payerAccountID: optional(number)},
+        parameters: {
+            ...moveParameters,
+            chatReportID: id,
+            createdChatReportActionID: optional(id),
+            payerEmail: optional(login),
+            payerAccountID: optional(number),
+        },
         knownBy: 'modifiedExpenseReportActionID',
         run: (call, {chatReportID, createdChatReportActionID, payerEmail, payerAccountID, ...sent}) => {
             const {category, tag, billable} = findTrackedExpense(call, sent.transactionID);

@@ -69,7 +69,10 @@ function answer(call: Call, reportActionID: string, actionName: ReportAction['ac
 export function answerAboutTrackedExpense(call: Call, transactionID: string, resolution: string): void {
     const chatID = call.store.findSelfChat(call.accountID) ?? '';
     const isOpen = ({originalMessage: details}: ReportAction) =>
-        typeof details === 'object' && 'transactionID' in details && details.transactionID === transactionID && !('resolution' in details && details.resolution);
+        typeof details === 'object' &&
+        'transactionID' in details &&
+        details.transactionID === transactionID &&
+        !('resolution' in details && details.resolution);
     const question = call.store.actions.listNamed(chatID, ACTIONABLE_TRACK_EXPENSE_WHISPER).find(isOpen);
     if (question) {
         answer(call, question.reportActionID, ACTIONABLE_TRACK_EXPENSE_WHISPER, resolution);

@@ -2,6 +2,8 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey} from '@/korund/types';
+import {isWorkspaceReport} from '../records/moneyReports';
+import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import {describePeople, describePolicy, describeReport} from '../records/views';
 import {createWorkspace, type NewWorkspace} from '../records/workspace';
 import {createToken} from '../storage/Secrets';
@@ -21,7 +23,7 @@ export function beginWorkspace({account, accountID, now, records, store}: Call, 
     if (store.getPolicy(policyID)) {
         throw Refusal.duplicateRecord();
     }
-    const {chatReportIDAdmins = ''} = createWorkspace(records, {...workspace, owner: account}, now);
+    const chatReportIDAdmins = createWorkspace(records, {...workspace, owner: account}, now).chatReportIDAdmins ?? '';
     // Help with the first steps arrives there.
     const isPinned = !account.login.endsWith(CONST.EMAIL.LEDGERRA_EMAIL_DOMAIN);
     records.mergeOwn(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatReportIDAdmins), {isPinned});
@@ -54,6 +56,20 @@ const PAGES = [
 
 export const workspaceCommands = [
     ...PAGES.map((name) => command({name, parameters: {policyID: id}, run: openWorkspace})),
+
+    command({
+        name: WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES,
+        parameters: {policyID: id, enabled: flag},
+        run: ({now, records, store}, {policyID, enabled}) => {
+            records.policyToManage(policyID);
+            const key = memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, policyID);
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {areCategoriesEnabled: enabled, requiresCategory: enabled});
+            records.merge(key, Object.fromEntries(Object.keys(store.get(key) ?? {}).map((name) => [name, {enabled}])));
+            for (const {reportID} of store.listReportsOfPolicy(policyID).filter(isWorkspaceReport)) {
+                refreshExpenseReport(records, reportID, now);
+            }
+        },
+    }),
 
     /** This server has no travel site behind it. The token is that of a test account and opens nothing. */
     command({

@@ -2,22 +2,32 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction, ReportStateNum, ReportStatusNum} from '@/types';
+import type {FileStore} from '../files/FileStore';
 import {createID} from '../records/builders';
 import {addExpense, buildStepAction, createExpenseReport, moveExpenseReport} from '../records/expenseReports';
 import {toStoredAmount} from '../records/moneyReports';
 import type {Records} from '../records/Records';
+import {saveDemoReceipt} from './files';
 
-export type DemoExpense = {merchant: string; amount: number; category: string; day: string; comment?: string};
+export type DemoExpense = {merchant: string; amount: number; category: string; day: string; comment?: string; hasReceipt?: boolean};
 
 type DemoStep = {by: number; at: string; actionName: ReportAction['actionName']; stateNum: ReportStateNum; statusNum: ReportStatusNum};
 
-export type DemoReport = {chat: Report; ownerAccountID: number; managerID: number; created: string; expenses: DemoExpense[]; steps?: DemoStep[]};
+export type DemoReport = {
+    files: FileStore;
+    chat: Report;
+    ownerAccountID: number;
+    managerID: number;
+    created: string;
+    expenses: DemoExpense[];
+    steps?: DemoStep[];
+};
 
 /** An expense report as it would have come about in the app, step by step. */
-export function addDemoReport(records: Records, {expenses, steps = [], ...input}: DemoReport): void {
+export function addDemoReport(records: Records, {files, expenses, steps = [], ...input}: DemoReport): void {
     const {reportID} = createExpenseReport(records, {...input, currency: CONST.CURRENCY.USD});
     const read = () => records.store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID));
-    for (const {amount, category, comment = '', day, merchant} of expenses) {
+    for (const {amount, category, comment = '', day, merchant, hasReceipt = true} of expenses) {
         const report = read();
         if (report) {
             const transaction = {
@@ -28,6 +38,7 @@ export function addDemoReport(records: Records, {expenses, steps = [], ...input}
                 category,
                 created: day,
                 comment: {comment},
+                ...(hasReceipt && {receipt: saveDemoReceipt(files, {merchant, amount, category: category || 'Sundries', day}, input.ownerAccountID, reportID)}),
                 reimbursable: true,
                 billable: false,
                 tag: '',

@@ -10,6 +10,7 @@ import {addMembers, buildRoom, createWorkspace} from '../records/workspace';
 import type {Services} from '../Services';
 import {writeConversation} from './conversation';
 import {addDemoReport} from './expenses';
+import {addDemoFiles} from './files';
 import {addArchivedRoom, addInspirationRoom} from './inspiration';
 import {DEMO_PEOPLE, type DemoLogin} from './people';
 import {addErrandsRoom} from './tasks';
@@ -90,14 +91,16 @@ export function fillStudio(services: Services, records: Records): void {
         ],
         4 * 60,
     );
+    const concertChat = buildChat(ago(12 * DAY_MINUTES), [priya.accountID, ids['leo@example.com']]);
     chat(
-        buildChat(ago(12 * DAY_MINUTES), [priya.accountID, ids['leo@example.com']]),
+        concertChat,
         [
             [priya.login, 'I still owe you for the concert tickets.'],
             ['leo@example.com', 'No hurry. Best evening in months.'],
         ],
         26 * 60,
     );
+    addDemoFiles(services.files, records, concertChat.reportID, ids['leo@example.com'], (index) => ago(27 * 60 - index));
     chat(
         buildChat(ago(9 * DAY_MINUTES), [maya.accountID, tomas.accountID, priya.accountID], {
             chatType: CONST.REPORT.CHAT_TYPE.GROUP,
@@ -137,7 +140,7 @@ export function fillStudio(services: Services, records: Records): void {
     addErrandsRoom(records, studio);
 
     // Expenses
-    const shared = {chat: findExpenseChat(records, priya.accountID), ownerAccountID: priya.accountID, managerID: maya.accountID};
+    const shared = {files: services.files, chat: findExpenseChat(records, priya.accountID), ownerAccountID: priya.accountID, managerID: maya.accountID};
     const submitted = {by: priya.accountID, actionName: ACTIONS.TYPE.SUBMITTED, stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
     addDemoReport(records, {
         ...shared,
@@ -162,7 +165,7 @@ export function fillStudio(services: Services, records: Records): void {
         ...shared,
         created: ago(5 * DAY_MINUTES),
         expenses: [
-            {merchant: 'Hotel Miradouro', amount: 38_700, category: 'Travel', day: day(6), comment: 'Workshop in Lisbon, two nights'},
+            {merchant: 'Hotel Miradouro', amount: 38_700, category: 'Travel', day: day(6), comment: 'Workshop in Lisbon, two nights', hasReceipt: false},
             {merchant: 'Atlantic Rail', amount: 6420, category: 'Travel', day: day(6)},
             {merchant: 'Tasca do Porto', amount: 5180, category: 'Meals and Entertainment', day: day(5), comment: 'Dinner with Juniper Hotel'},
         ],

@@ -33,7 +33,9 @@ export class FileStore {
             audience === 'everybody' ? null : (audience.reportActionID ?? null),
             content,
         );
-        return `${FOLDER}/${fileID}/${encodeURIComponent(cleanName)}`;
+        // By this part of the address the app knows which download is whose.
+        const ofMessage = audience !== 'everybody' && audience.reportActionID ? `chat-attachments/${audience.reportActionID}/` : '';
+        return `${FOLDER}/${fileID}/${ofMessage}${encodeURIComponent(cleanName)}`;
     }
 
     removeFilesOf(reportActionID: string): void {

@@ -189,6 +189,17 @@ export class RecordStore {
         return this.database.all<{accountID: number}>('SELECT accountID FROM reportMembers WHERE reportID = ?', reportID).map((row) => row.accountID);
     }
 
+    addVisitor(reportID: string, accountID: number): void {
+        this.database.run('INSERT OR IGNORE INTO reportVisitors (reportID, accountID) VALUES (?, ?)', reportID, accountID);
+    }
+
+    /** Who is told of a report's changes: its members, and its visitors for as long as it is public. */
+    listReportListeners(reportID: string): number[] {
+        const visitors = this.database.all<{accountID: number}>('SELECT accountID FROM reportVisitors WHERE reportID = ?', reportID);
+        const isVisited = visitors.length > 0 && this.getReport(reportID)?.visibility === CONST.REPORT.VISIBILITY.PUBLIC;
+        return [...this.listReportMembers(reportID), ...(isVisited ? visitors.map((row) => row.accountID) : [])];
+    }
+
     isReportMember(reportID: string, accountID: number): boolean {
         return this.database.get('SELECT 1 FROM reportMembers WHERE reportID = ? AND accountID = ?', reportID, accountID) !== undefined;
     }
@@ -247,6 +258,18 @@ export class RecordStore {
                 typeof originalMessage === 'object' && 'IOUTransactionID' in originalMessage && originalMessage.IOUTransactionID === transactionID,
         );
         return reportID && action ? {reportID, action} : undefined;
+    }
+
+    /** The expenses that were split off another. */
+    listPartsOf(transactionID: string): Transaction[] {
+        const rows = this.database.all<ValueRow>(
+            `SELECT value FROM transactionReports JOIN records ON key = ?1 || transactionID
+            WHERE ownerID = ?2 AND json_extract(value, '$.comment.originalTransactionID') = ?3`,
+            COLLECTION.TRANSACTION,
+            this.getTransactionOwner(transactionID) ?? 0,
+            transactionID,
+        );
+        return rows.flatMap((row) => parse<Transaction>(row) ?? []);
     }
 
     listTransactionsOfOwner(accountID: number): string[] {
@@ -339,9 +362,14 @@ export class RecordStore {
         this.database.run(
             'INSERT INTO transactionReports (transactionID, reportID, ownerID) VALUES (?1, ?2, 0) ON CONFLICT (transactionID) DO UPDATE SET reportID = ?2',
             transactionID,
-            transaction.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
+            getPlaceOf(transaction) ?? CONST.REPORT.UNREPORTED_REPORT_ID,
         );
     }
+}
+
+/** The report whose readers see an expense. For a bill that is the chat in which it was split. */
+export function getPlaceOf(transaction: Transaction | undefined): string | undefined {
+    return transaction?.comment?.splits?.[0]?.chatReportID ?? transaction?.reportID;
 }
 
 /** The ID in a member's key, or nothing for a key of another collection. */

@@ -8,7 +8,7 @@ import type {Changes, NotifyingUpdate} from '../updates/Changes';
 import type {SavedAction} from './ActionStore';
 import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin, isReportAdmin} from './access';
 import {buildCreatedAction} from './builders';
-import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
+import {COLLECTIONS_OF_REPORT, getPlaceOf, idAfter, type RecordStore} from './RecordStore';
 import {describePeople, describePolicy, describeReport} from './views';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -213,7 +213,7 @@ export class Records {
 
     private tellOfAction(reportID: string, action: ReportAction, value: unknown, shouldNotify: boolean): void {
         const update: KorundUpdate = {korundMethod: 'merge', key: memberKey(COLLECTION.REPORT_ACTIONS, reportID), value: {[action.reportActionID]: value}};
-        for (const accountID of this.store.listReportMembers(reportID)) {
+        for (const accountID of this.store.listReportListeners(reportID)) {
             if (isActionFor(accountID, action)) {
                 const notifying: NotifyingUpdate = shouldNotify && accountID !== action.actorAccountID ? {...update, shouldNotify} : update;
                 this.changes.tell(accountID, notifying);
@@ -226,13 +226,13 @@ export class Records {
         for (const collection of COLLECTIONS_OF_REPORT) {
             const reportID = idAfter(key, collection);
             if (reportID) {
-                return store.listReportMembers(reportID);
+                return store.listReportListeners(reportID);
             }
         }
         for (const collection of [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS]) {
             const transactionID = idAfter(key, collection);
             if (transactionID) {
-                const reportID = store.getTransaction(transactionID)?.reportID;
+                const reportID = getPlaceOf(store.getTransaction(transactionID));
                 const owner = store.getTransactionOwner(transactionID);
                 return [...new Set([...(reportID ? store.listReportMembers(reportID) : []), ...(owner ? [owner] : [])])];
             }
@@ -240,7 +240,7 @@ export class Records {
         const actionID = idAfter(key, COLLECTION.REPORT_ACTIONS_REACTIONS);
         if (actionID) {
             const reportID = store.actions.get(actionID)?.reportID;
-            return reportID ? store.listReportMembers(reportID) : [];
+            return reportID ? store.listReportListeners(reportID) : [];
         }
         for (const collection of [COLLECTION.POLICY, COLLECTION.POLICY_CATEGORIES, COLLECTION.POLICY_TAGS]) {
             const policyID = idAfter(key, collection);
@@ -268,6 +268,16 @@ export class Records {
         }
     }
 
+    /** Nothing would tell them of these any more. */
+    private takeExpensesFrom(accountID: number, reportID: string): void {
+        for (const transactionID of this.store.listTransactionsOfReport(reportID)) {
+            if (this.store.getTransactionOwner(transactionID) !== accountID) {
+                const keys = [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS].map((collection) => memberKey<unknown>(collection, transactionID));
+                this.changes.tell(accountID, ...keys.map((key) => setUpdate(key, null)));
+            }
+        }
+    }
+
     private tellFormerMembers(key: string, before: Set<number>, after: number[]): void {
         for (const accountID of before) {
             if (!after.includes(accountID)) {
@@ -275,6 +285,7 @@ export class Records {
                 const reportID = idAfter(key, COLLECTION.REPORT);
                 if (reportID) {
                     this.changes.tell(accountID, setUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), null));
+                    this.takeExpensesFrom(accountID, reportID);
                 }
             }
         }

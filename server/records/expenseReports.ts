@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/approvers';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
+import {isPolicyAdmin} from './access';
 import {buildChat, buildComment, createID, escapeHTML} from './builders';
 import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
@@ -64,6 +65,13 @@ export function createExpenseReport(records: Records, input: NewExpenseReport): 
         nonReimbursableTotal: 0,
         transactionCount: 0,
     };
+    // The admins pay it, and may change it. As members they hear of every change, without being notified.
+    for (const accountID of isForWorkspace ? records.store.listReportMembers(chat.reportID) : []) {
+        if (isPolicyAdmin(records.store, accountID, chat.policyID)) {
+            const quiet = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
+            report.participants = {[accountID]: quiet, ...report.participants};
+        }
+    }
     const preview: ReportAction = {
         ...buildComment(created, ownerAccountID, '', '', previewActionID),
         actionName: ACTIONS.TYPE.REPORT_PREVIEW,
@@ -91,28 +99,42 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
     if (!transaction || !from || !place) {
         throw new Error(`Expense "${transactionID}" has no place to be moved from or to.`);
     }
-    const {message, originalMessage, childReportID, childType} = from.action;
+    const {originalMessage, childReportID} = from.action;
     const type = isOnReport ? CONST.IOU.REPORT_ACTION_TYPE.CREATE : CONST.IOU.REPORT_ACTION_TYPE.TRACK;
     records.removeAction(from);
+    // They are for those who see the expense, and only workspaces have any.
+    const violationsKey = memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
+    const violations = store.get(violationsKey);
+    const policyID = store.getReport(reportID)?.policyID;
+    records.remove(violationsKey);
     const sign = toStoredAmount(store.getReport(transaction.reportID ?? ''), toStoredAmount(store.getReport(reportID), 1));
-    const turn = (stored: unknown) => (typeof stored === 'number' ? stored * sign : undefined);
+    const turn = (stored: unknown) => (typeof stored === 'number' ? stored * sign + 0 : undefined);
     const {amount, modifiedAmount, taxAmount} = transaction;
     records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {
         reportID,
         amount: turn(amount),
         modifiedAmount: turn(modifiedAmount),
         taxAmount: turn(taxAmount),
+        ...(!isOnReport && {comment: {hold: null}}),
     });
+    if (policyID && violations?.length) {
+        records.merge(violationsKey, violations);
+    }
     records.addAction(place, {
-        ...buildComment(now, ownerAccountID, '', '', reportActionID),
-        actionName: ACTIONS.TYPE.IOU,
-        message,
         // It is the same message about the same expense, only its place is another.
-        originalMessage: {...(originalMessage as object), type, ...(isOnReport && {IOUReportID: reportID})},
-        ...(childReportID && {childReportID, childType}),
+        ...from.action,
+        reportActionID,
+        created: now,
+        lastModified: now,
+        originalMessage: {...(originalMessage as object), type, IOUReportID: isOnReport ? reportID : undefined},
     });
     if (childReportID && store.getReport(childReportID)) {
-        records.merge(memberKey(COLLECTION.REPORT, childReportID), {parentReportID: place, parentReportActionID: reportActionID});
+        records.merge(memberKey(COLLECTION.REPORT, childReportID), {
+            parentReportID: place,
+            chatReportID: place,
+            parentReportActionID: reportActionID,
+            policyID: policyID ?? null,
+        });
     }
     for (const changed of [transaction.reportID, reportID]) {
         if (changed && changed !== UNREPORTED_REPORT_ID) {
@@ -136,6 +158,17 @@ export function createExpenseThread(records: Records, place: Report, action: Rep
     const {reportID: parentReportID, policyID} = place;
     const below = {parentReportID, chatReportID: parentReportID, parentReportActionID: action.reportActionID};
     records.createReport(buildChat(action.created, [action.actorAccountID ?? 0], {reportID, policyID, ...below}), [], createdActionID);
+}
+
+/** The action of an expense that lies on no report. */
+export function buildTrackAction(created: string, ownerAccountID: number, transaction: NewExpense['transaction'], reportActionID?: string): ReportAction {
+    const {amount, comment, currency, merchant, transactionID} = transaction;
+    const details = {amount: toStoredAmount(undefined, amount), currency, comment: comment?.comment ?? '', participantAccountIDs: [ownerAccountID]};
+    return {
+        ...buildComment(created, ownerAccountID, escapeHTML(merchant), merchant, reportActionID),
+        actionName: ACTIONS.TYPE.IOU,
+        originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.TRACK, IOUTransactionID: transactionID, ...details},
+    };
 }
 
 /** Puts an expense on a report, with the action that tells of it and, where the app has made one, its thread. */

@@ -98,7 +98,7 @@ function refreshPreview(records: Records, report: Report, transactions: Transact
 }
 
 /** The chat of a report carries a mark for those of whom something is wanted in it. */
-function refreshWaitingMark(records: Records, {chatReportID, policyID}: Report): void {
+export function refreshWaitingMark(records: Records, {chatReportID, policyID}: Report): void {
     if (!chatReportID) {
         return;
     }

@@ -92,10 +92,15 @@ export function describeReactions(store: RecordStore, actions: ReportAction[]): 
     });
 }
 
+/** With what they were split off: only that tells a part of an expense from a share of a bill. */
 export function describeTransactions(store: RecordStore, transactionIDs: string[]): KorundUpdate[] {
-    return [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS].flatMap((collection) =>
-        describeCollection(store, collection as CollectionKey<unknown>, transactionIDs),
-    );
+    const asked = store.getAll(transactionIDs.map((transactionID) => memberKey(COLLECTION.TRANSACTION, transactionID)));
+    const originalIDs = Object.values(asked).flatMap((transaction) => transaction?.comment?.originalTransactionID ?? []);
+    const value = {...asked, ...store.getAll([...new Set(originalIDs)].map((originalID) => memberKey(COLLECTION.TRANSACTION, originalID)))};
+    return [
+        ...(Object.keys(value).length > 0 ? [{...mergeCollectionUpdate(COLLECTION.TRANSACTION, {}), value}] : []),
+        ...describeCollection(store, COLLECTION.TRANSACTION_VIOLATIONS, transactionIDs),
+    ];
 }
 
 export function describePeople(store: RecordStore, accountIDs: Iterable<number>): KorundUpdate {

@@ -3,11 +3,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
 import {type ExpenseUnderRules, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
-import type {Policy, Report, Transaction, TransactionViolation, TransactionViolations} from '@/types';
+import {withHoldMark} from '@/libs/model/ViolationsUtils/facts/marks';
+import type {Policy, Report, Transaction, TransactionViolations} from '@/types';
 import type {RecordStore} from './RecordStore';
 
 const {COLLECTION} = KORUNDKEYS;
-const HOLD: TransactionViolation = {name: CONST.VIOLATIONS.HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true};
 
 /** The earliest clocks on earth are this far ahead. No day is in the future that has begun for somebody. */
 const EARLIEST_ZONE_MS = 14 * 60 * 60 * 1000;
@@ -28,6 +28,5 @@ export function readRules(store: RecordStore, policy: Policy, report: Report, no
 
 /** What an expense does against the rules of its workspace, by the app's own judgement. What that can't judge stays as it was. */
 export function findViolations(transaction: Transaction, rules: Rules, before: TransactionViolations): TransactionViolations {
-    const others = before.filter(({name}) => name !== HOLD.name);
-    return judgeExpense({...rules, transaction}, transaction.comment?.hold ? [HOLD, ...others] : others);
+    return judgeExpense({...rules, transaction}, withHoldMark(before, transaction));
 }

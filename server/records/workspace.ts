@@ -2,7 +2,13 @@ import {randomBytes} from 'node:crypto';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {buildDefaultCategories, buildDefaultDistanceUnit, buildNewWorkspace, type ChosenFeature, wantsWorkflows} from '@/libs/model/PolicyUtils/facts/newWorkspace';
+import {
+    buildDefaultCategories,
+    buildDefaultDistanceUnit,
+    buildNewWorkspace,
+    type ChosenFeature,
+    wantsWorkflows,
+} from '@/libs/model/PolicyUtils/facts/newWorkspace';
 import type {IntroSelected, Policy, PolicyEmployee, Report} from '@/types';
 import {buildChat} from './builders';
 import type {Records} from './Records';
@@ -34,7 +40,10 @@ export function buildWorkspace(workspace: NewWorkspace, created: string, introSe
     const {policyID, name, currency, owner, avatarURL, features, customUnitID = createPolicyID(), customUnitRateID = createPolicyID()} = workspace;
     const customUnits = {[customUnitID]: buildDefaultDistanceUnit(customUnitID, customUnitRateID, currency)};
     return {
-        ...buildNewWorkspace({id: policyID, name, outputCurrency: currency, customUnits, owner, hasWorkflows: wantsWorkflows(introSelected, features)}, features),
+        ...buildNewWorkspace(
+            {id: policyID, name, outputCurrency: currency, customUnits, owner, hasWorkflows: wantsWorkflows(introSelected, features)},
+            features,
+        ),
         // Each member is told their own role.
         role: CONST.POLICY.ROLE.USER,
         created,

@@ -1,5 +1,5 @@
 /** Raise it when a table changes. A data file of another version is put aside and the server starts with a new one. */
-export const SCHEMA_VERSION = 3;
+export const SCHEMA_VERSION = 4;
 
 export const SCHEMA = `
 -- People. One who was only named by others, in an invitation say, has a row but has not joined.
@@ -89,6 +89,9 @@ CREATE TABLE policyMembers (policyID TEXT NOT NULL, accountID INTEGER NOT NULL, 
 CREATE INDEX policiesOfMember ON policyMembers (accountID, policyID);
 CREATE TABLE transactionReports (transactionID TEXT PRIMARY KEY, reportID TEXT NOT NULL, ownerID INTEGER NOT NULL) WITHOUT ROWID;
 CREATE INDEX transactionsOfReport ON transactionReports (reportID, ownerID);
+
+-- The public rooms that people without an account have opened.
+CREATE TABLE reportVisitors (reportID TEXT NOT NULL, accountID INTEGER NOT NULL, PRIMARY KEY (reportID, accountID)) WITHOUT ROWID;
 
 -- What each person was told, numbered, the records that they have lost, and the answers to requests that a client may repeat.
 CREATE TABLE updates (

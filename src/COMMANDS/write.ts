@@ -39,6 +39,7 @@ export const WRITE_COMMANDS = {
     CLEAR_STATUS: 'ClearStatus',
     CLOSE_ACCOUNT: 'CloseAccount',
     COMPLETE_GUIDED_SETUP: 'CompleteGuidedSetup',
+    COMPLETE_SPLIT_BILL: 'CompleteSplitBill',
     COMPLETE_TASK: 'CompleteTask',
     CONFIGURE_LEDGERRA_CARDS_FOR_POLICY: 'ConfigureLedgerraCardsForPolicy',
     CONNECT_BANK_ACCOUNT_MANUALLY: 'ConnectBankAccountManually',

@@ -38,6 +38,7 @@ export const attachmentConstants = {
         FOLDER_NOT_ALLOWED: 'folderNotAllowed',
         MAX_FILE_LIMIT_EXCEEDED: 'maxFileLimitExceeded',
         PROTECTED_FILE: 'protectedFile',
+        CONVERSION_FAILED: 'conversionFailed',
     },
     ATTACHMENT_PICKER_TYPE: {
         FILE: 'file',

@@ -3,8 +3,19 @@ type Schedule = (callback: () => void) => void;
 /** Browsers have no `setImmediate`. On phones it is a microtask, which lets nobody in. */
 const hasImmediateTasks = typeof setImmediate === 'function' && globalThis.navigator?.product !== 'ReactNative';
 
+/** A browser lets one timer after another wait for 4 ms, and for a second in a window that is out of sight. A message comes at once. */
+function scheduleByMessage(callback: () => void): void {
+    const {port1, port2} = new MessageChannel();
+    port1.onmessage = () => {
+        port1.close();
+        callback();
+    };
+    port2.postMessage(undefined);
+}
+
 /** Taken when the app loads, so that a test with a clock of its own can't hold the disk up. */
-const schedule: Schedule = hasImmediateTasks ? setImmediate : setTimeout;
+const scheduleWithoutImmediate: Schedule = typeof document === 'object' && typeof MessageChannel === 'function' ? scheduleByMessage : setTimeout;
+const schedule: Schedule = hasImmediateTasks ? setImmediate : scheduleWithoutImmediate;
 
 /** How long work may go on before others get their turn: half of a frame. */
 const TURN_MS = 8;

@@ -161,6 +161,20 @@ test('a computation runs again only for what it read last, and an equal result i
     expect(shown).toEqual([['Ann'], ['Benno'], ['Ben']]);
 });
 
+test.each([2, 3, 20])('of %i watchers of one record each is told, until it stops', async (count) => {
+    const store = await open();
+    const watchers = Array.from({length: count}, () => {
+        const listener = jest.fn();
+        return {listener, stop: new Computation(() => store.get(chat(1))).watch(listener)};
+    });
+    for (const [index, {stop}] of watchers.entries()) {
+        await store.set(chat(1), {name: `Name ${index}`});
+        stop();
+    }
+    await store.set(chat(1), {name: 'Unheard'});
+    expect(watchers.map(({listener}) => listener.mock.calls.length)).toEqual(watchers.map((_watcher, index) => index + 1));
+});
+
 test('an index looks only at changed members, and its other lists keep their identity', async () => {
     const store = await open();
     const getRoom = jest.fn(({room}: Chat) => room);

@@ -112,9 +112,35 @@ function noteRead(source: Readable, part: string): void {
     parts.push(part);
 }
 
+/** Most parts have one observer or a few, and a set for each would be most of the memory. */
+type Observers = Observer | Observer[] | Set<Observer>;
+
+const MOST_LISTED_OBSERVERS = 8;
+
+function withObserver(found: Observers, observer: Observer): Observers {
+    if (found instanceof Set) {
+        return found.add(observer);
+    }
+    const list = Array.isArray(found) ? found : [found];
+    if (list.includes(observer)) {
+        return found;
+    }
+    return list.length < MOST_LISTED_OBSERVERS ? list.concat(observer) : new Set(list).add(observer);
+}
+
+/** Nothing when none is left. */
+function withoutObserver(found: Observers, observer: Observer): Observers | undefined {
+    if (found instanceof Set) {
+        found.delete(observer);
+        return found.size > 0 ? found : undefined;
+    }
+    const rest = (Array.isArray(found) ? found : [found]).filter((other) => other !== observer);
+    // A filtered list keeps room for more.
+    return rest.length > 1 ? rest.slice() : rest[0];
+}
+
 export class Source implements Readable {
-    /** Most parts have one observer, and a set for each would be most of the memory. */
-    private readonly observers = new Map<string, Observer | Set<Observer>>();
+    private readonly observers = new Map<string, Observers>();
 
     /** @param onObservedChange told when the first observer has come and when the last has gone */
     constructor(
@@ -141,7 +167,7 @@ export class Source implements Readable {
     invalidate(part = ''): void {
         epoch++;
         const found = this.observers.get(part);
-        if (found instanceof Set) {
+        if (found instanceof Set || Array.isArray(found)) {
             for (const observer of found) {
                 observer.invalidate();
             }
@@ -152,23 +178,19 @@ export class Source implements Readable {
 
     observe(part: string, observer: Observer): void {
         const found = this.observers.get(part);
-        if (found instanceof Set) {
-            found.add(observer);
-        } else if (found !== observer) {
-            this.observers.set(part, found ? new Set([found, observer]) : observer);
-            if (!found && this.observers.size === 1) {
-                this.onObservedChange?.(true);
-            }
+        this.observers.set(part, found ? withObserver(found, observer) : observer);
+        if (!found && this.observers.size === 1) {
+            this.onObservedChange?.(true);
         }
     }
 
     unobserve(part: string, observer: Observer): void {
         const found = this.observers.get(part);
-        if (found === observer || (found instanceof Set && found.delete(observer) && found.size === 0)) {
-            this.observers.delete(part);
-            if (this.observers.size === 0) {
-                this.onObservedChange?.(false);
-            }
+        const rest = found && withoutObserver(found, observer);
+        if (rest) {
+            this.observers.set(part, rest);
+        } else if (this.observers.delete(part) && this.observers.size === 0) {
+            this.onObservedChange?.(false);
         }
     }
 }

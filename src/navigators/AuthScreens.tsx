@@ -26,6 +26,18 @@ const WORKSPACE_AND_DOMAIN_NAVIGATORS = [NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR, N
 
 const SINGLE_SCREENS = [...Object.keys(ROOT_SCREENS), SCREENS.NOT_FOUND].filter((name) => name !== SCREENS.WORKSPACES_LIST);
 
+/** What lies beneath a viewer stays drawn, so that closing it returns to the same place. */
+const VIEWERS: readonly string[] = [
+    SCREENS.REPORT_ATTACHMENTS,
+    SCREENS.REPORT_ADD_ATTACHMENT,
+    SCREENS.PROFILE_AVATAR,
+    SCREENS.REPORT_AVATAR,
+    SCREENS.WORKSPACE_AVATAR,
+    SCREENS.TRANSACTION_RECEIPT,
+    SCREENS.MONEY_REQUEST_RECEIPT_PREVIEW,
+    SCREENS.ERECEIPT,
+];
+
 type RouteArgs = {route: {key: string}};
 
 /** How the areas of the root stack come in: on the narrow layout a tab changes at once, and a page slides in. */
@@ -67,7 +79,12 @@ export function AuthScreens() {
                     <RootStack.Screen key={name} name={name} component={SplitAreaNavigator} options={getWorkspaceOrDomainSplitNavigatorOptions} />
                 ))}
                 {SINGLE_SCREENS.map((name) => (
-                    <RootStack.Screen key={name} name={name} getComponent={() => getPage(name)} options={fullScreen} />
+                    <RootStack.Screen
+                        key={name}
+                        name={name}
+                        getComponent={() => getPage(name)}
+                        options={VIEWERS.includes(name) ? {...fullScreen, isTransparent: true} : fullScreen}
+                    />
                 ))}
                 <RootStack.Screen name={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} component={RightModalNavigator} options={rightModalNavigator} />
                 {DIALOG_NAVIGATORS.map((name) => (

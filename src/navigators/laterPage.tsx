@@ -1,9 +1,9 @@
 import {type ComponentType, type JSXElementConstructor, useEffect, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {retryLoading} from '@/common/retryLoading';
-import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {BootSplash} from '@/libs/services/BootSplash';
 import {loadPhoneNumbers} from '@/platform/phoneNumbers';
 import type {ScreenName} from '@/SCREENS';
@@ -79,7 +79,7 @@ export function fetchPagesAhead(): () => void {
             fetchPage().then(fetchNext, () => fetchers.add(fetchPage));
         }
     };
-    const cancelStart = runAfterInteractions(fetchNext);
+    const cancelStart = runAfterFirstScreen(fetchNext);
     return () => {
         isStopped = true;
         cancelStart();

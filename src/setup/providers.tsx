@@ -1,5 +1,6 @@
 import type {ComponentType, ReactNode} from 'react';
 import {ProductTrainingContextProvider} from '@/components/account/ProductTraining';
+import {AttachmentModalContextProvider} from '@/components/attachments/AttachmentModalContextProvider';
 import {ActionSheetAwareScrollViewProvider} from '@/components/kit/wrappers/ActionSheetAwareScrollView';
 import {PortalHost} from '@/components/kit/wrappers/Portal';
 import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
@@ -45,7 +46,7 @@ export const PROVIDERS: readonly Provider[] = [
     Reserved, // PopoverContextProvider
     CurrentReportIDContextProvider,
     ScrollOffsetContextProvider,
-    Reserved, // AttachmentModalContextProvider
+    AttachmentModalContextProvider,
     Reserved, // PickerStateProvider
     EnvironmentProvider,
     CustomStatusBarAndBackgroundContextProvider,

@@ -1,12 +1,12 @@
 import {useContext, useEffect, useEffectEvent} from 'react';
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
-import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {InitialURLContext} from '@/hooks/navigation/useInitialURL';
 import {doneCheckingPublicRoom, saveCurrentPathBeforeBackground} from '@/libs/actions/App';
 import {openReportFromDeepLink} from '@/libs/actions/Link';
 import {hasAuthToken} from '@/libs/actions/Session';
 import {linkingConfig} from '@/libs/Navigation';
+import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {addAppStateListener} from '@/platform/appState';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {addURLListener, getLaunchURL} from '@/platform/launchURL';
@@ -20,7 +20,7 @@ export function useStartUp(isSessionKnown: boolean, isAuthenticated: boolean): v
     const start = useEffectEvent(() => {
         StartupTimer.stop();
         // The patterns of all routes take a moment to prepare, which the first click would otherwise wait for.
-        runAfterInteractions(() => linkingConfig.getStateFromPath(ROUTES.SETTINGS));
+        runAfterFirstScreen(() => linkingConfig.getStateFromPath(ROUTES.SETTINGS));
         setIsAuthenticatedAtStartup(isAuthenticated);
         getLaunchURL()
             .catch(() => null)

@@ -41,6 +41,22 @@ export class App {
         await this.page.context().setOffline(true);
     }
 
+    /** Loads the app anew without a connection, as one whose code lies on the device would. */
+    async reloadOffline(): Promise<void> {
+        await this.page.route(
+            ({pathname}) => !pathname.startsWith('/api/'),
+            async (route) => {
+                const answer = await fetch(route.request().url(), {headers: {accept: route.request().headers().accept ?? '*/*'}});
+                await route.fulfill({
+                    status: answer.status,
+                    contentType: answer.headers.get('content-type') ?? undefined,
+                    body: Buffer.from(await answer.arrayBuffer()),
+                });
+            },
+        );
+        await this.page.reload();
+    }
+
     async goOnline(): Promise<void> {
         await this.page.context().setOffline(false);
     }

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {getLongChatActionID, LONG_CHAT_ID, LONG_CHAT_NAME} from '../../server/demo/longChat';
 import {TestClient} from '../../server/testing';
 import {type App, describeSizes, expect, test} from './app';
@@ -23,35 +23,40 @@ async function signInElsewhere({server}: App, login: string): Promise<TestClient
 let lastID = 7_200_000_000;
 const say = (client: TestClient, reportComment: string) => client.send('AddComment', {reportID: LONG_CHAT_ID, reportActionID: `${++lastID}`, reportComment});
 
-/** Notes in every frame where the row in the middle of the list stands. The returned function tells how far it has ever been from there. */
-async function watchRowInSight(page: Page): Promise<() => Promise<number>> {
-    const watch = await getList(page).evaluateHandle(async (list) => {
-        const nextFrame = () => new Promise(requestAnimationFrame);
-        for (let calm = 0, top = -1; calm < 10; top = list.scrollTop, await nextFrame()) {
-            calm = top === list.scrollTop ? calm + 1 : 0;
-        }
-        const {top, height} = list.getBoundingClientRect();
-        const row = [...list.querySelectorAll('[role="article"]')].find((one) => {
-            const box = one.getBoundingClientRect();
-            return box.top <= top + height / 2 && box.bottom > top + height / 2;
-        });
-        if (!row) {
-            throw new Error('No row stands in the middle of the list.');
-        }
-        const start = row.getBoundingClientRect().top;
-        const result = {drift: 0};
-        // The last thing before a frame is painted is that size observers are told, the newest of them last.
-        const observer = new ResizeObserver(() => {
-            result.drift = Math.max(result.drift, Math.abs(row.getBoundingClientRect().top - start));
-        });
-        const look = () => {
-            observer.disconnect();
-            observer.observe(list);
-            requestAnimationFrame(look);
-        };
-        look();
-        return result;
-    });
+/** Notes in every frame where a row stands, by default that in the middle of the list. The returned function tells how far it has ever been from there. */
+async function watchRowInSight(page: Page, givenRow?: Locator): Promise<() => Promise<number>> {
+    const watch = await getList(page).evaluateHandle(
+        async (list, given) => {
+            const nextFrame = () => new Promise(requestAnimationFrame);
+            for (let calm = 0, top = -1; calm < 10; top = list.scrollTop, await nextFrame()) {
+                calm = top === list.scrollTop ? calm + 1 : 0;
+            }
+            const {top, height} = list.getBoundingClientRect();
+            const row =
+                given ??
+                [...list.querySelectorAll('[role="article"]')].find((one) => {
+                    const box = one.getBoundingClientRect();
+                    return box.top <= top + height / 2 && box.bottom > top + height / 2;
+                });
+            if (!row) {
+                throw new Error('No row stands in the middle of the list.');
+            }
+            const start = row.getBoundingClientRect().top;
+            const result = {drift: 0};
+            // The last thing before a frame is painted is that size observers are told, the newest of them last.
+            const observer = new ResizeObserver(() => {
+                result.drift = Math.max(result.drift, Math.abs(row.getBoundingClientRect().top - start));
+            });
+            const look = () => {
+                observer.disconnect();
+                observer.observe(list);
+                requestAnimationFrame(look);
+            };
+            look();
+            return result;
+        },
+        await givenRow?.elementHandle(),
+    );
     return () =>
         watch.evaluate(async (result) => {
             for (let frame = 0; frame < 10; frame++) {
@@ -233,4 +238,42 @@ test('a page that fails says so at its end and can be asked for again; a link to
     await retry.click();
     await expect.poll(async () => (await getRow(page, 1).isVisible()) || turnWheel(page, -1000), {intervals: [50]}).toBe(true);
     await expect(retry).toHaveCount(0);
+});
+
+test('a chat that opens with a few stored messages stays at its end when the whole of it comes', async ({app}) => {
+    const {page} = app;
+    await page.setViewportSize({width: 390, height: 844});
+    await app.signIn(MAYA);
+    const held = Promise.withResolvers<void>();
+    await page.route(/OpenReport/, (route) => held.promise.then(() => route.continue()));
+    await page.getByTestId('OptionRowLHN').filter({hasText: 'a small press'}).click();
+    const last = getList(page).getByRole('article', {name: /a small press/});
+    const skeleton = getList(page).getByTestId('ReportActionsSkeletonView');
+    await expect(last).toBeInViewport();
+    const gapAboveRows = async () => {
+        const [above, first] = await Promise.all([skeleton.boundingBox(), getList(page).getByRole('article').first().boundingBox()]);
+        return Math.abs((first?.y ?? 0) - (above?.y ?? 0) - (above?.height ?? 0));
+    };
+    await expect.poll(gapAboveRows).toBeLessThan(20);
+
+    const getDrift = await watchRowInSight(page, last);
+    held.resolve();
+    await expect(skeleton).toHaveCount(0);
+    await expect(getList(page).getByText('Reveal message')).toBeVisible();
+    await getDrift();
+    expect(await getDrift()).toBeLessThanOrEqual(2);
+    await expect(last).toBeInViewport({ratio: 0.9});
+
+    // The empty place of the skeleton would push the welcome 240 further down
+    await expect(async () => {
+        await turnWheel(page, -400);
+        const [list, welcome] = await Promise.all([
+            getList(page).boundingBox(),
+            getList(page)
+                .getByRole('heading', {name: /^Welcome/})
+                .boundingBox(),
+        ]);
+        expect(await getList(page).evaluate(({scrollTop}) => scrollTop)).toBe(0);
+        expect((welcome?.y ?? 0) - (list?.y ?? 0)).toBeLessThan(300);
+    }).toPass();
 });

@@ -57,8 +57,14 @@ describeSizes('a new chat', (size) => {
         await (await chooser).setFiles({name: 'fair.png', mimeType: 'image/png', buffer: await page.screenshot()});
         await page.getByRole('button', {name: 'Save'}).click();
         await expect(confirmation.locator('img[src^="blob:"], img[src^="data:image/png"]')).toBeAttached();
+        // The picture outlasts the page that it was chosen on
+        await app.order({do: 'drop', command: 'OpenReport', when: 'before'});
+        const attempt = page.waitForEvent('requestfailed', (request) => request.url().includes('OpenReport'));
         await page.getByRole('button', {name: 'Start group'}).click();
         await expect(chatHeader(page)).toContainText('Spring fair');
+        await attempt;
+        await page.reload();
+        await app.order({do: 'clear'});
 
         const {accounts, store} = app.server.services;
         const countGroups = (login: string) =>

@@ -34,10 +34,16 @@ describeSizes('the screen of a chat', (size) => {
 
     test('a visitor reads a public room, and then signs in by the link of a mail', async ({app}) => {
         const {page, server} = app;
-        const {reportID} = await findRoom(app, '#open-studio');
+        const {maya, reportID} = await findRoom(app, '#open-studio');
         await app.open(`r/${reportID}`);
         await expect(page.getByRole('article').getByText('There will be cake')).toBeVisible();
         await expect(page.getByTestId('ReportScreen').getByRole('button', {name: 'Sign in'})).toBeVisible();
+
+        await maya.send('AddComment', {reportID, reportActionID: '7500000001', reportComment: 'And lemonade'});
+        await page.getByRole('article').getByText('And lemonade').click({button: 'right'});
+        await page.getByRole('dialog').getByRole('button', {name: 'React with 🔥'}).click();
+        await expect(page.getByRole('textbox', {name: /email/i})).toBeVisible();
+        await expect(page).toHaveURL(/sign-in-modal/);
 
         const client = new TestClient(server.url);
         await client.send('BeginSignIn', {email: LEO});

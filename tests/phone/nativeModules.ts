@@ -152,3 +152,5 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
         mockScreen.element = element;
     },
 }));
+
+jest.mock('react-native-pdf', () => ({__esModule: true, default: 'NativePDF'}));

@@ -1,5 +1,6 @@
 import {type RenderResult, render} from '@testing-library/react';
 import type {ReactElement, ReactNode} from 'react';
+import {FullScreenLoaderContextProvider} from '@/components/providers/FullScreenLoaderContextProvider';
 import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
 import {ThemeProvider} from '@/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@/components/providers/ThemeStylesProvider';
@@ -22,7 +23,9 @@ function AppFrame({children}: {children: ReactNode}) {
     return (
         <LocaleContextProvider>
             <ThemeProvider theme="light">
-                <ThemeStylesProvider>{children}</ThemeStylesProvider>
+                <ThemeStylesProvider>
+                    <FullScreenLoaderContextProvider>{children}</FullScreenLoaderContextProvider>
+                </ThemeStylesProvider>
             </ThemeProvider>
         </LocaleContextProvider>
     );

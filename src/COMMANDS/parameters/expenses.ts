@@ -64,6 +64,7 @@ type MoveToWorkspace = Expense &
 
 /** The same, where the workspace may be one that is made for it. */
 type MoveToNewWorkspace = MoveToWorkspace & {
+    policyCurrency?: string;
     description?: string;
     policyExpenseChatReportID?: string;
     policyExpenseCreatedReportActionID?: string;
@@ -122,6 +123,7 @@ type CreationParameters = {
             endDateTime: string;
             description: string;
         };
+    [WRITE_COMMANDS.COMPLETE_SPLIT_BILL]: Omit<Expense, 'attendees'> & {transactionID: string /** Split[] */; splits: JsonText};
     [WRITE_COMMANDS.START_SPLIT_BILL]: {
         chatReportID: string;
         reportActionID: string;
@@ -133,7 +135,6 @@ type CreationParameters = {
         category?: string;
         tag?: string;
         currency: string;
-        isFromGroupDM?: boolean;
         createdReportActionID?: string;
         billable?: boolean;
         reimbursable?: boolean;
@@ -274,8 +275,9 @@ type EditParameters = {
         transactionID: string;
         /** SplitExpense[], each with the IDs made for it */
         splits: JsonText;
+        /** Takes the new parts. */
         reportID?: string;
-        isReverseSplitOperation?: boolean;
+        removedTransactionIDList: string[];
     };
     [WRITE_COMMANDS.MERGE_TRANSACTION]: Partial<Expense> & {
         transactionID: string;

@@ -9,6 +9,8 @@ export const chatRows = {
         inviteToSubmit: 'Invite to submit expenses',
         doNothing: 'Do nothing',
         createRoom: 'Create the room',
+        accept: 'Accept',
+        decline: 'Decline',
         nothingForNow: 'Nothing for now',
     },
     dismissReceiptError: 'Dismiss error',

@@ -182,6 +182,7 @@ export const common = {
     tag: 'Tag',
     task: 'Task',
     tax: 'Tax',
+    send: 'Send',
     thisFeatureRequiresInternet: 'This feature requires an active internet connection.',
     thisIsTakingLongerThanExpected: 'This is taking longer than expected...',
     title: 'Title',

@@ -12,9 +12,13 @@ const PENDING = CONST.RED_BRICK_ROAD_PENDING_ACTION;
  * Beside errors it tells what has failed, and stays.
  */
 function withoutPendingMarks(record: Record<string, unknown>): Record<string, unknown> {
-    const {pendingAction, pendingFields, errors} = record;
+    const {pendingAction, pendingFields, errors, errorFields} = record;
     const hasFailed = isRecord(errors) && Object.keys(errors).length > 0;
-    return hasFailed || !(pendingAction || pendingFields) ? record : {...record, pendingAction: undefined, pendingFields: pendingFields && {}};
+    if (hasFailed || !(pendingAction || pendingFields)) {
+        return record;
+    }
+    const failedFields = Object.entries(isRecord(pendingFields) ? pendingFields : {}).filter(([field]) => isRecord(errorFields) && errorFields[field]);
+    return {...record, pendingAction: undefined, pendingFields: pendingFields && Object.fromEntries(failedFields)};
 }
 
 /** What has to be merged over the changed value to get the one before. */

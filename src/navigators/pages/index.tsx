@@ -1,6 +1,7 @@
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
 import {UnbuiltPage} from '@/pages/UnbuiltPage';
 import {later, type Page, type PageProps} from '../laterPage';
+import {ATTACHMENT_PAGES} from './attachments';
 import {CHAT_PAGES} from './chat';
 import {GENERAL_PAGES} from './general';
 import {SEARCH_PAGES} from './search';
@@ -12,6 +13,7 @@ import {WORKSPACE_PAGES} from './workspace';
 /** The page of each screen, from a table for each area. A screen that is missing here shows that it isn't built yet. */
 const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     ...CHAT_PAGES,
+    ...ATTACHMENT_PAGES,
     ...TASK_PAGES,
     ...SEARCH_PAGES,
     ...WORKSPACE_PAGES,

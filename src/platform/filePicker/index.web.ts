@@ -1,7 +1,8 @@
+import {createFileAddress} from '@/platform/localFiles';
 import type {FileObject} from '@/types';
 import type {PickOptions} from './types';
 
-const toFileObject = (file: File): FileObject => ({uri: URL.createObjectURL(file), name: file.name, size: file.size, type: file.type});
+const toFileObject = (file: File): FileObject => ({uri: createFileAddress(file), name: file.name, size: file.size, type: file.type});
 
 /** Lets the user choose files. An empty list means that nothing was chosen. */
 export function pickFiles({isImageOnly = false, acceptedFileTypes = [], fileLimit = 1}: PickOptions): Promise<FileObject[]> {
@@ -23,4 +24,4 @@ export function pickFiles({isImageOnly = false, acceptedFileTypes = [], fileLimi
     });
 }
 
-export type {PickOptions} from './types';
+export {PickError, type PickOptions, type PickSource} from './types';

@@ -1,4 +1,8 @@
+export type PickSource = 'camera' | 'library' | 'documents';
+
 export type PickOptions = {
+    /** A browser has one dialog for all of them. */
+    source?: PickSource;
     /** Pictures only. */
     isImageOnly?: boolean;
     /** Extensions without the dot, as "pdf". Without them any file will do. */
@@ -6,3 +10,12 @@ export type PickOptions = {
     /** How many files one choice may hold. */
     fileLimit?: number;
 };
+
+export class PickError extends Error {
+    constructor(
+        message: string,
+        readonly errorCode: string,
+    ) {
+        super(message);
+    }
+}

@@ -55,10 +55,28 @@ export function keepFile(_file: unknown, _id: string): {record: KeptFile; saving
     return undefined;
 }
 
+export function adoptFileAddress(_address: string): Promise<void> {
+    return Promise.resolve();
+}
+
 export function isKeptFile(_value: unknown): _value is KeptFile {
     return false;
 }
 
 export function dropKeptFile(_file: KeptFile): Promise<void> {
     return Promise.resolve();
+}
+
+/** Files come as paths here: nothing is dropped or pasted. */
+export function createFileAddress(_file: Blob): string {
+    throw new Error('A file of the phone has its path for an address.');
+}
+
+export async function readFirstBytes(path: string, count: number): Promise<Uint8Array> {
+    const handle = new LocalFile(path).open();
+    try {
+        return handle.readBytes(count);
+    } finally {
+        handle.close();
+    }
 }

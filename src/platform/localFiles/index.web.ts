@@ -19,9 +19,31 @@ function isKeptAddress(address: string): boolean {
     return address.startsWith(`${globalThis.location?.origin}/${KEPT_FILES}/`);
 }
 
+/** The address under which a file travels as a plain record. The queue can keep what lies behind it without waiting. */
+export function createFileAddress(file: Blob): string {
+    const address = URL.createObjectURL(file);
+    filesOfThisPage.set(address, file);
+    return address;
+}
+
+/** The same for a file that has its address from somewhere else. */
+export async function adoptFileAddress(address: string): Promise<void> {
+    filesOfThisPage.set(address, await readBlob(address));
+}
+
+function findFile(value: unknown): Blob | undefined {
+    if (isBlob(value)) {
+        return value;
+    }
+    const {uri, source, name = '', type}: FileRecord = typeof value === 'object' && value !== null ? value : {};
+    const file = isKeptFile(value) ? undefined : filesOfThisPage.get(uri ?? source ?? '');
+    return file && new File([file], name, {type: type || file.type});
+}
+
 /** Keeps a file for longer than the page is open, and for the other windows. Gives nothing for what is no file. */
-export function keepFile(file: unknown, id: string): {record: KeptFile; saving: Promise<void>} | undefined {
-    if (!isBlob(file) || typeof caches === 'undefined') {
+export function keepFile(value: unknown, id: string): {record: KeptFile; saving: Promise<void>} | undefined {
+    const file = findFile(value);
+    if (!file || typeof caches === 'undefined') {
         return undefined;
     }
     // Stands for no page: only the browser's own cache knows it.
@@ -89,4 +111,8 @@ export async function readFileAsync(
         onFailure(error);
         return undefined;
     }
+}
+
+export async function readFirstBytes(address: string, count: number): Promise<Uint8Array> {
+    return new Uint8Array(await (await readBlob(address)).slice(0, count).arrayBuffer());
 }

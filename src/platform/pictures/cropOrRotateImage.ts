@@ -1,5 +1,6 @@
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import {CONST} from '@/CONST';
+import {adoptFileAddress} from '@/platform/localFiles';
 import {getFileSize} from './measure';
 import type {PictureStep, SavedPicture, SaveOptions} from './types';
 
@@ -23,12 +24,16 @@ export async function cropOrRotateImage(uri: string, steps: readonly PictureStep
     for (const step of steps) {
         if ('rotate' in step) {
             context.rotate(step.rotate);
+        } else if ('resize' in step) {
+            context.resize(step.resize);
         } else {
             context.crop(step.crop);
         }
     }
     const picture = await context.renderAsync();
     const saved = await picture.saveAsync({compress, format: getSaveFormat(type)});
+    // Or the picture would be lost with the page while its request waits.
+    await adoptFileAddress(saved.uri);
     return {
         uri: saved.uri,
         width: saved.width,

@@ -6,7 +6,7 @@ export type PictureSize = {
 };
 
 /** One change of a picture, in its pixels or in degrees. */
-export type PictureStep = {rotate: number} | {crop: {originX: number; originY: number; width: number; height: number}};
+export type PictureStep = {rotate: number} | {resize: {width: number}} | {crop: {originX: number; originY: number; width: number; height: number}};
 
 export type SaveOptions = {
     /** 1 is the best quality. */

@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {setUpTestWorld} from '../testWorld';
+import {watchNavigation} from '../watchNavigation';
 import {aReceipt, chatWith, drive, moveTracked, pay, personOf, prepareInvoice, preparePerDiem, STRANGER, workspaceOf} from './createWays';
 import {changeWorkspace, LUNCH, loadMoneyActions, type MoneyDevice, spend, track} from './expenseActions';
 import {type Confirmation, testConfirmations} from './testConfirmations';
@@ -90,9 +91,16 @@ describe('signs', () =>
             shows: {reports: [{total: 150_000, currency: 'JPY', ownerAccountID: MAYA, managerID: TOMAS, statusNum: 1}], expenses: [{amount: 150_000}]},
         },
         inReturn('a debt that shrinks', 1000, {reports: [{total: 250, ownerAccountID: MAYA, managerID: TOMAS}], expenses: [{amount: 1000}]}),
-        inReturn('a debt that is evened out', 1250, {reports: [{total: 0, ownerAccountID: MAYA, nextStep: {messageKey: 'noFurtherAction', icon: 'checkmark'}}]}),
+        inReturn('a debt that is evened out', 1250, {
+            reports: [{total: 0, ownerAccountID: MAYA, nextStep: {messageKey: 'noFurtherAction', icon: 'checkmark'}}],
+        }),
         inReturn('a debt that changes direction', 2000, {reports: [{total: 750, unheldTotal: 750, ownerAccountID: TOMAS, managerID: MAYA}]}),
-        {command: TRACK_EXPENSE, what: 'on no report', prepare: (device) => () => track(device), shows: {reports: [], expenses: [{amount: -1250, reportID: '0'}]}},
+        {
+            command: TRACK_EXPENSE,
+            what: 'on no report',
+            prepare: (device) => () => track(device),
+            shows: {reports: [], expenses: [{amount: -1250, reportID: '0'}]},
+        },
     ]));
 
 describe('settings of the workspace', () =>
@@ -102,7 +110,9 @@ describe('settings of the workspace', () =>
             {
                 autoReportingFrequency: 'instant',
                 approvalMode: 'ADVANCED',
-                rules: {approvalRules: [{id: 'travel', approver: 'tomas@example.com', applyWhen: [{condition: 'matches', field: 'category', value: 'Travel'}]}]},
+                rules: {
+                    approvalRules: [{id: 'travel', approver: 'tomas@example.com', applyWhen: [{condition: 'matches', field: 'category', value: 'Travel'}]}],
+                },
             },
             {category: 'Travel'},
             {reports: [{statusNum: 1, managerID: TOMAS, nextStep: {messageKey: 'waitingToApprove', icon: 'hourglass', actorAccountID: TOMAS}}]},
@@ -115,9 +125,18 @@ describe('settings of the workspace', () =>
         ),
         underSettings(
             'over the limit, which holds up the weekly submission',
-            {type: CONST.POLICY.TYPE.CORPORATE, maxExpenseAmount: 1000, maxExpenseAmountNoReceipt: 500, autoReportingFrequency: 'weekly', harvesting: {enabled: true}},
+            {
+                type: CONST.POLICY.TYPE.CORPORATE,
+                maxExpenseAmount: 1000,
+                maxExpenseAmountNoReceipt: 500,
+                autoReportingFrequency: 'weekly',
+                harvesting: {enabled: true},
+            },
             {},
-            {reports: [{nextStep: {messageKey: 'waitingToFixIssues', icon: 'hourglass', actorAccountID: MAYA}}], expenses: [{violations: ['overLimit', 'receiptRequired']}]},
+            {
+                reports: [{nextStep: {messageKey: 'waitingToFixIssues', icon: 'hourglass', actorAccountID: MAYA}}],
+                expenses: [{violations: ['overLimit', 'receiptRequired']}],
+            },
         ),
     ]));
 
@@ -134,7 +153,8 @@ describe('the other ways', () =>
             what: 'a test drive, which leaves the real debt alone',
             prepare: (device) => {
                 spend(device, chatWith(world, device, 'tomas'));
-                return () => device.actions.requestMoney({participantParams: {participant: {accountID: TOMAS}}, transactionParams: {...LUNCH, isTestDrive: true}});
+                return () =>
+                    device.actions.requestMoney({participantParams: {participant: {accountID: TOMAS}}, transactionParams: {...LUNCH, isTestDrive: true}});
             },
             shows: {reports: [{total: 1250, statusNum: CONST.REPORT.STATUS_NUM.REIMBURSED}]},
         },
@@ -220,7 +240,8 @@ describe('tracked expenses', () =>
         moving(
             WRITE_COMMANDS.CONVERT_TRACKED_EXPENSE_TO_REQUEST,
             'twice onto a debt, which counts once',
-            (device, {transactionID}) => device.actions.convertBulkTrackedExpensesToIOU([transactionID, transactionID], spend(device, chatWith(world, device, 'tomas')).reportID),
+            (device, {transactionID}) =>
+                device.actions.convertBulkTrackedExpensesToIOU([transactionID, transactionID], spend(device, chatWith(world, device, 'tomas')).reportID),
             {reports: [{total: 2500, transactionCount: 2}]},
         ),
         moving(
@@ -235,9 +256,38 @@ describe('tracked expenses', () =>
             (device, tracked) => moveTracked(device, tracked, CATEGORIZE, workspaceOf(world, device), {category: 'Travel'}),
             {reports: [{total: -1250}], expenses: [{category: 'Travel'}]},
         ),
-        moving(WRITE_COMMANDS.SHARE_TRACKED_EXPENSE, 'with an accountant', (device, tracked) => moveTracked(device, tracked, SHARE, workspaceOf(world, device)), {
-            reports: [{total: -1250}],
-        }),
+        moving(
+            WRITE_COMMANDS.SHARE_TRACKED_EXPENSE,
+            'with an accountant',
+            (device, tracked) => moveTracked(device, tracked, SHARE, workspaceOf(world, device)),
+            {
+                reports: [{total: -1250}],
+            },
+        ),
+        {
+            command: WRITE_COMMANDS.CATEGORIZE_TRACKED_EXPENSE,
+            what: 'in a workspace that is made for it',
+            by: 'leo',
+            prepare: (device) => {
+                const {action: linkedTrackedExpenseReportAction, transactionID} = track(device);
+                watchNavigation('/home', device.app.Navigation);
+                device.actions.createDraftWorkspaceAndNavigateToConfirmationScreen(undefined, transactionID, CATEGORIZE);
+                const [participant = {}] = device.actions.getDraftTransaction(transactionID)?.participants ?? [];
+                const transactionParams = {...LUNCH, linkedTrackedExpenseReportAction};
+                return () => device.actions.trackExpense({action: CATEGORIZE, isDraftPolicy: true, participantParams: {participant}, transactionParams});
+            },
+            shows: {reports: [{type: 'expense', total: -1250}]},
+        },
+        {
+            command: WRITE_COMMANDS.DELETE_MONEY_REQUEST,
+            what: 'from its own thread, which leads to the chat with oneself',
+            prepare: (device) => {
+                const {action: reportAction, transactionID} = track(device);
+                const chatReport = world.findReport(device, ({chatType}) => chatType === 'selfDM');
+                const expense = {chatReport, chatReportID: chatReport.reportID, transactionID, reportAction, isSingleTransactionView: true};
+                return () => expect(device.actions.deleteTrackExpense(expense)).toBe(`r/${chatReport.reportID}`);
+            },
+        },
         {
             command: WRITE_COMMANDS.ADD_TRACKED_EXPENSE_TO_POLICY,
             what: 'a trip of 10 kilometres, priced anew in miles',

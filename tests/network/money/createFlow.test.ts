@@ -55,7 +55,12 @@ test('three receipts for a stranger, offline and across a restart, lie on one re
     await maya.goOffline();
     const {steps} = watchNavigation('/home', maya.app.Navigation);
     const before = readMoney(maya);
-    const batch = {participantParams: {participant: STRANGER}, optimisticChatReportID: '501', optimisticCreatedReportActionID: '502', optimisticReportPreviewActionID: '503'};
+    const batch = {
+        participantParams: {participant: STRANGER},
+        optimisticChatReportID: '501',
+        optimisticCreatedReportActionID: '502',
+        optimisticReportPreviewActionID: '503',
+    };
     let existingIOUReport: Report | undefined;
     beginDraft(maya);
     for (const amount of [100, 200, 400]) {

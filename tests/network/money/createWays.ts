@@ -24,7 +24,10 @@ export function personOf(world: MoneyWorld, name: string): {accountID: number} {
 
 export function chatWith(world: MoneyWorld, device: MoneyDevice, name: string): Report {
     const {accountID} = personOf(world, name);
-    return world.findReport(device, ({type, chatType, parentReportID, participants}) => type === 'chat' && !chatType && !parentReportID && !!participants?.[accountID]);
+    return world.findReport(
+        device,
+        ({type, chatType, parentReportID, participants}) => type === 'chat' && !chatType && !parentReportID && !!participants?.[accountID],
+    );
 }
 
 export function workspaceOf(world: MoneyWorld, device: MoneyDevice): TransactionParticipant {

@@ -26,7 +26,10 @@ export function findNewExpense(device: TestDevice, act: () => unknown): MadeExpe
     const transaction = Object.entries(Korund.getAll(TRANSACTION)).find(([key]) => !before.has(key))?.[1];
     const action = Object.values(Korund.getAll(REPORT))
         .flatMap((report) => Object.values((report && Korund.get(memberKey(REPORT_ACTIONS, report.reportID))) ?? {}))
-        .find(({originalMessage}) => typeof originalMessage === 'object' && 'IOUTransactionID' in originalMessage && originalMessage.IOUTransactionID === transaction?.transactionID);
+        .find(
+            ({originalMessage}) =>
+                typeof originalMessage === 'object' && 'IOUTransactionID' in originalMessage && originalMessage.IOUTransactionID === transaction?.transactionID,
+        );
     if (!transaction || !action) {
         throw new Error('No expense was made.');
     }

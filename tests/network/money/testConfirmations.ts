@@ -1,6 +1,7 @@
 import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {KorundStore} from '@/korund';
 import {getStoredAmount} from '../../../server/records/moneyReports';
 import {findDifferences, findErrors} from '../compareRecords';
 import type {TestDevice} from '../TestDevice';
@@ -11,7 +12,7 @@ const {EXPENSE, INVOICE, IOU} = CONST.REPORT.TYPE;
 const MONEY_REPORTS: readonly unknown[] = [EXPENSE, INVOICE, IOU];
 
 /** What a device shows of money, by ID. What waits to be deleted has gone, and an edited field counts as the field. */
-export function readMoney({app: {Korund}}: TestDevice) {
+export function readMoney({app: {Korund}}: {app: {Korund: Pick<KorundStore, 'getAll'>}}) {
     const isThere = <Shown extends {pendingAction?: unknown}>(record: Shown | null | undefined): record is Shown =>
         !!record && record.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
     const violations = Korund.getAll(TRANSACTION_VIOLATIONS);

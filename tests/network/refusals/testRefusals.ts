@@ -20,7 +20,7 @@ export type Refusal<Actions> = {
     typed?: string;
 };
 
-const withoutIDs = (place: string) => place.replace(/\d+/g, '#');
+const withoutIDs = (place: string) => place.replace(/\b(policy_)[0-9A-F]{16}/, '$1#').replace(/\d+/g, '#');
 
 /** What the device notes about its loading is not what the person has. */
 async function readOwnRecords(device: TestDevice): Promise<Records> {

@@ -13,12 +13,13 @@ type ImageWithSizeCalculationProps = {
     url: string;
     isAuthTokenRequired?: boolean;
     /** Gets the picture's own size once it has loaded. */
-    onMeasure: (size: ImageSize) => void;
+    onMeasure?: (size: ImageSize) => void;
     onLoadFailure?: () => void;
+    resizeMode?: 'cover' | 'contain';
 };
 
 /** A picture that fills its box, with a spinner until it is there. */
-export function ImageWithSizeCalculation({url, isAuthTokenRequired = false, onMeasure, onLoadFailure}: ImageWithSizeCalculationProps) {
+export function ImageWithSizeCalculation({url, isAuthTokenRequired = false, onMeasure, onLoadFailure, resizeMode = 'cover'}: ImageWithSizeCalculationProps) {
     const styles = useThemeStyles();
     const [isLoaded, setIsLoaded] = useState(false);
     const source = useComputed(() => ({uri: isAuthTokenRequired ? addEncryptedAuthTokenToURL(url) : url}), [url, isAuthTokenRequired]);
@@ -27,10 +28,10 @@ export function ImageWithSizeCalculation({url, isAuthTokenRequired = false, onMe
     const measure = useStableCallback(({nativeEvent}: {nativeEvent: {source?: ImageSize}}) => {
         setIsLoaded(true);
         if (nativeEvent.source) {
-            onMeasure({width: nativeEvent.source.width, height: nativeEvent.source.height});
+            onMeasure?.({width: nativeEvent.source.width, height: nativeEvent.source.height});
         } else {
             // A browser doesn't tell the size here. The picture is in its cache now.
-            Image.getSize(source.uri, (width, height) => onMeasure({width, height}));
+            Image.getSize(source.uri, (width, height) => onMeasure?.({width, height}));
         }
     });
     const fail = useStableCallback(() => {
@@ -41,7 +42,7 @@ export function ImageWithSizeCalculation({url, isAuthTokenRequired = false, onMe
     return (
         <View aria-hidden style={[StyleSheet.absoluteFill, styles.alignItemsCenter, styles.justifyContentCenter]}>
             {!isLoaded && <ActivityIndicator size="small" />}
-            <Image source={source} resizeMode="cover" style={StyleSheet.absoluteFill} onLoad={measure} onError={fail} />
+            <Image source={source} resizeMode={resizeMode} style={StyleSheet.absoluteFill} onLoad={measure} onError={fail} />
         </View>
     );
 }

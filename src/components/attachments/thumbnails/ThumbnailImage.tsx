@@ -1,12 +1,9 @@
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
+import {useFileLoading} from '@/hooks/attachments/useFileLoading';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {useComputed} from '@/hooks/store/useComputed';
-import {useNetwork} from '@/hooks/store/useNetwork';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
 import {StyleVariables} from '@/styles';
 import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
 import {type ImageSize, ImageWithSizeCalculation} from './ImageWithSizeCalculation';
@@ -49,12 +46,8 @@ export function ThumbnailImage({
     const size = isLength(imageWidth) && isLength(imageHeight) ? {width: imageWidth, height: imageHeight} : measuredSize;
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(size?.width, size?.height);
 
-    // A picture that failed gets another chance when the connection is back, or the sign-in has been renewed.
-    const signedInAt = useComputed(() => Korund.getField(KORUNDKEYS.SESSION, 'creationDate'), []);
-    const attempt = `${signedInAt} ${url}`;
-    const [failedAttempt, setFailedAttempt] = useState<string>();
-    const {isOffline} = useNetwork({onReconnect: () => setFailedAttempt(undefined)});
-    const isShown = !!url && failedAttempt !== attempt;
+    const {hasFailed, isOffline, fail} = useFileLoading(url, isAuthTokenRequired);
+    const isShown = !!url && !hasFailed;
 
     return (
         <View
@@ -74,7 +67,7 @@ export function ThumbnailImage({
                     url={url}
                     isAuthTokenRequired={isAuthTokenRequired}
                     onMeasure={(measured) => measuredSizes.set(url, measured)}
-                    onLoadFailure={() => setFailedAttempt(attempt)}
+                    onLoadFailure={fail}
                 />
             )}
             {children ??

@@ -17,8 +17,14 @@ const menuCode = createLateModule(() => import('@/components/kit/menus/PopoverMe
 
 const ABOVE_BUTTON = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM};
 
+type PlusMenuProps = {
+    reportID: string;
+    /** Missing until the code that takes files is there. */
+    onAddAttachment?: () => void;
+};
+
 /** What can be added to this chat, in the order of the menu. */
-function useEntries(reportID: string): PopoverMenuItem[] {
+function useEntries({reportID, onAddAttachment}: PlusMenuProps): PopoverMenuItem[] {
     const {translate} = useLocalize();
     const canCreateTask = useComputed(() => canCreateTaskInReport(getReport(reportID)), [reportID]);
     const entries: Array<PopoverMenuItem | false> = [
@@ -28,16 +34,22 @@ function useEntries(reportID: string): PopoverMenuItem[] {
             shouldCallAfterModalHide: true,
             onSelected: () => clearOutTaskInfoAndNavigate(undefined, reportID),
         },
+        !!onAddAttachment && {
+            icon: 'Attachment',
+            text: translate('reportActionCompose.addAttachment'),
+            shouldCallAfterModalHide: true,
+            onSelected: onAddAttachment,
+        },
     ];
     return entries.filter((entry) => entry !== false);
 }
 
 /** The plus in the box. Where there is nothing to add, there is none. */
-export function PlusMenu({reportID}: {reportID: string}) {
+export function PlusMenu(props: PlusMenuProps) {
     const {translate} = useLocalize();
     const {calculatePopoverPosition} = usePopoverPosition();
     const PopoverMenu = useLateModule(menuCode)?.PopoverMenu;
-    const entries = useEntries(reportID);
+    const entries = useEntries(props);
     const button = useRef<PressableInstance>(null);
     const [isOpen, setIsOpen] = useState(false);
     const [position, setPosition] = useState<AnchorPosition>();

@@ -4,6 +4,7 @@ import type {OnReactionSelected} from '@/components/emoji/reactions/types';
 import {markCommentAsUnread, readNewestAction, toggleEmojiReaction, togglePinnedState} from '@/libs/actions/Report';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {
+    getReportActionHtml,
     isActionableTrackExpense,
     isCreatedAction,
     isCreatedTaskReportAction,
@@ -23,10 +24,11 @@ import {
     shouldDisableThread,
     shouldDisplayThreadReplies,
 } from '@/libs/model/ReportUtils';
+import {isOffline} from '@/libs/network/NetworkStore';
 import {hideContextMenu} from '@/libs/ui/ReportActionContextMenu';
 import {LedgerraIcons} from '@/styles';
 import type {ReportAction} from '@/types';
-import {andClose, askToDelete, copy, edit, flag, getCopiedMessage, getMessageLink, replyInThread, toggleThreadSubscription} from './entryPresses';
+import {andClose, askToDelete, copy, download, edit, flag, getCopiedMessage, getMessageLink, replyInThread, toggleThreadSubscription} from './entryPresses';
 import type {ContentEntry, MenuEntry, MenuSubject, RowEntry} from './types';
 
 const {EMAIL, LINK, REPORT, TEXT} = CONST.CONTEXT_MENU_TYPES;
@@ -40,6 +42,7 @@ const forMessage =
 const isRouted = (action: ReportAction) => action.actionName === CONST.REPORT.ACTIONS.TYPE.DYNAMIC_EXTERNAL_WORKFLOW_ROUTED;
 const isOpenToChanges = ({isArchivedRoom, isHoravelReport}: MenuSubject) => !isArchivedRoom && !isHoravelReport;
 const isMoney = (action: ReportAction): boolean => isMoneyRequestAction(action) || isReportPreviewAction(action);
+const isStillUploading = (action: ReportAction) => getReportActionHtml(action).includes(CONST.ATTACHMENT_OPTIMISTIC_SOURCE_ATTRIBUTE);
 const isFollowed = (action: ReportAction) => getChildReportNotificationPreference(action) !== CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN;
 
 const canThread = (action: ReportAction, {isThreadReportParentAction = false, isArchivedRoom}: MenuSubject) =>
@@ -188,6 +191,14 @@ export const ReportActionMenuEntries: readonly MenuEntry[] = [
                 canFlagReportAction(action, subject.reportID) && isOpenToChanges(subject) && action.actorAccountID !== CONST.ACCOUNT_ID.DOVETTA,
         ),
         onPress: flag,
+    },
+    {
+        name: 'download',
+        textTranslateKey: 'common.download',
+        icon: 'Download',
+        isAnonymousAction: true,
+        shouldShow: forMessage((action) => isReportActionAttachment(action) && !isStillUploading(action) && !isMessageDeleted(action) && !isOffline()),
+        onPress: download,
     },
     {
         name: 'delete',

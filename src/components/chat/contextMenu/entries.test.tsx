@@ -53,8 +53,13 @@ test.each<[string, Case, string]>([
     ['mine, deleted, with replies', {action: aComment('', REPLIES)}, 'replyInThread markAsUnread leaveThread'],
     ['mine, above its own thread', {action: aComment('Hi', REPLIES), target: {reportID: '9'}}, 'react markAsUnread edit copyMessage copyLink delete'],
     ['a whisper', {action: bensWith({whisperedTo: [MAYA.accountID]})}, 'react markAsUnread copyMessage copyLink flag'],
-    ['a picture', {action: bensWith(FILE)}, 'react replyInThread markAsUnread joinThread copyLink flag'],
-    ['a picture, pressed itself', {action: bensWith(FILE), target: {isOnImage: true}}, 'react replyInThread markAsUnread joinThread flag'],
+    ['a picture', {action: bensWith(FILE)}, 'react replyInThread markAsUnread joinThread copyLink flag download'],
+    ['a picture, pressed itself', {action: bensWith(FILE), target: {isOnImage: true}}, 'react replyInThread markAsUnread joinThread flag download'],
+    [
+        'a picture on its way',
+        {action: bensWith({...FILE, html: FILE.html.replace('/>', `${CONST.ATTACHMENT_OPTIMISTIC_SOURCE_ATTRIBUTE}="blob:1" />`)})},
+        'react replyInThread markAsUnread joinThread copyLink flag',
+    ],
     [
         'one that a moderator removes',
         {action: bensWith({moderationDecision: {decision: CONST.MODERATION.MODERATOR_DECISION_PENDING_REMOVE}}, REPLIES)},

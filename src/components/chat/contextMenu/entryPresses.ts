@@ -1,3 +1,5 @@
+import {getAttachmentDetails} from '@/components/attachments/getAttachmentDetails';
+import {downloadAttachment} from '@/libs/actions/downloadAttachment';
 import {deleteReportActionDraft, navigateToAndOpenChildReport, openReport, saveReportActionDraft, toggleSubscribeToChildReport} from '@/libs/actions/Report';
 import {getKnownEnvironmentURL} from '@/libs/base/Environment';
 import {getReportActionHtml, isAddCommentAction, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
@@ -83,3 +85,10 @@ export const flag = afterClosing(async ({reportActionID}, {reportID}) => {
 });
 
 export const askToDelete = afterClosing((action, {reportID}) => showDeleteModal(reportID, action));
+
+export const download = andClose(({reportAction}) => {
+    const {sourceURL, originalFileName} = getAttachmentDetails(getReportActionHtml(reportAction));
+    if (sourceURL) {
+        downloadAttachment(sourceURL, originalFileName ?? '', true);
+    }
+});

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {StringUtils} from '@/common/StringUtils';
@@ -30,10 +31,12 @@ type HeaderViewProps = {
     report: Report;
     parentReportAction: ReportAction | undefined;
     onBackButtonPress: () => void;
+    /** Further buttons, at the very end. */
+    children?: ReactNode;
 };
 
 /** The top of a chat, a thread or a task: what it is, where it belongs, and what can be done with it as a whole. */
-export function HeaderView({report, parentReportAction, onBackButtonPress}: HeaderViewProps) {
+export function HeaderView({report, parentReportAction, onBackButtonPress, children}: HeaderViewProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -94,6 +97,7 @@ export function HeaderView({report, parentReportAction, onBackButtonPress}: Head
                 {!shouldUseNarrowLayout && !!textButton && <View style={styles.mr2}>{textButton}</View>}
                 <PinButton report={report} />
                 {!isInNarrowPaneModal && <SearchButton />}
+                {children}
             </View>
             {shouldUseNarrowLayout && !!textButton && <View style={[styles.ph5, styles.pb3]}>{textButton}</View>}
         </View>

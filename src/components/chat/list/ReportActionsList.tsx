@@ -18,6 +18,7 @@ import {markOpenReportEnd} from '@/libs/services/telemetry';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {Page, ReportAction} from '@/types';
 import {FloatingMessageCounter} from './FloatingMessageCounter';
+import {HistoryPlace} from './HistoryPlace';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
 import {MessageAnnouncer} from './MessageAnnouncer';
 import type {Opening} from './opening';
@@ -40,7 +41,7 @@ const READ_CONTEXT_HEIGHT = 100;
 const CONTENT_PADDING = {paddingTop: 16, paddingBottom: 12};
 /** Short, so that a real row is always in sight for the list to hold on to. */
 const SKELETON_LENGTH = 3;
-const HISTORY_PLACE = {height: SKELETON_LENGTH * CONST.CHAT_SKELETON_VIEW.AVERAGE_ROW_HEIGHT, justifyContent: 'flex-end', overflow: 'hidden'} as const;
+const HISTORY_HEIGHT = SKELETON_LENGTH * CONST.CHAT_SKELETON_VIEW.AVERAGE_ROW_HEIGHT;
 const FOLLOWING = {animated: false};
 
 const getKey = (action: ReportAction) => action.reportActionID;
@@ -108,7 +109,7 @@ export function ReportActionsList({
     const list = useRef<LegendListRef>(null);
     useEarlyReveal(list, !isPlaced && opening.at === 'end');
     const isHistoryMissing = hasOlderActions || (isOldestMissing && (isLoadingInitialReportActions || isOffline));
-    const {hasHistoryPlace, onMetricsChange} = useHistoryPlace(list, isHistoryMissing, isPlaced);
+    const {hasHistoryPlace, onListMoved, onMetricsChange} = useHistoryPlace(list, isHistoryMissing, isPlaced);
     const oldestFirst = useMemo(() => [...actions].reverse(), [actions]);
     const turn = (index: number) => actions.length - 1 - index;
     const [initialScroll] = useState(() => getInitialScroll(opening, oldestFirst));
@@ -145,6 +146,7 @@ export function ReportActionsList({
             return;
         }
         measure();
+        onListMoved();
         trackVerticalScrolling(scrollEvent);
         onViewableItemsChanged({viewableItems: [state.start, state.end].map((index) => ({index: turn(index)}))});
         if (state.isNearStart && !isLoadingInitialReportActions) {
@@ -229,17 +231,24 @@ export function ReportActionsList({
                     }}
                     onMetricsChange={onMetricsChange}
                     ListHeaderComponent={
-                        <View style={hasHistoryPlace && HISTORY_PLACE}>
+                        <View>
                             {hasHistoryPlace && (
-                                <ListBoundaryLoader
-                                    type={FOOTER}
-                                    isLoadingOlderReportActions={paging.isLoadingOlder}
-                                    isLoadingInitialReportActions={isLoadingInitialReportActions}
-                                    lastReportActionName={actions.at(-1)?.actionName}
-                                    hasError={paging.hasOlderError}
-                                    onRetry={() => loadOlderChats(true)}
-                                    skeletonLength={SKELETON_LENGTH}
-                                />
+                                <HistoryPlace
+                                    list={list}
+                                    height={HISTORY_HEIGHT}
+                                    listPadding={CONTENT_PADDING.paddingTop + CONTENT_PADDING.paddingBottom}
+                                    isAlignedAtEnd={!beginsWithDetails}
+                                >
+                                    <ListBoundaryLoader
+                                        type={FOOTER}
+                                        isLoadingOlderReportActions={paging.isLoadingOlder}
+                                        isLoadingInitialReportActions={isLoadingInitialReportActions}
+                                        lastReportActionName={actions.at(-1)?.actionName}
+                                        hasError={paging.hasOlderError}
+                                        onRetry={() => loadOlderChats(true)}
+                                        skeletonLength={SKELETON_LENGTH}
+                                    />
+                                </HistoryPlace>
                             )}
                         </View>
                     }

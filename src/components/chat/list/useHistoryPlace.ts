@@ -1,6 +1,7 @@
 import type {LegendListMetrics, LegendListRef} from '@legendapp/list/react-native';
 import {type RefObject, useEffect, useRef, useState} from 'react';
 import {runAfterPaint} from '@/common/runAfterPaint';
+import {useStableCallback} from '@/hooks/react/useStableCallback';
 
 /**
  * The place above the oldest row, where missing history is shown. The list doesn't make up for a change of its height while it is in sight.
@@ -10,18 +11,34 @@ export function useHistoryPlace(list: RefObject<LegendListRef | null>, isHistory
     const [hasHistoryPlace, setHasHistoryPlace] = useState(isHistoryMissing);
     const before = useRef<{scroll: number; headerSize: number}>(undefined);
     const headerSize = useRef(0);
+    const isPutOff = useRef(false);
+
+    const change = useStableCallback(() => {
+        const state = list.current?.getState();
+        // Near the end a scroller gives way by itself when its content shrinks, and the list would make up for that a second time.
+        // Out of sight the empty place does no harm, so it stays until the reader has left the end.
+        isPutOff.current = !isHistoryMissing && !!state && state.scroll >= headerSize.current && state.distanceFromEnd < headerSize.current;
+        if (isPutOff.current) {
+            return;
+        }
+        const isInSight = !!state && !state.isFollowingEnd && state.start <= 0;
+        before.current = isInSight ? {scroll: state.scroll, headerSize: headerSize.current} : undefined;
+        setHasHistoryPlace(isHistoryMissing);
+    });
 
     useEffect(() => {
+        isPutOff.current = false;
         if (!isPlaced || hasHistoryPlace === isHistoryMissing) {
             return;
         }
-        return runAfterPaint(() => {
-            const state = list.current?.getState();
-            const isInSight = !!state && !state.isFollowingEnd && state.start <= 0;
-            before.current = isInSight ? {scroll: state.scroll, headerSize: headerSize.current} : undefined;
-            setHasHistoryPlace(isHistoryMissing);
-        });
-    }, [hasHistoryPlace, isHistoryMissing, isPlaced, list]);
+        return runAfterPaint(change);
+    }, [hasHistoryPlace, isHistoryMissing, isPlaced, change]);
+
+    const onListMoved = () => {
+        if (isPutOff.current) {
+            change();
+        }
+    };
 
     const onMetricsChange = (metrics: LegendListMetrics) => {
         headerSize.current = metrics.headerSize;
@@ -33,5 +50,5 @@ export function useHistoryPlace(list: RefObject<LegendListRef | null>, isHistory
             }
         }
     };
-    return {hasHistoryPlace, onMetricsChange};
+    return {hasHistoryPlace, onListMoved, onMetricsChange};
 }

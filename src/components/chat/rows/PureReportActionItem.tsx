@@ -6,6 +6,7 @@ import {MiniReportActionContextMenu} from '@/components/chat/contextMenu/MiniRep
 import {ReportActionItemEmojiReactions} from '@/components/emoji/reactions/ReportActionItemEmojiReactions';
 import type {ToggleReaction} from '@/components/emoji/reactions/types';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {useAttachmentModalContext} from '@/hooks/attachments/AttachmentModalContext';
 import {AttachmentContext} from '@/hooks/chat/AttachmentContext';
 import {MentionReportContext} from '@/hooks/chat/MentionReportContext';
 import {ShowContextMenuContext} from '@/hooks/chat/ShowContextMenuContext';
@@ -16,7 +17,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {toggleEmojiReaction} from '@/libs/actions/Report';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
-import {getReportActionHtml, isMessageDeleted, isMoneyRequestAction, isWhisperAction} from '@/libs/model/ReportActionsUtils';
+import {getReportActionHtml, hasBeenFlagged, isMessageDeleted, isMoneyRequestAction, isWhisperAction} from '@/libs/model/ReportActionsUtils';
 import {isClosedExpenseReportWithNoExpenses, shouldDisplayThreadReplies} from '@/libs/model/ReportUtils';
 import {Permissions} from '@/libs/records/Permissions';
 import {getReactions} from '@/libs/records/reportActions';
@@ -27,7 +28,7 @@ import {RowContent} from './content/RowContent';
 import {ReportActionItemDraft, ReportActionItemGrouped, ReportActionItemSingle} from './frames';
 import {ReportActionItemThread} from './ReportActionItemThread';
 import {RowSurface} from './RowSurface';
-import {getRowKind, hasBeenFlagged} from './rowKinds';
+import {getRowKind} from './rowKinds';
 import {RowHighlight, SearchHeader, WhisperHeader} from './rowParts';
 import {countReactions, getRowSentence} from './rowTexts';
 import {UnreadActionIndicator} from './UnreadActionIndicator';
@@ -93,7 +94,12 @@ export function PureReportActionItem({
     const {isOffline} = useNetwork();
     const [isHovered, setIsHovered] = useState(false);
     const [isFocused, setIsFocused] = useState(false);
-    const [isRevealed, setIsRevealed] = useState(false);
+    const [isRevealed, setIsRowRevealed] = useState(false);
+    const {updateHiddenAttachments} = useAttachmentModalContext();
+    const setIsRevealed = (isNowRevealed: boolean) => {
+        updateHiddenAttachments(action.reportActionID, !isNowRevealed);
+        setIsRowRevealed(isNowRevealed);
+    };
 
     const {reportID} = report;
     const {reportActionID} = action;

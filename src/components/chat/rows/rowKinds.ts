@@ -1,9 +1,8 @@
 import {CONST} from '@/CONST';
-import {getReportActionMessage, isCreatedTaskReportAction, isDeletedAction, isMessageDeleted, isPendingRemove} from '@/libs/model/ReportActionsUtils';
+import {isCreatedTaskReportAction, isDeletedAction, isMessageDeleted, isPendingRemove} from '@/libs/model/ReportActionsUtils';
 import type {ReportAction, ReportActionName} from '@/types';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
-const {MODERATOR_DECISION_APPROVED, MODERATOR_DECISION_PENDING} = CONST.MODERATION;
 
 export type RowKind = 'beginning' | 'comment' | 'deleted' | 'removed' | 'event' | 'question' | 'task' | 'taskEvent' | 'expense' | 'report';
 
@@ -41,10 +40,4 @@ export function getRowKind(action: ReportAction): RowKind {
         return kind ?? 'event';
     }
     return isMessageDeleted(action) || isDeletedAction(action) ? 'deleted' : 'comment';
-}
-
-/** Hidden until the reader asks for it. A message that nobody has flagged counts as approved. */
-export function hasBeenFlagged(action: ReportAction): boolean {
-    const decision = getReportActionMessage(action)?.moderationDecision?.decision ?? MODERATOR_DECISION_APPROVED;
-    return decision !== MODERATOR_DECISION_APPROVED && decision !== MODERATOR_DECISION_PENDING && !isPendingRemove(action);
 }

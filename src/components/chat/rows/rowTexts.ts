@@ -1,5 +1,12 @@
 import {CONST} from '@/CONST';
-import {getReportActionMessage, getWhisperedTo, isPendingRemove, isReportActionAttachment, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
+import {
+    getReportActionMessage,
+    getWhisperedTo,
+    hasBeenFlagged,
+    isPendingRemove,
+    isReportActionAttachment,
+    isReportPreviewAction,
+} from '@/libs/model/ReportActionsUtils';
 import {
     describeReportAction,
     getDisplayNameForParticipant,
@@ -14,7 +21,6 @@ import {getReport} from '@/libs/records/reports';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Icon, ReportAction, ReportActionReactions} from '@/types';
-import {hasBeenFlagged} from './rowKinds';
 
 export type Sender = {
     name: string;

@@ -11,6 +11,11 @@ const IsInsideTextContext = createContext(false);
 
 export const useIsInsideText = (): boolean => use(IsInsideTextContext);
 
+/** Around what belongs to a text and is drawn somewhere else, such as the tooltip of a link. It has no look around it to take over. */
+export function OutsideText({children}: {children: ReactNode}) {
+    return <IsInsideTextContext value={false}>{children}</IsInsideTextContext>;
+}
+
 export type TextProps = Omit<ToolkitTextProps, 'style' | 'children'> & {
     children?: ReactNode;
     style?: StyleProp<TextStyle>;

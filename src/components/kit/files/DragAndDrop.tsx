@@ -30,11 +30,11 @@ export function DragAndDropProvider({children, setIsDraggingOver}: {children: Re
     );
 }
 
-/** Takes the files. Its children cover the view around it while one is dragged over the screen. */
-export function DragAndDropConsumer({children, onDrop}: {children?: ReactNode; onDrop: DropHandler}) {
+/** Takes the files, unless zones inside it do. Its children cover the view around it while one is dragged over the screen. */
+export function DragAndDropConsumer({children, onDrop}: {children?: ReactNode; onDrop?: DropHandler}) {
     const styles = useThemeStyles();
     const {isDraggingOver, handlers} = useContext(DropZoneContext);
-    const drop = useEffectEvent(onDrop);
+    const drop = useEffectEvent((event: DragEvent) => onDrop?.(event));
 
     useEffect(() => {
         const handler: DropHandler = (event) => drop(event);

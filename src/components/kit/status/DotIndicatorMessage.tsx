@@ -4,6 +4,7 @@ import {MessageText} from '@/components/kit/basics/MessageText';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {LedgerraIcons} from '@/styles';
 import type {ReceiptError} from '@/types';
 
@@ -22,16 +23,25 @@ export type DotIndicatorMessageProps = {
     dismissError?: () => void;
 };
 
+/** They bring the money actions along. */
+const receiptButtons = createLateModule(() => import('./ReceiptErrorButtons'));
+
+function LateReceiptButtons(props: {error: ReceiptError; onRetry?: () => void}) {
+    const loaded = useLateModule(receiptButtons);
+    return loaded ? <loaded.ReceiptErrorButtons {...props} /> : null;
+}
+
 /** One line for each message, all behind one dot in the colour of their kind. The same text is shown once. */
-export function DotIndicatorMessage({messages, type, style, textStyles}: DotIndicatorMessageProps) {
+export function DotIndicatorMessage({messages, type, style, textStyles, dismissError}: DotIndicatorMessageProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
 
-    const texts = Object.entries(messages)
+    const ordered = Object.entries(messages)
         .sort(([left], [right]) => (left < right ? -1 : 1))
-        .flatMap(([, message]) => message ?? [])
-        .map((message) => (typeof message === 'string' ? message : translate('iou.error.receiptFailureMessageShort')));
+        .flatMap(([, message]) => message ?? []);
+    const receiptError = ordered.filter((message) => typeof message !== 'string').at(-1);
+    const texts = ordered.map((message) => (typeof message === 'string' ? message : translate('iou.error.receiptFailureMessageShort')));
     const uniqueTexts = [...new Set(texts)];
     if (uniqueTexts.length === 0) {
         return null;
@@ -47,6 +57,7 @@ export function DotIndicatorMessage({messages, type, style, textStyles}: DotIndi
                 {uniqueTexts.map((text) => (
                     <MessageText key={text} message={text} isHTML style={[isError ? styles.formError : styles.textLabel, textStyles]} />
                 ))}
+                {!!receiptError && <LateReceiptButtons error={receiptError} onRetry={dismissError} />}
             </View>
         </View>
     );

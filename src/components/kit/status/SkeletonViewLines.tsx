@@ -13,7 +13,7 @@ type SkeletonViewLinesProps = {
 export function SkeletonViewLines({numberOfRows, shouldAnimate = true}: SkeletonViewLinesProps) {
     const styles = useThemeStyles();
     return (
-        <ContentLoader animate={shouldAnimate} height={CONST.CHAT_SKELETON_VIEW.HEIGHT_FOR_ROW_COUNT[numberOfRows]} style={styles.mr5}>
+        <ContentLoader animate={shouldAnimate} height={CONST.CHAT_SKELETON_VIEW.HEIGHT_FOR_ROW_COUNT[numberOfRows]} width="auto" style={styles.mr5}>
             <Circle cx={40} cy={26} r={20} />
             <Rect x={72} y={11} width="20%" height={8} />
             <Rect x={72} y={31} width="100%" height={8} />

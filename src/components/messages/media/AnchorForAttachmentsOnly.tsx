@@ -1,16 +1,15 @@
+import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {DownloadButton} from '@/components/attachments/DownloadButton';
 import {Icon} from '@/components/kit/basics/Icon';
 import {getNodeText, type TagNode} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
-import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {useComputed} from '@/hooks/store/useComputed';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {getMember} from '@/libs/records/getMember';
+import {downloadAttachment} from '@/libs/actions/downloadAttachment';
 import {useAttachment} from './useAttachment';
 
 const ICONS = ['Document'] as const;
@@ -21,26 +20,28 @@ export function AnchorForAttachmentsOnly({node}: {node: TagNode}) {
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const showMenu = useMessageMenu();
-    const {source, fileName, isDeleted, open} = useAttachment(node);
-    const downloadID = CONST.REGEX.ATTACHMENT_ID.exec(source ?? '')?.[1];
-    const isDownloading = useComputed(() => !!getMember(KORUNDKEYS.COLLECTION.DOWNLOAD, downloadID)?.isDownloading, [downloadID]);
+    const {source, fileName, isAuthTokenRequired, isDeleted, open} = useAttachment(node);
     const name = getNodeText(node).trim() || fileName || translate('attachmentView.unknownFilename');
 
     return (
-        <PressableWithoutFeedback
-            role={CONST.ROLE.BUTTON}
-            accessibilityLabel={open && `${translate('accessibilityHints.viewAttachment')}: ${name}`}
-            interactive={!!open}
-            style={[styles.webViewStyles.media, styles.webViewStyles.mediaFrame, styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.pv3, styles.ph4]}
-            hoverStyle={styles.hoveredComponentBG}
-            onPress={open}
-            onLongPress={showMenu}
-            shouldUseHapticsOnLongPress
-        >
-            {isDownloading ? <ActivityIndicator size="small" /> : <Icon src={icons.Document} />}
-            <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.textStrong, styles.flexShrink1, isDeleted && styles.offlineFeedbackDeleted]}>
-                {name}
-            </Text>
-        </PressableWithoutFeedback>
+        <View style={[styles.webViewStyles.media, styles.webViewStyles.mediaFrame, styles.flexRow, styles.alignItemsCenter]}>
+            <PressableWithoutFeedback
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={open && `${translate('accessibilityHints.viewAttachment')}: ${name}`}
+                interactive={!!open}
+                focusStyle={styles.focusRingInset}
+                style={[styles.flexShrink1, styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.pv3, styles.ph4]}
+                hoverStyle={styles.hoveredComponentBG}
+                onPress={open}
+                onLongPress={showMenu}
+                shouldUseHapticsOnLongPress
+            >
+                <Icon src={icons.Document} />
+                <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.textStrong, styles.flexShrink1, isDeleted && styles.offlineFeedbackDeleted]}>
+                    {name}
+                </Text>
+            </PressableWithoutFeedback>
+            {!!source && !isDeleted && <DownloadButton source={source} fileName={name} onPress={() => downloadAttachment(source, name, isAuthTokenRequired)} />}
+        </View>
     );
 }

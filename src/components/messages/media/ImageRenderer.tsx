@@ -1,13 +1,14 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {resolveFileAddress} from '@/components/attachments/readAttachment';
 import {ThumbnailImage} from '@/components/attachments/thumbnails/ThumbnailImage';
 import {findAncestor, type RendererProps} from '@/components/kit/basics/RenderHTML';
 import {PressableWithoutFocus} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {resolveFileAddress, useAttachment} from './useAttachment';
+import {useAttachment} from './useAttachment';
 
 function BaseImageRenderer({node}: RendererProps) {
     const styles = useThemeStyles();

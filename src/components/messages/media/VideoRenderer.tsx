@@ -1,8 +1,9 @@
 import {CONST} from '@/CONST';
+import {resolveFileAddress} from '@/components/attachments/readAttachment';
 import {VideoPlayerPreview} from '@/components/attachments/video/VideoPlayerPreview';
 import {findAncestor, type RendererProps} from '@/components/kit/basics/RenderHTML';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
-import {resolveFileAddress, useAttachment} from './useAttachment';
+import {useAttachment} from './useAttachment';
 
 export function VideoRenderer({node}: RendererProps) {
     const showMenu = useMessageMenu();

@@ -1,5 +1,4 @@
 import {type ReactNode, useEffect, useMemo, useSyncExternalStore} from 'react';
-import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {LocaleContext} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
@@ -8,6 +7,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {IntlStore, isAvailableLocale} from '@/languages';
 import {setLocale} from '@/libs/actions/Locale';
 import {Log} from '@/libs/base/Log';
+import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {prepareEmojis} from '@/libs/services/prepareEmojis';
 import {getDevicePreferredLocale, localeEventCallback} from '@/libs/text/Localize';
 import {TextBasis} from '@/platform/compilerRuntime';
@@ -50,7 +50,7 @@ function useLocaleSwitching(accountID: number | undefined): void {
     }, [localeToApply]);
 
     // Nobody types an emoji before signing in, nor in the first moment of a start.
-    useEffect(() => (localeToApply && accountID ? runAfterInteractions(() => prepareEmojis(localeToApply)) : undefined), [localeToApply, accountID]);
+    useEffect(() => (localeToApply && accountID ? runAfterFirstScreen(() => prepareEmojis(localeToApply)) : undefined), [localeToApply, accountID]);
 
     // In a browser a language comes over the network.
     useNetwork({

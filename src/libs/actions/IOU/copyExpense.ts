@@ -16,7 +16,18 @@ import {createTrackedExpense} from './trackExpense';
 /** A saved expense as somebody would enter it again. Its receipt and its link to a split stay behind. */
 function toEnteredExpense(transaction: Transaction): EnteredExpense {
     const isStoredNegated = !isIOUReport(getReport(transaction.reportID));
-    const {attendees, billable, category, comment = '', created = '', currency = '', reimbursable, tag, taxCode, waypoints} = getTransactionDetails(transaction) ?? {};
+    const {
+        attendees,
+        billable,
+        category,
+        comment = '',
+        created = '',
+        currency = '',
+        reimbursable,
+        tag,
+        taxCode,
+        waypoints,
+    } = getTransactionDetails(transaction) ?? {};
     const unit = hasDistanceCustomUnit(transaction) ? transaction.comment?.customUnit : undefined;
     return {
         ...{attendees, billable, category, created, currency, reimbursable, tag, taxCode, waypoints},

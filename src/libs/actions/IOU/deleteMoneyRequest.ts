@@ -53,7 +53,9 @@ function leaveChat(report: Report): KorundUpdate[] {
 }
 
 function forgetReport(reportID: string): KorundUpdate[] {
-    return [REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_VIOLATIONS, NEXT_STEP].map((collection) => setUpdate(memberKey<unknown>(collection, reportID), null));
+    return [REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_VIOLATIONS, NEXT_STEP].map((collection) =>
+        setUpdate(memberKey<unknown>(collection, reportID), null),
+    );
 }
 
 /** Removes from the device an expense that the server has refused to make. It has counted in no total. */

@@ -1,9 +1,11 @@
+import {CONST} from '@/CONST';
 import type {Maybe, Report, Transaction, TransactionParticipant} from '@/types';
 import type {EnteredExpense} from './enteredExpense';
 import {createOnce} from './finishFlow';
 import type {IOUType} from './navigate';
 import type {PolicyParams} from './newExpense/types';
 import {createRequest} from './requestMoney';
+import {splitTrip} from './split/splitBill';
 
 export type DistanceRequestOptions = {
     report?: Maybe<Report>;
@@ -21,6 +23,8 @@ export function createDistanceRequest(options: DistanceRequestOptions): void {
     const {report, participants, existingTransaction, policyParams, transactionParams, backToReport} = options;
     const [participant = {}] = participants;
     createOnce([participants, transactionParams], () =>
-        createRequest({report, participantParams: {participant}, policyParams, transactionParams, backToReport}, existingTransaction?.routes),
+        options.iouType === CONST.IOU.TYPE.SPLIT
+            ? splitTrip({participants, transactionParams, existingSplitChatReportID: report?.reportID, routes: existingTransaction?.routes}, backToReport)
+            : createRequest({report, participantParams: {participant}, policyParams, transactionParams, backToReport}, existingTransaction?.routes),
     );
 }

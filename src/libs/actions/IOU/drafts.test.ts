@@ -1,11 +1,15 @@
-import '../../../../tests/network/serverAddress';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, memberKey} from '@/korund';
+import {IntlStore} from '@/languages/IntlStore';
+import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils';
 import type {Policy, SearchQueryJSON} from '@/types';
 import {aDM, anExpense, anExpenseChat, anExpenseReport, anInvoiceRoom, aSelfDM, aWorkspace, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import * as IOU from '.';
+import {buildNewExpense} from './newExpense/buildNewExpense';
+
+jest.mock('@/libs/model/SearchQueryUtils/relations/currentQuery');
 
 const {ACTION, OPTIMISTIC_TRANSACTION_ID: DRAFT, REQUEST_TYPE, TYPE} = CONST.IOU;
 const {FAKE_P2P_ID, NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
@@ -20,6 +24,9 @@ const policy: Policy = aWorkspace({
 const chat = anExpenseChat();
 const readUnit = () => IOU.getDraftTransaction()?.comment?.customUnit;
 
+Korund.init({keys: KORUNDKEYS});
+
+beforeAll(() => IntlStore.load('en'));
 beforeEach(() => signInWith({workspaces: [policy], reports: [chat]}));
 
 test.each([
@@ -55,7 +62,14 @@ test('a rate in another unit keeps the length of the trip, and is remembered', a
 
 test('per-diem lines are added only at the end, and changed only where they are', () => {
     IOU.initMoneyRequest({reportID: chat.reportID, newIouRequestType: REQUEST_TYPE.PER_DIEM});
-    for (const [index, id] of [['0', 'day'], [0, 'again'], [5, 'far'], [-1, 'none'], [1, 'meal'], [2, 'night']] as const) {
+    for (const [index, id] of [
+        ['0', 'day'],
+        [0, 'again'],
+        [5, 'far'],
+        [-1, 'none'],
+        [1, 'meal'],
+        [2, 'night'],
+    ] as const) {
         IOU.addSubrate(IOU.getDraftTransaction(), index, 1, id, id, 100);
     }
     IOU.updateSubrate(IOU.getDraftTransaction(), 3, 9, 'beyond', '', 100);
@@ -87,11 +101,11 @@ test('a flow begins on the tab of its kind with an empty draft, and finds its wa
     IOU.navigateToStartMoneyRequestStep(REQUEST_TYPE.PER_DIEM, TYPE.SUBMIT, DRAFT, '7');
     IOU.navigateToStartMoneyRequestStep(REQUEST_TYPE.SCAN, TYPE.SUBMIT, DRAFT, '7', ACTION.SHARE);
     expect(steps).toEqual([
-        'create/submit/start/1/7/scan',
-        'create/submit/start/1/7',
-        'create/track/distance-new/1/7/map',
-        'create/pay/participants/1/7',
-        'back to create/submit/start/1/7/manual',
+        'create/submit/start/new/7/scan',
+        'create/submit/start/new/7',
+        'create/track/distance-new/new/7/map',
+        'create/pay/participants/new/7',
+        'back to create/submit/start/new/7/manual',
         'back',
     ]);
 });
@@ -101,6 +115,19 @@ describe('a search lists a new expense at once', () => {
     const report = anExpenseReport(STATE.submitted);
     const filter = {key: CONST.SEARCH.SYNTAX_FILTER_KEYS.MERCHANT, filters: []};
     const all = {inputQuery: '', type: DATA_TYPES.EXPENSE, status: STATUS.EXPENSE.ALL, sortBy: 'date', sortOrder: 'desc', flatFilters: [], hash: 1} as const;
+
+    test('its row comes with the expense, and goes when that is refused', async () => {
+        const key = memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, '1');
+        await Korund.set(key, {search: {hash: 1}, data: {}});
+        jest.mocked(getCurrentSearchQueryJSON).mockReturnValueOnce({...all, flatFilters: [], recentSearchHash: 1, similarSearchHash: 1});
+        const expense = {amount: 1250, currency: 'EUR', created: '2026-01-15'};
+        const {korundData, ids} = buildNewExpense({destination: {chat, isNewChat: false, policy}, expense});
+        const rowKey = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, ids.transactionID);
+        await Korund.update(korundData.optimisticData);
+        expect(Korund.get(key)?.data).toMatchObject({[rowKey]: {amount: -1250, accountID: MAYA.accountID, isFromOneTransactionReport: true}});
+        await Korund.update(korundData.failureData);
+        expect(Korund.get(key)?.data).toEqual({});
+    });
 
     test.each<[string, Partial<SearchQueryJSON>, boolean]>([
         ['of all expenses', {}, true],

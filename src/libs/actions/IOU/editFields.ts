@@ -58,7 +58,12 @@ export function updateMoneyRequestBillable(transactionID: string | undefined, th
     }
 }
 
-export function updateMoneyRequestReimbursable(transactionID: string | undefined, threadID: string | undefined, reimbursable: boolean, ...context: Context): void {
+export function updateMoneyRequestReimbursable(
+    transactionID: string | undefined,
+    threadID: string | undefined,
+    reimbursable: boolean,
+    ...context: Context
+): void {
     if (transactionID && threadID) {
         const {params, korundData} = build(transactionID, threadID, {reimbursable}, context);
         write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE, {...params, reimbursable}, korundData);
@@ -95,7 +100,11 @@ type TaxRateEdit = Edit & {
 };
 
 export function updateMoneyRequestTaxRate({optimisticReportActionID, taxCode, taxAmount, ...edit}: TaxRateEdit): void {
-    const {params, korundData} = getUpdateMoneyRequestParams({transactionThreadReportID: optimisticReportActionID, ...edit, transactionChanges: {taxCode, taxAmount}});
+    const {params, korundData} = getUpdateMoneyRequestParams({
+        transactionThreadReportID: optimisticReportActionID,
+        ...edit,
+        transactionChanges: {taxCode, taxAmount},
+    });
     write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE, {...params, taxCode}, korundData);
 }
 

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
 import {getReportActionMessage, getTrackExpenseActionableWhisper} from '@/libs/model/ReportActionsUtils';
 import {buildOptimisticMovedTransactionAction} from '@/libs/model/ReportUtils';
@@ -11,38 +11,22 @@ import type {IOUFlowAction} from './navigate';
 import type {UpdateLists} from './newExpense/types';
 import {joinUpdateLists, takenBack} from './newExpense/UpdateCollector';
 
-const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
-const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {NOTHING} = CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION;
 
 export type TrackedExpense = {
     chatReportID: string;
     transactionID: string;
     reportAction: ReportAction;
-    /** It lives on elsewhere, with its thread. Only its action leaves the chat. */
-    isMoving?: boolean;
     /** Looked up when it isn't given. */
     actionableWhisperReportActionID?: string;
     resolution?: IOUFlowAction | typeof NOTHING;
     isChatReportArchived?: boolean;
 };
 
-function removeExpense({chatReportID, transactionID, reportAction: {reportActionID, childReportID}}: TrackedExpense): UpdateLists {
-    const key = memberKey(TRANSACTION, transactionID);
-    const thread = childReportID ? [REPORT, REPORT_ACTIONS].map((collection) => setUpdate(memberKey<unknown>(collection, childReportID), null)) : [];
-    const errors = getMicroSecondKorundErrorWithTranslationKey('iou.error.genericDeleteFailureMessage');
-    return joinUpdateLists(
-        takenBack(
-            [mergeUpdate(key, {pendingAction: DELETE}), mergeActionUpdate(chatReportID, reportActionID, {pendingAction: DELETE})],
-            [setUpdate(key, null), setUpdate(memberKey(TRANSACTION_VIOLATIONS, transactionID), null), mergeActionUpdate(chatReportID, reportActionID, null), ...thread],
-        ),
-        {failureData: [mergeActionUpdate(chatReportID, reportActionID, {errors})]},
-    );
-}
-
-/** Takes a tracked expense out of its chat, and answers the assistant's question about it. */
+/** Takes the action of a tracked expense out of its chat, and answers the assistant's question. What becomes of the expense is the caller's business. */
 export function getDeleteTrackExpenseInformation(expense: TrackedExpense): UpdateLists & {parameters: {transactionID: string; reportActionID: string}} {
-    const {chatReportID, transactionID, reportAction, isMoving, actionableWhisperReportActionID, resolution = NOTHING, isChatReportArchived} = expense;
+    const {chatReportID, transactionID, reportAction, actionableWhisperReportActionID, resolution = NOTHING, isChatReportArchived} = expense;
     const {reportActionID} = reportAction;
     const whisper = getReportAction(chatReportID, actionableWhisperReportActionID) ?? getTrackExpenseActionableWhisper(transactionID, chatReportID);
     const answer = {message: [{...getReportActionMessage(whisper), resolution}], originalMessage: {resolution}};
@@ -55,15 +39,12 @@ export function getDeleteTrackExpenseInformation(expense: TrackedExpense): Updat
     const withoutAction = [mergeActionUpdate(chatReportID, reportActionID, null)];
     return {
         parameters: {transactionID, reportActionID},
-        ...joinUpdateLists(isMoving ? takenBack(withoutAction, withoutAction) : removeExpense(expense), takenBack(inChat)),
+        ...joinUpdateLists(takenBack(withoutAction, withoutAction), takenBack(inChat)),
     };
 }
 
 /** What a tracked expense leaves behind when it goes to a report, and the line in its thread that says so. */
-export function getConvertTrackedExpenseInformation(
-    expense: Omit<TrackedExpense, 'isMoving'>,
-    threadReportID: string,
-): UpdateLists & {modifiedExpenseReportActionID: string} {
+export function getConvertTrackedExpenseInformation(expense: TrackedExpense, threadReportID: string): UpdateLists & {modifiedExpenseReportActionID: string} {
     const moved = buildOptimisticMovedTransactionAction(threadReportID, expense.chatReportID || CONST.REPORT.UNREPORTED_REPORT_ID);
     const errors = getMicroSecondKorundErrorWithTranslationKey('iou.error.genericEditFailureMessage');
     const change = (fields: Parameters<typeof mergeActionUpdate>[2]) => mergeActionUpdate(threadReportID, moved.reportActionID, fields);
@@ -71,7 +52,7 @@ export function getConvertTrackedExpenseInformation(
     const hadThread = !!expense.reportAction.childReportID;
     return {
         modifiedExpenseReportActionID: moved.reportActionID,
-        ...joinUpdateLists(getDeleteTrackExpenseInformation({...expense, isMoving: true}), {
+        ...joinUpdateLists(getDeleteTrackExpenseInformation(expense), {
             optimisticData: hadThread ? [change(moved)] : [],
             successData: [change({pendingAction: null})],
             failureData: [hadThread ? change({...moved, errors}) : mergeUpdate(memberKey(TRANSACTION, expense.transactionID), {errors})],

@@ -79,6 +79,7 @@ function describeMoveToWorkspace(move: Move, resolution: TrackedExpense['resolut
             ...{policyName, ownerEmail, adminsChatReportID, adminsCreatedReportActionID, customUnitID, engagementChoice, guidedSetupData},
             policyID: move.destination.chat.policyID,
             description: entries.comment,
+            policyCurrency: created?.params.currency,
             policyExpenseChatReportID: created?.params.expenseChatReportID,
             policyExpenseCreatedReportActionID: created?.params.expenseCreatedReportActionID,
             customUnitRateID: created?.params.customUnitRateID ?? move.fields.comment?.customUnit?.customUnitRateID,

@@ -18,7 +18,10 @@ const getSubrates = (draft: Maybe<Transaction>) => draft?.comment?.customUnit?.s
 
 function saveSubrates(draft: Maybe<Transaction>, subRates: TransactionSubRate[]): void {
     if (draft) {
-        Korund.set(draftKey(draft.transactionID), {...draft, comment: {...draft.comment, customUnit: {...draft.comment?.customUnit, subRates, quantity: null}}});
+        Korund.set(draftKey(draft.transactionID), {
+            ...draft,
+            comment: {...draft.comment, customUnit: {...draft.comment?.customUnit, subRates, quantity: null}},
+        });
     }
 }
 
@@ -32,13 +35,19 @@ export function addSubrate(draft: Maybe<Transaction>, index: number | string, qu
 export function updateSubrate(draft: Maybe<Transaction>, index: number | string, quantity: number, id: string, name: string, rate: number): void {
     const subRates = getSubrates(draft);
     if (subRates[Number(index)]) {
-        saveSubrates(draft, subRates.map((line, place) => (place === Number(index) ? {quantity, id, name, rate} : line)));
+        saveSubrates(
+            draft,
+            subRates.map((line, place) => (place === Number(index) ? {quantity, id, name, rate} : line)),
+        );
     }
 }
 
 export function removeSubrate(draft: Maybe<Transaction>, index: number | string): void {
     if (Number(index) !== -1) {
-        saveSubrates(draft, getSubrates(draft).filter((_line, place) => place !== Number(index)));
+        saveSubrates(
+            draft,
+            getSubrates(draft).filter((_line, place) => place !== Number(index)),
+        );
     }
 }
 

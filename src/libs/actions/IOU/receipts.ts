@@ -96,7 +96,9 @@ export function detachReceipt(transactionID: string | undefined, policy?: Maybe<
         ? {
               optimisticData: [mergeActionUpdate(reportID, reportActionID, action)],
               successData: [mergeActionUpdate(reportID, reportActionID, {pendingAction: null})],
-              failureData: [mergeActionUpdate(reportID, reportActionID, {errors: getMicroSecondKorundErrorWithTranslationKey('iou.error.genericEditFailureMessage')})],
+              failureData: [
+                  mergeActionUpdate(reportID, reportActionID, {errors: getMicroSecondKorundErrorWithTranslationKey('iou.error.genericEditFailureMessage')}),
+              ],
           }
         : undefined;
     const refused = {failureData: [mergeUpdate(key, {errors: getMicroSecondKorundErrorWithTranslationKey('iou.error.receiptDeleteFailureError')})]};

@@ -3,9 +3,10 @@ import {readFileAsync} from '@/platform/localFiles';
 import type {FileObject, ReceiptError} from '@/types';
 import {replaceReceipt} from './receipts';
 import {requestMoney} from './requestMoney';
+import {startSplitBill} from './split/scannedBill';
 import {trackExpense} from './trackExpense';
 
-const {MONEY_REQUEST, REPLACE_RECEIPT, TRACK_EXPENSE} = CONST.IOU.ACTION_PARAMS;
+const {MONEY_REQUEST, REPLACE_RECEIPT, START_SPLIT_BILL, TRACK_EXPENSE} = CONST.IOU.ACTION_PARAMS;
 
 /** Sends the action of a receipt error again, with the file. */
 export function handleFileRetry({action, retryParams}: ReceiptError, file: FileObject, onRetry: () => void, onCannotRetry: (cannot: boolean) => void): void {
@@ -17,6 +18,7 @@ export function handleFileRetry({action, retryParams}: ReceiptError, file: FileO
     };
     const retries: Partial<Record<string, () => unknown>> = {
         [REPLACE_RECEIPT]: () => replaceReceipt({...read(), file}),
+        [START_SPLIT_BILL]: () => startSplitBill({...read(), receipt: file, isRetry: true, shouldPlaySound: false}),
         [TRACK_EXPENSE]: () => trackExpense(readWithReceipt()),
         [MONEY_REQUEST]: () => requestMoney(readWithReceipt()),
     };

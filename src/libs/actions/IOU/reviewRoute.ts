@@ -1,8 +1,8 @@
-import {type Maybe, type Transaction} from '@/types';
-import {ROUTES} from '@/ROUTES';
+import {abandonReviewDuplicateTransactions, setReviewDuplicatesKey} from '@/libs/actions/Transaction/review';
 import {compareDuplicateTransactionFields} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
-import {abandonReviewDuplicateTransactions, setReviewDuplicatesKey} from '@/libs/actions/Transaction';
+import {ROUTES} from '@/ROUTES';
+import type {Maybe, Transaction} from '@/types';
 
 /** In the order in which the fields are reviewed. */
 const REVIEW_PAGES = [

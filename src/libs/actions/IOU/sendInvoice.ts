@@ -1,5 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
 import {buildOptimisticChatReport, isInvoiceRoom, isThread} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -9,8 +11,6 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport, getReportsOfChatType} from '@/libs/records/reports';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, mergeUpdate} from '@/korund';
 import type {InvoiceReceiver, Maybe, Policy, Report, Transaction} from '@/types';
 import {toExpenseParameters, toPlainFields} from './enteredExpense';
 import {createOnce, removeDraftsAfterFlow} from './finishFlow';

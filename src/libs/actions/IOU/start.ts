@@ -1,19 +1,22 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {createDraftWorkspace} from '@/libs/actions/Policy/draftWorkspace';
 import {openUnreportedExpense} from '@/libs/actions/Report/navigateToReport';
 import {getCustomUnitRateID} from '@/libs/model/DistanceRequestUtils';
 import {formatCurrentUserToAttendee} from '@/libs/model/IOURequestUtils';
 import {getPerDiemCustomUnit, getPersonalPolicy} from '@/libs/model/PolicyUtils';
 import {isPolicyExpenseChat} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {Performance, TelemetrySpans} from '@/libs/services/telemetry';
 import {getStartOfToday} from '@/libs/text/DateUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
-import type {IOURequestType, Maybe, PersonalDetails, Policy, Report, Transaction, TransactionComment} from '@/types';
+import type {IntroSelected, IOURequestType, Maybe, PersonalDetails, Policy, Report, Transaction, TransactionComment} from '@/types';
+import {setMoneyRequestParticipants, setMoneyRequestReportID} from './draftFields';
 import {clearMoneyRequest, draftKey, removeDraftTransactions} from './drafts';
-import type {IOUType} from './navigate';
+import type {IOUFlowAction, IOUType} from './navigate';
 import {getToday} from './today';
 
 const {ACTION, OPTIMISTIC_TRANSACTION_ID, REQUEST_TYPE, TYPE} = CONST.IOU;
@@ -137,6 +140,18 @@ export function getIOURequestPolicyID(transaction: Maybe<Transaction>, report: M
     const participants = transaction?.participants ?? [];
     const workspace = participants.find(({isSender}) => isSender) ?? participants.find((participant) => participant.isPolicyExpenseChat);
     return workspace?.policyID ?? report?.policyID;
+}
+
+/** For somebody without a workspace who wants to categorise or share an expense. The workspace is made when they confirm. */
+export function createDraftWorkspaceAndNavigateToConfirmationScreen(introSelected: Maybe<IntroSelected>, transactionID: string, action: IOUFlowAction): void {
+    const {expenseChatReportID: reportID, policyID, policyName} = createDraftWorkspace(introSelected, getCurrentUserEmail());
+    setMoneyRequestParticipants(transactionID, [{selected: true, accountID: 0, isPolicyExpenseChat: true, reportID, policyID, searchText: policyName}]);
+    setMoneyRequestReportID(transactionID, reportID);
+    Navigation.navigate(
+        action === ACTION.CATEGORIZE
+            ? ROUTES.MONEY_REQUEST_STEP_CATEGORY.getRoute(action, TYPE.SUBMIT, transactionID, reportID)
+            : ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(action, TYPE.SUBMIT, transactionID, reportID, undefined, true),
+    );
 }
 
 /** The menu of a report's button for one more expense. */

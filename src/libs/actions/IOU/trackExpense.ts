@@ -1,10 +1,12 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {buildPolicyData} from '@/libs/actions/Policy/createWorkspace';
 import {mergeActionUpdate} from '@/libs/actions/Report/actionUpdates';
 import {isMovingTransactionFromTrackExpense} from '@/libs/model/IOURequestUtils';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils';
 import {buildOptimisticActionableTrackExpenseWhisper} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
+import {getPolicy} from '@/libs/records/policies';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import type {Maybe, Report, Transaction} from '@/types';
 import {getDraftTransaction} from './drafts';
@@ -82,14 +84,25 @@ function sendTrackedExpense(options: TrackExpenseOptions, destination: Destinati
     return expense;
 }
 
-function moveToWorkspace(options: TrackExpenseOptions, destination: Destination | undefined): NewExpense | undefined {
-    const {transactionParams, policyParams, accountantParams, action} = options;
+/** A workspace that has only been drafted is made under the IDs of its draft. */
+function buildDraftedWorkspace(found: Destination | undefined) {
+    const draft = found?.policy;
+    if (!draft || getPolicy(draft.id)) {
+        return undefined;
+    }
+    return buildPolicyData({policyID: draft.id, policyName: draft.name, currency: draft.outputCurrency, expenseChatReportID: found.chat.reportID});
+}
+
+function moveToWorkspace(options: TrackExpenseOptions, found: Destination | undefined): NewExpense | undefined {
+    const {transactionParams, policyParams, accountantParams, action, isDraftPolicy} = options;
+    const created = isDraftPolicy ? buildDraftedWorkspace(found) : undefined;
+    const destination = created ? {chat: created.expenseChat, isNewChat: false, policy: created.policy} : found;
     const accountant = accountantParams?.accountant?.login;
     const move = destination && prepareMove(transactionParams, {destination, policyParams});
     if (move && action === SHARE && accountant) {
-        shareTrackedExpense(move, accountant);
+        shareTrackedExpense(move, accountant, created);
     } else if (move) {
-        categorizeTrackedExpense(move);
+        categorizeTrackedExpense(move, created);
     }
     return move?.expense;
 }

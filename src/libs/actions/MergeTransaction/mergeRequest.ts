@@ -38,7 +38,8 @@ function findChanges(target: Transaction, state: MergeTransaction) {
 
 /** The target takes the source's receipt, and its way, where those were chosen. Otherwise it keeps its own. */
 function takeBelongings(ledger: Ledger, target: Transaction, source: Transaction, state: MergeTransaction) {
-    const isSourceChosen = (chosen: unknown, read: (one: Transaction) => unknown) => !!chosen && isEqual(chosen, read(source)) && !isEqual(chosen, read(target));
+    const isSourceChosen = (chosen: unknown, read: (one: Transaction) => unknown) =>
+        !!chosen && isEqual(chosen, read(source)) && !isEqual(chosen, read(target));
     const takesReceipt = isSourceChosen(state.receipt?.source, ({receipt}) => receipt?.source);
     const takesWay =
         isDistanceRequest(target) &&

@@ -4,11 +4,12 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages';
+import {GTM} from '@/libs/services/telemetry';
 import type {Policy} from '@/types';
 import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
-import {createDraftInitialWorkspace, createWorkspace, generateDefaultWorkspaceName} from '.';
+import {createDraftInitialWorkspace, createDraftWorkspace, createWorkspace, generateDefaultWorkspaceName, getWorkspaceEReceiptsEnabledKorundData} from '.';
 
-const {POLICY, POLICY_CATEGORIES, POLICY_DRAFTS} = KORUNDKEYS.COLLECTION;
+const {POLICY, POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT, POLICY_DRAFTS, REPORT_DRAFT} = KORUNDKEYS.COLLECTION;
 
 const aPolicy = (id: string, name: string): Policy => ({id, name, type: 'team', role: 'user', owner: 'bo@example.com', outputCurrency: 'USD'});
 
@@ -61,4 +62,36 @@ test('a workspace that the server refuses tells so', async () => {
     expect(Object.values(refused?.errors ?? {})).toEqual(['common.genericErrorMessage']);
     expect(refused?.pendingAction).toBe('add');
     expect(await read(memberKey(POLICY_CATEGORIES, 'P2'))).toBeUndefined();
+});
+
+test.each([
+    [undefined, {areWorkflowsEnabled: true, autoReportingFrequency: 'immediate', harvesting: {enabled: false}, approvalMode: 'BASIC'}],
+    [
+        CONST.ONBOARDING_CHOICES.TRACK_WORKSPACE,
+        {areWorkflowsEnabled: false, autoReportingFrequency: 'instant', harvesting: {enabled: true}, approvalMode: 'OPTIONAL'},
+    ],
+])('the draft of somebody who chose %s has its workflow, chat and categories, and stays on the device', async (choice, workflow) => {
+    const {policyID, expenseChatReportID, currency} = createDraftWorkspace({choice});
+    await settle();
+    expect(currency).toBe('USD');
+    expect(await read(memberKey(POLICY_DRAFTS, policyID))).toMatchObject(workflow);
+    expect(await read(memberKey(REPORT_DRAFT, expenseChatReportID))).toMatchObject({policyID, isOwnPolicyExpenseChat: true});
+    expect(await read(memberKey(POLICY_CATEGORIES_DRAFT, policyID))).toHaveProperty(CONST.POLICY.DEFAULT_CATEGORIES.TRAVEL);
+    expect(server.received(WRITE_COMMANDS.CREATE_WORKSPACE)).toEqual([]);
+});
+
+test("only a customer's first workspace is counted", async () => {
+    const publish = jest.spyOn(GTM, 'publishEvent');
+    createWorkspace();
+    createWorkspace();
+    await settle();
+    expect(publish).toHaveBeenCalledTimes(1);
+});
+
+test('a refused switch of e-receipts is taken back, and tells so', async () => {
+    await Korund.set(memberKey(POLICY, 'P3'), aPolicy('P3', 'Garden'));
+    const {optimisticData, failureData} = getWorkspaceEReceiptsEnabledKorundData('P3', true);
+    await Korund.update([...optimisticData, ...failureData]);
+    const {eReceipts, pendingFields, errorFields} = (await read(memberKey(POLICY, 'P3'))) ?? {};
+    expect([eReceipts, pendingFields?.eReceipts, Object.values(errorFields?.eReceipts ?? {})]).toEqual([undefined, undefined, ['common.genericErrorMessage']]);
 });

@@ -4,9 +4,11 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {read} from '@/libs/network/API';
 
+export * from './categories';
 export * from './createWorkspace';
 export * from './draftWorkspace';
 export * from './eReceipts';
+export * from './joinRequests';
 export * from './workspaceName';
 export {buildOptimisticDistanceRateCustomUnits, generateCustomUnitID, generatePolicyID} from './workspaceParts';
 
@@ -23,3 +25,4 @@ export function openWorkspace(policyID: string | undefined, memberAccountIDs: re
 export function updateLastAccessedWorkspace(policyID: string): void {
     Korund.set(KORUNDKEYS.LAST_ACCESSED_WORKSPACE_POLICY_ID, policyID);
 }
+export * from './members';

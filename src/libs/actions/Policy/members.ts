@@ -1,20 +1,25 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey, mergeUpdate, setUpdate} from '@/korund';
-import {type NotificationPreference, type PolicyEmployeeList, type ValueOf} from '@/types';
-import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
-import {buildOptimisticChatReport, buildOptimisticCreatedReportAction, buildParticipantsFromAccountIDs, getPendingChatMembers, getRoom} from '@/libs/model/ReportUtils';
-import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import {getDefaultApprover} from '@/libs/model/PolicyUtils';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import type {UpdateLists} from '@/libs/actions/IOU/newExpense/types';
+import {takenBack} from '@/libs/actions/IOU/newExpense/UpdateCollector';
+import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getNewAccountIDsAndLogins, getPersonalDetailsKorundDataForOptimisticUsers} from '@/libs/model/PersonalDetailsUtils';
+import {getDefaultApprover} from '@/libs/model/PolicyUtils';
+import {
+    buildOptimisticChatReport,
+    buildOptimisticCreatedReportAction,
+    buildParticipantsFromAccountIDs,
+    getPendingChatMembers,
+    getRoom,
+} from '@/libs/model/ReportUtils';
+import {joinUpdateLists} from '@/libs/model/TaskUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getReportMetadata} from '@/libs/records/reports';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
-import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import {takenBack} from '@/libs/actions/IOU/newExpense/UpdateCollector';
-import type {UpdateLists} from '@/libs/actions/IOU/newExpense/types';
-import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import {addSMSDomainIfPhoneNumber, formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import type {NotificationPreference, PolicyEmployeeList, ValueOf} from '@/types';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_METADATA} = KORUNDKEYS.COLLECTION;
 const {CHAT_TYPE} = CONST.REPORT;

@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {StringUtils} from '@/common/StringUtils';
-import {translate, translateLocal} from '@/libs/text/Localize';
-import {isDomainPublic} from '@/libs/text/LoginUtils';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {getAllPolicies} from '@/libs/records/policies';
+import {translate, translateLocal} from '@/libs/text/Localize';
+import {isDomainPublic} from '@/libs/text/LoginUtils';
 
 const {escapeForPattern} = StringUtils;
 

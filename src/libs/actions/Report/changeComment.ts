@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
+import {clearByKey} from '@/libs/actions/CachedPDFPaths';
 import {isDevelopment} from '@/libs/base/Environment';
 import {
     didMessageMentionCurrentUser,
@@ -103,6 +104,7 @@ export function deleteReportComment(
     if (!reportActionID || !originalReportID || !reportID) {
         return;
     }
+    clearByKey(reportActionID);
     withAllActionsOf(originalReportID, () => {
         const action = getReportAction(originalReportID, reportActionID) ?? reportAction;
         if (action.pendingAction === PENDING.ADD && Object.keys(action.errors ?? {}).length > 0) {

@@ -42,6 +42,6 @@ export function clearPrivateNotesError(reportID: string, accountID: number): voi
     Korund.update([mergeNoteUpdate(reportID, accountID, {pendingAction: null, errors: null})]);
 }
 
-export function savePrivateNotesDraft(reportID: string, text: string): void {
+export function storePrivateNoteDraft(reportID: string, text: string): void {
     Korund.set(memberKey(PRIVATE_NOTES_DRAFT, reportID), text || null);
 }

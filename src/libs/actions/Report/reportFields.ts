@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, type MergeInput, memberKey, mergeUpdate} from '@/korund';
+import {removeTitleFieldFromReport} from '@/libs/model/OptimisticReportNames';
 import {buildOptimisticChangeFieldAction, getReportFieldKey} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
@@ -26,7 +27,7 @@ function buildFieldData(reportID: string, key: string, change: MergeInput<Report
 }
 
 export function updateReportName(reportID: string, reportName: string): void {
-    write(WRITE_COMMANDS.SET_REPORT_NAME, {reportID, reportName}, buildFieldData(reportID, 'reportName', {reportName}));
+    write(WRITE_COMMANDS.SET_REPORT_NAME, {reportID, reportName}, buildFieldData(reportID, 'reportName', {reportName}, removeTitleFieldFromReport(reportID)));
 }
 
 function rememberValue(key: string, value: string): KorundUpdate {

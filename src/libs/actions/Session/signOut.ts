@@ -121,11 +121,18 @@ export async function signOutAndRedirectToSignIn(
     shouldForceUseStashedSession = false,
 ): Promise<void> {
     Log.info('Redirecting to Sign In because signOut() was called');
-    contextMenuRef.current?.hideContextMenu();
+    const menu = contextMenuRef.current;
     if (isAnonymousUser()) {
-        openSignInModal(shouldResetToHome);
+        const onHide = () => openSignInModal(shouldResetToHome);
+        // A menu that closes steps back in the browser's history, and would take the page with it.
+        if (menu) {
+            menu.hideContextMenu({callbacks: {onHide}});
+        } else {
+            onHide();
+        }
         return;
     }
+    menu?.hideContextMenu();
 
     const isHybridApp = HybridAppModule.isHybridApp();
     if (isHybridApp && shouldSignOutFromVetus) {

@@ -1,4 +1,4 @@
-import {aReport} from '../../../../tests/builders/bareRecords';
+import {anIOUReport} from '../../../../tests/builders';
 import {updateIOUOwnerAndTotal} from './facts/balance';
 import {insertTagIntoTransactionTagsString} from './facts/flow';
 import {calculateAmount, calculateSplitAmountFromPercentage, calculateSplitPercentagesFromAmounts} from './facts/shares';
@@ -53,7 +53,7 @@ describe('even shares', () => {
 
 describe('a debt between two people', () => {
     const [A, B] = [1, 2];
-    const debt = aReport({type: 'iou', ownerAccountID: A, managerID: B, currency: 'USD', total: 500, unheldTotal: 500});
+    const debt = anIOUReport({ownerAccountID: A, managerID: B, currency: 'USD', total: 500, unheldTotal: 500});
 
     test.each([
         ['the owner adds', A, 300, false, false, [A, B, 800, 800]],

@@ -1,4 +1,5 @@
 export * from './facts/balance';
+export * from './facts/billShares';
 export * from './facts/flow';
 export * from './facts/shares';
 export * from './relations/conversion';

@@ -1,5 +1,5 @@
+export * from './facts/mergeState';
 export * from './facts/pairs';
 export * from './relations/eligibility';
 export * from './texts/display';
 export * from './texts/values';
-export * from './facts/mergeState';

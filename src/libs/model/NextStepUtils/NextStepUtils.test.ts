@@ -5,7 +5,7 @@ import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
 import type {Policy, Report, ReportStatusNum} from '@/types';
-import {aPolicy, aReport} from '../../../../tests/builders/bareRecords';
+import {anExpenseReport, aWorkspace} from '../../../../tests/builders';
 import {buildNextStepNew, buildOptimisticNextStep, type NextStepOptions} from './builders/optimisticNextStep';
 import {parseMessage} from './facts/parts';
 import {buildNextStepMessage} from './texts/message';
@@ -16,7 +16,7 @@ const [ANN, LEAD, BOSS, EVIL] = [101, 102, 103, 104];
 const NAMES = {[ANN]: 'Ann', [LEAD]: 'Lead', [BOSS]: 'Boss', [EVIL]: '<img src=x>'};
 const loginOf = (accountID: number) => `person${accountID}@corp.test`;
 
-const workspace = aPolicy({
+const workspace = aWorkspace({
     type: 'corporate',
     approvalMode: 'ADVANCED',
     approver: loginOf(BOSS),
@@ -33,7 +33,7 @@ type Situation = Partial<Omit<NextStepOptions, 'policy' | 'report'>> & {by?: num
 async function stepAfter(predictedNextStatus: ReportStatusNum, {by = ANN, ...situation}: Situation) {
     const policy = {...workspace, ...situation.policy};
     const claim = {type: 'expense', policyID: policy.id, ownerAccountID: ANN, total: -1000, transactionCount: 1, stateNum: 0, statusNum: OPEN} as const;
-    const report = aReport({...claim, ...situation.report});
+    const report = anExpenseReport({...claim, ...situation.report});
     await Korund.set(KORUNDKEYS.SESSION, {accountID: by, email: loginOf(by)});
     await Korund.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), policy);
     await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), report);

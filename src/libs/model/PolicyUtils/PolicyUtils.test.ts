@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import type {ApprovalRule, Policy, Transaction} from '@/types';
-import {aPolicy, aTransaction} from '../../../../tests/builders/bareRecords';
+import {anExpense, aWorkspace} from '../../../../tests/builders';
 import {getApprovalChainLogins} from './facts/approvalChain';
 import {getSubmitToLogin} from './facts/approvers';
 import {getAdminsPrivateEmailDomains, getMostFrequentEmailDomain} from './facts/domains';
@@ -8,12 +8,13 @@ import {getUnitRateValue} from './facts/rateValues';
 import {isPolicyAdmin, isPolicyPayer} from './facts/roles';
 import {getDefaultExpensePolicy, hasActiveChatEnabledPolicies} from './facts/selection';
 import {escapeTagName, getCleanedTagName, getTagArrayFromName} from './facts/tagNames';
+import {buildOptimisticPolicyRecentlyUsedTags} from './facts/tags';
 
 const rule = (field: string, value: string, approver: string): ApprovalRule => ({approver, applyWhen: [{condition: 'matches', field, value}]});
 
 function workspace(fields: Partial<Policy> = {}): Policy {
     return {
-        ...aPolicy(),
+        ...aWorkspace(),
         type: 'corporate',
         owner: 'own',
         approver: 'boss',
@@ -55,7 +56,7 @@ describe('who approves', () => {
     ];
 
     test.each(cases)('%s', (_name, settings, expenses, total, first, chain) => {
-        const transactions = expenses.map((fields) => aTransaction({category: '', tag: '', ...fields}));
+        const transactions = expenses.map((fields) => anExpense(undefined, {category: '', tag: '', ...fields}));
         expect(getSubmitToLogin(workspace(settings), 'ann', transactions)).toBe(first);
         expect(getApprovalChainLogins(workspace(settings), 'ann', transactions, total).join(' ')).toBe(chain);
     });
@@ -123,4 +124,14 @@ test.each([
     [1500, true, '15,00'],
 ])('the stored rate %d, with decimals %s, reads %s', (rate, withDecimals, text) => {
     expect(getUnitRateValue((digit) => digit.replace('.', ','), {rate}, withDecimals)).toBe(text);
+});
+
+test.each([
+    ['Sales:Berlin', {Team: ['Sales', 'Design'], Office: ['Berlin']}],
+    [':Berlin', {Office: ['Berlin']}],
+    [undefined, {}],
+])('the tag %s stands first among the recent ones of its levels', (transactionTags, expected) => {
+    const list = (name: string, orderWeight: number) => ({name, orderWeight, required: false, tags: {}});
+    const policyTags = {Office: list('Office', 1), Team: list('Team', 0)};
+    expect(buildOptimisticPolicyRecentlyUsedTags({policyTags, policyRecentlyUsedTags: {Team: ['Design', 'Sales']}, transactionTags})).toEqual(expected);
 });

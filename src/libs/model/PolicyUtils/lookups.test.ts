@@ -3,7 +3,7 @@ import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
 import type {PolicyEmployeeList} from '@/types';
-import {aPolicy} from '../../../../tests/builders/bareRecords';
+import {aWorkspace} from '../../../../tests/builders';
 import {getDomainNameForPolicy} from './facts/domains';
 import {getCustomersOrJobsLabelNetSuite} from './facts/netSuite';
 import {getEligibleBankAccountShareRecipients} from './lists/shareRecipients';
@@ -28,14 +28,18 @@ test('members with errors are left out unless asked for, those who are leaving o
 });
 
 test("a bank account is offered once to each other admin of the user's own workspaces who hasn't got it", () => {
-    const one = aPolicy({id: '1', role: 'admin', employeeList: {me: admin, ann: admin, bob: admin, cy: {...admin, pendingAction: 'delete'}, unknown: admin}});
-    const foreign = aPolicy({id: '2', role: 'user', employeeList: {di: admin}});
+    const one = aWorkspace({
+        id: '1',
+        role: 'admin',
+        employeeList: {me: admin, ann: admin, bob: admin, cy: {...admin, pendingAction: 'delete'}, unknown: admin},
+    });
+    const foreign = aWorkspace({id: '2', role: 'user', employeeList: {di: admin}});
     expect(getEligibleBankAccountShareRecipients({one, two: one, foreign}, 'me', 7).map(({login}) => login)).toEqual(['ann']);
     expect(hasEligibleActiveAdminFromWorkspaces({foreign}, 'me', 7)).toBe(true);
 });
 
 test("a card domain is described by its workspace's name", async () => {
-    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, 'AB12'), aPolicy({id: 'AB12', name: 'Acme'}));
+    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, 'AB12'), aWorkspace({id: 'AB12', name: 'Acme'}));
     expect([getDomainNameForPolicy('AB12'), 'acme.test'].map(getDescriptionForPolicyDomainCard)).toEqual(['Acme', 'acme.test']);
 });
 
@@ -45,6 +49,6 @@ test.each([
     [{customers: 'TAG', jobs: 'REPORT_FIELD'}, 'Customers and projects, imported as tags'],
     [{jobs: 'NETSUITE_DEFAULT'}, undefined],
 ] as const)('the import %j is called %s', (mapping, label) => {
-    const policy = aPolicy({connections: {netsuite: {options: {config: {syncOptions: {mapping}}}}}});
+    const policy = aWorkspace({connections: {netsuite: {options: {config: {syncOptions: {mapping}}}}}});
     expect(getCustomersOrJobsLabelNetSuite(policy, translateLocal)).toBe(label);
 });

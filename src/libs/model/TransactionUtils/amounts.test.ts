@@ -1,6 +1,6 @@
 import {convertToBackendAmount} from '@/common/currency';
 import {getDistanceRequestAmount} from '@/libs/model/DistanceRequestUtils/facts/distances';
-import {aTransaction} from '../../../../tests/builders/bareRecords';
+import {anExpense} from '../../../../tests/builders';
 import {getAmount} from './facts/fields';
 import {calculateTaxAmount, getIncludedTax} from './facts/taxes';
 import {getValidWaypoints} from './facts/waypoints';
@@ -15,7 +15,7 @@ describe('signs', () => {
         ['an edited amount that came as text', {amount: 0, modifiedAmount: '-500'}, [500, 500, 500, 0]],
         ['an empty edited amount', {amount: -1234, modifiedAmount: ''}, [1234, 1234, 1234, -1234]],
     ])('%s', (_name, fields, expected) => {
-        const expense = aTransaction(fields);
+        const expense = anExpense(undefined, fields);
         expect([getAmount(expense), getAmount(expense, true), getAmount(expense, false, true), getAmount(expense, true, false, false, true)]).toEqual(expected);
     });
 });

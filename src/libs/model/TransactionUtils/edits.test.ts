@@ -5,7 +5,7 @@ import {IntlStore} from '@/languages';
 import {getCustomUnitRateID} from '@/libs/model/DistanceRequestUtils/facts/rates';
 import {getModifiedExpenseOriginalMessage, getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
 import type {Receipt, Transaction, TransactionChanges, TransactionCustomUnit} from '@/types';
-import {aPolicy, aReport, aTransaction} from '../../../../tests/builders/bareRecords';
+import {anExpense, anExpenseReport, anIOUReport, aWorkspace} from '../../../../tests/builders';
 import {getUpdatedTransaction} from './builders/editedTransaction';
 import {buildOptimisticTransaction} from './builders/newTransaction';
 import {getCurrency, getStoredAmount} from './facts/fields';
@@ -16,7 +16,7 @@ import {hasMissingLumireadFields} from './relations/requiredFields';
 
 const {COLLECTION} = KORUNDKEYS;
 
-const policy = aPolicy({
+const policy = aWorkspace({
     outputCurrency: 'USD',
     taxRates: {
         name: 'Tax',
@@ -39,7 +39,7 @@ const policy = aPolicy({
     },
 });
 
-const expense = (fields: Partial<Transaction> = {}) => aTransaction({reportID: 'claim', amount: -1200, currency: 'USD', ...fields});
+const expense = (fields: Partial<Transaction> = {}) => anExpense(undefined, {reportID: 'claim', amount: -1200, currency: 'USD', ...fields});
 const trip = (unit: TransactionCustomUnit, fields?: Partial<Transaction>) =>
     expense({comment: {customUnit: {name: 'Distance', quantity: 10, ...unit}}, ...fields});
 const edit = (transaction: Transaction, transactionChanges: TransactionChanges) =>
@@ -50,8 +50,8 @@ Korund.init({keys: KORUNDKEYS});
 beforeAll(async () => {
     await IntlStore.load('en');
     await Korund.set(memberKey(COLLECTION.POLICY, policy.id), policy);
-    await Korund.set(memberKey(COLLECTION.REPORT, 'claim'), aReport({reportID: 'claim', type: 'expense', policyID: policy.id}));
-    await Korund.set(memberKey(COLLECTION.REPORT, 'debt'), aReport({reportID: 'debt', type: 'iou', policyID: undefined}));
+    await Korund.set(memberKey(COLLECTION.REPORT, 'claim'), anExpenseReport({reportID: 'claim', policyID: policy.id}));
+    await Korund.set(memberKey(COLLECTION.REPORT, 'debt'), anIOUReport({reportID: 'debt'}));
 });
 
 test.each([

@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, setUpdate} from '@/korund';
 import {buildViolation} from '@/libs/model/ViolationsUtils/facts/tagViolations';
 import type {Policy, Transaction, TransactionViolations, ViolationName} from '@/types';
-import {aPolicy, aReport, aTransaction} from '../../../../tests/builders/bareRecords';
+import {anExpense, anExpenseReport, aWorkspace} from '../../../../tests/builders';
 import {buildMergeDuplicatesParams, removeTransactionFromDuplicateTransactionViolation} from './builders/duplicates';
 import {allHavePendingRTERViolation} from './relations/cardMatching';
 import {compareDuplicateTransactionFields} from './relations/duplicates';
@@ -18,14 +18,13 @@ type Name = keyof typeof ACCOUNTS;
 const STATES = {open: [0, 0], submitted: [1, 1], approved: [2, 3], paid: [2, 4]} as const;
 type State = keyof typeof STATES;
 
-const claim = (state: State) =>
-    aReport({reportID: state, type: 'expense', ownerAccountID: ACCOUNTS.ann, stateNum: STATES[state][0], statusNum: STATES[state][1]});
+const claim = (state: State) => anExpenseReport({reportID: state, ownerAccountID: ACCOUNTS.ann, stateNum: STATES[state][0], statusNum: STATES[state][1]});
 const INSTANT = {autoReporting: true, autoReportingFrequency: 'instant'} as const;
 
 async function lookAs(name: Name, state: State, settings?: Partial<Policy>): Promise<Viewer> {
     await Korund.set(KORUNDKEYS.SESSION, {accountID: ACCOUNTS[name], email: name});
     const employeeList = {ann: {}, lead: {}, boss: {}};
-    return [name, ACCOUNTS[name], claim(state), aPolicy({role: name === 'boss' ? 'admin' : 'user', employeeList, autoReporting: false, ...settings})];
+    return [name, ACCOUNTS[name], claim(state), aWorkspace({role: name === 'boss' ? 'admin' : 'user', employeeList, autoReporting: false, ...settings})];
 }
 
 async function whoSees(expense: Transaction, name: ViolationName, state: State, settings?: Partial<Policy>): Promise<string> {
@@ -62,7 +61,7 @@ test.each([
     ['rter', 'submitted', '', 'ann lead boss', INSTANT],
     ['rter', 'submitted', 'lead', '', INSTANT],
 ] as const)('%s on a report that is %s, dismissed by "%s", is seen by "%s" %j', async (name, state, dismisser, expected, settings) => {
-    const expense = aTransaction({comment: {dismissedViolations: dismisser ? {[name]: {[dismisser]: 1}} : {}}});
+    const expense = anExpense(undefined, {comment: {dismissedViolations: dismisser ? {[name]: {[dismisser]: 1}} : {}}});
     expect(await whoSees(expense, name, state, settings)).toBe(expected);
 });
 
@@ -74,12 +73,17 @@ test('a missing category is no fault while the server looks for one', () => {
         since(61),
         {pendingAction: 'add', reportID: CONST.REPORT.UNREPORTED_REPORT_ID},
     ];
-    expect(cases.map((fields) => isCategoryBeingAnalyzed(aTransaction({reportID: 'open', category: '', ...fields})))).toEqual([true, true, false, false]);
+    expect(cases.map((fields) => isCategoryBeingAnalyzed(anExpense(undefined, {reportID: 'open', category: '', ...fields})))).toEqual([
+        true,
+        true,
+        false,
+        false,
+    ]);
 });
 
 test('a report waits for card charges only when all its expenses do, and a broken connection is no waiting', async () => {
     const viewer = await lookAs('ann', 'open');
-    const [waiting, broken] = ['waiting', 'broken'].map((transactionID) => aTransaction({transactionID}));
+    const [waiting, broken] = ['waiting', 'broken'].map((transactionID) => anExpense(undefined, {transactionID}));
     const violations = {
         [memberKey(COLLECTION.TRANSACTION_VIOLATIONS, 'waiting')]: [buildViolation('rter', {pendingPattern: true})],
         [memberKey(COLLECTION.TRANSACTION_VIOLATIONS, 'broken')]: [buildViolation('rter', {pendingPattern: true, rterType: 'brokenCardConnection'})],
@@ -101,7 +105,7 @@ describe('duplicates', () => {
 
     beforeAll(async () => {
         for (const [transactionID, reportID, violations] of GROUP) {
-            await Korund.set(memberKey(COLLECTION.TRANSACTION, transactionID), aTransaction({transactionID, reportID}));
+            await Korund.set(memberKey(COLLECTION.TRANSACTION, transactionID), anExpense(undefined, {transactionID, reportID}));
             await Korund.set(keyOf(transactionID), violations);
         }
     });
@@ -116,7 +120,7 @@ describe('duplicates', () => {
     });
 
     test('the review asks only where there is a choice, and the merge keeps the stored sign', () => {
-        const first = aTransaction({
+        const first = anExpense(undefined, {
             transactionID: 'a',
             reportID: 'open',
             amount: -1234,

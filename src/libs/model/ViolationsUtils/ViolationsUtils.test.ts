@@ -4,14 +4,14 @@ import {Korund, memberKey, setUpdate} from '@/korund';
 import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
 import type {PolicyCategories, PolicyTagLists, Transaction, TransactionViolations, ViolationName} from '@/types';
-import {aPolicy, aTransaction} from '../../../../tests/builders/bareRecords';
+import {anExpense, aWorkspace} from '../../../../tests/builders';
 import {getViolationsKorundData} from './builders/violationUpdates';
 import {type ExpenseUnderRules, judgeExpense} from './facts/judgeExpense';
 import {getViolationAmountLimit} from './facts/limits';
 import {buildViolation} from './facts/tagViolations';
 import {getRBRMessages, getViolationTranslation} from './texts/messages';
 
-const policy = aPolicy({
+const policy = aWorkspace({
     type: 'corporate',
     outputCurrency: 'USD',
     areCategoriesEnabled: true,
@@ -39,7 +39,7 @@ function tagList(name: string, orderWeight: number, required = true): PolicyTagL
 }
 
 const expense = (fields?: Partial<Transaction>) =>
-    aTransaction({amount: -500, currency: 'USD', category: 'Other', tag: '', created: '2026-06-01', inserted: undefined, comment: {}, ...fields});
+    anExpense(undefined, {amount: -500, currency: 'USD', category: 'Other', tag: '', created: '2026-06-01', inserted: undefined, comment: {}, ...fields});
 
 function judge(fields: Partial<Transaction>, before: ViolationName[] = [], more: Partial<ExpenseUnderRules> = {}): TransactionViolations {
     const given = {

@@ -1,6 +1,6 @@
 export * from './builders/violationUpdates';
 export * from './facts/judgeExpense';
 export * from './facts/limits';
+export * from './facts/marks';
 export * from './facts/tagViolations';
 export * from './texts/messages';
-export * from './facts/marks';

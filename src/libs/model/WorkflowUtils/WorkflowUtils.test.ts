@@ -1,5 +1,5 @@
 import type {ApprovalMode, ApprovalWorkflow, PolicyEmployeeList} from '@/types';
-import {aPolicy} from '../../../../tests/builders/bareRecords';
+import {aWorkspace} from '../../../../tests/builders';
 import {updateWorkflowDataOnApproverRemoval} from './facts/approverRemoval';
 import {convertPolicyEmployeesToApprovalWorkflows} from './facts/fromEmployees';
 import {convertApprovalWorkflowToPolicyEmployees} from './facts/toEmployees';
@@ -25,7 +25,7 @@ const emailsOf = (people: ReadonlyArray<{email: string}>) => people.map(({email}
 describe('from members to workflows', () => {
     const convert = (routes: string[], firstApprover?: string, approvalMode: ApprovalMode = 'ADVANCED') =>
         convertPolicyEmployeesToApprovalWorkflows({
-            policy: {...aPolicy({approver: 'own', approvalMode}), employeeList: employeesOf(...routes)},
+            policy: {...aWorkspace({approver: 'own', approvalMode}), employeeList: employeesOf(...routes)},
             personalDetails: {},
             firstApprover,
             localeCompare: (first, second) => first.localeCompare(second),

@@ -5,6 +5,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund';
 import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {IntlStore} from '@/languages';
+import {updateReportName} from '@/libs/actions/Report/reportFields';
+import {getTitleFieldFromRNVP} from '@/libs/model/OptimisticReportNames';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getReport} from '@/libs/records/reports';
 import {anExpense, anExpenseReport, aWorkspace, putRecords, STATE, WORKSPACE_ID} from '../../../../tests/builders';
@@ -55,10 +57,11 @@ test.each([
 });
 
 test('archived reports and those past approval keep their title when the workspace is renamed', async () => {
-    const billed = anExpenseReport({reportID: '20', ...STATE.paid, stateNum: CONST.REPORT.STATE_NUM.BILLING});
-    await putRecords({reports: [billed], archived: [anExpenseReport({reportID: '21'})]});
+    await setFormula('{report:policyname}');
+    const named = (reportID: string) => anExpenseReport({reportID, reportName: 'Studio'});
+    await putRecords({reports: [named('12'), {...named('20'), ...STATE.paid, stateNum: CONST.REPORT.STATE_NUM.BILLING}], archived: [named('21')]});
     change(mergeUpdate(memberKey(COLLECTION.POLICY, WORKSPACE_ID), {name: 'Atelier'}));
-    expect([title(), title('20'), title('21')]).toEqual(['Atelier, 2024-03-01, $25.00', 'March', 'March']);
+    expect([title(), title('20'), title('21')]).toEqual(['Atelier', 'Studio', 'Studio']);
 });
 
 test('a new report gets its title, and leaves nothing behind when it is refused', async () => {
@@ -68,7 +71,37 @@ test('a new report gets its title, and leaves nothing behind when it is refused'
     expect(title('20')).toBe('$9.00');
 
     await settle();
-    expect(getReport('20')).toBeUndefined();
+    expect([getReport('20'), getTitleFieldFromRNVP('20')]).toEqual([undefined, undefined]);
+});
+
+test('a report follows the formula until it is named by hand', async () => {
+    setIsOffline(true);
+    // Its expense comes in the same change, so its first title has no date of that expense yet.
+    const fresh = anExpenseReport({reportID: '20', spend: 900});
+    change(
+        setUpdate(reportKey('20'), fresh),
+        setUpdate(memberKey(COLLECTION.TRANSACTION, '501'), anExpense(fresh, {transactionID: '501', created: '2024-01-05'})),
+    );
+    change(mergeUpdate(reportKey('20'), {total: -4000}));
+    expect(title('20')).toBe('Studio, 2024-01-05, $40.00');
+
+    for (const reportID of ['20', report.reportID]) {
+        updateReportName(reportID, 'Lisbon');
+        expect(title(reportID)).toBe('Lisbon');
+        change(mergeUpdate(reportKey(reportID), {total: -5000}), mergeUpdate(memberKey(COLLECTION.POLICY, WORKSPACE_ID), {name: `Atelier ${reportID}`}));
+        expect(title(reportID)).toBe('Lisbon');
+    }
+});
+
+test('when a title by hand is refused, the report has its title field again', async () => {
+    change(setUpdate(reportKey('20'), anExpenseReport({reportID: '20'})));
+    await settle();
+    server.answer(() => ({jsonCode: 403}));
+    updateReportName('20', 'Lisbon');
+    expect(getTitleFieldFromRNVP('20')).toBeUndefined();
+
+    await settle();
+    expect(getTitleFieldFromRNVP('20')).toBeDefined();
 });
 
 test('a title does not bring back a report that the same change removes', () => {

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {ReportHeaderSkeletonView} from '@/components/chat/header';
 import {ReportActionsListLoadingSkeleton} from '@/components/chat/list';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
@@ -10,12 +11,19 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {findLastAccessedReport} from '@/libs/model/ReportUtils';
-import {Navigation} from '@/libs/Navigation';
+import {Navigation, navigationRef} from '@/libs/Navigation';
+import {getTextParam} from '@/libs/Navigation/helpers/state';
 import {Permissions} from '@/libs/records/Permissions';
+import {getReport} from '@/libs/records/reports';
 import {useAreReportsLoading, useIsDiskRead} from './useOpenReport';
 import {useSetOwnParams} from './useSetOwnParams';
 
 const PICTURES = ['Mailbox'] as const;
+
+/** An address that is opened at the start is read before the reports are, so nobody could tell then what belongs behind its panel. */
+function getReportOfPanel() {
+    return navigationRef.isReady() ? getReport(getTextParam(navigationRef.getCurrentRoute(), 'reportID')) : undefined;
+}
 
 /** Where the address names no report: goes on to the one that was open last, as soon as there is one. */
 export function LastAccessedReport() {
@@ -29,14 +37,13 @@ export function LastAccessedReport() {
         [isDiskRead],
     );
     useEffect(() => {
-        if (reportID) {
-            setParams({reportID});
-        }
+        // The inbox gets its rows in this same moment, and they need not wait until a whole chat is drawn.
+        return reportID ? runAfterPaint(() => setParams({reportID: getReportOfPanel()?.reportID ?? reportID})) : undefined;
     }, [reportID, setParams]);
 
     return (
         <ScreenWrapper testID="LastAccessedReport" shouldShowOfflineIndicatorInWideScreen>
-            {!reportID && isLoading && (
+            {(!!reportID || isLoading) && (
                 <>
                     <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
                     <ReportActionsListLoadingSkeleton />

@@ -4,8 +4,10 @@ import {ReportFooter} from '@/components/chat/composer/ReportFooter';
 import {HeaderView, ReportHeaderSkeletonView} from '@/components/chat/header';
 import {ReportActionsListLoadingSkeleton, ReportActionsView} from '@/components/chat/list';
 import {ReactionListWrapper} from '@/components/emoji/reactions/ReactionListWrapper';
+import {DragAndDropProvider} from '@/components/kit/files/DragAndDrop';
 import {FullPageNotFoundView, FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {SidePanelButton} from '@/components/shell/SidePanel/SidePanelButton';
 import {useIsReportReadyToDisplay} from '@/hooks/chat/useIsReportReadyToDisplay';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -60,7 +62,11 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
     const goBack = () => Navigation.goBack(isInNarrowPaneModal || backTo ? undefined : ROUTES.HOME);
 
     // An expense report's own header and its table of expenses are to be chosen here, in place of these two.
-    const header = report && <HeaderView report={report} parentReportAction={parentReportAction} onBackButtonPress={goBack} />;
+    const header = report && (
+        <HeaderView report={report} parentReportAction={parentReportAction} onBackButtonPress={goBack}>
+            {!shouldUseNarrowLayout && <SidePanelButton />}
+        </HeaderView>
+    );
     const content = report && (
         <ReportActionsView
             report={report}
@@ -82,14 +88,16 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
             >
                 <ReactionListWrapper>
                     {header ?? <ReportHeaderSkeletonView onBackButtonPress={goBack} />}
-                    <View style={[styles.flex1, styles.justifyContentEnd]}>
-                        {content ?? (
-                            <FullPageOfflineBlockingView>
-                                <ReportActionsListLoadingSkeleton />
-                            </FullPageOfflineBlockingView>
-                        )}
-                        <ReportFooter reportID={reportID} />
-                    </View>
+                    <DragAndDropProvider>
+                        <View style={[styles.flex1, styles.justifyContentEnd]}>
+                            {content ?? (
+                                <FullPageOfflineBlockingView>
+                                    <ReportActionsListLoadingSkeleton />
+                                </FullPageOfflineBlockingView>
+                            )}
+                            <ReportFooter reportID={reportID} />
+                        </View>
+                    </DragAndDropProvider>
                 </ReactionListWrapper>
             </FullPageNotFoundView>
         </ScreenWrapper>

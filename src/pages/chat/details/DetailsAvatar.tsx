@@ -6,6 +6,8 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {clearAvatarErrors, updateGroupChatAvatar, updatePolicyRoomAvatar} from '@/libs/actions/Report';
 import {canManageChat, canRenameChat, isChatRoom, isRootGroupChat, isThread, isUserCreatedPolicyRoom} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
 import type {Report} from '@/types';
 
 const ICONS = ['Camera'] as const;
@@ -28,6 +30,7 @@ function EditableAvatar({report}: {report: Report}) {
             editIcon={Camera}
             isUsingDefaultAvatar={!report.avatarUrl}
             onImageSelected={(file) => update(reportID, file)}
+            onViewPhotoPress={() => Navigation.navigate(ROUTES.REPORT_AVATAR.getRoute(reportID))}
             onImageRemoved={() => update(reportID)}
             pendingAction={report.pendingFields?.avatar}
             errors={report.errorFields?.avatar}
@@ -38,7 +41,16 @@ function EditableAvatar({report}: {report: Report}) {
 
 /** Both sides of a room for invoices stand beside each other. */
 function RoomHeaderAvatars({reportID}: {reportID: string}) {
-    return <ReportActionAvatars reportID={reportID} size={SIZE} horizontalStacking noRightMarginOnSubscriptContainer singleAvatarContainerStyle={[]} />;
+    return (
+        <ReportActionAvatars
+            reportID={reportID}
+            size={SIZE}
+            horizontalStacking
+            useProfileNavigationWrapper
+            noRightMarginOnSubscriptContainer
+            singleAvatarContainerStyle={[]}
+        />
+    );
 }
 
 /** Every member can change the picture of a group, only those who look after it that of a room. */
@@ -50,5 +62,13 @@ export function DetailsAvatar({report}: {report: Report}) {
     if (isChatRoom(report) && !isThread(report)) {
         return <RoomHeaderAvatars reportID={report.reportID} />;
     }
-    return <ReportActionAvatars reportID={report.reportID} size={SIZE} noRightMarginOnSubscriptContainer singleAvatarContainerStyle={[]} />;
+    return (
+        <ReportActionAvatars
+            reportID={report.reportID}
+            size={SIZE}
+            useProfileNavigationWrapper
+            noRightMarginOnSubscriptContainer
+            singleAvatarContainerStyle={[]}
+        />
+    );
 }

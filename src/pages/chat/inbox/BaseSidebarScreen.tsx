@@ -25,7 +25,7 @@ export function BaseSidebarScreen() {
             shouldEnableKeyboardAvoidingView={false}
             bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.HOME} />}
         >
-            <TopBar breadcrumbLabel={translate('common.inbox')} shouldDisplaySearch={shouldUseNarrowLayout} shouldDisplayHelpButton />
+            <TopBar breadcrumbLabel={translate('common.inbox')} shouldDisplaySearch={shouldUseNarrowLayout} shouldDisplayHelpButton={shouldUseNarrowLayout} />
             <View style={styles.flex1}>
                 <SidebarLinksData />
                 {shouldUseNarrowLayout && <FloatingActionButtonAndPopover />}

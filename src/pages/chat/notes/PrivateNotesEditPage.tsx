@@ -15,7 +15,7 @@ import {
     goBackFromPrivateNotes,
     goBackToDetailsPage,
     handleUserDeletedLinksInHtml,
-    savePrivateNotesDraft,
+    storePrivateNoteDraft,
     updatePrivateNotes,
 } from '@/libs/actions/Report';
 import {Navigation} from '@/libs/Navigation';
@@ -51,7 +51,7 @@ function NoteEditor({report, accountID, route, privateNoteDraft}: PrivateNotesPa
         if (isNews) {
             updatePrivateNotes(reportID, accountID, handleUserDeletedLinksInHtml(text, savedText));
         }
-        savePrivateNotesDraft(reportID, '');
+        storePrivateNoteDraft(reportID, '');
         Keyboard.dismiss();
         if (isNews && text && note) {
             Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.goBack(ROUTES.PRIVATE_NOTES_LIST.getRoute(reportID, backTo)));
@@ -75,7 +75,7 @@ function NoteEditor({report, accountID, route, privateNoteDraft}: PrivateNotesPa
                         inputID={PRIVATE_NOTES}
                         label={translate('privateNotes.myNote')}
                         defaultValue={firstText}
-                        onValueChange={(text: string) => savePrivateNotesDraft(reportID, text)}
+                        onValueChange={(text: string) => storePrivateNoteDraft(reportID, text)}
                         autoGrowHeight
                     />
                 </OfflineWithFeedback>

@@ -16,7 +16,14 @@ export function PersonHeading({person}: {person: PersonalDetails}) {
     const status = [person.status?.emojiCode, person.status?.text].filter(Boolean).join(' ');
     return (
         <View style={styles.avatarSectionWrapper}>
-            <ProfileAvatar source={person.avatar} avatarID={person.accountID} name={name} type={CONST.ICON_TYPE_AVATAR} size={CONST.AVATAR_SIZE.X_LARGE} />
+            <ProfileAvatar
+                source={person.avatar}
+                avatarID={person.accountID}
+                name={name}
+                type={CONST.ICON_TYPE_AVATAR}
+                size={CONST.AVATAR_SIZE.X_LARGE}
+                useProfileNavigationWrapper
+            />
             <Text style={[styles.textHeadline, styles.textAlignCenter, styles.mt3, styles.w100]}>{name}</Text>
             {!!status && <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mt1, styles.w100]}>{status}</Text>}
         </View>

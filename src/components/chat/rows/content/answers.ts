@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {acceptJoinRequest, declineJoinRequest} from '@/libs/actions/Policy/joinRequests';
 import {
     dismissTrackExpenseActionableWhisper,
     resolveActionableMentionWhisper,
@@ -6,7 +7,7 @@ import {
     resolveDovettaOptions,
 } from '@/libs/actions/Report';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {getOriginalMessageOfType, isResolvedActionableWhisper} from '@/libs/model/ReportActionsUtils';
+import {getOriginalMessageOfType, isActionableJoinRequestPending, isResolvedActionableWhisper} from '@/libs/model/ReportActionsUtils';
 import {getAncestors, isPolicyExpenseChat, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -16,6 +17,7 @@ import type {ReportAction} from '@/types';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {ACTIONABLE_MENTION_WHISPER_RESOLUTION: PEOPLE, ACTIONABLE_REPORT_MENTION_WHISPER_RESOLUTION: ROOM} = CONST.REPORT;
+const JOIN = CONST.REPORT.ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUTION;
 
 export type Answer = {value: string; text: string; isPrimary?: boolean};
 
@@ -48,6 +50,13 @@ export function listAnswers(action: ReportAction, reportID: string): Answer[] {
                 {value: ROOM.CREATE, text: translateLocal('chatRows.answers.createRoom'), isPrimary: true},
                 {value: ROOM.NOTHING, text: translateLocal('chatRows.answers.doNothing')},
             ];
+        case TYPE.ACTIONABLE_JOIN_REQUEST:
+            return isActionableJoinRequestPending(action)
+                ? [
+                      {value: JOIN.ACCEPT, text: translateLocal('chatRows.answers.accept'), isPrimary: true},
+                      {value: JOIN.DECLINE, text: translateLocal('chatRows.answers.decline')},
+                  ]
+                : [];
         case TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER:
             return [{value: CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING, text: translateLocal('chatRows.answers.nothingForNow')}];
         default:
@@ -61,6 +70,8 @@ export function giveAnswer(action: ReportAction, reportID: string, value: string
         resolveActionableMentionWhisper(reportID, action, Object.values(PEOPLE).find((known) => known === value) ?? PEOPLE.NOTHING);
     } else if (actionName === TYPE.ACTIONABLE_REPORT_MENTION_WHISPER) {
         resolveActionableReportMentionWhisper(reportID, action, value === ROOM.CREATE ? ROOM.CREATE : ROOM.NOTHING);
+    } else if (actionName === TYPE.ACTIONABLE_JOIN_REQUEST) {
+        (value === JOIN.ACCEPT ? acceptJoinRequest : declineJoinRequest)(reportID, action);
     } else if (actionName === TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER) {
         dismissTrackExpenseActionableWhisper(reportID, action);
     } else {

@@ -1,7 +1,7 @@
 export {HTMLRenderersContext} from './contexts';
 export {DefaultRenderer, NodeChildren} from './DefaultRenderer';
 export * from './HTMLNodeUtils';
-export {isAttachmentLink} from './parseHTML';
+export {isAttachmentLink, parseHTML} from './parseHTML';
 export {RenderHTML, type RenderHTMLProps} from './RenderHTML';
 export {splitIntoParts} from './splitIntoParts';
 export type * from './types';

@@ -102,6 +102,7 @@ export function ListBody<Item extends ListItem, Entry>({
         initiallyFocusedKey,
         isFocusedItemKeptAtTop,
         searchText: textInputOptions?.value ?? '',
+        isLoadingNewOptions,
         isActive: !disableKeyboardShortcuts,
         shouldStopPropagation,
     });

@@ -75,6 +75,35 @@ test('a row is found by typing and chosen with Enter, with the arrows in between
     expect(onSelectRow.mock.calls.map(([item]) => item.text)).toEqual(['Apple', 'Apricot', 'Apple']);
 });
 
+function AnsweredLater() {
+    const [value, onChangeText] = useState('');
+    const [isAnswered, setIsAnswered] = useState(false);
+    return (
+        <>
+            <button type="button" aria-label="Answer" onClick={() => setIsAnswered(true)} />
+            <SelectionList
+                data={isAnswered ? rows('Ape', 'Apple', 'Apricot') : rows('Apple', 'Apricot')}
+                isLoadingNewOptions={!!value && !isAnswered}
+                ListItem={RadioListItem}
+                onSelectRow={onSelectRow}
+                textInputOptions={{label: 'Fruit', value, onChangeText}}
+            />
+        </>
+    );
+}
+
+test("the server's results leave the mark on the row that has it", async () => {
+    await show(<AnsweredLater />);
+    fireEvent.focus(input());
+    fireEvent.change(input(), {target: {value: 'ap'}});
+    fireEvent.keyDown(input(), {key: 'ArrowDown'});
+    fireEvent.click(screen.getByLabelText('Answer'));
+    choose();
+    fireEvent.change(input(), {target: {value: 'a'}});
+    choose();
+    expect(onSelectRow.mock.calls.map(([item]) => item.text)).toEqual(['Apricot', 'Ape']);
+});
+
 test('Enter in the search field takes the result, and presses the button only when there is none to take', async () => {
     const onConfirm = jest.fn();
     await show(<SearchableList confirmButtonOptions={{showButton: true, text: 'Save', onConfirm}} />);

@@ -20,6 +20,8 @@ type ListBodySettings<Item extends ListItem> = Pick<
     shouldUpdateFocusedIndex: boolean;
     initiallyFocusedKey?: string | null;
     searchText: string;
+    /** The server is being asked for more results. */
+    isLoadingNewOptions?: boolean;
 };
 
 /** What both lists do with their rows: which one has the focus, where the list opens, and what a search and a choice change. */
@@ -32,6 +34,7 @@ export function useListBody<Item extends ListItem>({
     shouldUpdateFocusedIndex,
     initiallyFocusedKey,
     searchText,
+    isLoadingNewOptions = false,
     disabledIndexes,
     getEntryIndex,
     isActive,
@@ -73,14 +76,23 @@ export function useListBody<Item extends ListItem>({
     // Enter takes the best result. Many callers filter a moment after the key, so the results are watched as well as the text.
     const bestIndex = searchText ? rows.findIndex((_item, index) => isSelectable(index)) : -1;
     const bestKey = rows[bestIndex]?.keyForList;
-    const lastSearch = useRef({searchText, bestKey});
+    const search = {searchText, bestKey, isLoadingNewOptions, markedIndex: keyboard.focusedIndex, markedKey: rows[keyboard.focusedIndex]?.keyForList};
+    const lastSearch = useRef(search);
     useLayoutEffect(() => {
-        if (lastSearch.current.searchText !== searchText || lastSearch.current.bestKey !== bestKey) {
-            lastSearch.current = {searchText, bestKey};
+        const last = lastSearch.current;
+        lastSearch.current = search;
+        // The server answers at any moment, also just before Enter. Its results leave the mark on the row that has it.
+        const mayBeFromServer = last.searchText === searchText && (isLoadingNewOptions || last.isLoadingNewOptions);
+        const keptIndex = mayBeFromServer && last.markedKey ? rows.findIndex(({keyForList}) => keyForList === last.markedKey) : -1;
+        if (keptIndex >= 0) {
+            if (keptIndex !== last.markedIndex) {
+                setFocusedIndex(keptIndex);
+            }
+        } else if (last.searchText !== searchText || last.bestKey !== bestKey) {
             setFocusedIndex(bestIndex);
             list.current?.scrollToIndex(0, {isAtTop: true});
         }
-    }, [searchText, bestKey, bestIndex, setFocusedIndex]);
+    });
 
     const getFocusMark = (): ListItemProps<Item>['focusMark'] => {
         if (lastMove === 'inField' && isInputFocused) {

@@ -6,7 +6,8 @@
 type Holder = {onBack: () => void};
 
 const MARK = 'openModals';
-const BACK_TIMEOUT_MS = 100;
+/** A busy page takes most of a second for a step back. One that is given up on too early takes away the page that is opened next. */
+const BACK_TIMEOUT_MS = 1000;
 
 const holders: Holder[] = [];
 /** Steps back that were asked for here, in their order, each with what waits for it. */

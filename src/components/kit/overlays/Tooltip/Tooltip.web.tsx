@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Text} from '@/components/kit/basics/Text';
+import {OutsideText, Text} from '@/components/kit/basics/Text';
 import {Portal} from '@/components/kit/wrappers/Portal';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -65,7 +65,11 @@ export function Tooltip({text = '', children, shouldRender = true, ...placement}
             onBlur={hide}
         >
             {children}
-            {isWanted && !!target && <TooltipBubble text={text} target={target} onOutdated={hide} {...placement} />}
+            {isWanted && !!target && (
+                <OutsideText>
+                    <TooltipBubble text={text} target={target} onOutdated={hide} {...placement} />
+                </OutsideText>
+            )}
         </div>
     );
 }

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
-import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import type {PlainTranslationKey} from '@/languages';
+import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {hasDependentTags} from '@/libs/model/PolicyUtils';
 import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import {isInvoiceReport, isIOUReport, updateReportPreview} from '@/libs/model/ReportUtils';
@@ -162,7 +162,10 @@ export class Ledger {
             const tagLists = given.policyTagList ?? getPolicyTags(policy.id) ?? {};
             const categories = given.policyCategories ?? getPolicyCategories(policy.id);
             const rules = {policy, tagLists, categories, areTagsDependent: hasDependentTags(policy, tagLists), isInvoice: isInvoiceReport(report)};
-            this.putViolations(transactionID, judgeExpense({...rules, transaction, today: getToday()}, withHoldMark(this.getViolations(transactionID), transaction)));
+            this.putViolations(
+                transactionID,
+                judgeExpense({...rules, transaction, today: getToday()}, withHoldMark(this.getViolations(transactionID), transaction)),
+            );
         }
     }
 

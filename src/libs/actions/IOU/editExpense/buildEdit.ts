@@ -3,15 +3,7 @@ import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {mergeActionUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getTripTax} from '@/libs/model/DistanceRequestUtils';
 import {buildOptimisticModifiedExpenseReportAction} from '@/libs/model/ReportUtils';
-import {
-    getClearedPendingFields,
-    getCurrency,
-    getIncludedTax,
-    getStoredAmount,
-    getTaxValue,
-    getUpdatedTransaction,
-    negate,
-} from '@/libs/model/TransactionUtils';
+import {getClearedPendingFields, getCurrency, getIncludedTax, getStoredAmount, getTaxValue, getUpdatedTransaction, negate} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
 import type {Maybe, Policy, Transaction, TransactionChanges} from '@/types';
 import {rememberChoices} from '../newExpense/habits';

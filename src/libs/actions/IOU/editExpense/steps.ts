@@ -1,5 +1,4 @@
 import {CONST} from '@/CONST';
-import {addMillisecondsFromDateTime} from '@/libs/text/DateUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, setUpdate} from '@/korund';
 import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
@@ -18,6 +17,7 @@ import {isExpenseUnreported, negate} from '@/libs/model/TransactionUtils';
 import {listDuplicateIDs, withoutDuplicate, withoutViolations} from '@/libs/model/ViolationsUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
+import {addMillisecondsFromDateTime} from '@/libs/text/DateUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {Report, ReportAction, Transaction} from '@/types';
 import type {Ledger} from './Ledger';
@@ -103,7 +103,12 @@ function withSignOf(target: Report | undefined, transaction: Transaction): Trans
         return transaction;
     }
     const {amount, modifiedAmount, taxAmount} = transaction;
-    return {...transaction, amount: negate(amount), modifiedAmount: modifiedAmount && negate(Number(modifiedAmount)), taxAmount: taxAmount && negate(taxAmount)};
+    return {
+        ...transaction,
+        amount: negate(amount),
+        modifiedAmount: modifiedAmount && negate(Number(modifiedAmount)),
+        taxAmount: taxAmount && negate(taxAmount),
+    };
 }
 
 /**

@@ -54,7 +54,7 @@ export class UpdateCollector {
         const errorFields = {createChat: getMicroSecondKorundErrorWithTranslationKey('report.genericCreateReportFailureMessage', this.errorKey)};
         this.make(
             setUpdate(memberKey(REPORT, reportID), {...report, pendingFields: {createChat: ADD}, errorFields: undefined}),
-            mergeReportUpdate(reportID, {...whenRefused, errorFields}),
+            mergeReportUpdate(reportID, {...whenRefused, errorFields, pendingFields: {createChat: ADD}}),
         );
         this.make(
             (getReport(reportID) ? mergeUpdate : setUpdate)(memberKey(REPORT_ACTIONS, reportID), actions),
@@ -67,14 +67,17 @@ export class UpdateCollector {
     /** Also for a report that an earlier write is to make: should that be refused, this one makes it. */
     confirmReport(reportID: string, createdActionID: string): void {
         this.onSuccess(
-            mergeReportUpdate(reportID, {pendingFields: {createChat: null}, errorFields: {createChat: null}}),
+            mergeReportUpdate(reportID, {pendingFields: {createChat: null, createReport: null}, errorFields: {createChat: null, createReport: null}}),
             mergeUpdate(memberKey(REPORT_METADATA, reportID), {isOptimisticReport: false}),
         );
         this.confirmAction(reportID, createdActionID);
     }
 
     makeAction(reportID: string, action: ReportAction): void {
-        this.make(mergeActionUpdate(reportID, action.reportActionID, action), mergeActionUpdate(reportID, action.reportActionID, {errors: this.errors, pendingAction: ADD}));
+        this.make(
+            mergeActionUpdate(reportID, action.reportActionID, action),
+            mergeActionUpdate(reportID, action.reportActionID, {errors: this.errors, pendingAction: ADD}),
+        );
         this.confirmAction(reportID, action.reportActionID);
     }
 

@@ -34,13 +34,13 @@ import {findNextStep, findViolations, isUserAwaited, setNextStepUpdate} from './
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {CREATE, PAY, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 
-function describeLastMessage(action: ReportAction) {
+export function describeLastMessage(action: ReportAction) {
     return {lastMessageText: getReportActionText(action), lastVisibleActionCreated: action.created, lastActorAccountID: action.actorAccountID};
 }
 
 /** The first action of a report that the server may not have yet. */
 function findUnconfirmedStart(report: Report | undefined): ReportAction | undefined {
-    return report?.pendingFields?.createChat
+    return report?.pendingFields?.createChat || report?.pendingFields?.createReport
         ? listActions(getAllReportActions(report.reportID)).find(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.CREATED)
         : undefined;
 }
@@ -76,7 +76,7 @@ function buildActions(options: NewExpenseOptions, report: Report | undefined, tr
 }
 
 /** Gives the ID of the action that the report begins with, for as long as the server may need it. */
-function saveReport(
+export function saveReport(
     updates: UpdateCollector,
     {report, change, isNew, createdAction}: {report: Report; change: Partial<Report>; isNew: boolean; createdAction: ReportAction},
     whenRefused?: MergeInput<Report>,
@@ -96,7 +96,7 @@ function saveReport(
     return unconfirmed?.reportActionID;
 }
 
-function saveTransaction(updates: UpdateCollector, {expense, retry}: NewExpenseOptions, transaction: Transaction): void {
+export function saveTransaction(updates: UpdateCollector, {expense, retry}: NewExpenseOptions, transaction: Transaction): void {
     const key = memberKey(TRANSACTION, transaction.transactionID);
     const {receipt} = expense;
     const errors = getReceiptError(receipt, receipt?.name ?? receipt?.filename, !!retry, updates.errorKey, retry?.action, retry?.params);
@@ -133,7 +133,7 @@ function savePreview(updates: UpdateCollector, {chat, report}: Destination, prev
 }
 
 /** Somebody who was named by their login has a made-up account here until the server tells the real one. */
-function saveStranger(updates: UpdateCollector, {person}: Destination, reportIDs: string[]): void {
+export function saveStranger(updates: UpdateCollector, {person}: Pick<Destination, 'person'>, reportIDs: string[]): void {
     if (!person?.login || !isOptimisticPersonalDetail(person.accountID)) {
         return;
     }

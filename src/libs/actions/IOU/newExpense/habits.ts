@@ -1,8 +1,9 @@
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
-import {getSortedTagKeys} from '@/libs/model/PolicyUtils';
-import {getTagArrayFromName, isPerDiemRequest} from '@/libs/model/TransactionUtils';
+import {buildOptimisticPolicyRecentlyUsedTags} from '@/libs/model/PolicyUtils';
+import {isPerDiemRequest} from '@/libs/model/TransactionUtils';
 import {getPolicyTags} from '@/libs/records/policies';
 import type {Maybe, Transaction} from '@/types';
 import type {NewExpenseOptions} from './types';
@@ -14,19 +15,16 @@ function putFirst(value: string, list: Maybe<string[]>): string[] {
 }
 
 function rememberInWorkspace(policyID: string, transaction: Transaction, {policyParams}: NewExpenseOptions): KorundUpdate[] {
-    const {category, tag = '', comment} = transaction;
+    const {category, tag, comment} = transaction;
     const categoriesKey = memberKey(POLICY_RECENTLY_USED_CATEGORIES, policyID);
     const destinationsKey = memberKey(POLICY_RECENTLY_USED_DESTINATIONS, policyID);
     const tagsKey = memberKey(POLICY_RECENTLY_USED_TAGS, policyID);
-    const listNames = getSortedTagKeys(policyParams?.policyTagList ?? getPolicyTags(policyID) ?? {});
-    const tags = getTagArrayFromName(tag).flatMap((name, level) => {
-        const listName = listNames[level];
-        return name && listName ? [[listName, putFirst(name, Korund.get(tagsKey)?.[listName])] as const] : [];
-    });
+    const policyTags = policyParams?.policyTagList ?? getPolicyTags(policyID);
+    const tags = buildOptimisticPolicyRecentlyUsedTags({policyTags, policyRecentlyUsedTags: Korund.get(tagsKey), transactionTags: tag});
     const place = isPerDiemRequest(transaction) ? comment?.customUnit?.customUnitRateID : undefined;
     return [
         ...(category ? [setUpdate(categoriesKey, putFirst(category, Korund.get(categoriesKey) ?? policyParams?.policyRecentlyUsedCategories))] : []),
-        ...(tags.length ? [mergeUpdate(tagsKey, Object.fromEntries(tags))] : []),
+        ...(isEmptyObject(tags) ? [] : [mergeUpdate(tagsKey, tags)]),
         ...(place ? [setUpdate(destinationsKey, putFirst(place, Korund.get(destinationsKey)))] : []),
     ];
 }

@@ -49,7 +49,10 @@ function buildReport({destination, expense, paymentType, optimisticIOUReportID}:
 
 /** A report that is named after its first expense and doesn't hold it yet. */
 export function beginReport(options: NewExpenseOptions, previewID: string): Report {
-    return {...buildReport(options, previewID), ...NO_TOTALS};
+    const report = buildReport(options, previewID);
+    // Marks of changes to the workspace's fields would never be taken off their copies.
+    const fields = Object.entries(report.fieldList ?? {}).map(([name, {pendingAction, pendingFields, ...field}]) => [name, field] as const);
+    return {...report, ...NO_TOTALS, fieldList: report.fieldList && Object.fromEntries(fields)};
 }
 
 /** A rule of the workspace may send a report to somebody else because of its first expense. */

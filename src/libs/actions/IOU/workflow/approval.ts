@@ -1,19 +1,30 @@
-import {CONST} from '@/CONST';
-import {type Maybe, type Policy, type Report, type ReportAction, type Transaction} from '@/types';
 import {WRITE_COMMANDS} from '@/COMMANDS';
-import {buildOptimisticApprovedReportAction, buildOptimisticChangeApproverReportAction, buildOptimisticSubmittedReportAction, findLoginAfterApproval, getSubmittedState, isExpenseReport, isOpenExpenseReport, isProcessingReport, isReportManager, isReportOwner} from '@/libs/model/ReportUtils';
-import {buildStep, readCurrent} from './step';
-import {decideAboutHolds} from './heldExpenses';
+import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {getAccountIDsByLogins, getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
-import {getAllReportActions} from '@/libs/records/reportActions';
+import {getSubmitToAccountID, isSubmitAndClose} from '@/libs/model/PolicyUtils';
+import {listActions} from '@/libs/model/ReportActionsUtils';
+import {
+    buildOptimisticApprovedReportAction,
+    buildOptimisticChangeApproverReportAction,
+    buildOptimisticSubmittedReportAction,
+    findLoginAfterApproval,
+    getSubmittedState,
+    isExpenseReport,
+    isOpenExpenseReport,
+    isProcessingReport,
+    isReportManager,
+    isReportOwner,
+    REPORT_STATE,
+} from '@/libs/model/ReportUtils';
+import {joinUpdateLists} from '@/libs/model/TaskUtils';
+import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
-import {getSubmitToAccountID, isSubmitAndClose} from '@/libs/model/PolicyUtils';
-import {isEmptyObject} from '@/common/isEmptyObject';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
-import {listActions} from '@/libs/model/ReportActionsUtils';
-import {write} from '@/libs/network/API';
-import {REPORT_STATE} from '@/libs/model/ReportUtils';
+import {getAllReportActions} from '@/libs/records/reportActions';
+import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
+import {decideAboutHolds} from './heldExpenses';
+import {buildStep, readCurrent} from './step';
 
 const {FORWARDED, SUBMITTED_AND_CLOSED} = CONST.REPORT.ACTIONS.TYPE;
 
@@ -71,7 +82,11 @@ export function approveMoneyRequest(expenseReport: Maybe<Report>, givenPolicy?: 
     const action: ReportAction = managerID ? {...approved, actionName: FORWARDED} : approved;
     const change = {...holds.totals, ...(managerID ? {managerID} : REPORT_STATE.APPROVED)};
     const step = buildStep({report, policy, action, change, isPartial: !!holds.rest, siblings: holds.rest && [holds.rest]});
-    write(WRITE_COMMANDS.APPROVE_MONEY_REQUEST, {reportID, approvedReportActionID: action.reportActionID, ...holds.parameters}, joinUpdateLists(holds.lists, step));
+    write(
+        WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
+        {reportID, approvedReportActionID: action.reportActionID, ...holds.parameters},
+        joinUpdateLists(holds.lists, step),
+    );
 }
 
 function buildApproverChange(expenseReport: Maybe<Report>, managerID: number, givenPolicy: Maybe<Policy>) {

@@ -1,20 +1,25 @@
 import {CONST} from '@/CONST';
+import {getDBTime} from '@/common/dbTime';
+import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
-import {type Maybe, type Policy, type Report, type ReportAction, type Transaction} from '@/types';
-import {buildOptimisticCreatedReportAction, buildOptimisticReportPreview, generateReportID, getHoldReportActionsAndTransactions, isIOUReport} from '@/libs/model/ReportUtils';
-import {describePreviewOf, listCountedExpenses, withNextStep} from './step';
-import {getDBTime} from '@/common/dbTime';
+import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
 import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils';
+import {
+    buildOptimisticCreatedReportAction,
+    buildOptimisticReportPreview,
+    generateReportID,
+    getHoldReportActionsAndTransactions,
+    isIOUReport,
+} from '@/libs/model/ReportUtils';
+import {isOnHold, negate} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
-import {isOnHold} from '@/libs/model/TransactionUtils';
-import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import {rand64} from '@/common/NumberUtils';
-import {takenBack} from '../newExpense/UpdateCollector';
-import {CONFIRMED_PREVIEW} from './step';
+import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import type {UpdateLists} from '../newExpense/types';
+import {takenBack} from '../newExpense/UpdateCollector';
+import {CONFIRMED_PREVIEW, describePreviewOf, listCountedExpenses, withNextStep} from './step';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -107,7 +112,9 @@ function setAside(report: Report, policy: Maybe<Policy>, expenses: Transaction[]
         mergeUpdate(memberKey(REPORT_ACTIONS, report.reportID), Object.fromEntries(moves.map(({old}) => [old.reportActionID, null]))),
         ...held.map(({transactionID}) => mergeUpdate(memberKey(TRANSACTION, transactionID), {reportID})),
         ...moves.flatMap(({moved: {childReportID = '', reportActionID}}) =>
-            getReport(childReportID) ? [mergeReportUpdate(childReportID, {parentReportID: reportID, chatReportID: reportID, parentReportActionID: reportActionID})] : [],
+            getReport(childReportID)
+                ? [mergeReportUpdate(childReportID, {parentReportID: reportID, chatReportID: reportID, parentReportActionID: reportActionID})]
+                : [],
         ),
         ...preview.optimisticData,
     ];
@@ -142,7 +149,6 @@ export function decideAboutHolds(report: Report, policy: Maybe<Policy>, full: bo
     const expenses = listCountedExpenses(report.reportID);
     const held = expenses.filter(isOnHold);
     if (held.length === 0) {
-        // A hold that this device has not heard of yet is not overruled.
         return {expenses, totals: {}, parameters: {full}};
     }
     if (full) {

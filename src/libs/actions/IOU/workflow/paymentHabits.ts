@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
-import {type IntroSelected, type LastPaymentMethods, type Maybe, type ValueOf} from '@/types';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {completeOnboarding} from '@/libs/actions/Report/completeOnboarding';
-import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getOnboardingMessages} from '@/libs/model/OnboardingUtils';
+import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
+import type {IntroSelected, LastPaymentMethods, Maybe, ValueOf} from '@/types';
 
 const {ONBOARDING_CHOICES, ONBOARDING_INVITE_TYPES} = CONST;
 const {LAST_USED} = CONST.LAST_PAYMENT_METHOD;

@@ -1,25 +1,23 @@
 import {CONST} from '@/CONST';
-import {type KorundUpdate} from '@/korund';
-import {type Maybe, type Policy, type Report, type ReportAction, type Transaction, type TransactionViolations} from '@/types';
-import {buildNextStepNew, buildOptimisticNextStep} from '@/libs/model/NextStepUtils';
-import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
-import {getPolicy} from '@/libs/records/policies';
-import {getReport, getReportsOfChat} from '@/libs/records/reports';
-import {getReportAction} from '@/libs/records/reportActions';
-import {getReportActionText} from '@/libs/model/ReportActionsUtils';
-import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
 import {isEmptyObject} from '@/common/isEmptyObject';
-import {isOpenReport} from '@/libs/model/ReportUtils';
-import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
-import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import {setNextStepUpdate} from '../newExpense/verdicts';
-import {takenBack} from '../newExpense/UpdateCollector';
+import type {KorundUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages/types';
+import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {getReportActionText} from '@/libs/model/ReportActionsUtils';
+import {joinUpdateLists} from '@/libs/model/TaskUtils';
+import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import {getReportAction} from '@/libs/records/reportActions';
+import {getReport, getReportsOfChat} from '@/libs/records/reports';
+import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import type {Maybe, Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
 import type {UpdateLists} from '../newExpense/types';
+import {takenBack} from '../newExpense/UpdateCollector';
+import {isBlocking, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
 
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
@@ -37,25 +35,11 @@ export function listCountedExpenses(reportID: string): Transaction[] {
     return getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !wasRefused(expense));
 }
 
-export function hasBlockingViolations(lists: ReadonlyArray<TransactionViolations | undefined>): boolean {
-    return lists.some((violations) => violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION));
-}
-
 /** A report with what is to happen next, and the same in parts for its own record. */
-export function withNextStep(report: Report, policy: Maybe<Policy>, hasViolations?: boolean): {report: Report; update: KorundUpdate} {
-    const options = {
-        report,
-        policy,
-        predictedNextStatus: report.statusNum ?? CONST.REPORT.STATUS_NUM.OPEN,
-        bypassNextApproverID: report.managerID ?? undefined,
-        hasViolations:
-            isOpenReport(report) &&
-            (hasViolations ?? hasBlockingViolations(listCountedExpenses(report.reportID).map(({transactionID}) => getStoredViolations(transactionID)))),
-    };
-    return {
-        report: {...report, nextStep: buildOptimisticNextStep(options) ?? undefined},
-        update: setNextStepUpdate(report.reportID, buildNextStepNew(options)),
-    };
+export function withNextStep(report: Report, policy: Maybe<Policy>, violations?: readonly TransactionViolations[]): {report: Report; update: KorundUpdate} {
+    const listViolations = () => violations ?? listCountedExpenses(report.reportID).map(({transactionID}) => getStoredViolations(transactionID));
+    const {keyed, inParts} = predictNextStep(report, policy ?? undefined, () => listViolations().some((list) => isBlocking(list)));
+    return {report: {...report, nextStep: keyed}, update: setNextStepUpdate(report.reportID, inParts)};
 }
 
 /** Whether some report of a chat waits for the user, once these have changed, come or gone. */

@@ -1,13 +1,25 @@
-import {CONST} from '@/CONST';
-import {type Maybe, type Policy, type Report, type ReportAction} from '@/types';
 import {WRITE_COMMANDS} from '@/COMMANDS';
-import {buildOptimisticCancelPaymentReportAction, buildOptimisticReopenedReportAction, buildOptimisticRetractedReportAction, buildOptimisticUnapprovedReportAction, getPayableState, getSpendOfReport, isExpenseReport, isOpenReport, isPaid, isProcessingReport, isReportApproved} from '@/libs/model/ReportUtils';
-import {buildStep, readCurrent} from './step';
+import {CONST} from '@/CONST';
+import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
+import {
+    buildOptimisticCancelPaymentReportAction,
+    buildOptimisticReopenedReportAction,
+    buildOptimisticRetractedReportAction,
+    buildOptimisticUnapprovedReportAction,
+    getPayableState,
+    getSpendOfReport,
+    isExpenseReport,
+    isOpenReport,
+    isPaid,
+    isProcessingReport,
+    isReportApproved,
+    REPORT_STATE,
+} from '@/libs/model/ReportUtils';
+import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
-import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
-import {write} from '@/libs/network/API';
-import {REPORT_STATE} from '@/libs/model/ReportUtils';
+import type {Maybe, Policy, Report, ReportAction} from '@/types';
+import {buildStep, readCurrent} from './step';
 
 const {REOPEN_REPORT, RETRACT_REPORT, UNAPPROVE_EXPENSE_REPORT} = WRITE_COMMANDS;
 

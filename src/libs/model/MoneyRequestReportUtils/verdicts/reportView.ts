@@ -1,13 +1,13 @@
 import {CONST} from '@/CONST';
-import {type Maybe, type Policy, type Report, type ReportAction, type ReportMetadata, type Transaction} from '@/types';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {getLinkedTransactionID, getOriginalMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {getMoneyRequestSpendBreakdown, getNonHeldAndFullAmount, hasUpdatedTotal} from '@/libs/model/ReportUtils/relations/totals';
-import {hasHeldExpenses, hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {isCreatedAction, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isInvoiceReport, isMoneyRequestReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isOneTransactionReport, isReportTransactionThread} from '@/libs/model/ReportUtils/relations/expenseKinds';
+import {hasHeldExpenses, hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
+import {getMoneyRequestSpendBreakdown, getNonHeldAndFullAmount, hasUpdatedTotal} from '@/libs/model/ReportUtils/relations/totals';
 import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import type {Maybe, Policy, Report, ReportAction, ReportMetadata, Transaction} from '@/types';
 
 export {getAllNonDeletedTransactions} from '@/libs/model/TransactionUtils/relations/lists';
 

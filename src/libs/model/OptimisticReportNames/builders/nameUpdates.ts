@@ -10,6 +10,7 @@ import type {FormulaContext} from '@/libs/model/ReportTitleFormula/texts/compute
 import {compute, requiresBackendComputation} from '@/libs/model/ReportTitleFormula/texts/compute';
 import {getTitleReportField} from '@/libs/model/ReportUtils/facts/reportFields';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
@@ -17,6 +18,7 @@ import {getReportTransactions, getTransaction} from '@/libs/records/transactions
 import type {Maybe, Report} from '@/types';
 import type {UpdateContext} from '../relations/context';
 import {canUseCustomReportNames} from '../relations/context';
+import {removesTitleField, shouldUpdateTitleField, updateTitleFieldToMatchPolicy} from './titleField';
 
 const {COLLECTION} = KORUNDKEYS;
 const {STATE_NUM, TYPE, UNSUPPORTED_TYPE} = CONST.REPORT;
@@ -55,6 +57,21 @@ export function getReportByTransactionID(transactionID: string | undefined): Rep
     return getReport(getTransaction(transactionID)?.reportID);
 }
 
+function getFormulaContext(report: Report): FormulaContext {
+    return {
+        report,
+        policy: getPolicy(report.policyID),
+        reportTransactions: getReportTransactions(report.reportID),
+        submitterPersonalDetails: getPersonalDetail(report.ownerAccountID),
+        managerPersonalDetails: getPersonalDetail(report.managerID),
+    };
+}
+
+/** A report without a title field of its own was named by hand, unless it is called just what the formula says. */
+function wasNamedByHand(report: Report): boolean {
+    return !shouldUpdateTitleField(report) && report.reportName !== compute(getFormula(report), getFormulaContext(report));
+}
+
 /** The title that a report has after an update, when that is another one. Without a stored report the update creates it. */
 export function computeReportNameIfNeeded(stored: Report | undefined, update: KorundUpdate, context: UpdateContext): NewName | undefined {
     const subject = getSubject(update);
@@ -68,18 +85,15 @@ export function computeReportNameIfNeeded(stored: Report | undefined, update: Ko
     const report = subject.kind === 'report' && subject.id === before.reportID ? afterUpdate(before, update) : before;
     const policy = getPolicy(before.policyID);
     const formulaContext: FormulaContext = {
-        report,
+        ...getFormulaContext(report),
         policy: subject.kind === 'policy' && subject.id === before.policyID ? afterUpdate(policy, update) : policy,
         transaction: subject.kind === 'transaction' ? afterUpdate(getTransaction(subject.id), update) : undefined,
-        reportTransactions: getReportTransactions(report.reportID),
-        submitterPersonalDetails: getPersonalDetail(report.ownerAccountID),
-        managerPersonalDetails: getPersonalDetail(report.managerID),
     };
     if (requiresBackendComputation(parts, formulaContext)) {
         return context.isOffline ? {name: before.reportName ?? '', isPending: true} : undefined;
     }
     const name = compute(formula, formulaContext);
-    if (!name || name === before.reportName) {
+    if (!name || name === before.reportName || (stored && wasNamedByHand(stored))) {
         return undefined;
     }
     Log.info('[OptimisticReportNames] Report name computed', false, {updateType: subject.kind, isNewReport: !stored});
@@ -112,6 +126,13 @@ function findTouchedReports(update: KorundUpdate): string[] {
     }
 }
 
+/** A report that an update creates follows the formula from then on. */
+function giveTitleField(update: KorundUpdate): KorundUpdate[] {
+    const subject = getSubject(update);
+    const created = subject?.kind === 'report' && !getReport(subject.id) ? afterUpdate<Report>(undefined, update) : undefined;
+    return shouldComputeReportName(created) ? updateTitleFieldToMatchPolicy(subject?.id, getPolicy(created?.policyID)) : [];
+}
+
 /** A merge behind a removal would bring the report back as a record that holds only a name. */
 function unlessRemovedBy(own: readonly KorundUpdate[] = [], added: readonly KorundUpdate[]): KorundUpdate[] {
     const lastValues = new Map(own.map(({key, value}) => [key, value]));
@@ -130,11 +151,11 @@ export function updateOptimisticReportNamesFromUpdates(
     }
     Log.info('[OptimisticReportNames] Processing optimistic updates for report names', false, {updatesCount: optimisticData.length});
 
-    const names: KorundUpdate[] = [];
+    const names = optimisticData.flatMap(giveTitleField);
     const onSuccess: KorundUpdate[] = [];
-    const onFailure: KorundUpdate[] = [];
+    const onFailure: KorundUpdate[] = buildFailureUpdates(names);
     for (const update of optimisticData) {
-        for (const reportID of findTouchedReports(update)) {
+        for (const reportID of findTouchedReports(update).filter((id) => !removesTitleField(optimisticData, id))) {
             const stored = getReport(reportID);
             const result = computeReportNameIfNeeded(stored, update, context);
             const key = memberKey(COLLECTION.REPORT, reportID);

@@ -1,3 +1,4 @@
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund';
 import {memberKey, mergeUpdate} from '@/korund';
@@ -26,4 +27,10 @@ export function updateTitleFieldToMatchPolicy(reportID: string | undefined, poli
 
 export function removeTitleFieldFromReport(reportID: string | undefined): KorundUpdate[] {
     return reportID && canUseCustomReportNames() ? [mergeUpdate(pairsKey(reportID), {ledgerra_text_title: null})] : [];
+}
+
+/** Whether these updates give the report a title by hand. */
+export function removesTitleField(updates: readonly KorundUpdate[], reportID: string): boolean {
+    const key = pairsKey(reportID);
+    return updates.some((update) => update.key === key && isRecord(update.value) && update.value.ledgerra_text_title === null);
 }

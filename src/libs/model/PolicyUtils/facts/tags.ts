@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import type {Maybe, Policy, PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@/types';
+import type {Maybe, Policy, PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags, RecentlyUsedTags} from '@/types';
 import {getCleanedTagName, getTagArrayFromName} from './tagNames';
 
 type TagLists = Maybe<PolicyTagLists>;
@@ -79,4 +79,19 @@ export function hasDependentTags(policy: Maybe<Policy>, lists: TagLists): boolea
 
 export function hasIndependentTags(policy: Maybe<Policy>, lists: TagLists): boolean {
     return !!policy?.hasMultipleTagLists && !getAllTags(lists).some(hasParentFilter);
+}
+
+type TagUse = {policyTags: TagLists; policyRecentlyUsedTags: Maybe<RecentlyUsedTags>; transactionTags: Maybe<string>};
+
+/** The recently used tags of the levels that an expense fills, each with the expense's own first. To be merged into the stored ones. */
+export function buildOptimisticPolicyRecentlyUsedTags({policyTags, policyRecentlyUsedTags, transactionTags}: TagUse): RecentlyUsedTags {
+    const listNames = getSortedTagKeys(policyTags);
+    const recent: RecentlyUsedTags = {};
+    for (const [level, name] of getTagArrayFromName(transactionTags ?? '').entries()) {
+        const listName = listNames[level] ?? '';
+        if (name) {
+            recent[listName] = [...new Set([name, ...(policyRecentlyUsedTags?.[listName] ?? [])])];
+        }
+    }
+    return recent;
 }

@@ -102,3 +102,10 @@ export function isReportActionUnread(action: Maybe<ReportAction>, lastReadTime: 
 export function isCardActive(card: Maybe<Pick<Card, 'state'>>): boolean {
     return CONST.LEDGERRA_CARD.ACTIVE_STATES.some((state) => state === card?.state);
 }
+
+/** Hidden until the reader asks for it. A message that nobody has flagged counts as approved. */
+export function hasBeenFlagged(action: ReportAction): boolean {
+    const {MODERATOR_DECISION_APPROVED, MODERATOR_DECISION_PENDING} = CONST.MODERATION;
+    const decision = getReportActionMessage(action)?.moderationDecision?.decision ?? MODERATOR_DECISION_APPROVED;
+    return decision !== MODERATOR_DECISION_APPROVED && decision !== MODERATOR_DECISION_PENDING && !isPendingRemove(action);
+}

@@ -1,25 +1,25 @@
-import {type ActionsOrList, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {CONST} from '@/CONST';
-import {type Maybe, type Policy, type Report, type ReportAction, type ReportNameValuePairs, type Transaction, type TransactionViolations} from '@/types';
-import {type ViolationSource, getTransactionViolations, hasLumireadFailedViolation, readViolations} from '@/libs/model/TransactionUtils/relations/violations';
+import {getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {arePaymentsEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
-import {canAddTransaction, isPayer, isReportFinished} from '@/libs/model/ReportUtils/rights/expenseReports';
-import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
-import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from './situation';
-import {getInvoiceReceiverPolicyID, isExpenseReport, isIOUReport, isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils/relations/totals';
+import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
+import {type ActionsOrList, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {hasExportError, isExported} from '@/libs/model/ReportUtils/facts/exports';
+import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenReport, isProcessingReport, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
+import {hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {getParentReport} from '@/libs/model/ReportUtils/relations/lookups';
+import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils/relations/totals';
+import {canAddTransaction, isPayer, isReportFinished} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
+import {getTransactionViolations, hasLumireadFailedViolation, readViolations, type ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getSession} from '@/libs/records/SessionUtils';
-import {getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
-import {hasExportError, isExported} from '@/libs/model/ReportUtils/facts/exports';
-import {hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
-import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenReport, isProcessingReport, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
-import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
-import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
-import {isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
-import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
-import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
+import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction, TransactionViolations} from '@/types';
+import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from './situation';
 
 // When each action may be the main button. The menu has rules of its own under some of the same names.
 
@@ -52,7 +52,9 @@ export function isApproveAction(report: Report, expenses: Expenses, policy?: May
 }
 
 function isPayableState(report: Report, policy: Maybe<Policy>): boolean {
-    return (isReportApproved({report}) && !report.isWaitingOnBankAccount) || (!isApprovalRequired(policy) && isProcessingReport(report)) || isClosedReport(report);
+    return (
+        (isReportApproved({report}) && !report.isWaitingOnBankAccount) || (!isApprovalRequired(policy) && isProcessingReport(report)) || isClosedReport(report)
+    );
 }
 
 export function hasExportFailed(report: Report, actions: ActionsOrList): boolean {

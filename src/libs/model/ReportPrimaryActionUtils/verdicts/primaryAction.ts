@@ -1,18 +1,31 @@
 import {CONST} from '@/CONST';
-import {type Maybe, type Policy, type Report, type Transaction, type TransactionViolations, type ValueOf} from '@/types';
-import {type ReportActionsInput, type Situation, completeSituation} from './situation';
-import {allHavePendingRTERViolation, shouldShowBrokenConnectionViolation, shouldShowBrokenConnectionViolationForMultipleTransactions} from '@/libs/model/TransactionUtils/relations/cardMatching';
-import {getAllExpensesToHoldIfApplicable, isApproveAction, isExportAction, isMarkAsResolvedAction, isPrimaryMarkAsResolvedAction, isPrimaryPayAction, isReviewDuplicatesAction, isSubmitAction} from './offers';
-import {getAllReportActions} from '@/libs/records/reportActions';
-import {getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
-import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
 import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
-import {isClosedReport} from '@/libs/model/ReportUtils/facts/states';
-import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils/relations/people';
-import {isExpenseReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
-import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
+import {getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
+import {isExpenseReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isClosedReport} from '@/libs/model/ReportUtils/facts/states';
+import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
+import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils/relations/people';
+import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
+import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
+import {
+    allHavePendingRTERViolation,
+    shouldShowBrokenConnectionViolation,
+    shouldShowBrokenConnectionViolationForMultipleTransactions,
+} from '@/libs/model/TransactionUtils/relations/cardMatching';
+import {getAllReportActions} from '@/libs/records/reportActions';
+import type {Maybe, Policy, Report, Transaction, TransactionViolations, ValueOf} from '@/types';
+import {
+    getAllExpensesToHoldIfApplicable,
+    isApproveAction,
+    isExportAction,
+    isMarkAsResolvedAction,
+    isPrimaryMarkAsResolvedAction,
+    isPrimaryPayAction,
+    isReviewDuplicatesAction,
+    isSubmitAction,
+} from './offers';
+import {completeSituation, type ReportActionsInput, type Situation} from './situation';
 
 const {PRIMARY_ACTIONS, TRANSACTION_PRIMARY_ACTIONS} = CONST.REPORT;
 
@@ -38,6 +51,10 @@ function isMarkAsCashAction({report, policy, expenses, violations, viewer, email
         (mayMarkAsCash(email, report, policy) &&
             shouldShowBrokenConnectionViolationForMultipleTransactions(expenses, report, policy, violations, email, accountID))
     );
+}
+
+function isMarkAsCashActionForTransaction(email: string, report: Report, violations: Maybe<TransactionViolations>, policy: Maybe<Policy>): boolean {
+    return hasPendingRTERViolation(violations) || (shouldShowBrokenConnectionViolation(report, policy, violations) && mayMarkAsCash(email, report, policy));
 }
 
 function isRemoveHoldAction({report, chatReport, expenses}: Situation): boolean {
@@ -98,6 +115,5 @@ export function getTransactionThreadPrimaryAction(
     if (isReviewDuplicatesAction(report, [expense], email, accountID, policy, violations ?? [])) {
         return isInDuplicateReview ? TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE : TRANSACTION_PRIMARY_ACTIONS.REVIEW_DUPLICATES;
     }
-    const waitsForCard = hasPendingRTERViolation(violations) || (shouldShowBrokenConnectionViolation(report, policy, violations) && mayMarkAsCash(email, report, policy));
-    return waitsForCard ? TRANSACTION_PRIMARY_ACTIONS.MARK_AS_CASH : '';
+    return isMarkAsCashActionForTransaction(email, report, violations, policy) ? TRANSACTION_PRIMARY_ACTIONS.MARK_AS_CASH : '';
 }

@@ -1,16 +1,16 @@
-import {type HoldRights, canHoldUnholdReportAction} from '@/libs/model/ReportUtils/rights/hold';
-import {type Maybe, type Policy, type Report, type ReportAction, type ReportNameValuePairs, type Transaction} from '@/types';
-import {type Viewer, type ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
-import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
+import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {canHoldUnholdReportAction, type HoldRights} from '@/libs/model/ReportUtils/rights/hold';
+import {isPending, isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
+import type {Viewer, ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import {getReportTransactions} from '@/libs/records/transactions';
-import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
-import {isPending, isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
-import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
-import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
-import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction} from '@/types';
 
 /** What decides the buttons of a report. Whatever is left out is looked up; a search hands in its own records. */
 export type ReportActionsInput = {

@@ -1,20 +1,20 @@
-import {areTransactionsEligibleForMerge} from '@/libs/model/MergeTransactionUtils/relations/eligibility';
 import {CONST} from '@/CONST';
-import {type Maybe, type Policy, type Report, type Transaction} from '@/types';
-import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
-import {getOriginalTransactionWithSplitInfo} from '@/libs/model/TransactionUtils/facts/kinds';
-import {getTransaction} from '@/libs/records/transactions';
-import {getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
-import {hasOnlyNonReimbursableTransactions} from '@/libs/model/ReportUtils/relations/expenses';
-import {hasReceipt, isPending, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
-import {isAwaitingFirstLevelApproval} from '@/libs/model/ReportUtils/relations/approval';
-import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {isEmptyObject} from '@/common/isEmptyObject';
-import {isExpenseReport, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
-import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
-import {isMoneyRequestReportEligibleForMerge} from '@/libs/model/ReportUtils/rights/expenseReports';
-import {isOpenReport} from '@/libs/model/ReportUtils/facts/states';
+import {areTransactionsEligibleForMerge} from '@/libs/model/MergeTransactionUtils/relations/eligibility';
 import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
+import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {isExpenseReport, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
+import {isOpenReport} from '@/libs/model/ReportUtils/facts/states';
+import {isAwaitingFirstLevelApproval} from '@/libs/model/ReportUtils/relations/approval';
+import {hasOnlyNonReimbursableTransactions} from '@/libs/model/ReportUtils/relations/expenses';
+import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
+import {isMoneyRequestReportEligibleForMerge} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {getOriginalTransactionWithSplitInfo} from '@/libs/model/TransactionUtils/facts/kinds';
+import {hasReceipt, isPending, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getTransaction} from '@/libs/records/transactions';
+import type {Maybe, Policy, Report, Transaction} from '@/types';
 
 type Expenses = readonly Transaction[];
 
@@ -34,7 +34,12 @@ export function isSplitAction(report: Maybe<Report>, expenses: Expenses, origina
         return false;
     }
     const original = originalTransaction ?? getTransaction(expense.comment?.originalTransactionID ?? undefined);
-    if (!canBeSplit(expense, original) || isDoneAtOnce(report, policy) || !policy?.isPolicyExpenseChatEnabled || !isPolicyMember(policy, getCurrentUserEmail())) {
+    if (
+        !canBeSplit(expense, original) ||
+        isDoneAtOnce(report, policy) ||
+        !policy?.isPolicyExpenseChatEnabled ||
+        !isPolicyMember(policy, getCurrentUserEmail())
+    ) {
         return false;
     }
     const isSubmitter = isCurrentUserSubmitter(report);

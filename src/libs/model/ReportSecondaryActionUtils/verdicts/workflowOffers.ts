@@ -1,33 +1,47 @@
 import {CONST} from '@/CONST';
-import {type Collection} from '@/korund';
-import {type Maybe, type Policy, type Report, type ReportAction, type Transaction} from '@/types';
-import {type PrimaryAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/primaryAction';
-import {type Situation, areAllPending, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
-import {allHavePendingRTERViolation, shouldShowBrokenConnectionViolationForMultipleTransactions} from '@/libs/model/TransactionUtils/relations/cardMatching';
+import {getDBTime} from '@/common/dbTime';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import type {Collection} from '@/korund';
+import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils/relations/lookups';
+import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
+import {getConnectedIntegration, getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {arePaymentsEnabled, getCorrectedAutoReportingFrequency, isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
-import {canBeExported, isArchivedReport, isClosedReport, isOpenExpenseReport, isPaid, isProcessingReport, isReportApproved, isReportManuallyReimbursed} from '@/libs/model/ReportUtils/facts/states';
-import {canEditReportPolicy, isPayer, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils/rights/expenseReports';
-import {doesReportContainRequestsFromMultipleUsers, hasOnlyHeldExpenses, hasReportBeenReopened, hasReportBeenRetracted} from '@/libs/model/ReportUtils/relations/expenses';
+import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
+import {getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
+import {hasExportFailed, isPrimaryPayAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/offers';
+import type {PrimaryAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/primaryAction';
+import {areAllPending, isApprovalRequired, isBarredFromSubmitting, lacksAmount, type Situation} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
+import {isExported} from '@/libs/model/ReportUtils/facts/exports';
+import {isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {
+    canBeExported,
+    isArchivedReport,
+    isClosedReport,
+    isOpenExpenseReport,
+    isPaid,
+    isProcessingReport,
+    isReportApproved,
+    isReportManuallyReimbursed,
+} from '@/libs/model/ReportUtils/facts/states';
+import {
+    doesReportContainRequestsFromMultipleUsers,
+    hasOnlyHeldExpenses,
+    hasReportBeenReopened,
+    hasReportBeenRetracted,
+} from '@/libs/model/ReportUtils/relations/expenses';
+import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {canEditReportPolicy, isPayer, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {allHavePendingRTERViolation, shouldShowBrokenConnectionViolationForMultipleTransactions} from '@/libs/model/TransactionUtils/relations/cardMatching';
+import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
+import {hasLumireadFailedViolation, readViolations} from '@/libs/model/TransactionUtils/relations/violations';
 import {getAllPolicies} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
-import {getConnectedIntegration, getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
-import {getDBTime} from '@/common/dbTime';
-import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils/relations/lookups';
-import {getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {getSession} from '@/libs/records/SessionUtils';
-import {hasExportFailed, isPrimaryPayAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/offers';
-import {hasLumireadFailedViolation, readViolations} from '@/libs/model/TransactionUtils/relations/violations';
-import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
-import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
-import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
-import {isEmptyObject} from '@/common/isEmptyObject';
-import {isExpenseReport, isIOUReport, isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isExported} from '@/libs/model/ReportUtils/facts/exports';
-import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
-import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
-import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
-import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 
 // When the menu offers a step of the workflow. These rules fill the gaps that the main button leaves.
 
@@ -36,21 +50,22 @@ const {PRIMARY_ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 /** The bank collects the day's payments at this time, in UTC. */
 const CUT_OFF_TIME = '23:45:00.999';
 
-export function offersPay({report, policy, nameValuePairs, isChatArchived, actions, expenses}: Situation): boolean {
+export function isSecondaryPayAction({report, policy, nameValuePairs, isChatArchived, actions, expenses}: Situation): boolean {
     return (
         isPrimaryPayAction(report, policy, nameValuePairs, isChatArchived, undefined, actions, true) &&
         (hasOnlyHeldExpenses(report.reportID, expenses) || hasExportFailed(report, actions))
     );
 }
 
-export function offersSubmit(situation: Situation, primaryAction: PrimaryAction): boolean {
+export function isSubmitAction(situation: Situation, primaryAction: PrimaryAction): boolean {
     const {report, policy, expenses, actions, violations, viewer, nameValuePairs, isChatArchived} = situation;
     const isSubmitter = isCurrentUserSubmitter(report);
     const isInCharge = isPolicyAdmin(policy) || isReportManager(report);
     if (!isOpenExpenseReport(report) || !(isSubmitter || isInCharge) || isChatArchived || isArchivedReport(nameValuePairs)) {
         return false;
     }
-    const isUnfinished = (expense: Transaction) => lacksAmount(expense) || isReceiptBeingScanned(expense) || hasLumireadFailedViolation(expense, violations, ...viewer);
+    const isUnfinished = (expense: Transaction) =>
+        lacksAmount(expense) || isReceiptBeingScanned(expense) || hasLumireadFailedViolation(expense, violations, ...viewer);
     const hasNothingToSubmit = (!report.total && expenses.length === 0) || areAllPending(expenses);
     if (hasNothingToSubmit || expenses.some(isUnfinished) || primaryAction === PRIMARY_ACTIONS.MARK_AS_RESOLVED || isBarredFromSubmitting(report, policy)) {
         return false;
@@ -64,7 +79,7 @@ export function offersSubmit(situation: Situation, primaryAction: PrimaryAction)
 }
 
 /** Only where the main button asks to look at duplicates or card charges first. */
-export function offersApprove({report, policy, expenses, violations, viewer, email, accountID}: Situation): boolean {
+export function isApproveAction({report, policy, expenses, violations, viewer, email, accountID}: Situation): boolean {
     const isUsersTurn = isReportManager(report) && isProcessingReport(report) && !(policy?.preventSelfApproval && isCurrentUserSubmitter(report));
     if (!isUsersTurn || expenses.some(isReceiptBeingScanned)) {
         return false;
@@ -82,7 +97,7 @@ export function offersApprove({report, policy, expenses, violations, viewer, ema
     );
 }
 
-export function offersUnapprove({report, policy}: Situation): boolean {
+export function isUnapproveAction({report, policy}: Situation): boolean {
     return isExpenseReport(report) && isReportApproved({report}) && !report.isWaitingOnBankAccount && (isReportManager(report) || isPolicyAdmin(policy));
 }
 
@@ -90,7 +105,7 @@ function isPastCutOff({created}: ReportAction): boolean {
     return getDBTime() > `${created.slice(0, 10)} ${CUT_OFF_TIME}`;
 }
 
-export function offersCancelPayment({report, policy}: Situation): boolean {
+export function isCancelPaymentAction({report, policy}: Situation): boolean {
     if (!isExpenseReport(report) || !isPolicyAdmin(policy) || !isPayer(getSession(), report, false, policy)) {
         return false;
     }
@@ -107,19 +122,19 @@ export function offersCancelPayment({report, policy}: Situation): boolean {
     return isOnItsWay && !(payment && isPastCutOff(payment));
 }
 
-export function offersRetract({report, policy}: Situation): boolean {
+export function isRetractAction({report, policy}: Situation): boolean {
     return isExpenseReport(report) && isProcessingReport(report) && isCurrentUserSubmitter(report) && !isInstantSubmitEnabled(policy);
 }
 
-export function offersReopen({report, policy}: Situation): boolean {
+export function isReopenAction({report, policy}: Situation): boolean {
     return isExpenseReport(report) && isClosedReport(report) && isPolicyAdmin(policy);
 }
 
-export function offersChangeApprover({report, policy}: Situation): boolean {
+export function isChangeApproverAction({report, policy}: Situation): boolean {
     return isExpenseReport(report) && isProcessingReport(report) && isPolicyAdmin(policy) && isApprovalRequired(policy);
 }
 
-export function offersChangeWorkspace({report, actions}: Situation, policies: Maybe<Collection<Policy>>): boolean {
+export function isChangeWorkspaceAction({report, actions}: Situation, policies: Maybe<Collection<Policy>>): boolean {
     if (isIOUReport(report) && (doesReportContainRequestsFromMultipleUsers(report) || !(isCurrentUserSubmitter(report) || isReportManager(report)))) {
         return false;
     }
@@ -136,11 +151,11 @@ function paysReports(report: Report, policy: Maybe<Policy>): boolean {
 
 const syncsByItself = (policy: Maybe<Policy>) => hasIntegrationAutoSync(policy, getConnectedIntegration(policy));
 
-export function offersExport(report: Report, policy: Maybe<Policy>): boolean {
+export function isExportAction(report: Report, policy: Maybe<Policy>): boolean {
     return !!getValidConnectedIntegration(policy) && canBeExported(report) && (paysReports(report, policy) || (isPolicyAdmin(policy) && syncsByItself(policy)));
 }
 
-export function offersMarkAsExported(report: Report, policy: Maybe<Policy>): boolean {
+export function isMarkAsExportedAction(report: Report, policy: Maybe<Policy>): boolean {
     if (!getValidConnectedIntegration(policy)) {
         return false;
     }

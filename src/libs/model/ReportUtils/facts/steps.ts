@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
-import {type Maybe, type Policy, type Report, type ReportAction, type Transaction} from '@/types';
-import {findBypassApproverAccountID, getNextLoginInChain} from './approval';
 import {getApprovalChainLogins} from '@/libs/model/PolicyUtils/facts/approvalChain';
-import {isOpenReport, isPaid} from './states';
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
+import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
+import {findBypassApproverAccountID, getNextLoginInChain} from './approval';
+import {isOpenReport, isPaid} from './states';
 
 // Where each step of the workflow leads. The local server works it out with these too.
 

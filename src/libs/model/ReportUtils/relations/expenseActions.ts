@@ -1,8 +1,8 @@
-import {type ReportAction, type Transaction} from '@/types';
-import {getAllReportActions} from '@/libs/records/reportActions';
 import {getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {getTransaction} from '@/libs/records/transactions';
 import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
+import {getAllReportActions} from '@/libs/records/reportActions';
+import {getTransaction} from '@/libs/records/transactions';
+import type {ReportAction, Transaction} from '@/types';
 
 /** The report's expenses that are on hold and their actions, in the same order. */
 export function getHoldReportActionsAndTransactions(reportID: string | undefined): {holdReportActions: ReportAction[]; holdTransactions: Transaction[]} {

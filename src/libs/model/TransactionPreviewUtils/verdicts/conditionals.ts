@@ -1,23 +1,23 @@
 import {CONST} from '@/CONST';
-import {type Maybe, type PersonalDetails, type PersonalDetailsList, type Report, type ReportAction, type Transaction, type TransactionViolations} from '@/types';
-import {type TransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
-import {type Viewer, hasNoticeTypeViolation, hasViolation, hasWarningTypeViolation} from '@/libs/model/TransactionUtils/relations/violations';
-import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
-import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {getPolicy} from '@/libs/records/policies';
-import {hasActionWithErrorsForTransaction, hasReceiptError} from '@/libs/model/ReportUtils/verdicts/errors';
-import {hasMissingLumireadFields} from '@/libs/model/TransactionUtils/relations/requiredFields';
-import {hasReportViolations} from '@/libs/model/ReportUtils/relations/reportFields';
-import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
-import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {isEmptyObject} from '@/common/isEmptyObject';
-import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
+import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
+import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isMessageDeleted} from '@/libs/model/ReportActionsUtils/facts/states';
-import {isOnHold, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {isPaid, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
 import {isReportOwner} from '@/libs/model/ReportUtils/relations/people';
-import {isUnreportedAndHasInvalidDistanceRateTransaction} from '@/libs/model/TransactionUtils/relations/merchant';
+import {hasReportViolations} from '@/libs/model/ReportUtils/relations/reportFields';
 import {isPaidGroupPolicy} from '@/libs/model/ReportUtils/relations/states';
+import type {TransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
+import {hasActionWithErrorsForTransaction, hasReceiptError} from '@/libs/model/ReportUtils/verdicts/errors';
+import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isOnHold, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
+import {isUnreportedAndHasInvalidDistanceRateTransaction} from '@/libs/model/TransactionUtils/relations/merchant';
+import {hasMissingLumireadFields} from '@/libs/model/TransactionUtils/relations/requiredFields';
+import {hasNoticeTypeViolation, hasViolation, hasWarningTypeViolation, type Viewer} from '@/libs/model/TransactionUtils/relations/violations';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import type {Maybe, PersonalDetails, PersonalDetailsList, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
 
 const {VIOLATION_TYPES} = CONST;
 

@@ -1,21 +1,21 @@
-import {type ActionsOrList, getLinkedTransactionID, getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {CONST} from '@/CONST';
-import {type Maybe, type Transaction, type TransactionViolations} from '@/types';
-import {type TransactionPreviewInput, isHoldInForce} from './conditionals';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import {getAllReportActions} from '@/libs/records/reportActions';
-import {getCreated} from '@/libs/model/TransactionUtils/facts/fields';
-import {getFormattedCreated} from '@/libs/model/TransactionUtils/relations/dates';
-import {hasMissingLumireadFields} from '@/libs/model/TransactionUtils/relations/requiredFields';
-import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
-import {hasReceiptError} from '@/libs/model/ReportUtils/verdicts/errors';
-import {isCreatedMissing, isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
-import {isDistanceRequest, isManagedCardTransaction, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
-import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
+import type {PlainTranslationKey} from '@/languages/types';
+import {type ActionsOrList, getLinkedTransactionID, getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isPaid, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
 import {isReportInGroupPolicy} from '@/libs/model/ReportUtils/relations/states';
+import {hasReceiptError} from '@/libs/model/ReportUtils/verdicts/errors';
+import {getCreated} from '@/libs/model/TransactionUtils/facts/fields';
+import {isDistanceRequest, isManagedCardTransaction, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isCreatedMissing, isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
+import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
+import {getFormattedCreated} from '@/libs/model/TransactionUtils/relations/dates';
+import {hasMissingLumireadFields} from '@/libs/model/TransactionUtils/relations/requiredFields';
+import {getAllReportActions} from '@/libs/records/reportActions';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
-import type {PlainTranslationKey} from '@/languages/types';
+import type {Maybe, Transaction, TransactionViolations} from '@/types';
+import {isHoldInForce, type TransactionPreviewInput} from './conditionals';
 
 /** A piece of a line: ready, or to be translated. */
 export type TranslationPathOrText = {translationPath: PlainTranslationKey} | {text: string};

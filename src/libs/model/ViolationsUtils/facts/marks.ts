@@ -14,7 +14,10 @@ export function withHoldMark(violations: TransactionViolations, {comment}: Trans
 }
 
 export function withRejection(violations: TransactionViolations, rejectedBy: string, comment: string): TransactionViolations {
-    return [...withoutViolations(violations, [AUTO_REPORTED_REJECTED_EXPENSE]), {name: AUTO_REPORTED_REJECTED_EXPENSE, ...BLOCKING, data: {comment, rejectedBy}}];
+    return [
+        ...withoutViolations(violations, [AUTO_REPORTED_REJECTED_EXPENSE]),
+        {name: AUTO_REPORTED_REJECTED_EXPENSE, ...BLOCKING, data: {comment, rejectedBy}},
+    ];
 }
 
 export function listDuplicateIDs(violations: TransactionViolations): string[] {

@@ -1,0 +1,17 @@
+/** A spreadsheet takes a cell that begins with one of these for a formula. */
+const FORMULA_START = /^(\s*[=+\-@]|[\t\r])/;
+
+/** What the server has worked out itself, and a spreadsheet should count with. */
+export type NumberCell = {number: string};
+
+function writeCell(cell: string | NumberCell): string {
+    if (typeof cell !== 'string') {
+        return cell.number;
+    }
+    return `"${FORMULA_START.test(cell) ? "'" : ''}${cell.replaceAll('"', '""')}"`;
+}
+
+/** Begins with the mark by which spreadsheets know the encoding. */
+export function writeCSV(rows: ReadonlyArray<ReadonlyArray<string | NumberCell>>): string {
+    return `\uFEFF${rows.map((row) => `${row.map(writeCell).join(',')}\r\n`).join('')}`;
+}

@@ -1,0 +1,62 @@
+import {createCanvas} from '@napi-rs/canvas';
+import {CONST} from '@/CONST';
+import type {Report} from '@/types';
+import {createID} from '../records/builders';
+import {findValue, type RunningServer, startServer, TestClient} from '../testing';
+import {measurePicture} from './previews';
+
+let server: RunningServer;
+let maya: TestClient;
+let leo: TestClient;
+let reportID: string;
+
+beforeAll(async () => {
+    server = await startServer({isDev: true});
+    [maya, leo] = [new TestClient(server.url), new TestClient(server.url)];
+    await maya.signIn('maya@example.com');
+    await leo.signIn('leo@example.com');
+    const reports = Object.values(findValue(await maya.send('OpenApp'), 'report_')) as Report[];
+    reportID = reports.find(({reportName}) => reportName === '#design')?.reportID ?? '';
+});
+afterAll(() => server.close());
+
+/** Gives a reader of the attributes of the message that the file has become. */
+async function send(name: string, type: string, content: Uint8Array | string) {
+    const reportActionID = createID();
+    await maya.send('AddComment', {reportID, reportActionID, file: new File([Buffer.from(content)], name, {type})});
+    const html = JSON.stringify(server.services.store.actions.get(reportActionID)?.action.message).replaceAll('\\"', '"');
+    return (attribute: string) => new RegExp(`${attribute}="(.*?)"`).exec(html)?.[1] ?? '';
+}
+
+const ask = (path: string, token: string | undefined, headers = {}) => fetch(new URL(`${path}?encryptedAuthToken=${token ?? ''}`, server.url), {headers});
+
+test('a large picture comes with its size and a preview, which only those see who may see the picture', async () => {
+    const read = await send('wall.png', 'image/png', createCanvas(2048, 512).toBuffer('image/png'));
+    expect([read(CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE), read(CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE)]).toEqual(['2048', '512']);
+
+    const path = read(CONST.ATTACHMENT_PREVIEW_ATTRIBUTE);
+    const preview = await ask(path, maya.authToken);
+    expect(preview.headers.get('content-type')).toBe('image/jpeg');
+    expect(measurePicture(new Uint8Array(await preview.arrayBuffer()))).toEqual({width: 1024, height: 256});
+    const refused = await Promise.all([leo.authToken, undefined, 'expired'].map((token) => ask(path, token)));
+    expect(refused.map(({status}) => status)).toEqual([404, 404, 401]);
+});
+
+test('what only claims to be a picture has no preview, and a file that is called like one is itself', async () => {
+    const source = (await send('a.1024.jpg', 'image/jpeg', 'no picture'))(CONST.ATTACHMENT_SOURCE_ATTRIBUTE);
+    expect(await (await ask(source, maya.authToken)).text()).toBe('no picture');
+    expect((await ask(`${source}.1024.jpg`, maya.authToken)).status).toBe(404);
+});
+
+test.each([
+    ['bytes=2-4', 206, '234', 'bytes 2-4/10'],
+    ['bytes=7-', 206, '789', 'bytes 7-9/10'],
+    ['bytes=-2', 206, '89', 'bytes 8-9/10'],
+    ['bytes=8-99', 206, '89', 'bytes 8-9/10'],
+    ['bytes=10-', 416, '', 'bytes */10'],
+    ['bytes=0-1,4-5', 200, '0123456789', null],
+])('the range %s', async (range, ...expected) => {
+    const source = (await send('film.mp4', 'video/mp4', '0123456789'))(CONST.ATTACHMENT_SOURCE_ATTRIBUTE);
+    const answer = await ask(source, maya.authToken, {range});
+    expect([answer.status, await answer.text(), answer.headers.get('content-range')]).toEqual(expected);
+});

@@ -1,0 +1,2 @@
+export {AttachmentPicker} from './AttachmentPicker';
+export type {AttachmentPickerProps, OpenPicker} from './types';

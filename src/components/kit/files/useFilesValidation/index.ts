@@ -1,0 +1,1 @@
+export {useFilesValidation} from './useFilesValidation';

@@ -1,0 +1,25 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {recordAction} from '@/libs/actions/IOU/workflow/step';
+import {buildOptimisticExportIntegrationAction} from '@/libs/model/ReportUtils';
+import {write} from '@/libs/network/API';
+import type {ConnectionName} from '@/types';
+
+export function exportToIntegration(reportID: string, connectionName: ConnectionName): void {
+    const action = buildOptimisticExportIntegrationAction(connectionName);
+    write(
+        WRITE_COMMANDS.REPORT_EXPORT,
+        {reportIDList: reportID, connectionName, type: 'MANUAL', optimisticReportActions: JSON.stringify({[reportID]: action.reportActionID})},
+        recordAction(reportID, action, 'common.genericErrorMessage'),
+    );
+}
+
+export function markAsManuallyExported(reportID: string, connectionName: ConnectionName): void {
+    const action = buildOptimisticExportIntegrationAction(connectionName, true);
+    const label = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connectionName];
+    write(
+        WRITE_COMMANDS.MARK_AS_EXPORTED,
+        {markedManually: true, data: JSON.stringify([{reportID, label, optimisticReportActionID: action.reportActionID}])},
+        recordAction(reportID, action, 'common.genericErrorMessage'),
+    );
+}

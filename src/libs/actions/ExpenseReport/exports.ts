@@ -1,0 +1,61 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {setDownload} from '@/libs/actions/Download';
+import {addEncryptedAuthTokenToURL} from '@/libs/actions/Link/vetusLinks';
+import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {write} from '@/libs/network/API';
+import {getApiRoot, getCommandURL} from '@/libs/network/ApiUtils';
+import {enhanceParameters} from '@/libs/network/enhanceParameters';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getReportTransactions} from '@/libs/records/transactions';
+import {fileDownload} from '@/libs/services/fileDownload';
+import {BrowserUtils} from '@/platform/browser';
+
+type Translate = Parameters<typeof fileDownload>[0];
+
+/** In place of a report's ID: only the listed expenses. */
+const SELECTION = '-1';
+
+/** In place of a file's name: the PDF could not be made. */
+export const PDF_FAILED = 'error';
+
+/** Downloads at once, past the queue. Not for a device that is offline. */
+export function exportReportToCSV(
+    {reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]},
+    onDownloadFailed: () => void,
+    translate: Translate,
+): void {
+    const command = WRITE_COMMANDS.EXPORT_REPORT_TO_CSV;
+    const isWhole = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
+    const form = new FormData();
+    for (const [name, value] of Object.entries(enhanceParameters(command, {reportID: isWhole ? reportID : SELECTION, transactionIDList}))) {
+        form.append(name, Array.isArray(value) ? value.join(',') : String(value));
+    }
+    fileDownload(translate, getCommandURL({command}), 'Ledgerra.csv', '', false, form, CONST.NETWORK.METHOD.POST, onDownloadFailed);
+}
+
+/** The answer stores the name to give to `downloadReportPDF`. */
+export function exportReportToPDF({reportID}: {reportID: string}): void {
+    const key = memberKey(KORUNDKEYS.COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, reportID);
+    write(WRITE_COMMANDS.EXPORT_REPORT_TO_PDF, {reportID}, {optimisticData: [setUpdate(key, null)], failureData: [mergeUpdate(key, PDF_FAILED)]});
+}
+
+export async function downloadReportPDF(fileName: string, reportName: string, translate: Translate): Promise<void> {
+    if (fileName === PDF_FAILED) {
+        return;
+    }
+    const downloadName = `${reportName}.pdf`;
+    const query = Object.entries({secureType: 'pdfreport', filename: fileName, downloadName, email: getCurrentUserEmail()})
+        .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+        .join('&');
+    // The classic site of the very server that has made the file.
+    const url = addEncryptedAuthTokenToURL(`${getApiRoot({shouldSkipWebProxy: true})}secure?${query}`);
+    setDownload(fileName, true);
+    try {
+        await fileDownload(translate, url, downloadName, '', BrowserUtils.isMobileSafari());
+    } finally {
+        setDownload(fileName, false);
+    }
+}

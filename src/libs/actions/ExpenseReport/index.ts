@@ -1,0 +1,6 @@
+export * from './accounting';
+export * from './changePolicy';
+export * from './createAndDelete';
+export * from './exports';
+export * from './moveIOUReport';
+export * from './moveToWorkspace';

@@ -1,0 +1,133 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund';
+import {buildOptimisticIOUReportAction, findSelfDMReportID, getReportOrDraftReport, isExpenseReport} from '@/libs/model/ReportUtils';
+import {
+    apportionTax,
+    buildPart,
+    changePart,
+    getChildTransactions,
+    isSplitOriginal,
+    isTransactionPendingDelete,
+    type PartEntry,
+} from '@/libs/model/TransactionUtils';
+import {Navigation} from '@/libs/Navigation';
+import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
+import {write} from '@/libs/network/API';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getReport} from '@/libs/records/reports';
+import {getTransaction} from '@/libs/records/transactions';
+import {Parser} from '@/libs/text/Parser';
+import type {Maybe, Report, ReportAction, SplitExpense, Transaction} from '@/types';
+import {Ledger} from '../editExpense/Ledger';
+import {isDebt} from '../editExpense/place';
+import {removeExpense} from '../editExpense/steps';
+import type {PolicyParams} from '../newExpense/types';
+import {toSavedDescription} from './splitDraft';
+
+const {SPLIT_REPORT_ID, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+
+export type SplitSave = PolicyParams & {
+    /** The report is the one that takes new parts. */
+    transactionData: {reportID: string; originalTransactionID: string; splitExpenses: SplitExpense[]};
+    searchContext?: {clearSelectedTransactions?: (hash: undefined, shouldTurnOffSelectionMode: boolean) => void};
+    /** The action of the expense that the page was opened from. */
+    firstIOU?: Maybe<ReportAction>;
+};
+
+/** The ID of the action that a new part stands with. */
+function addPart(ledger: Ledger, part: Omit<Transaction, 'reportID'>, spent: number, report: Report | undefined): string {
+    const {transactionID, currency} = part;
+    const action = buildOptimisticIOUReportAction({
+        ...{transactionID, currency},
+        type: report ? CREATE : TRACK,
+        amount: spent,
+        comment: Parser.htmlToText(part.comment?.comment ?? ''),
+        participants: [],
+        iouReportID: report?.reportID,
+        isPersonalTrackingExpense: !report,
+    });
+    ledger.putPendingExpense({...part, reportID: report?.reportID ?? UNREPORTED_REPORT_ID, pendingAction: action.pendingAction, inserted: action.created});
+    // An approver may split it, but it stays the expense of who has spent the money.
+    const actorAccountID = report?.ownerAccountID ?? getCurrentUserAccountID();
+    ledger.addAction(report?.reportID ?? findSelfDMReportID() ?? '', {...action, actorAccountID});
+    return action.reportActionID;
+}
+
+/** The original leaves its report as a deleted expense does, but is kept: it tells what the parts have to make up. */
+function putAside(ledger: Ledger, original: Transaction): void {
+    const {transactionID} = original;
+    removeExpense(ledger, original);
+    ledger.putExpense({...original, reportID: SPLIT_REPORT_ID});
+    ledger.putViolations(transactionID, []);
+    ledger.onSuccess(mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {pendingAction: null}));
+}
+
+/** Makes the parts of an expense what the rows say: new ones come, changed ones follow, and those without a row go. */
+export function updateSplitTransactions({transactionData, ...given}: SplitSave): void {
+    const {originalTransactionID, splitExpenses} = transactionData;
+    const original = getTransaction(originalTransactionID);
+    if (!original || splitExpenses.length === 0) {
+        return;
+    }
+    const isFirstSplit = !isSplitOriginal(original);
+    const report = getReport(isFirstSplit ? original.reportID : transactionData.reportID);
+    const parts = getChildTransactions(originalTransactionID).filter((part) => !isTransactionPendingDelete(part));
+    const entries = splitExpenses.map(({amount, category, created, description, merchant, tags, transactionID}): PartEntry => {
+        return {amount, category, created, merchant, transactionID, tag: tags?.[0], description: toSavedDescription(description, [original, ...parts])};
+    });
+    const taxes = apportionTax(original, entries);
+    const ledger = new Ledger(given);
+    const removed = parts.filter((part) => !entries.some(({transactionID}) => transactionID === part.transactionID));
+    let isChanged = removed.length > 0;
+
+    const splits = entries.map((entry, index) => {
+        const tax = taxes[index] ?? 0;
+        const part = parts.find(({transactionID}) => transactionID === entry.transactionID);
+        const changed = part && changePart({original, part, entry, tax, isDebt: isDebt(part)});
+        isChanged ||= !part || !!changed;
+        if (changed) {
+            ledger.putPendingExpense(changed);
+        }
+        return {...entry, reportActionID: part ? undefined : addPart(ledger, buildPart(original, entry, tax), entry.amount, report)};
+    });
+    if (!isChanged) {
+        return;
+    }
+    for (const part of removed) {
+        removeExpense(ledger, part);
+    }
+    if (isFirstSplit) {
+        putAside(ledger, original);
+    }
+    const [shown = original] = parts;
+    ledger.showErrorOn(shown.transactionID, 'iou.error.genericEditFailureMessage');
+    write(
+        WRITE_COMMANDS.SPLIT_TRANSACTION,
+        {
+            transactionID: originalTransactionID,
+            reportID: report?.reportID,
+            splits: JSON.stringify(splits),
+            removedTransactionIDList: removed.map(({transactionID}) => transactionID),
+        },
+        ledger.finish(),
+    );
+}
+
+/** Saves the split page and leaves it. The thread that it was opened from may have gone with its expense. */
+export function updateSplitTransactionsFromSplitExpensesFlow(save: SplitSave): void {
+    updateSplitTransactions(save);
+    const report = getReportOrDraftReport(save.transactionData.reportID);
+    const threadScreenKey = Navigation.getReportRouteByID(save.firstIOU?.childReportID)?.key;
+    save.searchContext?.clearSelectedTransactions?.(undefined, true);
+    if (isSearchTopmostFullScreenRoute() || !report?.parentReportID) {
+        Navigation.dismissModal();
+    } else {
+        Navigation.dismissModalWithReport({reportID: isExpenseReport(report) ? report.reportID : report.parentReportID});
+    }
+    if (threadScreenKey) {
+        requestAnimationFrame(() => Navigation.removeScreenByKey(threadScreenKey));
+    }
+}

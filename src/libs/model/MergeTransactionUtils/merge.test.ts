@@ -1,0 +1,105 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {createMemoryStorage} from '@/korund/storage/memory';
+import {IntlStore} from '@/languages';
+import {translateLocal} from '@/libs/text/Localize';
+import type {Transaction} from '@/types';
+import {
+    areTransactionsEligibleForMerge,
+    buildMergeFieldsData,
+    getMergeableDataAndConflictFields,
+    getMergeFieldUpdatedValues,
+    selectTargetAndSourceTransactionsForMerge,
+} from '.';
+
+type Fields = Partial<Transaction>;
+
+const anExpense = (fields: Fields = {}, transactionID = '1'): Transaction => ({
+    transactionID,
+    reportID: '7',
+    amount: -1234,
+    currency: 'USD',
+    merchant: 'Shop',
+    created: '2026-01-15',
+    ...fields,
+});
+const compare = (first: string, second: string) => first.localeCompare(second);
+const CARD: Fields = {managedCard: true, cardID: 5, bank: 'visa', cardName: 'Visa', transactionType: CONST.SEARCH.TRANSACTION_TYPE.CARD};
+const PART: Fields = {comment: {originalTransactionID: '9', source: CONST.IOU.TYPE.SPLIT}};
+const TRIP: Fields = {comment: {type: 'customUnit', customUnit: {name: CONST.CUSTOM_UNITS.NAME_DISTANCE, quantity: 10}}};
+const attendedBy = (...emails: string[]): Fields => ({comment: {attendees: emails.map((email) => ({email}))}});
+
+beforeAll(async () => {
+    Korund.init({keys: KORUNDKEYS, storage: createMemoryStorage()});
+    await IntlStore.load('en');
+    await Korund.multiSet({
+        [memberKey(KORUNDKEYS.COLLECTION.REPORT, '7')]: {reportID: '7', type: 'expense', reportName: 'Lisbon'},
+        [memberKey(KORUNDKEYS.COLLECTION.REPORT, '8')]: {reportID: '8', type: 'iou'},
+    });
+});
+
+test.each<[string, Fields, Fields, boolean]>([
+    ['a card and cash', CARD, {}, true],
+    ['two cards', CARD, CARD, false],
+    ['two parts of splits', PART, PART, false],
+    ['two zeros', {amount: 0}, {amount: 0}, false],
+    ['a trip and a purchase', TRIP, {}, false],
+    ['a debt', {reportID: '8'}, {}, false],
+    ['one that is being deleted', {pendingAction: 'delete'}, {}, false],
+])('may be merged: %s', (_title, first, second, isEligible) => {
+    expect(areTransactionsEligibleForMerge(anExpense(first), anExpense(second))).toBe(isEligible);
+    expect(areTransactionsEligibleForMerge(anExpense(second), anExpense(first))).toBe(isEligible);
+});
+
+test.each<[Fields, Fields, string]>([
+    [{}, {}, '1'],
+    [PART, CARD, '2'],
+    [{}, PART, '2'],
+    [CARD, PART, '1'],
+])('a card stays before a part, and that before the first: %j, %j', (first, second, keptID) => {
+    expect(selectTargetAndSourceTransactionsForMerge(anExpense(first), anExpense(second, '2')).targetTransaction.transactionID).toBe(keptID);
+});
+
+test.each<[string, Fields, Fields, object, string[]]>([
+    ['zero gives way, with its currency', {amount: 0}, {currency: 'EUR'}, {amount: 1234, currency: 'EUR', reportName: 'Lisbon'}, []],
+    ['one amount in two currencies', {}, {currency: 'EUR'}, {}, ['amount']],
+    ['an expense and its refund', {}, {amount: 1234}, {}, ['amount']],
+    ["a card's amount and flag hold", {...CARD, reimbursable: false}, {amount: -1}, {amount: 1234, reimbursable: false}, []],
+    [
+        'an empty field gives way, and "no" does not',
+        {merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT, billable: false},
+        {tag: 'Clinic', billable: true},
+        {merchant: 'Shop', tag: 'Clinic'},
+        ['billable'],
+    ],
+    ['the same people in another order', attendedBy('a@b.c', 'd@e.f'), attendedBy('d@e.f', 'a@b.c'), {}, []],
+    ['other people on another report', attendedBy('a@b.c'), {...attendedBy('d@e.f'), reportID: '0'}, {}, ['attendees', 'reportID']],
+])('what has to be asked: %s', (_title, target, source, mergeableData, conflictFields) => {
+    expect(getMergeableDataAndConflictFields(anExpense(target), anExpense(source, '2'), compare)).toMatchObject({mergeableData, conflictFields});
+});
+
+test("a trip's merchant brings its price and its way, and clears those of the other", () => {
+    expect(getMergeFieldUpdatedValues(anExpense(TRIP), 'merchant', '10 mi')).toMatchObject({
+        amount: 1234,
+        currency: 'USD',
+        customUnit: {quantity: 10},
+        routes: null,
+        waypoints: null,
+    });
+});
+
+test('the choices are shown as plain texts', () => {
+    const [target, source] = [
+        anExpense({comment: {comment: 'With<br /><strong>Ingrid</strong>'}}),
+        anExpense({reportID: '0', amount: 500, billable: true}, '2'),
+    ];
+    const state = {targetTransactionID: '1', selectedTransactionByField: {amount: '2'}};
+    const rows = buildMergeFieldsData(['amount', 'description', 'billable', 'reportID'], target, source, state, translateLocal);
+    expect(rows.map(({options}) => options.map(({displayValue, isSelected}) => `${displayValue}${isSelected ? ' *' : ''}`))).toEqual([
+        ['$12.34', '-$5.00 *'],
+        ['With Ingrid', ''],
+        ['No', 'Yes'],
+        ['Lisbon', 'None'],
+    ]);
+});

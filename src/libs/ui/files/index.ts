@@ -1,0 +1,5 @@
+export * from './checkFile';
+export * from './errorTexts';
+export * from './fileRecords';
+export * from './pictureFiles';
+export * from './validateAttachment';

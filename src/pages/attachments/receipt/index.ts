@@ -1,0 +1,2 @@
+export * from './EReceiptPage';
+export * from './TransactionReceiptModalContent';

@@ -1,0 +1,3 @@
+export * from './avatarContents';
+export * from './ReportAddAttachmentModalContent';
+export * from './ReportAttachmentModalContent';

@@ -1,0 +1,153 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {Collection, CollectionKey} from '@/korund';
+import {applyToRecord, groupByRecord} from '@/libs/records/updateLists';
+import type {Report, ReportAction, Transaction} from '@/types';
+import {convert} from '../../../server/records/exchangeRates';
+import type {RecordStore} from '../../../server/records/RecordStore';
+import {describeActions, describeEverything} from '../../../server/records/views';
+import {fieldsOf, findDifferences, findErrors, type Records} from '../compareRecords';
+import {readMoney} from '../money/testConfirmations';
+import type {Device, World} from './scene';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = KORUNDKEYS.COLLECTION;
+const {ACTIONS, SPLIT_REPORT_ID, STATUS_NUM, TYPE} = CONST.REPORT;
+
+const amountOf = ({amount, modifiedAmount}: Transaction) => Number(modifiedAmount ?? amount);
+const add = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
+const detailsOf = (action: unknown) => fieldsOf(fieldsOf(action).originalMessage);
+const isPayment = (action: ReportAction) => detailsOf(action).type === CONST.IOU.REPORT_ACTION_TYPE.PAY;
+const complain = (what: string, found: unknown, expected: unknown) => findDifferences(found, expected, what);
+
+function auditTotals(store: RecordStore, report: Report, expenses: Transaction[]): string[] {
+    const isDebt = report.type === TYPE.IOU;
+    const sum = (isWanted: (expense: Transaction) => boolean) =>
+        add(
+            expenses.filter(isWanted).map((expense) => {
+                const share = convert(amountOf(expense), expense.modifiedCurrency ?? expense.currency, report.currency ?? '');
+                return isDebt && store.getTransactionOwner(expense.transactionID) !== report.ownerAccountID ? -share : share;
+            }),
+        );
+    const {total, unheldTotal, nonReimbursableTotal, transactionCount} = report;
+    const sums = {
+        total: sum(() => true),
+        unheldTotal: sum(({comment}) => !comment?.hold),
+        nonReimbursableTotal: sum(({reimbursable}) => reimbursable === false),
+        transactionCount: expenses.length,
+    };
+    return [
+        ...complain('sums', {total, unheldTotal, nonReimbursableTotal, transactionCount}, sums),
+        ...(isDebt && sums.total < 0 ? ['a debt below zero'] : []),
+    ];
+}
+
+/** A paid report has one payment that stands, of what it comes to. Any other has none. */
+function auditPayments(store: RecordStore, report: Report, moneyActions: ReportAction[], wasPaidBefore: boolean): string[] {
+    const payments = moneyActions.filter(isPayment);
+    const standing = Number(wasPaidBefore) + payments.length - store.actions.listNamed(report.reportID, ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED).length;
+    if (report.statusNum !== STATUS_NUM.REIMBURSED) {
+        return complain('payments', standing, 0);
+    }
+    const last = payments.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1);
+    const due = Math.abs((report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
+    return [...complain('payments', standing, 1), ...(last ? complain('paid', detailsOf(last).amount, due) : [])];
+}
+
+/** The shares of a bill make it up, and so do the parts of an expense for as long as nobody has touched them. */
+function auditSplits(expenses: Transaction[], touchedIDs: ReadonlySet<string>): string[] {
+    return expenses
+        .filter(({reportID}) => reportID === SPLIT_REPORT_ID)
+        .flatMap((whole) => {
+            const parts = expenses.filter(({comment}) => comment?.originalTransactionID === whole.transactionID);
+            const shares =
+                whole.comment?.splits?.map(({amount = 0}) => amount) ??
+                (touchedIDs.has(whole.transactionID) || parts.length === 0 ? undefined : parts.map(amountOf));
+            return shares ? complain(`shares of ${whole.transactionID}`, Math.abs(add(shares)), Math.abs(amountOf(whole))) : [];
+        });
+}
+
+export type History = {
+    /** Expenses whose amount, or that of one of their parts, has been changed. Their parts need not make them up. */
+    touchedIDs: Set<string>;
+    /** Demo reports that are paid without an entry for it. */
+    paidIDs: ReadonlySet<string>;
+};
+
+export function beginHistory(world: World, devices: Device[]): History {
+    const {store} = world.server.services;
+    const hasPayment = (reportID: string) => store.actions.listNamed(reportID, ACTIONS.TYPE.IOU).some(isPayment);
+    const paid = devices
+        .flatMap(({accountID}) => store.listReportsFor(accountID))
+        .filter(({statusNum, reportID}) => statusNum === STATUS_NUM.REIMBURSED && !hasPayment(reportID));
+    return {touchedIDs: new Set(), paidIDs: new Set(paid.map(({reportID}) => reportID))};
+}
+
+export function auditServer(world: World, devices: Device[], {paidIDs, touchedIDs}: History): string[] {
+    const {store} = world.server.services;
+    const read = (transactionIDs: string[]) => transactionIDs.flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
+    const reportIDs = new Set(devices.flatMap(({accountID}) => store.listReportsOf(accountID)));
+    const reports = [...reportIDs].flatMap((reportID) => store.getReport(reportID) ?? []).filter(({type}) => type === TYPE.EXPENSE || type === TYPE.IOU);
+    return [
+        ...reports.flatMap((report) => {
+            const expenses = read(store.listTransactionsOfReport(report.reportID));
+            const actions = store.actions.listNamed(report.reportID, ACTIONS.TYPE.IOU);
+            const standingIDs = actions.flatMap((action) => detailsOf(action).IOUTransactionID ?? []);
+            return [
+                ...auditTotals(store, report, expenses),
+                ...auditPayments(store, report, actions, paidIDs.has(report.reportID)),
+                ...complain('expenses with an action', standingIDs.sort(), expenses.map(({transactionID}) => transactionID).sort()),
+            ].map((line) => `server, report ${report.reportID}: ${line}`);
+        }),
+        ...auditSplits(read(devices.flatMap(({accountID}) => store.listTransactionsOfOwner(accountID))), touchedIDs),
+    ];
+}
+
+/** What the server has refused to make stays on the device beside its error, and is no part of the books. */
+function wasRefused(record: unknown): boolean {
+    const {pendingAction, pendingFields, errors, errorFields} = fieldsOf(record);
+    const {createChat, createReport} = fieldsOf(pendingFields);
+    return [pendingAction, createChat, createReport].includes(CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) && findErrors({errors, errorFields}).length > 0;
+}
+
+function readBooks(records: Records) {
+    const originalIDs = new Set(Object.values(records).map((record) => fieldsOf(fieldsOf(record).comment).originalTransactionID));
+    // An expense that was split shows nowhere, and nobody is told of it once its parts have gone.
+    const isLeftOver = ({reportID, transactionID, comment}: Records) =>
+        reportID === SPLIT_REPORT_ID && !fieldsOf(comment).splits && !originalIDs.has(transactionID);
+    const kept = Object.entries(records).filter(([, record]) => !wasRefused(record) && !isLeftOver(fieldsOf(record)));
+    // The keys of a collection hold records of its type.
+    const getAll = <Value>(collection: CollectionKey<Value>) => Object.fromEntries(kept.filter(([key]) => key.startsWith(collection))) as Collection<Value>;
+    // Of a report whose chat somebody cannot see, the start tells them the preview and nothing else does.
+    const places = Object.entries(getAll(REPORT_ACTIONS)).filter(([key]) => records[key.replace(REPORT_ACTIONS, REPORT)]);
+    const standing = places.flatMap(([key, actions]) =>
+        Object.values(actions)
+            .filter((action) => !wasRefused(action) && (action.actionName === ACTIONS.TYPE.IOU || action.actionName === ACTIONS.TYPE.REPORT_PREVIEW))
+            .map(({reportActionID, actionName}) => [reportActionID, `${actionName} in ${key}`]),
+    );
+    return {...readMoney({app: {Korund: {getAll}}}), actions: Object.fromEntries(standing)};
+}
+
+function findPendingMarks(value: unknown, path: string): string[] {
+    const {pendingAction, pendingFields, ...rest} = fieldsOf(value);
+    const isMarked = !!pendingAction || Object.values(fieldsOf(pendingFields)).some(Boolean);
+    if (wasRefused(value)) {
+        return [];
+    }
+    return isMarked
+        ? [`${path} is pending: ${JSON.stringify({pendingAction, pendingFields})}`]
+        : Object.entries(rest).flatMap(([field, inner]) => findPendingMarks(inner, `${path}.${field}`));
+}
+
+/** The device has the money that a new one would be told, and nothing waits on it. */
+export async function auditDevice(world: World, device: Device): Promise<string[]> {
+    const records = await device.readRecords();
+    const {store} = world.server.services;
+    // The start leaves out the bills of plain chats.
+    const bills = store.listReportsOf(device.accountID).map((reportID) => describeActions(reportID, store.actions.listNamed(reportID, ACTIONS.TYPE.IOU)));
+    const told = groupByRecord([...describeEverything(store, device.accountID), ...bills]);
+    const onServer = Object.fromEntries([...told].map(([key, updates]) => [key, applyToRecord(undefined, updates)]));
+    const ofMoney = Object.entries(records).filter(([key]) => [REPORT, REPORT_ACTIONS, TRANSACTION].some((collection) => key.startsWith(collection)));
+    return [...findDifferences(readBooks(records), readBooks(onServer)), ...ofMoney.flatMap(([key, record]) => findPendingMarks(record, key))].map(
+        (line) => `device of ${device.accountID}: ${line}`,
+    );
+}

@@ -1,0 +1,38 @@
+import {setUpTestWorld} from '../testWorld';
+import {Bookkeeping, type Tally} from './runBooks';
+import {loadBookActions} from './scene';
+import {createSteps} from './steps/create';
+import {editSteps} from './steps/edit';
+import {splitSteps} from './steps/split';
+import {workflowSteps} from './steps/workflow';
+
+/** `BOOKS=1000` plays as many runs and prints what was done. `BOOKS_SEED=41 BOOKS=10` plays one sitting again. */
+const RUNS = Number(process.env.BOOKS ?? 20);
+const FIRST_SEED = Number(process.env.BOOKS_SEED ?? 1);
+/** Runs on one server. */
+const SITTING = 10;
+
+const world = setUpTestWorld(loadBookActions);
+const steps = {...createSteps, ...editSteps, ...workflowSteps, ...splitSteps};
+const tally: Tally = {};
+
+test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SEED + index * SITTING))(
+    'the books balance after random runs of a member, an approver and an admin (from seed %d)',
+    async (firstSeed) => {
+        const books = new Bookkeeping(world, [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')], steps, tally);
+        for (let seed = firstSeed; seed < Math.min(firstSeed + SITTING, FIRST_SEED + RUNS); seed++) {
+            const fault = await books.run(seed);
+            if (fault) {
+                throw new Error(fault);
+            }
+        }
+    },
+    300_000,
+);
+
+afterAll(() => {
+    if (process.env.BOOKS) {
+        const lines = Object.keys(steps).map((name) => `${name}: ${tally[name]?.done ?? 0}, refused ${tally[name]?.refused ?? 0}`);
+        process.stdout.write(`${lines.join('\n')}\n`);
+    }
+});

@@ -1,0 +1,42 @@
+import type {Policy, Report, ReportAction, Transaction} from '@/types';
+import type {Dice} from '../chains/runChains';
+import {loadEditActions} from '../money/editWays';
+import {loadWorkflowActions} from '../money/workflowActions';
+import type {TestDevice} from '../TestDevice';
+import type {TestWorld} from '../testWorld';
+
+/** The actions, and the rules by which the app offers them. Each device has its own. */
+export const loadBookActions = () => ({
+    ...loadWorkflowActions(),
+    ...loadEditActions(),
+    rules: {
+        ...(require('@/libs/model/ReportUtils') as typeof import('@/libs/model/ReportUtils')),
+        ...(require('@/libs/model/MergeTransactionUtils') as typeof import('@/libs/model/MergeTransactionUtils')),
+        ...(require('@/libs/model/ReportPrimaryActionUtils') as typeof import('@/libs/model/ReportPrimaryActionUtils')),
+        ...(require('@/libs/model/ReportSecondaryActionUtils') as typeof import('@/libs/model/ReportSecondaryActionUtils')),
+    },
+    findPlace: (require('@/libs/actions/IOU/editExpense/place') as typeof import('@/libs/actions/IOU/editExpense/place')).findPlace,
+});
+
+export type Actions = ReturnType<typeof loadBookActions>;
+export type World = TestWorld<Actions>;
+export type Device = TestDevice<Actions>;
+
+export type Expense = {transaction: Transaction; transactionID: string; action: ReportAction; threadID: string; report: Report | undefined};
+
+/** What somebody has before them, on their own device. */
+export type Scene = {
+    world: World;
+    device: Device;
+    others: Device[];
+    dice: Dice;
+    policy: Policy;
+    /** The newest, in an order that the dice have made. */
+    reports: Report[];
+    expenses: Expense[];
+};
+
+/** Something that the person may do. It gives nothing when their device, as it is now, wouldn't offer that. */
+export type Step = (scene: Scene) => (() => unknown) | false | undefined;
+
+export const anAmount = (dice: Dice) => 1 + dice.roll(9999);

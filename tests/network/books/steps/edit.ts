@@ -1,0 +1,95 @@
+import {CONST} from '@/CONST';
+import {anAmount, type Expense, type Scene, type Step} from '../scene';
+
+const FIELD = CONST.EDIT_REQUEST_FIELD;
+
+const findEditable = ({device, expenses}: Scene, field: (typeof FIELD)[keyof typeof FIELD], isWanted = (_expense: Expense) => true) =>
+    expenses.find((expense) => device.actions.rules.canEditFieldOfMoneyRequest(expense.action, field) && isWanted(expense));
+
+function findHoldRights({device, policy}: Scene, {action, report, threadID, transaction}: Expense) {
+    const holdAction = device.app.Korund.get(device.app.memberKey(device.app.KORUNDKEYS.COLLECTION.REPORT_ACTIONS, threadID))?.[
+        transaction.comment?.hold ?? ''
+    ];
+    return device.actions.rules.canHoldUnholdReportAction(report, action, holdAction, transaction, report?.policyID ? policy : undefined);
+}
+
+const isTrip = ({transaction}: Expense) => !!transaction.comment?.customUnit;
+
+export const editSteps: Record<string, Step> = {
+    'edit the amount': (scene) => {
+        const {device, dice} = scene;
+        const expense = findEditable(scene, FIELD.AMOUNT);
+        const mayBeRefund = expense?.report?.type !== CONST.REPORT.TYPE.IOU;
+        const amount = [0, mayBeRefund ? -anAmount(dice) : 1][dice.roll(8)] ?? anAmount(dice);
+        const currency = dice.roll(6) ? 'USD' : 'EUR';
+        return expense && (() => device.actions.updateMoneyRequestAmountAndCurrency({transactionID: expense.transactionID, amount, currency}));
+    },
+    'edit the category': (scene) => {
+        const expense = findEditable(scene, FIELD.CATEGORY, ({report}) => !!report?.policyID);
+        const category = scene.dice.roll(2) ? 'Travel' : '';
+        return expense && (() => scene.device.actions.updateMoneyRequestCategory({transactionID: expense.transactionID, category}));
+    },
+    'switch reimbursable': (scene) => {
+        const expense = findEditable(scene, FIELD.REIMBURSABLE, ({report, threadID}) => !!report?.policyID && !!threadID);
+        return (
+            expense &&
+            (() => scene.device.actions.updateMoneyRequestReimbursable(expense.transactionID, expense.threadID, expense.transaction.reimbursable === false))
+        );
+    },
+    'edit the distance': (scene) => {
+        const trip = findEditable(scene, FIELD.DISTANCE, isTrip);
+        return trip && (() => scene.device.actions.updateMoneyRequestDistance({transactionID: trip.transactionID, distance: anAmount(scene.dice) / 100}));
+    },
+    hold: (scene) => {
+        const expense = scene.expenses.find((one) => !one.transaction.errors && findHoldRights(scene, one).canHoldRequest);
+        return expense && (() => scene.device.actions.putOnHold(expense.transactionID, 'Why?', expense.threadID));
+    },
+    unhold: (scene) => {
+        const expense = scene.expenses.find((one) => findHoldRights(scene, one).canUnholdRequest);
+        return expense && (() => scene.device.actions.unholdRequest(expense.transactionID, expense.threadID));
+    },
+    reject: ({device, expenses, policy}) => {
+        const login = device.app.Korund.get(device.app.KORUNDKEYS.SESSION)?.email;
+        const expense = expenses.find(({report}) => device.actions.rules.canRejectReportAction(login, report, policy));
+        return expense && (() => device.actions.rejectMoneyRequest(expense.transactionID, expense.report?.reportID ?? '', 'Private'));
+    },
+    delete: ({device, expenses}) => {
+        const {isActionCreator, canDeleteTransaction} = device.actions.rules;
+        const expense = expenses.find(({action, report}) => isActionCreator(action) && (!report || canDeleteTransaction(report)));
+        return expense && (() => device.actions.deleteMoneyRequest(expense));
+    },
+    move: (scene) => {
+        const {device, dice, reports} = scene;
+        const expense = findEditable(scene, FIELD.REPORT);
+        const {canAddOrDeleteTransactions} = device.actions.rules;
+        const targets = reports.filter((one) => one.policyID && one.ownerAccountID === expense?.action.actorAccountID && canAddOrDeleteTransactions(one));
+        const target = dice.pick([...targets, undefined]);
+        return expense && target?.reportID !== expense.report?.reportID && (() => device.actions.changeTransactionsReport([expense.transactionID], target));
+    },
+    merge: (scene) => {
+        const {device, dice, expenses} = scene;
+        const {rules} = device.actions;
+        const mayChange = ({action, report}: Expense) =>
+            rules.canEditMoneyRequest(action) && (!report || rules.isMoneyRequestReportEligibleForMerge(report, false));
+        const [first, ...rest] = expenses.filter(mayChange);
+        const second = rest.find(
+            (one) => one.action.actorAccountID === first?.action.actorAccountID && rules.areTransactionsEligibleForMerge(first?.transaction, one.transaction),
+        );
+        if (!first || !second) {
+            return undefined;
+        }
+        const pair = rules.selectTargetAndSourceTransactionsForMerge(first.transaction, second.transaction);
+        return () => {
+            const {targetTransaction: target, sourceTransaction: source} = pair;
+            const {conflictFields, mergeableData} = rules.getMergeableDataAndConflictFields(target, source, (one, other) => one.localeCompare(other));
+            const choices = conflictFields.map((field) => {
+                const giver = dice.roll(2) ? target : source;
+                return rules.getMergeFieldUpdatedValues(giver, field, rules.readMergeField(giver, field));
+            });
+            device.actions.mergeTransactionRequest({
+                ...pair,
+                mergeTransaction: Object.assign({targetTransactionID: target.transactionID}, mergeableData, ...choices),
+            });
+        };
+    },
+};

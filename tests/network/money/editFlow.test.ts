@@ -1,0 +1,127 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {rand64} from '@/common/NumberUtils';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {TestClient} from '../../../server/testing';
+import {findDifferences} from '../compareRecords';
+import {setUpTestWorld} from '../testWorld';
+import {waitUntil} from '../waitUntil';
+import {watchNavigation} from '../watchNavigation';
+import {aReceipt, chatWith} from './createWays';
+import {editAmount, loadEditActions, readExpense, readReport} from './editWays';
+import {spend, track} from './expenseActions';
+import {readMoney} from './testConfirmations';
+
+const world = setUpTestWorld(loadEditActions);
+
+const compare = (first: string, second: string) => first.localeCompare(second);
+
+test('the hold switch asks for a reason or ends the hold, and a debt is never rejected', async () => {
+    const maya = await world.signIn('maya');
+    const [lunch, debt] = [spend(maya, world.findExpenseChat(maya)), spend(maya, chatWith(world, maya, 'tomas'))];
+    const {steps} = watchNavigation('/r/1', maya.app.Navigation);
+    for (const {action} of [lunch, debt]) {
+        maya.actions.changeMoneyRequestHoldStatus(action);
+        maya.actions.rejectMoneyRequestReason(action);
+    }
+    maya.actions.putOnHold(lunch.transactionID, 'Not yet', lunch.threadID);
+    maya.actions.changeMoneyRequestHoldStatus(lunch.action);
+    expect(steps).toEqual([
+        expect.stringContaining(`hold/team/${lunch.transactionID}/${lunch.threadID}?backTo=%2Fr%2F1`),
+        expect.stringContaining(`reject/${lunch.transactionID}/${lunch.reportID}?backTo=%2Fr%2F1`),
+        expect.stringContaining(`hold/personal/${debt.transactionID}/${debt.threadID}`),
+    ]);
+    expect(readExpense(maya, lunch).comment?.hold).toBeUndefined();
+    await world.settle();
+});
+
+test('a merge opens the first page that has something to ask, and finds the same candidates offline as the server does', async () => {
+    const maya = await world.signIn('maya');
+    const claim = (fields = {}) => readExpense(maya, spend(maya, world.findExpenseChat(maya), fields));
+    const [lunch, twin, dinner, photographed] = [claim({receipt: aReceipt()}), claim(), claim({amount: 900}), claim({receipt: aReceipt('other.pdf')})];
+    track(maya);
+    spend(maya, chatWith(world, maya, 'tomas'));
+    const {transactionID} = lunch;
+    const readState = () => maya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.MERGE_TRANSACTION, transactionID));
+    const {steps} = watchNavigation('/r/1', maya.app.Navigation);
+    for (const selected of [[], [lunch, twin, dinner], [lunch], [lunch, photographed], [lunch, dinner], [lunch, twin]]) {
+        maya.actions.setupMergeTransactionDataAndNavigate(transactionID, selected, compare);
+    }
+    expect(steps.map((step) => /merge\/\d+\/?(\w*)/.exec(step)?.[1])).toEqual(['', 'receipt', 'details', 'confirmation']);
+    expect(readState()).toMatchObject({sourceTransactionID: twin.transactionID, amount: 1250, receipt: {source: lunch.receipt?.source}});
+
+    await world.settle();
+    const find = async (isOffline: boolean) => {
+        maya.actions.setupMergeTransactionData(transactionID, {targetTransactionID: transactionID});
+        maya.actions.getTransactionsForMerging({isOffline, targetTransaction: readExpense(maya, lunch), policy: undefined, report: undefined});
+        await waitUntil('there are candidates', () => !!readState()?.eligibleTransactions);
+        return readState()
+            ?.eligibleTransactions?.filter(({merchant}) => merchant === lunch.merchant)
+            .map((one) => one.transactionID)
+            .sort();
+    };
+    expect(await find(true)).toHaveLength(4);
+    expect(await find(false)).toEqual(await find(true));
+});
+
+test('a report that the device let go with its last expense comes back when the other has added one meanwhile', async () => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const chat = world.findChat(maya, tomas);
+    const tickets = spend(maya, chat, {amount: 3000});
+    await world.settle();
+    await maya.goOffline();
+    maya.actions.deleteMoneyRequest(tickets);
+    expect(readReport(maya, tickets.reportID)).toBeUndefined();
+    spend(tomas, chat);
+    await world.settle();
+    await maya.goOnline();
+    await world.settle();
+    expect(readReport(maya, tickets.reportID)).toMatchObject({total: 1250, ownerAccountID: tomas.accountID, transactionCount: 1});
+    expect(findDifferences(readMoney(maya), readMoney(await world.signIn('maya')))).toEqual([]);
+});
+
+test.each([
+    ['beside another', true],
+    ['with the report that it began', false],
+])('a refused expense is deleted on the device alone, and changes no total: %s', async (_title, hasOther) => {
+    const maya = await world.signIn('maya');
+    const chat = world.findExpenseChat(maya);
+    if (hasOther) {
+        spend(maya, chat, {amount: 3000});
+    }
+    await world.settle();
+    const before = readMoney(maya);
+    await world.refuse(WRITE_COMMANDS.REQUEST_MONEY);
+    const refused = spend(maya, chat);
+    await world.settle();
+    await maya.goOffline();
+    maya.actions.deleteMoneyRequest(refused);
+    expect(readMoney(maya)).toEqual(before);
+    expect(await maya.findLeftovers()).toEqual([]);
+});
+
+test('the server keeps its own rules about who holds, rejects and changes', async () => {
+    const [priya, maya] = [await world.signIn('priya'), await world.signIn('maya')];
+    const lunch = spend(priya, world.findExpenseChat(priya));
+    const {transactionID, reportID} = lunch;
+    const client = new TestClient(world.server.url);
+    await client.signIn('priya@example.com');
+    const rejection = {transactionID, reportID, comment: 'No', rejectedActionReportActionID: rand64(), rejectedCommentReportActionID: rand64()};
+    priya.actions.submitReport(readReport(priya, reportID));
+    await world.settle();
+    maya.actions.putOnHold(transactionID, 'Which client?', lunch.threadID);
+    await world.settle();
+    const answers = [
+        await client.send('UnholdMoneyRequest', {transactionID, reportActionID: rand64()}),
+        await client.send('HoldMoneyRequest', {transactionID, comment: 'Mine', reportActionID: rand64(), commentReportActionID: rand64()}),
+        await client.send('RejectMoneyRequest', rejection),
+    ];
+    expect(answers.map(({jsonCode}) => jsonCode)).toEqual([403, 403, 403]);
+
+    // What is approved may still be described by its approver, but its amount stands.
+    maya.actions.approveMoneyRequest(readReport(maya, reportID));
+    maya.actions.updateMoneyRequestCategory({transactionID, category: 'Travel'});
+    editAmount(maya, lunch, 1);
+    await world.settle();
+    expect(readMoney(priya).expenses[transactionID]).toMatchObject({category: 'Travel', amount: -1250});
+});
