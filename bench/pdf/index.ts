@@ -51,11 +51,11 @@ async function main(): Promise<void> {
                     return performance.now() - start;
                 });
                 times.push(time);
-                await page.getByRole('document').evaluate((pages) => pages.scrollTo(0, pages.scrollHeight / 2));
+                await page.getByRole('document', {name: 'statement.pdf'}).evaluate((pages) => pages.scrollTo(0, pages.scrollHeight / 2));
                 await page.locator(`[data-page="${pageCount / 2 + 1}"] canvas`).waitFor();
                 held = await page.locator('[data-page]').count();
                 await page.keyboard.press('Escape');
-                await page.getByRole('document').waitFor({state: 'detached'});
+                await page.getByRole('document', {name: 'statement.pdf'}).waitFor({state: 'detached'});
             }
             rows.push({name: `${pageCount} pages`, values: [formatMs(median(times)), String(held)]});
         }

@@ -77,6 +77,7 @@ export const approvalCommands = [
             requireOtherThanOwner(call, report, managerID);
             const actionName = isSubmitAndClose(policy) ? ACTIONS.TYPE.SUBMITTED_AND_CLOSED : ACTIONS.TYPE.SUBMITTED;
             step(call, report, {...getSubmittedState(policy), managerID, submitted: call.now}, actionName, reportActionID);
+            call.records.mergeAction(call.records.action(reportActionID), {originalMessage: {workflow: policy?.approvalMode}});
         },
     }),
 

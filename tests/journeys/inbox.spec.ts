@@ -16,7 +16,10 @@ const placeOf = async (page: Page, name: string) => (await rowsOf(page).allTextC
 async function choose(page: Page, row: RegExp, entry: string): Promise<void> {
     // The menu's code comes a moment after the start.
     await expect(async () => {
-        await rowOf(page, row).click({button: 'right', timeout: 1000});
+        // On a busy machine the menu of the try before may have come meanwhile.
+        if ((await page.getByRole('dialog').count()) === 0) {
+            await rowOf(page, row).click({button: 'right', timeout: 1000});
+        }
         await expect(page.getByRole('menuitem', {name: entry, exact: true})).toBeVisible({timeout: 1000});
     }).toPass();
     await page.getByRole('menuitem', {name: entry, exact: true}).click();

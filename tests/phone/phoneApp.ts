@@ -30,6 +30,8 @@ export function setUpPhoneApp(): PhoneApp {
         // The last log lines leave with the next tick of their queue, and must not outlive the test.
         await phone.during(() => pause(CONST.NETWORK.PROCESS_REQUEST_DELAY_MS * 1.5));
         await phone.stop();
+        // Leaving the screens may send something too.
+        await pause(CONST.NETWORK.PROCESS_REQUEST_DELAY_MS * 1.5);
         await server.close();
     });
 

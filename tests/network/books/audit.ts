@@ -122,7 +122,7 @@ function readBooks(records: Records) {
     const standing = places.flatMap(([key, actions]) =>
         Object.values(actions)
             .filter((action) => !wasRefused(action) && (action.actionName === ACTIONS.TYPE.IOU || action.actionName === ACTIONS.TYPE.REPORT_PREVIEW))
-            .map(({reportActionID, actionName}) => [reportActionID, `${actionName} in ${key}`]),
+            .map((action) => [action.reportActionID, [action.actionName, detailsOf(action).type, detailsOf(action).IOUTransactionID, key].join(' ')]),
     );
     return {...readMoney({app: {Korund: {getAll}}}), actions: Object.fromEntries(standing)};
 }

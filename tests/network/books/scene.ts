@@ -1,13 +1,11 @@
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Dice} from '../chains/runChains';
 import {loadEditActions} from '../money/editWays';
-import {loadWorkflowActions} from '../money/workflowActions';
 import type {TestDevice} from '../TestDevice';
 import type {TestWorld} from '../testWorld';
 
 /** The actions, and the rules by which the app offers them. Each device has its own. */
 export const loadBookActions = () => ({
-    ...loadWorkflowActions(),
     ...loadEditActions(),
     rules: {
         ...(require('@/libs/model/ReportUtils') as typeof import('@/libs/model/ReportUtils')),

@@ -1,12 +1,12 @@
 import {TestClient} from '../../../server/testing';
 import {setUpTestWorld} from '../testWorld';
-import {createExpenseReportPlay} from './expenseReportPlay';
+import {createExpenseReportPlay, loadExpenseReportActions} from './expenseReportPlay';
 import {type Mishap, runChains} from './runChains';
 
 /** `CHAINS=300` runs as many without a mishap, and a tenth of that with each. `CHAIN_SEED=17 CHAINS=1` repeats one. */
 const COUNT = Number(process.env.CHAINS ?? 40);
 
-const world = setUpTestWorld<unknown>(() => undefined);
+const world = setUpTestWorld(loadExpenseReportActions);
 
 test.each<[Mishap, number]>([
     ['none', COUNT],

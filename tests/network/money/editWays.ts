@@ -10,8 +10,9 @@ import type {Refusal} from '../refusals/testRefusals';
 import type {TestDevice} from '../TestDevice';
 import type {TestWorld} from '../testWorld';
 import {aReceipt, chatWith, drive, readPolicy, workspaceOf} from './createWays';
-import {changeWorkspace, findNewExpense, LUNCH, loadMoneyActions, type MadeExpense, spend, track} from './expenseActions';
+import {changeWorkspace, findNewExpense, LUNCH, type MadeExpense, spend, track} from './expenseActions';
 import type {Confirmation} from './testConfirmations';
+import {loadWorkflowActions, readWorkspace} from './workflowActions';
 
 // Every way to change an expense that exists. All are confirmed once, and those that name their errors are refused once too.
 
@@ -21,7 +22,7 @@ const {UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY: AMOUNT, UPDATE_MONEY_REQUEST_DI
 const [MAYA, TOMAS, PRIYA] = [101, 102, 103];
 
 export const loadEditActions = () => ({
-    ...loadMoneyActions(),
+    ...loadWorkflowActions(),
     ...(require('@/libs/actions/MergeTransaction') as typeof import('@/libs/actions/MergeTransaction')),
     ...(require('@/libs/actions/Transaction') as typeof import('@/libs/actions/Transaction')),
 });
@@ -92,11 +93,9 @@ export function listEditWays(world: World): Way[] {
     /** Priya's report, which waits for Maya. */
     async function submitted(...amounts: number[]): Promise<MadeExpense[]> {
         const priya = await world.signIn('priya');
-        // What she has begun goes first, so that these get a report of their own.
-        priya.actions.submitReport(readReport(priya, world.findExpenseChat(priya).iouReportID ?? ''));
-        await world.settle();
-        const expenses = amounts.map((amount) => claim(priya, {amount}));
-        priya.actions.submitReport(readReport(priya, expenses[0]?.reportID ?? ''));
+        const report = priya.actions.createNewReport({accountID: priya.accountID}, readWorkspace(priya, world.findExpenseChat(priya).policyID));
+        const expenses = amounts.map((amount) => spend(priya, report, {amount}));
+        priya.actions.submitReport(readReport(priya, report.reportID));
         await world.settle();
         return expenses;
     }

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
+import {clearByKey} from '@/libs/actions/CachedPDFPaths';
 import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
 import {isDeletedAction, listActions} from '@/libs/model/ReportActionsUtils';
 import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
@@ -87,6 +88,7 @@ export function deleteMoneyRequest({transactionID, reportAction}: DeleteMoneyReq
     if (!transactionID || isTransactionPendingDelete(transaction)) {
         return;
     }
+    clearByKey(transactionID);
     if (wasNeverMade(transaction)) {
         cleanUpMoneyRequest(transactionID, reportAction);
         return;
