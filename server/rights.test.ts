@@ -96,7 +96,7 @@ test('files reach the members of their chat only', async () => {
     const file = new File(['<script>alert(1)</script>'], '../we"ird <name>.html', {type: 'text/html'});
     const sent = await leo.send('AddComment', {reportID, reportActionID: createID(), file});
     const source = /data-ledgerra-source=\\"([^"\\]+)/.exec(JSON.stringify(sent.korundData))?.[1] ?? '';
-    expect(source).toMatch(/^\/files\/[\w-]+\/[\w%.-]+\.html$/);
+    expect(source).toMatch(/^\/files\/[\w-]+\/chat-attachments\/\d+\/[\w%.-]+\.html$/);
 
     const download = (client?: TestClient) => fetch(`${server.url.slice(0, -1)}${source}?encryptedAuthToken=${client?.authToken ?? ''}`);
     const received = await download(maya);
@@ -248,7 +248,7 @@ test("in a group, inviting its admin changes no role, a number tells no stranger
     const sent = JSON.stringify(await priya.send('AddComment', {reportID, reportActionID, reportComment, file: new File(['x'], 'x.txt')}));
     expect(sent).not.toContain(server.services.accounts.get(stranger.accountID).login);
 
-    const download = async () => (await fetch(`${server.url}${/files\/[\w-]+\/x\.txt/.exec(sent)}?encryptedAuthToken=${maya.authToken}`)).status;
+    const download = async () => (await fetch(`${server.url}${/files\/[\w/-]+\/x\.txt/.exec(sent)}?encryptedAuthToken=${maya.authToken}`)).status;
     expect(await download()).toBe(200);
     await priya.send('DeleteComment', {reportID, reportActionID});
     expect(await download()).toBe(404);

@@ -193,7 +193,7 @@ test.describe('on a wide window', () => {
 
     test('a page that fills the window has a way back', async ({app}) => {
         await app.signIn(MAYA, 'a/1/avatar');
-        await app.page.getByRole('button', {name: 'Back'}).click();
+        await app.page.getByRole('button', {name: 'Close'}).click();
         await expect(app.page.getByTestId('BaseSidebarScreen')).toBeVisible();
     });
 

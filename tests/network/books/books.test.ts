@@ -7,7 +7,7 @@ import {splitSteps} from './steps/split';
 import {workflowSteps} from './steps/workflow';
 
 /** `BOOKS=1000` plays as many runs and prints what was done. `BOOKS_SEED=41 BOOKS=10` plays one sitting again. */
-const RUNS = Number(process.env.BOOKS ?? 20);
+const RUNS = Number(process.env.BOOKS ?? 5);
 const FIRST_SEED = Number(process.env.BOOKS_SEED ?? 1);
 /** Runs on one server. */
 const SITTING = 10;

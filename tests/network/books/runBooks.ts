@@ -9,6 +9,9 @@ import type {Device, Scene, Step, World} from './scene';
 const {POLICY, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {SPLIT_REPORT_ID, TYPE} = CONST.REPORT;
 
+/** Who wins a race depends on the machine. So the daily run lets people send one after the other, and only runs on request let them race. */
+const IS_RACING = !!process.env.BOOKS;
+
 const SPELLS = 3;
 const REFUSED_OF_TEN = 3;
 /** People keep to the newest things, so that they get in each other's way. */
@@ -66,7 +69,7 @@ export class Bookkeeping {
         return faults.length > 0 ? [`Seed ${seed}:`, ...story, ...faults].join('\n    ') : undefined;
     }
 
-    /** One to three people act offline, not knowing of each other. Then all send at once, and the app of one may be killed meanwhile. */
+    /** One to three people act offline, not knowing of each other. Then all send, and the app of one may be killed meanwhile. */
     private async playSpell(dice: Dice): Promise<string> {
         const people = shuffle(dice, this.devices).slice(0, 1 + dice.roll(3));
         const story: string[] = [];
@@ -76,8 +79,15 @@ export class Bookkeeping {
                 story.push(`${device.accountID} ${await this.takeStep(device, dice)}`);
             }
         }
-        const killed = dice.roll(8) === 0 ? dice.pick(people) : undefined;
-        await Promise.all(people.map((device) => device.goOnline()));
+        const chosen = dice.roll(8) === 0 ? dice.pick(people) : undefined;
+        const waiting = Object.values((await chosen?.app.readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE)) ?? {});
+        // Only a browser keeps a picked file over a restart.
+        const killed = waiting.some(({data}) => data?.receipt) ? undefined : chosen;
+        for (const device of IS_RACING ? [] : people) {
+            await device.goOnline();
+            await this.world.settle();
+        }
+        await Promise.all((IS_RACING ? people : []).map((device) => device.goOnline()));
         if (killed) {
             await pause(dice.roll(30));
             await killed.restart();

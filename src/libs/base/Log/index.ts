@@ -35,6 +35,7 @@ const MAX_EARLY_PACKETS = 20;
 /** Connects the logger with the layers above it. Until then lines are only gathered. */
 export function registerLogReceivers(given: Partial<LogReceivers>): void {
     Object.assign(receivers, given);
+    restartFlushTimer();
     for (const parameters of given.send ? earlyPackets.splice(0) : []) {
         given.send?.(parameters);
     }
@@ -80,5 +81,3 @@ export const Log = new Logger({
     maxLogLinesBeforeFlush: MAX_LOG_LINES_BEFORE_FLUSH,
     isDebug: true,
 });
-
-restartFlushTimer();

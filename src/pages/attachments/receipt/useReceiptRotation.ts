@@ -3,8 +3,9 @@ import {CONST} from '@/CONST';
 import type {Attachment} from '@/components/attachments/viewers/types';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {replaceReceipt, setMoneyRequestReceipt} from '@/libs/actions/IOU';
-import {addEncryptedAuthTokenToURL} from '@/libs/actions/Link';
-import {splitExtensionFromFileName} from '@/libs/ui/fileAddresses';
+import {getSession} from '@/libs/records/SessionUtils';
+import {fetchImage} from '@/libs/services/fetchImage';
+import {isLocalFile, splitExtensionFromFileName} from '@/libs/ui/fileAddresses';
 import {Growl} from '@/libs/ui/Growl';
 import {cropOrRotateImage} from '@/platform/pictures';
 
@@ -23,7 +24,8 @@ export function useReceiptRotation(transactionID: string, isDraft: boolean) {
                 ? {name: `${fileName}.png`, type: CONST.IMAGE_FILE_FORMAT.PNG}
                 : {name: `${fileName}.jpg`, type: CONST.IMAGE_FILE_FORMAT.JPEG};
         setIsTurning(true);
-        cropOrRotateImage(addEncryptedAuthTokenToURL(source), [{rotate: QUARTER_TURN}], {compress: QUALITY, ...format})
+        Promise.resolve(isLocalFile(source) ? source : fetchImage(source, getSession()?.encryptedAuthToken ?? ''))
+            .then((uri) => cropOrRotateImage(uri, [{rotate: QUARTER_TURN}], {compress: QUALITY, ...format}))
             .then((file) =>
                 isDraft ? setMoneyRequestReceipt(transactionID, file.uri, file.name, true, file.type) : replaceReceipt({transactionID, file, source: file.uri}),
             )

@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
-import {runAfterPaint} from '@/common/runAfterPaint';
 import {ReportHeaderSkeletonView} from '@/components/chat/header';
 import {ReportActionsListLoadingSkeleton} from '@/components/chat/list';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
@@ -37,13 +36,14 @@ export function LastAccessedReport() {
         [isDiskRead],
     );
     useEffect(() => {
-        // The inbox gets its rows in this same moment, and they need not wait until a whole chat is drawn.
-        return reportID ? runAfterPaint(() => setParams({reportID: getReportOfPanel()?.reportID ?? reportID})) : undefined;
+        if (reportID) {
+            setParams({reportID: getReportOfPanel()?.reportID ?? reportID});
+        }
     }, [reportID, setParams]);
 
     return (
         <ScreenWrapper testID="LastAccessedReport" shouldShowOfflineIndicatorInWideScreen>
-            {(!!reportID || isLoading) && (
+            {!reportID && isLoading && (
                 <>
                     <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
                     <ReportActionsListLoadingSkeleton />
