@@ -50,7 +50,7 @@ function auditPayments(store: RecordStore, report: Report, moneyActions: ReportA
     }
     const last = payments.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1);
     const due = Math.abs((report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
-    return [...complain('payments', standing, 1), ...(last ? complain('paid', detailsOf(last).amount, due) : [])];
+    return [...complain('payments', standing, 1), ...(last ? complain('paid', Math.abs(Number(detailsOf(last).amount)), due) : [])];
 }
 
 /** The shares of a bill make it up, and so do the parts of an expense for as long as nobody has touched them. */

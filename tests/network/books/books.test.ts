@@ -1,3 +1,4 @@
+import {Dice} from '../chains/runChains';
 import {setUpTestWorld} from '../testWorld';
 import {Bookkeeping, type Tally} from './runBooks';
 import {loadBookActions} from './scene';
@@ -11,6 +12,21 @@ const RUNS = Number(process.env.BOOKS ?? 5);
 const FIRST_SEED = Number(process.env.BOOKS_SEED ?? 1);
 /** Runs on one server. */
 const SITTING = 10;
+
+// Records come in the order of their IDs, so a seed tells the same story only when the IDs follow from it too.
+const mockDice = {app: new Dice(1), server: new Dice(2)};
+jest.mock('@/common/NumberUtils', () => ({
+    ...jest.requireActual('@/common/NumberUtils'),
+    rand64: () => `${1e8 + mockDice.app.roll(9e8)}${1e8 + mockDice.app.roll(9e8)}`,
+}));
+jest.mock('node:crypto', () => {
+    const crypto = jest.requireActual('node:crypto');
+    // Sign-in codes and the channel's own numbers stay random: how many of them are drawn depends on the timing.
+    return {
+        ...crypto,
+        randomInt: (from: number, to?: number) => (from === 1e9 && to ? from + mockDice.server.roll(1e9) : crypto.randomInt(...(to ? [from, to] : [from]))),
+    };
+});
 
 const world = setUpTestWorld(loadBookActions);
 const steps = {...createSteps, ...editSteps, ...workflowSteps, ...splitSteps};

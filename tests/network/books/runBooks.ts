@@ -9,10 +9,10 @@ import type {Device, Scene, Step, World} from './scene';
 const {POLICY, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {SPLIT_REPORT_ID, TYPE} = CONST.REPORT;
 
-/** Who wins a race depends on the machine. So the daily run lets people send one after the other, and only runs on request let them race. */
+/** Who wins a race depends on the machine. So in the daily run one person acts at a time, and only runs on request let several race. */
 const IS_RACING = !!process.env.BOOKS;
 
-const SPELLS = 3;
+const SPELLS = IS_RACING ? 3 : 6;
 const REFUSED_OF_TEN = 3;
 /** People keep to the newest things, so that they get in each other's way. */
 const NEWEST = 6;
@@ -69,9 +69,9 @@ export class Bookkeeping {
         return faults.length > 0 ? [`Seed ${seed}:`, ...story, ...faults].join('\n    ') : undefined;
     }
 
-    /** One to three people act offline, not knowing of each other. Then all send, and the app of one may be killed meanwhile. */
+    /** One to three people act offline, not knowing of each other. Then all send at once, and the app of one may be killed meanwhile. */
     private async playSpell(dice: Dice): Promise<string> {
-        const people = shuffle(dice, this.devices).slice(0, 1 + dice.roll(3));
+        const people = shuffle(dice, this.devices).slice(0, IS_RACING ? 1 + dice.roll(3) : 1);
         const story: string[] = [];
         await Promise.all(people.map((device) => device.goOffline()));
         for (const device of people) {
@@ -83,13 +83,9 @@ export class Bookkeeping {
         const waiting = Object.values((await chosen?.app.readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE)) ?? {});
         // Only a browser keeps a picked file over a restart.
         const killed = waiting.some(({data}) => data?.receipt) ? undefined : chosen;
-        for (const device of IS_RACING ? [] : people) {
-            await device.goOnline();
-            await this.world.settle();
-        }
-        await Promise.all((IS_RACING ? people : []).map((device) => device.goOnline()));
+        await Promise.all(people.map((device) => device.goOnline()));
         if (killed) {
-            await pause(dice.roll(30));
+            await (IS_RACING ? pause(dice.roll(30)) : this.world.settle());
             await killed.restart();
             story.push(`${killed.accountID} restarts`);
         }
