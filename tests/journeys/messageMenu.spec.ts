@@ -56,7 +56,9 @@ test('by pointer: react, copy, edit, reply in a thread, delete', async ({app}) =
     await own.getByRole('toolbar').getByRole('button', {name: 'Add reaction'}).click();
     await page.getByRole('dialog').getByRole('combobox').fill('pizza');
     await page.keyboard.press('Enter');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     await own.getByRole('button', {name: '🍕 1 reaction'}).click({button: 'right'});
+    await expect(page.getByRole('dialog', {name: 'Who reacted'})).toBeFocused();
     await expect(page.getByRole('dialog', {name: 'Who reacted'}).getByRole('button', {name: 'You'})).toBeVisible();
     await page.keyboard.press('Escape');
     await own.getByRole('button', {name: '👍 1 reaction'}).click();
@@ -106,9 +108,9 @@ test("the menu of a chat's row pins it, and marks it unread and read", async ({a
     await app.signIn(MAYA, `r/${ROOM_ID}`);
     const row = page.getByTestId('OptionRowLHN').filter({hasText: '#design'}).first();
     for (const [entry, state] of [
-        ['Pin', /pinned, #design/],
-        ['Mark as unread', /^unread, .*#design/],
-        ['Mark as read', /^pinned, #design/],
+        ['Pin', /^#design \(pinned\)/],
+        ['Mark as unread', /^#design \(unread, pinned\)/],
+        ['Mark as read', /^#design \(pinned\)/],
     ] as const) {
         await row.click({button: 'right'});
         await page.getByRole('menuitem', {name: entry, exact: true}).click();
