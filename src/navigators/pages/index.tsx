@@ -3,6 +3,8 @@ import {UnbuiltPage} from '@/pages/UnbuiltPage';
 import {later, type Page, type PageProps} from '../laterPage';
 import {ATTACHMENT_PAGES} from './attachments';
 import {CHAT_PAGES} from './chat';
+import {EXPENSE_FLOW_PAGES} from './expenseFlow';
+import {EXPENSE_REPORT_PAGES} from './expenseReport';
 import {GENERAL_PAGES} from './general';
 import {SEARCH_PAGES} from './search';
 import {SETTINGS_PAGES} from './settings';
@@ -14,6 +16,8 @@ import {WORKSPACE_PAGES} from './workspace';
 const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     ...CHAT_PAGES,
     ...ATTACHMENT_PAGES,
+    ...EXPENSE_FLOW_PAGES,
+    ...EXPENSE_REPORT_PAGES,
     ...TASK_PAGES,
     ...SEARCH_PAGES,
     ...WORKSPACE_PAGES,
