@@ -12,7 +12,7 @@ const PHONE_NUMBERS = {'^@/platform/phoneNumbers$': '<rootDir>/src/platform/phon
 
 const logic = {
     displayName: 'logic',
-    testEnvironment: 'node',
+    testEnvironment: '<rootDir>/tests/setup/environments/logic.js',
     testMatch: ['**/*.test.ts'],
     testPathIgnorePatterns: ignored,
     modulePathIgnorePatterns: notModules,
@@ -55,6 +55,7 @@ function phone(system, testMatch) {
     return {
         ...preset,
         displayName: system,
+        testEnvironment: '<rootDir>/tests/setup/environments/phone.js',
         testMatch,
         testPathIgnorePatterns: ignored,
         modulePathIgnorePatterns: components.modulePathIgnorePatterns,
@@ -78,4 +79,6 @@ const testTimeout = 60_000;
 module.exports = {
     projects: [logic, components, phone('android', ['**/*.phone.tsx']), phone('ios', ['**/app.phone.tsx', '**/Localize/formats.test.ts'])],
     testTimeout,
+    // A worker that has nothing left to do still takes over half a second to give its memory back.
+    workerGracefulExitTimeout: 20_000,
 };

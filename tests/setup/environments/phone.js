@@ -1,0 +1,1 @@
+module.exports = require('./withEndingTimers')(require(require('jest-expo/android/jest-preset').testEnvironment));
