@@ -97,6 +97,15 @@ const config: ExpoConfig = {
                 granularPermissions: [],
             },
         ],
+        [
+            'expo-location',
+            {
+                locationWhenInUsePermission: 'Ledgerra uses your location for the stops of a trip and the currency of a receipt.',
+                locationAlwaysAndWhenInUsePermission: false,
+                locationAlwaysPermission: false,
+            },
+        ],
+        '@maplibre/maplibre-react-native',
         ['expo-sensors', {motionPermission: 'Ledgerra notices when you shake your phone.'}],
     ],
     // Otherwise whatever two late pages share goes into a script that every start loads.

@@ -1,9 +1,11 @@
 const path = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
+const {copyMapFiles} = require('./scripts/lib/copyMapFiles.cjs');
 const {copyPDFFiles} = require('./scripts/lib/copyPDFFiles.cjs');
 
 // Here, because every kind of build reads this file first.
 copyPDFFiles(__dirname);
+copyMapFiles(__dirname);
 
 const config = getDefaultConfig(__dirname);
 

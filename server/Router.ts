@@ -11,9 +11,11 @@ import type {App} from './http/appFiles';
 import {allowLocalPages, isForeign} from './http/callers';
 import {readFormFields} from './http/requestBody';
 import {respond, respondWithJSON, respondWithText} from './http/respond';
+import {answerPlaces} from './places/answerPlaces';
 import type {Services} from './Services';
 
 const API_PATH = /^\/api\/(\w+)$/;
+const FILE_COMMANDS: readonly string[] = [WRITE_COMMANDS.EXPORT_REPORT_TO_CSV, WRITE_COMMANDS.EXPORT_SEARCH_ITEMS_TO_CSV];
 
 type Parts = {services: Services; runner: CommandRunner; controls: Controls; app?: App; isDev: boolean};
 
@@ -53,6 +55,8 @@ export class Router {
             await answerOwnPage(this.parts, request, response, url);
         } else if (url.pathname.startsWith('/files/')) {
             await answerFile(this.parts.services, request, response, url);
+        } else if (url.pathname.startsWith('/places/')) {
+            await respondWithJSON(request, response, 200, answerPlaces(url));
         } else if (url.pathname === '/secure') {
             await answerFile(this.parts.services, request, response, url, url.searchParams.get('filename') ?? '');
         } else if (!(request.method === 'GET' || request.method === 'HEAD') || !(await this.parts.app?.respond(request, response, decodePath(url.pathname)))) {
@@ -91,7 +95,7 @@ export class Router {
             return;
         }
         // Whoever expects a file would save a refusal in its place.
-        await respondWithJSON(request, response, command === WRITE_COMMANDS.EXPORT_REPORT_TO_CSV && status === 200 ? 403 : status, answer);
+        await respondWithJSON(request, response, FILE_COMMANDS.includes(command) && status === 200 ? 403 : status, answer);
     }
 }
 

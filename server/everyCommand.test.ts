@@ -2,6 +2,7 @@ import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {ApiResponse} from '@/types';
 import {COMMANDS} from './commands/index';
+import {WORKSPACE_ID} from './demo/studio';
 import {canReadReport} from './records/access';
 import {createID} from './records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
@@ -32,7 +33,7 @@ type OwnPlaces = {
 /** Where a new ID lets a command come as far as the other IDs that the app makes. */
 const TAKES_NEW_ID: Record<string, string> = {CreateWorkspace: 'policyID', OpenReport: 'reportID'};
 
-type Report = {reportID: string; type?: string; chatType?: string; participants?: object; ownerAccountID?: number};
+type Report = {reportID: string; policyID?: string; type?: string; chatType?: string; participants?: object; ownerAccountID?: number};
 
 async function findReport(client: TestClient, isWanted: (report: Report) => boolean): Promise<string> {
     const reports = Object.values(findValue(await client.send('OpenApp'), 'report_')) as Report[];
@@ -49,7 +50,10 @@ beforeEach(async () => {
     const [actionID, transactionID, moneyReportID] = [createID(), createID(), createID()];
     await maya.send('AddComment', {reportID, reportActionID: actionID, reportComment: 'Between us'});
     await tomas.send('RequestMoney', {
-        chatReportID: await findReport(tomas, ({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === tomas.accountID),
+        chatReportID: await findReport(
+            tomas,
+            ({chatType, ownerAccountID, policyID: id}) => id === WORKSPACE_ID && chatType === 'policyExpenseChat' && ownerAccountID === tomas.accountID,
+        ),
         iouReportID: moneyReportID,
         transactionID,
         reportActionID: createID(),
@@ -86,6 +90,7 @@ const SENT_BY_NAME: Record<string, unknown> = {
     endDateTime: '2026-12-02 10:00:00',
     engagementChoice: 'lookingAround',
     isSubscribed: true,
+    jsonQuery: '{"hash": 1, "inputQuery": ""}',
     memberRoles: '{"101": "member"}',
     newIOUReportDetails: '{"total": 100, "currency": "USD"}',
     notificationPreference: 'always',
@@ -102,6 +107,7 @@ const SENT_BY_NAME: Record<string, unknown> = {
     startDateTime: '2026-12-01 10:00:00',
     subRates: '[{"id": "day", "quantity": 1}]',
     taxAmount: 1,
+    templateName: 'expenseLevelExport',
     timezone: '{"selected": "Europe/Oslo"}',
     updateIDFrom: 1,
     visibility: 'public',
@@ -119,6 +125,9 @@ function guess(name: string): unknown {
     }
     if (name === 'transactionList' || name === 'transactionIDList' || /transactionID$/i.test(name)) {
         return foreign.transactionID;
+    }
+    if (name === 'paymentData') {
+        return JSON.stringify([{reportID: foreign.moneyReportID, amount: 4711, paymentType: 'elsewhere'}]);
     }
     if (/iouReportID|moneyRequest\w*ReportID/i.test(name)) {
         return foreign.moneyReportID;
@@ -284,7 +293,10 @@ test.each([
 test.each(['chat for expenses', 'expense report'] as const)("a member's own %s, named for any report, gets no money and stays closed", async (kind) => {
     const {store} = server.services;
     const priya = await signInColleague();
-    const chatID = await findReport(priya, ({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID);
+    const chatID = await findReport(
+        priya,
+        ({chatType, ownerAccountID, policyID: id}) => id === WORKSPACE_ID && chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID,
+    );
     const [moneyReportID, transactionID] = [createID(), createID()];
     const expense = {transactionID, reportActionID: createID(), amount: 100, currency: 'USD', created: '2026-12-01'};
     await priya.send('RequestMoney', {...expense, chatReportID: chatID, iouReportID: moneyReportID});

@@ -1,5 +1,6 @@
 import type {ApiResponse, Report, Transaction} from '@/types';
 import {waitUntil} from '../tests/network/waitUntil';
+import {WORKSPACE_ID} from './demo/studio';
 import {createID} from './records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
 
@@ -23,7 +24,9 @@ beforeEach(async () => {
     await control(server.url, {do: 'reset'});
     [maya, priya, leo] = [await signIn('maya'), await signIn('priya'), await signIn('leo')];
     const reports = Object.values(findValue(await priya.send('OpenApp'), 'report_')) as Report[];
-    chatReportID = reports.find((report) => report.chatType === 'policyExpenseChat' && report.ownerAccountID === priya.accountID)?.reportID ?? '';
+    chatReportID =
+        reports.find((report) => report.policyID === WORKSPACE_ID && report.chatType === 'policyExpenseChat' && report.ownerAccountID === priya.accountID)
+            ?.reportID ?? '';
 });
 
 /** A record as one person has it after opening the app anew. */

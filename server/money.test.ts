@@ -1,4 +1,5 @@
 import type {ApiResponse, Report, Transaction} from '@/types';
+import {WORKSPACE_ID} from './demo/studio';
 import {createID} from './records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
 
@@ -19,7 +20,10 @@ beforeEach(async () => {
         await people[name].signIn(`${name}@example.com`);
     }
     const reports = Object.values(findValue(await people.priya.send('OpenApp'), 'report_')) as Report[];
-    chatReportID = reports.find(({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === people.priya.accountID)?.reportID ?? '';
+    chatReportID =
+        reports.find(
+            ({chatType, ownerAccountID, policyID: id}) => id === WORKSPACE_ID && chatType === 'policyExpenseChat' && ownerAccountID === people.priya.accountID,
+        )?.reportID ?? '';
 });
 
 const buildExpense = (changes: Parameters<TestClient['send']>[1] = {}) => ({

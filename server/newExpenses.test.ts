@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {WORKSPACE_ID} from './demo/studio';
 import {createID} from './records/builders';
 import {control, type RunningServer, startServer, TestClient} from './testing';
 
@@ -25,7 +26,9 @@ beforeEach(async () => {
     await control(server.url, {do: 'reset'});
     [maya, priya] = [await signIn('maya'), await signIn('priya')];
     const {store} = server.services;
-    const chat = store.listReportsFor(priya.accountID).find(({chatType}) => chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT);
+    const chat = store
+        .listReportsFor(priya.accountID)
+        .find(({chatType, policyID}) => chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && policyID === WORKSPACE_ID);
     place = {policyID: chat?.policyID ?? '', chatReportID: chat?.reportID ?? ''};
     const policy = store.getPolicy(place.policyID);
     const rates = {ROME: {customUnitRateID: 'ROME', name: 'Rome', currency: 'USD', subRates: [{id: 'day', name: 'Full day', rate: 8500}]}};

@@ -1,4 +1,5 @@
 import type {ApiResponse} from '@/types';
+import {WORKSPACE_ID} from './demo/studio';
 import {createID} from './records/builders';
 import {findValue, type RunningServer, startServer, TestClient} from './testing';
 
@@ -16,7 +17,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-type AnyReport = {ownerAccountID?: number; reportID: string; type?: string; chatType?: string; reportName?: string; participants?: object};
+type AnyReport = {ownerAccountID?: number; reportID: string; type?: string; chatType?: string; policyID?: string; reportName?: string; participants?: object};
 
 async function listReports(client: TestClient): Promise<AnyReport[]> {
     return Object.values(findValue(await client.send('OpenApp'), 'report_')) as AnyReport[];
@@ -46,7 +47,7 @@ test('each part of the company sees what concerns it', async () => {
     const {maya, priya} = people;
     const expenseReport = await findReport(priya, ({type}) => type === 'expense');
     expect((await maya.send('OpenReport', {reportID: expenseReport})).jsonCode).toBe(200);
-    const adminsRoom = await findReport(maya, ({chatType}) => chatType === 'policyAdmins');
+    const adminsRoom = await findReport(maya, ({chatType, policyID: id}) => id === WORKSPACE_ID && chatType === 'policyAdmins');
     expect((await priya.send('OpenReport', {reportID: adminsRoom})).jsonCode).toBe(404);
     const roles = await Promise.all(
         [maya, priya].map(async (client) => findValue(await client.send('OpenWorkspace', {policyID: 'A1B2C3D4E5F60718'}), 'policy_A1B2C3D4E5F60718').role),
@@ -169,7 +170,7 @@ describe('questions with buttons', () => {
         const {leo, maya, priya} = people;
         const policyID = 'A1B2C3D4E5F60718';
         await leo.send('JoinPolicyViaInviteLink', {policyID, inviterEmail: 'maya@example.com'});
-        const adminsRoom = await findReport(maya, ({chatType}) => chatType === 'policyAdmins');
+        const adminsRoom = await findReport(maya, ({chatType, policyID: id}) => id === WORKSPACE_ID && chatType === 'policyAdmins');
         const question = await findQuestion(maya, adminsRoom, 'ACTIONABLE_JOIN_REQUEST');
         const request = {accountID: leo.accountID, adminsRoomMessageReportActionID: question?.reportActionID};
         const requests = JSON.stringify({[policyID]: {requests: [request]}});
@@ -227,7 +228,10 @@ test.each([
 
 test('a member neither opens their chat for expenses to the world nor puts its admins out', async () => {
     const {maya, priya} = people;
-    const reportID = await findReport(priya, ({chatType, ownerAccountID}) => chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID);
+    const reportID = await findReport(
+        priya,
+        ({chatType, ownerAccountID, policyID: id}) => id === WORKSPACE_ID && chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID,
+    );
     const answers = [
         await priya.send('UpdateRoomVisibility', {reportID, visibility: 'public'}),
         await maya.send('UpdateRoomVisibility', {reportID, visibility: 'public'}),

@@ -17,6 +17,9 @@ import {composer} from './Composer';
 import {composerOffline} from './ComposerOffline';
 import {datesAndTimes} from './DatesAndTimes';
 import {emoji} from './Emoji';
+import {expenseCards} from './ExpenseCards';
+import {expenseRows} from './ExpenseRows';
+import {expenseViews} from './ExpenseViews';
 import {feedback} from './Feedback';
 import {forms} from './Forms';
 import {headers} from './Headers';
@@ -26,6 +29,7 @@ import {inboxRows} from './InboxRows';
 import {languages} from './Languages';
 import {layouts} from './Layouts';
 import {longList} from './LongList';
+import {maps} from './Maps';
 import {markdownInputs} from './MarkdownInputs';
 import {menuItems} from './MenuItems';
 import {messages} from './Messages';
@@ -76,6 +80,10 @@ export const families: readonly Family[] = [
     chatRows,
     chatRowsOffline,
     tasks,
+    maps,
+    expenseRows,
+    expenseCards,
+    expenseViews,
     chatBeginnings,
     chatScreen,
     composer,

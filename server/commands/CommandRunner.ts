@@ -106,10 +106,10 @@ export class CommandRunner {
         const canBeginAsVisitor = !authToken && command.admitsVisitor !== undefined;
         // Whose token has expired renews it first, whatever else is wrong.
         const token = canBeginAsVisitor ? undefined : this.authenticate(authToken);
-        const parameters = readParameters(command.name, command.parameters, fields);
+        const read = () => readParameters(command.name, command.parameters, fields);
         if (!token) {
             // As in `runPublic`.
-            if (command.admitsVisitor?.(this.services.store, parameters as never)) {
+            if (command.admitsVisitor?.(this.services.store, read() as never)) {
                 return this.admitVisitor(command, fields);
             }
             throw Refusal.notAuthenticated('This command needs an authToken.');
@@ -122,6 +122,8 @@ export class CommandRunner {
         if (earlier) {
             return {answer: earlier, told: new Map()};
         }
+        // Only now: a request that comes again may have lost its file, which a device lets go of once it has been sent.
+        const parameters = read();
         let answer: ApiResponse = {};
         const {told} = this.commit(
             (changes) => {

@@ -10,7 +10,7 @@ import {listExpenses} from '../records/reportPlaces';
 import {type Call, command} from './command';
 import {id, login, number, optional} from './parameters';
 import {Refusal} from './Refusal';
-import {findReportFor, heldParameters, isAdminOf, requireRight, settleHolds, takeStep} from './reportSteps';
+import {findReportFor, heldParameters, isAdminOf, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
 
 const {ACTIONS, STATUS_NUM} = CONST.REPORT;
 
@@ -60,6 +60,18 @@ function changeApprover(call: Call, reportID: string, reportActionID: string, ma
     );
 }
 
+export function approveReport(call: Call, reportID: string, approvedReportActionID: string, holds: SentHolds = {}): void {
+    const whole = findReportFor(call, reportID, 'approve', [STATUS_NUM.SUBMITTED]);
+    // An admin who wants to approve in somebody's place takes the report over first.
+    requireRight(whole.managerID === call.accountID, 'approve', whole);
+    requireOtherThanOwner(call, whole, call.accountID);
+    requireExpenses(whole, 'approve');
+    const report = settleHolds(call, whole, holds);
+    const managerID = findNextApprover(call, report);
+    const move = managerID ? {managerID} : {...REPORT_STATE.APPROVED, approved: call.now};
+    step(call, report, move, managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED, approvedReportActionID);
+}
+
 const stepParameters = {reportID: id, reportActionID: id};
 
 export const approvalCommands = [
@@ -86,17 +98,7 @@ export const approvalCommands = [
         parameters: {reportID: id, approvedReportActionID: id, ...heldParameters},
         knownBy: 'approvedReportActionID',
         movesMoney: true,
-        run: (call, {reportID, approvedReportActionID, ...holds}) => {
-            const whole = findReportFor(call, reportID, 'approve', [STATUS_NUM.SUBMITTED]);
-            // An admin who wants to approve in somebody's place takes the report over first.
-            requireRight(whole.managerID === call.accountID, 'approve', whole);
-            requireOtherThanOwner(call, whole, call.accountID);
-            requireExpenses(whole, 'approve');
-            const report = settleHolds(call, whole, holds);
-            const managerID = findNextApprover(call, report);
-            const move = managerID ? {managerID} : {...REPORT_STATE.APPROVED, approved: call.now};
-            step(call, report, move, managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED, approvedReportActionID);
-        },
+        run: (call, {reportID, approvedReportActionID, ...holds}) => approveReport(call, reportID, approvedReportActionID, holds),
     }),
 
     command({

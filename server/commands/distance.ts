@@ -3,7 +3,7 @@ import {convertDistanceUnit} from '@/libs/model/DistanceRequestUtils/facts/dista
 import {priceTrip} from '@/libs/model/DistanceRequestUtils/facts/price';
 import type {Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
 import {Refusal} from './Refusal';
-import {buildRoutes, readWaypoints} from './routes';
+import {buildRoutes, findRouteProblem, readWaypoints} from './routes';
 
 export type Way = {
     waypoints?: unknown;
@@ -22,7 +22,7 @@ type Journey = Required<Pick<Transaction, 'amount' | 'currency' | 'merchant'>> &
     routes?: Transaction['routes'];
 };
 
-const LONGEST_DISTANCE = 1_000_000;
+const {LONGEST_DISTANCE} = CONST.IOU;
 
 /** What a way costs at a workspace's rate. The amount is what was spent, not as reports keep it. */
 export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
@@ -32,6 +32,10 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
         throw new Refusal(`A distance lies between 0 and ${LONGEST_DISTANCE}.`);
     }
     const way = waypoints === undefined ? undefined : readWaypoints(waypoints);
+    const problem = way && findRouteProblem(way);
+    if (problem) {
+        throw new Refusal(problem);
+    }
     const routes = way && buildRoutes(way);
     const meters = sent.meters ?? routes?.route0?.distance ?? 0;
     const {amount, currency, customUnit, rate} = priceTrip(policy, {customUnitRateID, currency: personalCurrency, quantity: distance, meters});

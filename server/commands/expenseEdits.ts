@@ -11,6 +11,7 @@ import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states'
 import {getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Attendee, OriginalMessageModifiedExpense, Policy, Report, Transaction, WaypointCollection} from '@/types';
 import {buildEvent} from '../records/builders';
+import {linkDuplicates} from '../records/duplicates';
 import {getStoredAmount, policyOf, toStoredAmount} from '../records/moneyReports';
 import {answerAbout, tellInThread, unlinkDuplicates} from './changeSteps';
 import {type Answer, type Call, command} from './command';
@@ -119,6 +120,9 @@ function editExpense(call: Call, {transactionID, reportActionID, ...edit}: EditI
         unlinkDuplicates(call, transactionID);
     }
     applyEdit(call, transaction, report, edit);
+    if (isDistinguishing) {
+        linkDuplicates(call.records, transactionID, call.now);
+    }
     const told = describeEdit(report && policyOf(call, report), transaction, report, edit);
     tellInThread(call, transactionID, ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', reportActionID, told);
     return answerAbout(call, [transactionID]);

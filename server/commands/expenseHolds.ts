@@ -23,6 +23,24 @@ export function holdExpense(call: Call, transaction: Transaction, reportActionID
     tellInThread(call, transaction.transactionID, ACTIONS.TYPE.HOLD, 'held this expense', reportActionID);
 }
 
+const holdIDs = {reportActionID: id, commentReportActionID: id, ...newThreadIDs};
+
+export function holdWithReason(
+    call: Call,
+    transactionID: string,
+    comment: string,
+    {reportActionID, commentReportActionID, ...thread}: ParametersOf<typeof holdIDs>,
+): void {
+    const {transaction, report} = findExpense(call, transactionID, 'hold');
+    // A second hold would let its holder end the first.
+    if (!report || transaction.comment?.hold) {
+        throw Refusal.notAllowed(`Expense "${transactionID}" is held already, or on no report.`);
+    }
+    ensureThread(call, transactionID, thread);
+    holdExpense(call, transaction, reportActionID);
+    giveReason(call, transactionID, comment, commentReportActionID);
+}
+
 /** Between two people a hold is its holder's to end. In a workspace it is also any approver's. */
 function mayUnhold(call: Call, {comment}: Transaction, report: Report | undefined): boolean {
     const holderID = comment?.hold ? call.store.actions.get(comment.hold)?.action.actorAccountID : undefined;
@@ -83,16 +101,9 @@ function findReturnReport(call: Call, from: Report, sent: ParametersOf<typeof re
 export const expenseHoldCommands = [
     command({
         name: WRITE_COMMANDS.HOLD_MONEY_REQUEST,
-        parameters: {transactionID: id, comment: html, reportActionID: id, commentReportActionID: id, ...newThreadIDs},
-        run: (call, {transactionID, comment, reportActionID, commentReportActionID, ...thread}) => {
-            const {transaction, report} = findExpense(call, transactionID, 'hold');
-            // A second hold would let its holder end the first.
-            if (!report || transaction.comment?.hold) {
-                throw Refusal.notAllowed(`Expense "${transactionID}" is held already, or on no report.`);
-            }
-            ensureThread(call, transactionID, thread);
-            holdExpense(call, transaction, reportActionID);
-            giveReason(call, transactionID, comment, commentReportActionID);
+        parameters: {transactionID: id, comment: html, ...holdIDs},
+        run: (call, {transactionID, comment, ...ids}) => {
+            holdWithReason(call, transactionID, comment, ids);
             return answerAbout(call, [transactionID]);
         },
     }),

@@ -1,11 +1,12 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, mergeUpdate} from '@/korund/types';
+import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/facts/expenses';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report, Transaction} from '@/types';
 import {isDeleted, updateLastMessage} from '../records/chats';
+import {linkDuplicates} from '../records/duplicates';
 import {moveExpense} from '../records/expenseReports';
 import {getStoredAmount, isMoneyReport, toStoredAmount} from '../records/moneyReports';
 import {refreshWaitingMark} from '../records/refreshExpenseReport';
@@ -27,6 +28,9 @@ export function moveToPlace(call: Call, {transactionID, reportID: fromID = '', r
         unlinkDuplicates(call, transactionID);
     }
     moveExpense(call.records, transactionID, reportID, call.now, reportActionID);
+    if (from?.policyID !== call.store.getReport(reportID)?.policyID) {
+        linkDuplicates(call.records, transactionID, call.now);
+    }
     tidyPlace(call, transactionID, from);
     const placeID = call.store.findActionOfExpense(transactionID)?.reportID ?? reportID;
     updateLastMessage(call.records, placeID);
@@ -87,6 +91,25 @@ function removeBareReport(call: Call, report: Report): void {
     }
 }
 
+/** @param shouldDeleteReport its report goes too, when nothing else is on it */
+export function deleteExpense(call: Call, transactionID: string, shouldDeleteReport = false): {korundData: KorundUpdate[]} {
+    const {transaction, report} = findExpense(call, transactionID, 'delete');
+    if (!canDeleteCardTransactionByLiabilityType(transaction)) {
+        throw Refusal.notAllowed(`Expense "${transactionID}" was paid with the company's card, and has to stay.`);
+    }
+    removeExpense(call, transactionID, report);
+    if (!report || !shouldDeleteReport) {
+        return answerAbout(call, [], report?.reportID);
+    }
+    if (isBare(call, report)) {
+        removeBareReport(call, report);
+        return answerAbout(call, [], report.chatReportID);
+    }
+    // Something has reached the report that the device didn't know of when it let it go.
+    const {accountID, store} = call;
+    return {korundData: [...describeReport(store, accountID, report.reportID), ...describeAncestors(store, accountID, report.reportID)]};
+}
+
 export const expenseMoveCommands = [
     command({
         name: READ_COMMANDS.OPEN_UNREPORTED_EXPENSES_PAGE,
@@ -123,22 +146,6 @@ export const expenseMoveCommands = [
     command({
         name: WRITE_COMMANDS.DELETE_MONEY_REQUEST,
         parameters: {transactionID: id, shouldDeleteReport: optional(flag)},
-        run: (call, {transactionID, shouldDeleteReport}) => {
-            const {transaction, report} = findExpense(call, transactionID, 'delete');
-            if (!canDeleteCardTransactionByLiabilityType(transaction)) {
-                throw Refusal.notAllowed(`Expense "${transactionID}" was paid with the company's card, and has to stay.`);
-            }
-            removeExpense(call, transactionID, report);
-            if (!report || !shouldDeleteReport) {
-                return answerAbout(call, [], report?.reportID);
-            }
-            if (isBare(call, report)) {
-                removeBareReport(call, report);
-                return answerAbout(call, [], report.chatReportID);
-            }
-            // Something has reached the report that the device didn't know of when it let it go.
-            const {accountID, store} = call;
-            return {korundData: [...describeReport(store, accountID, report.reportID), ...describeAncestors(store, accountID, report.reportID)]};
-        },
+        run: (call, {transactionID, shouldDeleteReport}) => deleteExpense(call, transactionID, shouldDeleteReport),
     }),
 ];

@@ -5,6 +5,7 @@ import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Receipt, Report, Transaction, WaypointCollection} from '@/types';
 import {isPolicyAdmin} from '../records/access';
 import {buildChat, createID} from '../records/builders';
+import {linkDuplicates} from '../records/duplicates';
 import {canConvert} from '../records/exchangeRates';
 import {addExpense, createExpenseReport, findFirstApprover, type NewExpense} from '../records/expenseReports';
 import {isMoneyReport, isWorkspaceReport, policyOf, toStoredAmount} from '../records/moneyReports';
@@ -284,6 +285,7 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
         threadCreatedActionID: sent.createdReportActionIDForThread,
         told: particulars.told,
     });
+    linkDuplicates(call.records, transaction.transactionID, call.now);
     markAsRead(call, report.reportID, sent.transactionThreadReportID, isBegun ? place.chat.reportID : undefined);
     scanLater(call, transaction);
     return report;

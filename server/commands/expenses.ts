@@ -29,7 +29,7 @@ import {
 } from './expenseSteps';
 import {amount, anyText, currency, day, file, flag, html, id, json, login, number, optional, type ParametersOf, record, text} from './parameters';
 import {Refusal} from './Refusal';
-import {buildRoutes, readWaypoints} from './routes';
+import {buildRoutes, findRouteProblem, readWaypoints} from './routes';
 import {askAboutTrackedExpense} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -219,9 +219,11 @@ export const expenseCommands = [
         command({
             name,
             parameters: {transactionID: id, waypoints: json},
-            run: (_call, {transactionID, waypoints}): Answer => {
-                const routes = buildRoutes(readWaypoints(waypoints));
-                return {korundData: [{korundMethod: 'merge', key: memberKey<Transaction>(collection, transactionID), value: {routes}}]};
+            run: ({clock}, {transactionID, waypoints}): Answer => {
+                const stops = readWaypoints(waypoints);
+                const problem = findRouteProblem(stops);
+                const value = problem ? {errorFields: {route: {[clock.now() * 1000]: problem}}} : {routes: buildRoutes(stops), errorFields: {route: null}};
+                return {korundData: [{korundMethod: 'merge', key: memberKey<Transaction>(collection, transactionID), value}]};
             },
         }),
     ),

@@ -12,17 +12,21 @@ import {expenseMoveCommands} from './expenseMoves';
 import {expenseReportCommands} from './expenseReports';
 import {expenseCommands} from './expenses';
 import {invoiceCommands} from './invoices';
+import {mapCommands} from './maps';
 import {memberCommands} from './members';
 import {onboardingCommands} from './onboarding';
 import {paymentCommands} from './payments';
 import {perDiemCommands} from './perDiem';
 import {preferenceCommands} from './preferences';
 import {profileCommands} from './profile';
+import {recheckCommands} from './recheck';
 import {reportExportCommands} from './reportExports';
 import {reportFieldCommands} from './reportFields';
 import {reportMoveCommands} from './reportMoves';
 import {reportCommands} from './reports';
 import {roomCommands} from './rooms';
+import {savedSearchCommands} from './savedSearches';
+import {searchCommands} from './search';
 import {signInCommands} from './signIn';
 import {splitCommands} from './splits';
 import {taskCommands} from './tasks';
@@ -52,6 +56,7 @@ const ALL_COMMANDS = [
     ...memberCommands,
     ...expenseCommands,
     ...perDiemCommands,
+    ...mapCommands,
     ...splitCommands,
     ...invoiceCommands,
     ...trackedExpenseCommands,
@@ -64,6 +69,9 @@ const ALL_COMMANDS = [
     ...paymentCommands,
     ...reportMoveCommands,
     ...reportExportCommands,
+    ...recheckCommands,
+    ...searchCommands,
+    ...savedSearchCommands,
 ];
 
 export const COMMANDS: ReadonlyMap<string, Command> = new Map(ALL_COMMANDS.map((command) => [command.name, command]));

@@ -15,7 +15,7 @@ import {addFollowers} from '../records/reportPlaces';
 import {type Call, command} from './command';
 import {amount, anyText, flag, id, oneOf, optional, type ParametersOf} from './parameters';
 import {Refusal} from './Refusal';
-import {findReportFor, heldParameters, isAdminOf, requireRight, settleHolds, takeStep} from './reportSteps';
+import {findReportFor, heldParameters, isAdminOf, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
 import {beginWorkspace} from './workspaces';
 
 // This server has no bank behind it. A payment through the app is booked like one that was made elsewhere, and no money moves.
@@ -28,6 +28,8 @@ const {REIMBURSEMENT_YES} = CONST.POLICY.REIMBURSEMENT_CHOICES;
 const CUT_OFF_TIME = '23:45:00.999';
 
 const paymentParameters = {reportActionID: id, paymentMethodType: oneOf(...Object.values(CONST.IOU.PAYMENT_TYPE)), amount: optional(amount)};
+
+type Payment = ParametersOf<typeof paymentParameters>;
 
 /** Friends pay what they owe. A workspace has one who pays through the app; what was paid elsewhere is marked by any admin. */
 function mayPay(call: Call, report: Report, paymentMethod: string): boolean {
@@ -43,7 +45,7 @@ function mayPay(call: Call, report: Report, paymentMethod: string): boolean {
 }
 
 /** Pays exactly what is due, and only when that is what the payer has seen. What an employee owes the workspace can only be marked as settled. */
-function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amount: seen}: ParametersOf<typeof paymentParameters>): void {
+function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amount: seen}: Payment): void {
     const owed = getAmountDue(report);
     const isPayable = owed > 0 || (owed < 0 && report.type === TYPE.EXPENSE && paymentMethodType === ELSEWHERE);
     if (!isPayable || (seen !== undefined && seen !== owed)) {
@@ -64,8 +66,10 @@ const workspaceParameters = {
     customUnitRateID: optional(id),
 };
 
+type NewBusiness = Partial<ParametersOf<typeof workspaceParameters>>;
+
 /** The workspace that the app has made for this payment, or else the payer's own. */
-function findBusiness(call: Call, invoice: Report, {policyID, policyName, ...ids}: ParametersOf<typeof workspaceParameters>): string {
+function findBusiness(call: Call, invoice: Report, {policyID, policyName, ...ids}: NewBusiness): string {
     const {store, records, accountID} = call;
     if (policyID) {
         const currency = invoice.currency ?? CONST.CURRENCY.USD;
@@ -90,6 +94,38 @@ function makeBusinessRoom({records, store}: Call, room: Report, policyID: string
     }
 }
 
+export function payReport(call: Call, iouReportID: string, sent: Payment & SentHolds): void {
+    const whole = findReportFor(call, iouReportID, 'pay', [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED], [TYPE.EXPENSE, TYPE.IOU]);
+    requireRight(mayPay(call, whole, sent.paymentMethodType), 'pay', whole);
+    if (whole.type === TYPE.EXPENSE && whole.statusNum === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policyOf(call, whole))) {
+        throw Refusal.notAllowed(`Report "${iouReportID}" has to be approved before it is paid.`);
+    }
+    const report = settleHolds(call, whole, sent);
+    // Without the expenses on hold a debt may be the other one's.
+    requireRight(mayPay(call, report, sent.paymentMethodType), 'pay', report);
+    pay(call, report, sent);
+}
+
+/** @param business given when a person pays as their business */
+export function payInvoice(call: Call, reportID: string, payment: Payment, business?: NewBusiness): void {
+    const invoice = call.store.getReport(reportID);
+    const room = call.store.getReport(invoice?.chatReportID ?? '');
+    const receiver = room?.invoiceReceiver;
+    const isToBusiness = receiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS;
+    const isReceiver = isToBusiness ? isPolicyAdmin(call.store, call.accountID, receiver.policyID) : receiver?.accountID === call.accountID;
+    if (!room || invoice?.type !== TYPE.INVOICE || !isReceiver) {
+        throw Refusal.notFound('invoice to you', reportID);
+    }
+    if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
+        throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`);
+    }
+    if (business && !isToBusiness) {
+        makeBusinessRoom(call, room, findBusiness(call, invoice, business));
+    }
+    addFollowers(call.records, reportID, [call.accountID]);
+    pay(call, invoice, payment);
+}
+
 export const paymentCommands = [
     ...[WRITE_COMMANDS.PAY_MONEY_REQUEST, WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET].map((name) =>
         command({
@@ -97,17 +133,7 @@ export const paymentCommands = [
             parameters: {iouReportID: id, ...paymentParameters, ...heldParameters},
             knownBy: 'reportActionID',
             movesMoney: true,
-            run: (call, {iouReportID, ...sent}) => {
-                const whole = findReportFor(call, iouReportID, 'pay', [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED], [TYPE.EXPENSE, TYPE.IOU]);
-                requireRight(mayPay(call, whole, sent.paymentMethodType), 'pay', whole);
-                if (whole.type === TYPE.EXPENSE && whole.statusNum === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policyOf(call, whole))) {
-                    throw Refusal.notAllowed(`Report "${iouReportID}" has to be approved before it is paid.`);
-                }
-                const report = settleHolds(call, whole, sent);
-                // Without the expenses on hold a debt may be the other one's.
-                requireRight(mayPay(call, report, sent.paymentMethodType), 'pay', report);
-                pay(call, report, sent);
-            },
+            run: (call, {iouReportID, ...sent}) => payReport(call, iouReportID, sent),
         }),
     ),
 
@@ -116,24 +142,8 @@ export const paymentCommands = [
         parameters: {reportID: id, payAsBusiness: optional(flag), ...paymentParameters, ...workspaceParameters},
         knownBy: 'reportActionID',
         movesMoney: true,
-        run: (call, {reportID, payAsBusiness, reportActionID, paymentMethodType, amount: seen, ...workspace}) => {
-            const invoice = call.store.getReport(reportID);
-            const room = call.store.getReport(invoice?.chatReportID ?? '');
-            const receiver = room?.invoiceReceiver;
-            const isToBusiness = receiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS;
-            const isReceiver = isToBusiness ? isPolicyAdmin(call.store, call.accountID, receiver.policyID) : receiver?.accountID === call.accountID;
-            if (!room || invoice?.type !== TYPE.INVOICE || !isReceiver) {
-                throw Refusal.notFound('invoice to you', reportID);
-            }
-            if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
-                throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`);
-            }
-            if (payAsBusiness && !isToBusiness) {
-                makeBusinessRoom(call, room, findBusiness(call, invoice, workspace));
-            }
-            addFollowers(call.records, reportID, [call.accountID]);
-            pay(call, invoice, {reportActionID, paymentMethodType, amount: seen});
-        },
+        run: (call, {reportID, payAsBusiness, reportActionID, paymentMethodType, amount: seen, ...workspace}) =>
+            payInvoice(call, reportID, {reportActionID, paymentMethodType, amount: seen}, payAsBusiness ? workspace : undefined),
     }),
 
     command({

@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, setUpdate} from '@/korund/types';
 import {getPreferredExporters} from '@/libs/model/PolicyUtils/facts/connections';
 import type {Report, Transaction} from '@/types';
-import {writeCSV} from '../files/csv';
+import {writeAmount, writeCSV} from '../files/csv';
 import {writePDF} from '../files/pdf';
 import {buildEvent, createID} from '../records/builders';
 import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../records/moneyReports';
@@ -29,12 +29,6 @@ const STATUS_NAMES = {
     [STATUS_NUM.APPROVED]: 'Approved',
     [STATUS_NUM.REIMBURSED]: 'Paid',
 };
-
-/** Hundredths as "-12.50". */
-function writeAmount(hundredths: number): string {
-    const digits = String(Math.abs(hundredths)).padStart(3, '0');
-    return `${hundredths < 0 ? '-' : ''}${digits.slice(0, -2)}.${digits.slice(-2)}`;
-}
 
 /** The expenses as people read them, the oldest first. */
 function describeExpenses({store}: Call, expenses: readonly Transaction[]) {

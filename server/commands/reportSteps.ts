@@ -60,7 +60,7 @@ export const heldParameters = {
     optimisticHoldReportExpenseActionIDs: optional(listOf(record({optimisticReportActionID: id, oldReportActionID: id}))),
 };
 
-type SentHolds = ParametersOf<typeof heldParameters>;
+export type SentHolds = Partial<ParametersOf<typeof heldParameters>>;
 
 function setAside(call: Call, report: Report, held: readonly Transaction[], sent: SentHolds): void {
     const {records, store, now} = call;

@@ -1,4 +1,5 @@
 import type {Routes, Waypoint, WaypointCollection} from '@/types';
+import {findPlace} from '../places/answerPlaces';
 
 const EARTH_RADIUS_METRES = 6_371_000;
 
@@ -11,12 +12,21 @@ export function readWaypoints(sent: unknown): WaypointCollection {
 function readWaypoint(sent: unknown): Waypoint {
     const read = (field: string): unknown => (typeof sent === 'object' && sent !== null ? Reflect.get(sent, field) : undefined);
     const [lat, lng, name, address] = [read('lat'), read('lng'), read('name'), read('address')];
+    // An address that was typed without a connection comes without its place.
+    const found = !lat && !lng && typeof address === 'string' ? findPlace(address) : undefined;
     return {
         ...(typeof lat === 'number' && {lat}),
         ...(typeof lng === 'number' && {lng}),
+        ...(found && {lat: found.lat, lng: found.lng}),
         ...(typeof name === 'string' && {name}),
         ...(typeof address === 'string' && {address}),
     };
+}
+
+/** Why there is no way through these stops, if there is none. */
+export function findRouteProblem(waypoints: WaypointCollection): string | undefined {
+    const unknown = Object.values(waypoints).find((stop) => stop?.address && !stop.lat && !stop.lng);
+    return unknown ? `We couldn't find "${unknown.address}". Please choose it from the suggestions.` : undefined;
 }
 
 /** The way between the points as the crow flies. This server knows no roads. */

@@ -4,10 +4,13 @@ import {memberKey} from '@/korund/types';
 import type {Report, ReportAction, ReportStateNum, ReportStatusNum} from '@/types';
 import type {FileStore} from '../files/FileStore';
 import {createID} from '../records/builders';
+import {linkDuplicates} from '../records/duplicates';
 import {addExpense, buildStepAction, createExpenseReport, moveExpenseReport} from '../records/expenseReports';
 import {toStoredAmount} from '../records/moneyReports';
 import type {Records} from '../records/Records';
 import {saveDemoReceipt} from './files';
+
+const {APPROVED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
 
 export type DemoExpense = {merchant: string; amount: number; category: string; day: string; comment?: string; hasReceipt?: boolean};
 
@@ -45,12 +48,14 @@ export function addDemoReport(records: Records, {files, expenses, steps = [], ..
                 status: CONST.TRANSACTION.STATUS.POSTED,
             };
             addExpense(records, report, input.ownerAccountID, {created: input.created, transaction});
+            linkDuplicates(records, transaction.transactionID, input.created);
         }
     }
     for (const {actionName, at, by, stateNum, statusNum} of steps) {
         const report = read();
         if (report) {
-            moveExpenseReport(records, report, {managerID: input.managerID, stateNum, statusNum}, buildStepAction(actionName, by, at, report));
+            const time = {...(actionName === SUBMITTED && {submitted: at}), ...(actionName === APPROVED && {approved: at})};
+            moveExpenseReport(records, report, {managerID: input.managerID, stateNum, statusNum, ...time}, buildStepAction(actionName, by, at, report));
         }
     }
 }

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import type {Account} from '../accounts/Accounts';
 import {joinAccount} from '../accounts/joinAccount';
 import {buildChat, buildComment, buildCreatedAction} from '../records/builders';
 import {describeLastMessage, type Records} from '../records/Records';
@@ -24,19 +25,25 @@ const TEXTS = [
     'Approved. Have a good weekend.',
 ];
 
-/** Somebody with thousands of chats, to measure what the app and the server make of it. The same every time but for the IDs. */
-export function fillLargeAccount(services: Services, records: Records, {chats, messages}: LargeAccountSize = DEFAULT_SIZE): void {
-    const {accounts, clock, store} = services;
-    const now = clock.now();
-    const busy = accounts.ensure(LARGE_ACCOUNT_LOGIN);
-    store.setDetails(busy.accountID, {displayName: 'Busy Bee', firstName: 'Busy', lastName: 'Bee'});
+/** Somebody who has been here for long, and whom the app asks nothing at the start. */
+export function addBusyPerson({accounts, clock, store}: Services, records: Records, login: string, name: {firstName: string; lastName: string}): Account {
+    const busy = accounts.ensure(login);
+    store.setDetails(busy.accountID, {displayName: `${name.firstName} ${name.lastName}`, ...name});
     joinAccount(
-        {accounts, now: getDBTime(now - 400 * 24 * 60 * MINUTE_MS), recordsOf: () => records.as(busy.accountID)},
+        {accounts, now: getDBTime(clock.now() - 400 * 24 * 60 * MINUTE_MS), recordsOf: () => records.as(busy.accountID)},
         accounts.update(busy.accountID, {isValidated: 1}),
     );
     records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true}, busy.accountID);
     // They have tried focus mode and gone back, or the app would switch to it by itself.
     records.setOwn(KORUNDKEYS.NVP_TRY_FOCUS_MODE, true, busy.accountID);
+    return busy;
+}
+
+/** Somebody with thousands of chats, to measure what the app and the server make of it. The same every time but for the IDs. */
+export function fillLargeAccount(services: Services, records: Records, {chats, messages}: LargeAccountSize = DEFAULT_SIZE): void {
+    const {accounts, clock, store} = services;
+    const now = clock.now();
+    const busy = addBusyPerson(services, records, LARGE_ACCOUNT_LOGIN, {firstName: 'Busy', lastName: 'Bee'});
 
     const perChat = Math.ceil(messages / chats);
     for (let index = 0; index < chats; index += 1) {

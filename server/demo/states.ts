@@ -3,10 +3,11 @@ import {Records} from '../records/Records';
 import type {Services} from '../Services';
 import {Changes} from '../updates/Changes';
 import {fillLargeAccount} from './largeAccount';
+import {fillManyExpenses} from './manyExpenses';
 import {fillStudio} from './studio';
 
-/** empty: nobody has signed up. demo: the studio. large: the studio, and somebody with thousands of chats. */
-export const STATE_NAMES = ['empty', 'demo', 'large'] as const;
+/** empty: nobody has signed up. demo: the studio. large: the studio, and somebody with thousands of chats. books: the studio, and somebody with 20,000 expenses. */
+export const STATE_NAMES = ['empty', 'demo', 'large', 'books'] as const;
 
 export type StateName = (typeof STATE_NAMES)[number];
 
@@ -17,6 +18,7 @@ export function isStateName(name: string): name is StateName {
 /** Empties the server and fills it anew. Nobody is told, as nobody is signed in afterwards. */
 export function fillState(services: Services, name: StateName): void {
     services.database.clear();
+    services.store.expenses.forgetAll();
     services.database.transaction(() => {
         addSystemAccounts(services);
         const records = new Records(services.store, new Changes(), 0);
@@ -25,6 +27,9 @@ export function fillState(services: Services, name: StateName): void {
         }
         if (name === 'large') {
             fillLargeAccount(services, records);
+        }
+        if (name === 'books') {
+            fillManyExpenses(services, records);
         }
     });
 }

@@ -8,12 +8,15 @@ import {buildChat, buildComment} from '../records/builders';
 import type {Records} from '../records/Records';
 import {addMembers, buildRoom, createWorkspace} from '../records/workspace';
 import type {Services} from '../Services';
+import {addBanking} from './banking';
 import {writeConversation} from './conversation';
 import {addDemoReport} from './expenses';
+import {addFestival} from './festival';
 import {addDemoFiles} from './files';
 import {addArchivedRoom, addInspirationRoom} from './inspiration';
 import {DEMO_PEOPLE, type DemoLogin} from './people';
 import {addErrandsRoom} from './tasks';
+import {addYearOfExpenses} from './year';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
@@ -21,7 +24,7 @@ const {ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 const MINUTE_MS = 60_000;
 const DAY_MINUTES = 24 * 60;
 const FIRST_ACCOUNT_ID = 101;
-const WORKSPACE_ID = 'A1B2C3D4E5F60718';
+export const WORKSPACE_ID = 'A1B2C3D4E5F60718';
 
 type Message = [login: DemoLogin, html: string];
 
@@ -180,6 +183,10 @@ export function fillStudio(services: Services, records: Records): void {
             {merchant: 'Corner Coffee', amount: 1160, category: '', day: day(1)},
         ],
     });
+
+    const festival = addFestival(records, {maya, tomas, priya}, ago(56 * DAY_MINUTES));
+    addYearOfExpenses(services, records, {studio: policy, festival, adminIDs: [maya.accountID, tomas.accountID], tomas: tomas.accountID});
+    addBanking(records, studio);
 }
 
 function joinPeople(services: Services, records: Records, joined: string): Record<DemoLogin, number> {
@@ -215,7 +222,10 @@ function findExpenseChat({store}: Records, ownerAccountID: number): Report {
     const chat = store
         .listReportsOf(ownerAccountID)
         .map((reportID) => store.getReport(reportID))
-        .find((report) => report?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && report.ownerAccountID === ownerAccountID);
+        .find(
+            (report) =>
+                report?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && report.ownerAccountID === ownerAccountID && report.policyID === WORKSPACE_ID,
+        );
     if (!chat) {
         throw new Error(`Account ${ownerAccountID} has no workspace chat. Add it to the workspace first.`);
     }

@@ -7,6 +7,7 @@ import type {PersonalDetails, Policy, Report, Transaction} from '@/types';
 import type {Accounts} from '../accounts/Accounts';
 import type {Database} from '../storage/Database';
 import {ActionStore, type SavedAction} from './ActionStore';
+import {ExpenseCache} from './ExpenseCache';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -19,12 +20,14 @@ export const COLLECTIONS_OF_REPORT = [COLLECTION.REPORT, COLLECTION.REPORT_NAME_
 /** Saved records, without asking who may see them and without telling anybody. Commands change records through `Records`. */
 export class RecordStore {
     readonly actions: ActionStore;
+    readonly expenses: ExpenseCache;
 
     constructor(
         readonly database: Database,
         readonly accounts: Accounts,
     ) {
         this.actions = new ActionStore(database);
+        this.expenses = new ExpenseCache(database);
     }
 
     get<Value>(key: KorundKey<Value>): Value | undefined {
@@ -278,6 +281,18 @@ export class RecordStore {
             .map((row) => row.transactionID);
     }
 
+    /** Somebody's expenses in which a text stands anywhere, such as a day: a first sieve that reads none of the others. */
+    listTransactionsOfOwnerNaming(accountID: number, text: string): string[] {
+        return this.database
+            .all<{transactionID: string}>(
+                'SELECT transactionID FROM transactionReports JOIN records ON key = ? || transactionID WHERE ownerID = ? AND instr(value, ?) > 0',
+                COLLECTION.TRANSACTION,
+                accountID,
+                text,
+            )
+            .map((row) => row.transactionID);
+    }
+
     /** Expenses on no report: only their owner knows them. */
     listUnreportedTransactions(accountID: number): string[] {
         return this.database
@@ -294,6 +309,7 @@ export class RecordStore {
     }
 
     setTransactionOwner(transactionID: string, accountID: number): void {
+        this.expenses.forget(transactionID);
         this.database.run(
             'INSERT INTO transactionReports (transactionID, reportID, ownerID) VALUES (?1, ?2, ?3) ON CONFLICT (transactionID) DO UPDATE SET ownerID = ?3',
             transactionID,
@@ -304,6 +320,7 @@ export class RecordStore {
 
     /** Expenses and files of one person become another's. */
     changeOwner(formerID: number, accountID: number): void {
+        this.expenses.forgetAll();
         this.database.run('UPDATE transactionReports SET ownerID = ? WHERE ownerID = ?', accountID, formerID);
         this.database.run('UPDATE files SET ownerID = ? WHERE ownerID = ?', accountID, formerID);
     }
@@ -355,6 +372,7 @@ export class RecordStore {
     }
 
     private replaceTransactionReport(transactionID: string, transaction: Transaction | undefined): void {
+        this.expenses.forget(transactionID, getPlaceOf(transaction));
         if (!transaction) {
             this.database.run('DELETE FROM transactionReports WHERE transactionID = ?', transactionID);
             return;

@@ -156,6 +156,13 @@ export class Records {
         this.changes.tell(accountID, ...updates);
     }
 
+    /** The one who acts is taken to have what they change, and is told only the change. An admin who acts on what a search has found has nothing of it. */
+    introduce(reportID: string, newMemberIDs: readonly number[]): void {
+        if (newMemberIDs.includes(this.accountID)) {
+            this.changes.tell(this.accountID, ...describeReport(this.store, this.accountID, reportID));
+        }
+    }
+
     mergePerson(accountID: number, change: MergeInput<PersonalDetails>): void {
         const details = mergeValues(this.store.getDetails(accountID), change) as PersonalDetails;
         this.store.setDetails(accountID, details);

@@ -39,6 +39,7 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
         unheldNonReimbursableTotal: sum(({comment, reimbursable}) => reimbursable === false && !comment?.hold),
         transactionCount: transactions.length,
     };
+    refreshConvertedAmounts(records, report, transactions);
     const step = findNextStep(records, {...report, ...totals}, refreshViolations(records, report, transactions, now), now);
     // What the step before it had and this one hasn't must go.
     records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: {actorAccountID: null, eta: null, ...step}});
@@ -53,6 +54,17 @@ function getShare(store: RecordStore, report: Report, transaction: Transaction):
     const paidIn = modifiedCurrency || currency;
     const share = convert(getStoredAmount(transaction), paidIn, report.currency ?? paidIn);
     return report.type === TYPE.IOU && store.getTransactionOwner(transactionID) !== report.ownerAccountID ? -share : share;
+}
+
+/** Devices know no exchange rates, and need these for the sums of a report's groups. */
+function refreshConvertedAmounts(records: Records, report: Report, transactions: Transaction[]): void {
+    for (const transaction of transactions) {
+        const paidIn = transaction.modifiedCurrency || transaction.currency;
+        const convertedAmount = report.currency && report.currency !== paidIn ? convert(getStoredAmount(transaction), paidIn, report.currency) : null;
+        if (convertedAmount !== (transaction.convertedAmount ?? null)) {
+            records.mergeExpense(transaction.transactionID, {convertedAmount});
+        }
+    }
 }
 
 /** Gives those of all the expenses. */

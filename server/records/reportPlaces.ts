@@ -35,6 +35,7 @@ export function addFollowers(records: Records, reportID: string, accountIDs: rea
     }
     const place = {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: ROLE.MEMBER};
     records.merge(memberKey(COLLECTION.REPORT, reportID), {participants: Object.fromEntries(newIDs.map((accountID) => [accountID, place]))});
+    records.introduce(reportID, newIDs);
 }
 
 /** Any admin may have to pay a report that is under way, or step in. */

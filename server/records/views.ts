@@ -8,6 +8,7 @@ import {COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;
+const {SELF_DM} = CONST.REPORT.CHAT_TYPE;
 
 /** As many actions as fill a tall screen. */
 export const PAGE_SIZE = 50;
@@ -170,7 +171,9 @@ function describeNewestActions(store: RecordStore, accountID: number, reports: R
         }
     }
     // Plain chats between people are most of all, and have none of these.
-    for (const {reportID} of reports.filter(({type, policyID, iouReportID}) => type !== TYPE.CHAT || policyID || iouReportID)) {
+    for (const {reportID} of reports.filter(
+        ({type, chatType, policyID, iouReportID}) => type !== TYPE.CHAT || chatType === SELF_DM || policyID || iouReportID,
+    )) {
         for (const action of store.actions.listNamed(reportID, ...DECIDING_ACTIONS)) {
             add(reportID, action);
         }

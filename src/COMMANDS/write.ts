@@ -89,6 +89,7 @@ export const WRITE_COMMANDS = {
     DISABLE_TWO_FACTOR_AUTH: 'DisableTwoFactorAuth',
     DISCONNECT_WORKSPACE_RECEIPT_PARTNER: 'DisconnectWorkspaceReceiptPartner',
     DISMISS_DUPLICATES: 'DismissDuplicates',
+    RECHECK_RECORDS: 'RecheckRecords',
     DISMISS_PRODUCT_TRAINING: 'DismissProductTraining',
     DISMISS_TRACK_EXPENSE_ACTIONABLE_WHISPER: 'DismissTrackExpenseActionableWhisper',
     DOWNGRADE_TO_TEAM: 'DowngradeToTeam',

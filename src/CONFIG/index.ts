@@ -82,6 +82,11 @@ export const CONFIG = {
         APP_KEY: readText(process.env.EXPO_PUBLIC_PUSH_SERVICE_APP_KEY, ''),
     },
 
+    /** A style that names the tiles of maps, with "{token}" where it wants the server's token. Without one the app draws maps by itself. */
+    MAP_STYLE_URL: readText(process.env.EXPO_PUBLIC_MAP_STYLE_URL, ''),
+    /** Answers `autocomplete/json` and `details/json` as Google Places does, and is sent `GOOGLE_GEOLOCATION_API_KEY`. */
+    PLACES_URL: withTrailingSlash(readText(process.env.EXPO_PUBLIC_PLACES_URL, `${apiRoot}places/`)),
+
     // Without a key these services stay quiet.
     SENTRY_DSN: readText(process.env.EXPO_PUBLIC_SENTRY_DSN, ''),
     SEND_CRASH_REPORTS: readFlag(process.env.EXPO_PUBLIC_SEND_CRASH_REPORTS, false),

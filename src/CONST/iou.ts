@@ -91,6 +91,8 @@ export const iouConstants = {
         AMOUNT_MAX_LENGTH: 8,
         /** Digits of a distance amount in hundredths. */
         DISTANCE_REQUEST_AMOUNT_MAX_LENGTH: 14,
+        /** In miles or kilometres. */
+        LONGEST_DISTANCE: 1_000_000,
         MAX_RECENT_REPORTS_TO_SHOW: 5,
         LOCATION_PERMISSION_PROMPT_THRESHOLD_DAYS: 7,
     },

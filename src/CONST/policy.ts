@@ -304,6 +304,7 @@ const UPGRADE_FEATURE_INTRO_MAPPING = {
     companyCards: {id: 'companyCards', alias: 'company-cards', icon: 'CompanyCard'},
     perDiem: {id: 'perDiem', alias: 'per-diem', icon: 'PerDiem'},
     travel: {id: 'travel', alias: 'travel', icon: 'PendingTravel'},
+    categories: {id: 'categories', alias: 'categories', icon: 'FolderOpen'},
     reports: {id: 'reports', alias: 'reports', icon: 'RealtimeReport'},
     distanceRates: {id: 'distanceRates', alias: 'distance-rates', icon: 'Car'},
     auditor: {id: 'auditor', alias: 'auditor', icon: 'BlueShield'},

@@ -292,6 +292,8 @@ const SEARCH = {
         LESS_THAN: 'LessThan',
     },
     NOT_MODIFIER: 'Not',
+    /** Holds, as query text, what was typed for a filter and fits none of its other fields. */
+    REST_MODIFIER: 'Rest',
     /** Filters by report fields are named by the field. The two longer beginnings contain the first. */
     REPORT_FIELD: {
         GLOBAL_PREFIX: 'reportField',
@@ -315,6 +317,13 @@ const SEARCH = {
         READ: 'read',
         UNREAD: 'unread',
         PINNED: 'pinned',
+    },
+    /** What a report waits for the reader to do. */
+    ACTION_FILTERS: {
+        SUBMIT: 'submit',
+        APPROVE: 'approve',
+        PAY: 'pay',
+        EXPORT: 'export',
     },
     TRANSACTION_TYPE: {
         CASH: 'cash',

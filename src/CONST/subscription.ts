@@ -8,6 +8,14 @@ export const subscriptionConstants = {
         },
         /** Workspaces made since then pay per member, active or not. */
         TEAM_2025_PRICING_START_DATE: new Date(2025, 3, 1),
+        /** The lowest price of a member for a month, in hundredths, on the lower and the upper plan. */
+        STARTING_PRICES: {
+            USD: {team: 500, corporate: 900},
+            AUD: {team: 800, corporate: 1500},
+            GBP: {team: 400, corporate: 700},
+            NZD: {team: 900, corporate: 1600},
+            EUR: {team: 500, corporate: 800},
+        },
     },
     /** Currencies in which the subscription can be paid. */
     PAYMENT_CARD_CURRENCY: {

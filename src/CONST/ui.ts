@@ -241,6 +241,8 @@ export const uiConstants = {
 
     /** Tabs. Their values are names of screens too, so each is unlike every other. */
     TAB: {
+        IOU_REQUEST_TYPE: 'iouRequestType',
+        DISTANCE_REQUEST_TYPE: 'distanceRequestType',
         NEW_CHAT_TAB_ID: 'NewChatTabs',
         NEW_CHAT: 'chat',
         NEW_ROOM: 'room',

@@ -195,6 +195,7 @@ export const PLAIN_KEYS = {
     REPORT_NAVIGATION_LAST_SEARCH_QUERY: key<LastSearchParams>('reportNavigationLastSearchQuery'),
     REVIEW_DUPLICATES: key<ReviewDuplicates>('reviewDuplicates'),
     SAVED_SEARCHES: key<Record<string, SavedSearch>>('savedSearches'),
+    SEARCH_CONTEXT: key<boolean>('searchContext'),
     TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS: key<string[]>('transactionThreadNavigationTransactionIDs'),
     USER_LOCATION: key<UserLocation>('userLocation'),
 
@@ -203,6 +204,8 @@ export const PLAIN_KEYS = {
     DUPLICATE_WORKSPACE: key<DuplicateWorkspace>('duplicateWorkspace'),
     IMPORTED_SPREADSHEET: key<ImportedSpreadsheet>('importedSpreadsheet'),
     JOINABLE_POLICIES: key<Record<string, JoinablePolicy>>('joinablePolicies'),
+    NVP_INTEGRATION_SERVER_EXPORT_TEMPLATES: key<{name: string}[]>('nvp_integrationServerExportTemplates'),
+    NVP_CSV_EXPORT_LAYOUTS: key<Record<string, {name: string}>>('nvp_csvExportLayouts'),
     LAST_EXPORT_METHOD: key<LastExportMethods>('lastExportMethod'),
     NVP_ACTIVE_POLICY_ID: key<string>('nvp_activePolicyID'),
     NVP_DISMISSED_UBER_BANNERS: key<boolean>('nvp_dismissedUberBanners'),

@@ -22,3 +22,8 @@ export function getPathFromURL(url: string): string {
     const address = parse(url);
     return address ? `${address.pathname}${address.search}${address.hash}`.slice(1) : '';
 }
+
+/** The host of an address that has its scheme. */
+export function extractUrlDomain(url: string): string | undefined {
+    return /^[a-z]+:\/\/([^/?#:@\s]+)(?::\d+)?(?:[/?#]|$)/i.exec(url)?.[1]?.toLowerCase();
+}

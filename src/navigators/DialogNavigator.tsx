@@ -1,14 +1,15 @@
-import {NavigationContext, useRoute} from '@react-navigation/core';
+import {getFocusedRouteNameFromRoute, NavigationContext, useRoute} from '@react-navigation/core';
 import {useContext, useEffect} from 'react';
 import {View} from 'react-native';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {closeTop} from '@/libs/actions/Modal';
 import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {Navigation} from '@/libs/Navigation';
 import {MODAL_NAVIGATOR_SCREENS, SHARE_SCREENS, TEST_TOOLS_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
 import {NAVIGATORS} from '@/SCREENS';
-import {getPage} from './pages';
+import {getPage, isPageBuilt} from './pages';
 import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
 import {Overlay} from './rightPanel';
 import {useCloseOnEscape} from './useCloseOnEscape';
@@ -27,6 +28,8 @@ const DIALOGS: ReadonlyMap<string, {Stack: PlatformNavigator; screenNames: reado
 );
 
 export const DIALOG_NAVIGATORS = Object.keys(SCREENS_BY_NAVIGATOR);
+
+const closeTopModal = () => closeTop();
 
 function closeDialog(): void {
     // Onboarding ends with its last step only
@@ -55,10 +58,13 @@ export function DialogNavigator() {
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const cardProgress = useCardProgress();
-    useCloseOnEscape(closeDialog);
+    const route = useRoute();
+    const navigatorName = route.name;
+    // Each of these pages is a modal itself: it needs no card, and sees to its own closing.
+    const isOwnModal = navigatorName === NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR && isPageBuilt(getFocusedRouteNameFromRoute(route) ?? '');
+    useCloseOnEscape(isOwnModal ? closeTopModal : closeDialog);
     useReturnFocus();
     useEffect(() => notifyModalClosed, []);
-    const {name: navigatorName} = useRoute();
     useNoWayBack(navigatorName === NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR);
     const dialog = DIALOGS.get(navigatorName);
     if (!dialog) {
@@ -72,6 +78,9 @@ export function DialogNavigator() {
             ))}
         </Stack.Navigator>
     );
+    if (isOwnModal) {
+        return <View style={[styles.flex1, styles.opacity0]}>{stack}</View>;
+    }
     if (isSmallScreenWidth) {
         return stack;
     }

@@ -6,6 +6,7 @@ import {ComposeProviders} from '@/components/providers/ComposeProviders';
 import {DelegateNoAccessModalProvider} from '@/components/providers/DelegateNoAccessModalProvider';
 import {LockedAccountModalProvider} from '@/components/providers/LockedAccountModalProvider';
 import {TendaraPermissionDeniedModalProvider} from '@/components/providers/TendaraPermissionDeniedModalProvider';
+import {SearchRouterModal} from '@/components/search/router/SearchRouterModal';
 import {SidePanel} from '@/components/shell/SidePanel';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -60,6 +61,7 @@ export function Ledgerra() {
             <ComposeProviders components={ACCOUNT_DIALOGS}>
                 <SidePanel>{isMigrated && areFontsReady && <NavigationRoot />}</SidePanel>
             </ComposeProviders>
+            {isAuthenticated && <SearchRouterModal />}
             {hasStarted && (
                 <Suspense fallback={null}>
                     <AppWidgets isAuthenticated={isAuthenticated} />

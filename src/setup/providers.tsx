@@ -19,6 +19,8 @@ import {LocaleContextProvider} from '@/components/providers/LocaleContextProvide
 import {ModalProvider} from '@/components/providers/ModalProvider';
 import {OptionsListContextProvider} from '@/components/providers/OptionsListContextProvider';
 import {ScrollOffsetContextProvider} from '@/components/providers/ScrollOffsetContextProvider';
+import {SearchContextProvider} from '@/components/providers/SearchContextProvider';
+import {SearchRouterContextProvider} from '@/components/providers/SearchRouterContextProvider';
 import {SidePanelContextProvider} from '@/components/providers/SidePanelContextProvider';
 import {SVGDefinitionsProvider} from '@/components/providers/SVGDefinitionsProvider';
 import {ThemeIllustrationsProvider} from '@/components/providers/ThemeIllustrationsProvider';
@@ -26,6 +28,7 @@ import {ThemeProvider} from '@/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@/components/providers/ThemeStylesProvider';
 import {WideRHPContextProvider} from '@/components/providers/WideRHPContextProvider';
 import {CustomStatusBarAndBackgroundContextProvider} from '@/components/shell/CustomStatusBarAndBackground';
+import {KYCWallContextProvider} from '@/hooks/expenses/KYCWallContext';
 
 type Provider = ComponentType<{children: ReactNode}>;
 
@@ -41,6 +44,7 @@ export const PROVIDERS: readonly Provider[] = [
     ThemeIllustrationsProvider,
     SVGDefinitionsProvider,
     HTMLEngineProvider,
+    SearchContextProvider,
     PortalHost,
     LocaleContextProvider,
     Reserved, // PopoverContextProvider
@@ -59,7 +63,7 @@ export const PROVIDERS: readonly Provider[] = [
     KeyboardProviderWrapper,
     KeyboardStateProvider,
     KeyboardDismissibleFlatListContextProvider,
-    Reserved, // SearchRouterContextProvider
+    SearchRouterContextProvider,
     ProductTrainingContextProvider,
     InputBlurContextProvider,
     FullScreenBlockingViewContextProvider,
@@ -68,6 +72,6 @@ export const PROVIDERS: readonly Provider[] = [
     ModalProvider,
     SidePanelContextProvider,
     Reserved, // LedgerraCardContextProvider
-    Reserved, // KYCWallContextProvider
+    KYCWallContextProvider,
     WideRHPContextProvider,
 ];

@@ -16,6 +16,8 @@ export * from './policy';
 export * from './report';
 export * from './reportAction';
 export * from './search';
+export * from './searchRows';
+export * from './searchTable';
 export * from './session';
 export * from './subscription';
 export * from './transaction';

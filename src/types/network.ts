@@ -157,10 +157,18 @@ export type Network = {
 export type Page = string[];
 export type Pages = Page[];
 
-/** Something that happened while writes were waiting: one of them was refused or accepted, or the server has told of its records. */
+/**
+ * Something that happened while writes were waiting: one of them was refused or accepted, or the server has told of its records.
+ * Writes about money add what they have guessed at, that the server was asked for it, and its answer.
+ */
 export type ChainNote = {
-    kind: 'refused' | 'accepted' | 'told';
+    kind: 'refused' | 'accepted' | 'told' | 'guessed' | 'asked' | 'rechecked';
     updates: KorundUpdate[];
+    /** What was told is no answer to one of these writes. */
+    isNews?: boolean;
+    /** What was guessed at, and by which write. */
+    places?: string[];
+    writeID?: string;
 };
 
 /** Where the user is. Navigation writes it, for the rules that depend on it. */

@@ -367,5 +367,6 @@ export type SecurityGroup = {
     enableRestrictedPrimaryPolicy?: boolean;
     restrictedPrimaryPolicyID?: string;
     enableRestrictedPolicyCreation?: boolean;
+    enableStrictPolicyRules?: boolean;
     name?: string;
 };

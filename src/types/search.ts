@@ -27,6 +27,28 @@ export type SearchRawFilter = {
     isDefault?: boolean;
 };
 
+/** From a filter's key, ":" and a name that the search field shows, to the ID that the name stands for. */
+export type SubstitutionMap = Readonly<Record<string, string>>;
+
+/** A row under a search field that is no chat and no person. */
+export type SearchQueryItem = {
+    keyForList: string;
+    searchItemType: ValueOf<typeof CONST.SEARCH.SEARCH_ROUTER_ITEM_TYPE>;
+    text: string;
+    alternateText?: string;
+    singleIcon?: 'MagnifyingGlass' | 'History';
+    /** The query that the row runs, or the value that it completes. */
+    searchQuery: string;
+    /** The ID behind a name, and where the substitution map keeps it. */
+    autocompleteID?: string;
+    mapKey?: string;
+    /** Of a recent search: the IDs behind the names of its query. */
+    substitutions?: SubstitutionMap;
+    /** Of "search in this chat". */
+    roomType?: SearchDataType;
+    policyID?: string;
+};
+
 /** A query as the parser reads it. */
 export type SearchQueryJSON = {
     inputQuery: string;

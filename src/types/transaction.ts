@@ -193,6 +193,8 @@ export type Transaction = Omit<OfflineFeedback, 'errors'> & {
     amount: number;
     currency: string;
     merchant: string;
+    /** The amount in its report's currency, where that is another one. The server tells it. */
+    convertedAmount?: number | null;
     /** "yyyy-MM-dd" */
     created: string;
     comment?: TransactionComment;

@@ -67,7 +67,7 @@ describeSizes('the inbox', (size) => {
         const priya = new TestClient(app.server.url);
         await priya.signIn(PRIYA);
         await priya.send('AddComment', {reportID: ROOM_ID, reportActionID: '7400000001', reportComment: 'Look at <strong>this</strong>'});
-        await expect(rowOf(page, room)).toHaveAccessibleName('#inspiration (unread) Priya: Look at this');
+        await expect(rowOf(page, room)).toHaveAccessibleName('#inspiration (unread) Larkspur Studio • Priya: Look at this');
         expect(await placeOf(page, '#inspiration')).toBeLessThan(await placeOf(page, 'Studio lunch'));
         expect(Number(await getWeight())).toBeGreaterThan(Number(readWeight));
 

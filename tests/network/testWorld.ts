@@ -2,6 +2,7 @@ import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Report} from '@/types';
+import {WORKSPACE_ID} from '../../server/demo/studio';
 import {type ControlOrder, control, type RunningServer, startServer} from '../../server/testing';
 import {TestDevice} from './TestDevice';
 
@@ -114,10 +115,11 @@ export class TestWorld<Actions> {
     }
 
     /** Where a person hands in their expenses to the workspace. */
-    findExpenseChat(device: TestDevice<Actions>): Report {
+    findExpenseChat(device: TestDevice<Actions>, workspaceID = WORKSPACE_ID): Report {
         return this.findReport(
             device,
-            ({chatType, ownerAccountID}) => chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && ownerAccountID === device.accountID,
+            ({chatType, ownerAccountID, policyID}) =>
+                chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && ownerAccountID === device.accountID && policyID === workspaceID,
         );
     }
 }

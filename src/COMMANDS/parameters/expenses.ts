@@ -269,6 +269,7 @@ type EditParameters = {
         /** The device has let the report go with its last expense. */
         shouldDeleteReport?: boolean;
     };
+    [WRITE_COMMANDS.RECHECK_RECORDS]: {placeList: string[]};
     [WRITE_COMMANDS.DISMISS_DUPLICATES]: {transactionIDList: string[]; reportActionIDList: string[]};
     [WRITE_COMMANDS.SPLIT_TRANSACTION]: {
         /** The expense that is parted. */

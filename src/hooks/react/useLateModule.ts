@@ -30,12 +30,12 @@ export function createLateModule<Module>(importModule: () => Promise<Module>): L
 }
 
 /** The module, as soon as it is there. One that was loaded before is there from the first frame. */
-export function useLateModule<Module>(late: LateModule<Module>): Module | undefined {
+export function useLateModule<Module>(late: LateModule<Module>, isNeeded = true): Module | undefined {
     const [module, setModule] = useState(late.get);
     useEffect(() => {
-        if (!module) {
+        if (!module && isNeeded) {
             late.load().then(setModule);
         }
-    }, [late, module]);
+    }, [late, module, isNeeded]);
     return module;
 }

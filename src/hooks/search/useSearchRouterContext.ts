@@ -1,8 +1,9 @@
 import {createContext, useContext} from 'react';
 
 export type SearchRouterContextValue = {
-    /** Absent while there is no search that could be opened. */
+    /** Absent where there is no search that could be opened, as in the gallery. */
     openSearchRouter?: () => void;
+    closeSearchRouter?: () => void;
     toggleSearch?: () => void;
     isSearchRouterDisplayed: boolean;
 };

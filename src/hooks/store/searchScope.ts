@@ -1,7 +1,7 @@
 import {createContext, useContext} from 'react';
 
 /** The hash while no search is shown. */
-const NO_SEARCH_HASH = -1;
+export const NO_SEARCH_HASH = -1;
 
 /** Whether a component is drawn inside the search pages. The search pages provide it. */
 export const SearchScopeContext = createContext(false);

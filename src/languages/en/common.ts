@@ -209,4 +209,8 @@ export const common = {
     youAfterPreposition: 'you',
     youAppearToBeOffline: 'You appear to be offline.',
     zoom: 'Zoom',
+    export: 'Export',
+    merge: 'Merge',
+    reject: 'Reject',
+    duplicateExpense: 'Duplicate expense',
 };

@@ -29,6 +29,7 @@ import {common} from './common';
 import {companyStep} from './companyStep';
 import {completeVerificationStep} from './completeVerificationStep';
 import {composer} from './composer';
+import {confirmation} from './confirmation';
 import {connectBankAccountStep} from './connectBankAccountStep';
 import {connectionCompletePage} from './connectionCompletePage';
 import {contact} from './contact';
@@ -51,6 +52,10 @@ import {emojiPicker} from './emojiPicker';
 import {emptyAreas} from './emptyAreas';
 import {emptySearchView} from './emptySearchView';
 import {exitSurvey} from './exitSurvey';
+import {expenseChoices} from './expenseChoices';
+import {expenseEntry} from './expenseEntry';
+import {expenseTable} from './expenseTable';
+import {expenseView} from './expenseView';
 import {exportTexts} from './export';
 import {failedToLockAccountPage} from './failedToLockAccountPage';
 import {fileDownload} from './fileDownload';
@@ -111,6 +116,7 @@ import {reportActionsView} from './reportActionsView';
 import {reportCardLostOrDamaged} from './reportCardLostOrDamaged';
 import {reportDetailsPage} from './reportDetailsPage';
 import {reportEvents} from './reportEvents';
+import {reportHeader} from './reportHeader';
 import {reportLayout} from './reportLayout';
 import {reportSettingsPage} from './reportSettingsPage';
 import {roomMembersPage} from './roomMembersPage';
@@ -207,6 +213,7 @@ export const en = {
     companyStep,
     completeVerificationStep,
     composer,
+    confirmation,
     connectBankAccountStep,
     connectionCompletePage,
     contact,
@@ -229,6 +236,10 @@ export const en = {
     emojiPicker,
     emptySearchView,
     exitSurvey,
+    expenseChoices,
+    expenseTable,
+    expenseEntry,
+    expenseView,
     export: exportTexts,
     failedToLockAccountPage,
     fileDownload,
@@ -289,6 +300,7 @@ export const en = {
     reportCardLostOrDamaged,
     reportDetailsPage,
     reportEvents,
+    reportHeader,
     reportLayout,
     reportSettingsPage,
     roomMembersPage,

@@ -2,7 +2,9 @@ import {CONST} from '@/CONST';
 
 type Subject = {action?: {actionName?: string} | null};
 
-const nameSubject = ({action}: Subject) => (action?.actionName === CONST.REPORT.ACTIONS.TYPE.IOU ? 'expense' : 'message');
+const NAMES: Partial<Record<string, string>> = {[CONST.REPORT.ACTIONS.TYPE.IOU]: 'expense', [CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW]: 'report'};
+
+const nameSubject = ({action}: Subject) => NAMES[action?.actionName ?? ''] ?? 'message';
 
 export const reportActionContextMenu = {
     copied: 'Copied!',

@@ -1,4 +1,5 @@
 export const search = {
+    chatsAndPeople: 'Chats and people',
     deleteSavedSearch: 'Delete saved search',
     deleteSavedSearchConfirm: 'Are you sure you want to delete this search?',
     exportAll: {
@@ -13,6 +14,7 @@ export const search = {
             cardFeedName: ({cardFeedBankName, cardFeedLabel}: {cardFeedBankName: string; cardFeedLabel?: string}) =>
                 `All ${cardFeedBankName}${cardFeedLabel ? ` - ${cardFeedLabel}` : ''}`,
             cardFeedNameCSV: ({cardFeedLabel}: {cardFeedLabel?: string}) => `All CSV Imported Cards${cardFeedLabel ? ` - ${cardFeedLabel}` : ''}`,
+            cardsOfBank: ({bankName}: {bankName: string}) => `${bankName} cards`,
             ledgerra: 'Ledgerra',
         },
         currency: 'Currency',
@@ -65,6 +67,33 @@ export const search = {
             title: 'No expenses to approve',
             subtitle: 'Expenses that wait for an approval will show up here.',
         },
+    },
+    problems: {
+        cannotCompare: ({key}: {key: string}) => `Only dates and amounts can be compared. Write “${key}:” instead.`,
+        cannotExclude: ({key}: {key: string}) => `This “${key}” filter can’t be excluded. Remove the “-” before it.`,
+        missingValue: ({key}: {key: string}) => `Add a value after “${key}”.`,
+        onlyOneValue: ({key}: {key: string}) => `“${key}” takes only one value here. Remove the comma and what follows it.`,
+        openQuote: 'A closing quotation mark is missing.',
+        unknownValue: ({key, value}: {key: string; value: string}) => `“${value}” isn’t a choice for “${key}”.`,
+    },
+    recentChats: 'Recent chats',
+    recentSearches: 'Recent searches',
+    searchPlaceholder: 'Search for something',
+    statuses: {
+        completed: 'Completed',
+        current: 'Current',
+        past: 'Past',
+    },
+    suggestions: 'Suggestions',
+    suggested: {
+        approve: 'Approve',
+        chats: 'Chats',
+        export: 'Export',
+        pay: 'Pay',
+        reconciliation: 'Reconciliation',
+        statements: 'Statements',
+        unapprovedCard: 'Unapproved card',
+        unapprovedCash: 'Unapproved cash',
     },
     withdrawalType: 'Withdrawal type',
 };

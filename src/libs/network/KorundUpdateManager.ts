@@ -17,6 +17,9 @@ import {applyAfterPushes, applyInTurn, applyPushedUpdates} from './updateChain';
 /** Part of the text of an error that a failed database statement leaves. */
 const DATABASE_ERROR = '[SqlExecutionError]';
 
+/** Writes whose answers tell what others have done. */
+const CATCHING_UP: readonly string[] = [WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP];
+
 type ApplyUpdates = (updates: KorundUpdate[]) => Promise<void>;
 
 /** Whether updates are missing between what this client has and an update that comes after `previousUpdateID`. */
@@ -69,7 +72,7 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
     if (response.korundData) {
         // What comes with a refusal and has no number belongs to that refusal, and the queue notes it there.
         if (lastUpdateID || !isRefusal(response)) {
-            noteServerData(response.korundData);
+            noteServerData(response.korundData, !isWrite(request) || CATCHING_UP.includes(request.command));
         }
         await applyAnswerData(request, response.korundData, applyUpdates);
     }

@@ -10,6 +10,7 @@ import {isClientTheLeader, lookAfterLeader, onLeadershipChange} from './ActiveCl
 import {setIsOpenAppFailureModalOpen} from './appFlags';
 import * as ChainNotes from './chains/ChainNotes';
 import {describeFailure} from './HttpsError';
+import {keepKnownUpdates} from './knownUpdates';
 import {isOffline, onReconnection} from './NetworkStore';
 import {isRefusal} from './outcome';
 import * as PersistedRequests from './PersistedRequests';
@@ -195,7 +196,9 @@ function getSuccessUpdates({successData = [], finallyData = []}: ApiRequest): Ko
 }
 
 function noteAnswer(request: ApiRequest, response: ApiResponse = {}): void {
-    if (response.jsonCode === CONST.JSON_CODE.SUCCESS) {
+    if (request.command === WRITE_COMMANDS.RECHECK_RECORDS) {
+        ChainNotes.noteRecheck(keepKnownUpdates(response.records ?? [], request.command));
+    } else if (response.jsonCode === CONST.JSON_CODE.SUCCESS) {
         ChainNotes.noteAcceptance(getSuccessUpdates(request));
     } else if (isRefusal(response)) {
         const explanation = response.lastUpdateID ? [] : (response.korundData ?? []);
@@ -273,6 +276,9 @@ function findObstacle(): string | undefined {
 export async function process(): Promise<void> {
     const ownRun = run;
     while (true) {
+        if (ownRun === run && isClientTheLeader() && !isQueuePaused && !PersistedRequests.hasAny()) {
+            ChainNotes.recheckIfInDoubt();
+        }
         await PersistedRequests.whenSaved();
         if (ownRun !== run) {
             return;
@@ -287,6 +293,7 @@ export async function process(): Promise<void> {
             Log.info('[SequentialQueue] Unable to process. No next request to handle.');
             return;
         }
+        ChainNotes.noteSending(request);
         try {
             const response = await processWithMiddleware(request, true);
             if (ownRun !== run) {
@@ -321,6 +328,10 @@ async function applyAnswers(): Promise<void> {
     }
     if (isQueuePaused) {
         Log.info('[SequentialQueue] Queue already paused');
+        return;
+    }
+    ChainNotes.recheckIfInDoubt();
+    if (PersistedRequests.hasAny()) {
         return;
     }
     const answers = QueuedKorundUpdates.takeAll();

@@ -3,4 +3,5 @@ import {later, type PageTable} from '../laterPage';
 
 export const WORKSPACE_PAGES: PageTable = {
     [SCREENS.WORKSPACES_LIST]: later(async () => (await import('@/pages/workspace')).WorkspacesListPage),
+    [SCREENS.WORKSPACE_CONFIRMATION.ROOT]: later(async () => (await import('@/pages/workspace/WorkspaceConfirmationPage')).WorkspaceConfirmationPage),
 };

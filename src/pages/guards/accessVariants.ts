@@ -3,6 +3,7 @@ import type {Collection} from '@/korund';
 import {isValidMoneyRequestType} from '@/libs/model/IOURequestUtils';
 import {canSendInvoice, isPaidGroupPolicy, isPolicyAdmin, isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {canCreateRequest} from '@/libs/model/ReportUtils';
+import {getAllPolicies} from '@/libs/records/policies';
 import type {Policy, Report} from '@/types';
 
 const {ACCESS_VARIANTS} = CONST.POLICY;
@@ -27,7 +28,7 @@ const VARIANTS = {
         isValidMoneyRequestType(iouType) &&
         // A report that is not there yet is made together with the expense
         (!report?.reportID || canCreateRequest(report, policy, iouType, isReportArchived, isRestrictedToPreferredPolicy)) &&
-        (iouType !== CONST.IOU.TYPE.INVOICE || canSendInvoice(allPolicies, login)),
+        (iouType !== CONST.IOU.TYPE.INVOICE || canSendInvoice(allPolicies ?? getAllPolicies(), login)),
 };
 
 export type AccessVariant = keyof typeof VARIANTS;

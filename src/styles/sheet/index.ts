@@ -5,6 +5,7 @@ import {utilityMaps} from '../utils/maps';
 import {spacing} from '../utils/spacing';
 import {buttons} from './buttons';
 import {chat} from './chat';
+import {expenseCards} from './expenseCards';
 import {styleFunctions} from './functions';
 import {inputs} from './inputs';
 import {lists} from './lists';
@@ -13,6 +14,7 @@ import {messageHtml} from './messageHtml';
 import {messageRows} from './messageRows';
 import {navigation} from './navigation';
 import {pickers} from './pickers';
+import {routeMaps} from './routeMaps';
 import {screens} from './screens';
 import {surfaces} from './surfaces';
 import {typography} from './typography';
@@ -29,9 +31,11 @@ const buildSheet = (theme: ThemeColors) => ({
     ...chat(theme),
     ...screens(theme),
     ...media(theme),
+    ...expenseCards(theme),
     ...messageHtml(theme),
     ...messageRows(theme),
     ...pickers(theme),
+    ...routeMaps(theme),
     ...navigation(theme),
     ...styleFunctions(theme),
     reportStatusBadge: theme.reportStatusBadge,

@@ -76,6 +76,18 @@ export const inputs = (theme: ThemeColors) =>
             borderWidth: 1,
             minHeight: StyleVariables.componentSizeNormal,
         },
+        searchRouterTextInput: {
+            ...font.LEDGERRA_NEUE,
+            color: theme.text,
+            flex: 1,
+            fontSize: StyleVariables.fontSizeNormal,
+            height: StyleVariables.componentSizeNormal,
+            minWidth: 0,
+            paddingHorizontal: 12,
+            ...webStyle({outlineStyle: 'none'}),
+        },
+        searchQueryRow: {minHeight: 44},
+        searchRouterSkeleton: {height: 192, overflow: 'hidden'},
         searchAutocompleteInputResults: {backgroundColor: theme.sidebar, borderColor: theme.transparent, borderWidth: 1},
         cannotBeEditedSplitInputContainer: {
             backgroundColor: theme.highlightBG,

@@ -56,6 +56,9 @@ export const darkTheme: ThemeColors = {
     ownMentionText: colors.green100,
     tooltipBG: colors.productDark900,
     tooltipText: colors.productDark100,
+    mapLand: colors.productDark300,
+    mapWater: '#06202E',
+    mapLine: colors.productDark500,
     dropTargetBG: colors.green700,
     shadow: 'rgba(0, 0, 0, 0.5)',
 

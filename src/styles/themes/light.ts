@@ -59,6 +59,9 @@ export const lightTheme: ThemeColors = {
     ownMentionText: colors.green700,
     tooltipBG: colors.productLight900,
     tooltipText: colors.productLight100,
+    mapLand: colors.productLight300,
+    mapWater: '#CFE6F2',
+    mapLine: colors.productLight500,
     dropTargetBG: colors.green100,
     shadow: 'rgba(0, 46, 34, 0.14)',
 

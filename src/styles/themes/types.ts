@@ -72,6 +72,9 @@ export type ThemeColors = {
     spinner: string;
     skeletonLHNIn: string;
     skeletonLHNOut: string;
+    mapLand: string;
+    mapWater: string;
+    mapLine: string;
     reactionActiveBackground: string;
     reactionActiveText: string;
     mentionBG: string;

@@ -44,7 +44,11 @@ export type WaypointForm = {
 
 type FilterKey = ValueOf<typeof CONST.SEARCH.SYNTAX_FILTER_KEYS>;
 type RootKey = ValueOf<typeof CONST.SEARCH.SYNTAX_ROOT_KEYS>;
-type FilterModifier = typeof CONST.SEARCH.NOT_MODIFIER | ValueOf<typeof CONST.SEARCH.AMOUNT_MODIFIERS> | ValueOf<typeof CONST.SEARCH.DATE_MODIFIERS>;
+type FilterModifier =
+    | typeof CONST.SEARCH.NOT_MODIFIER
+    | typeof CONST.SEARCH.REST_MODIFIER
+    | ValueOf<typeof CONST.SEARCH.AMOUNT_MODIFIERS>
+    | ValueOf<typeof CONST.SEARCH.DATE_MODIFIERS>;
 
 /**
  * The filters of a search. Every field is named by the key of the query language; dates and amounts have several, each with

@@ -18,6 +18,8 @@ export type Refusal<Actions> = {
     stays?: string[];
     /** What the person has typed, and must still find on the device. */
     typed?: string;
+    /** The action changes no record before the server has answered. */
+    showsOnlyWaiting?: boolean;
 };
 
 const withoutIDs = (place: string) => place.replace(/\b(policy_)[0-9A-F]{16}/, '$1#').replace(/\d+/g, '#');
@@ -33,7 +35,7 @@ async function readOwnRecords(device: TestDevice): Promise<Records> {
 export function testRefusals<Actions>(world: TestWorld<Actions>, refusals: Refusal<Actions>[]): void {
     test.each(refusals.map((refusal) => [[refusal.command, refusal.what].filter(Boolean).join(', '), refusal] as const))(
         'refused: %s',
-        async (_title, {command, by = 'maya', prepare, errors = [], stays = [], typed}) => {
+        async (_title, {command, by = 'maya', prepare, errors = [], stays = [], typed, showsOnlyWaiting = false}) => {
             const device = await world.signIn(by);
             const read = () => readOwnRecords(device);
             const act = await prepare(device);
@@ -44,7 +46,9 @@ export function testRefusals<Actions>(world: TestWorld<Actions>, refusals: Refus
             await act();
             const waiting = await device.app.readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE);
             expect(Object.values(waiting).map((request) => request.command)).toContain(command);
-            expect(await read()).not.toEqual(before);
+            if (!showsOnlyWaiting) {
+                expect(await read()).not.toEqual(before);
+            }
 
             await world.refuse(command);
             await device.goOnline();

@@ -12,6 +12,7 @@ import {getReport} from '@/libs/records/reports';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
 import {LedgerraIcons} from '@/styles';
 import {ComposerButton} from './ComposerButton';
+import {useMoneyEntries} from './useMoneyEntries';
 
 const menuCode = createLateModule(() => import('@/components/kit/menus/PopoverMenu'));
 
@@ -28,6 +29,7 @@ function useEntries({reportID, onAddAttachment}: PlusMenuProps): PopoverMenuItem
     const {translate} = useLocalize();
     const canCreateTask = useComputed(() => canCreateTaskInReport(getReport(reportID)), [reportID]);
     const entries: Array<PopoverMenuItem | false> = [
+        ...useMoneyEntries(reportID),
         canCreateTask && {
             icon: 'Task',
             text: translate('newTaskPage.assignTask'),

@@ -40,7 +40,7 @@ function EntryButton({entry, payload, isMini = false, ...focus}: EntryButtonProp
             buttonRef={button}
             isMini={isMini}
             icon={typeof icon === 'string' ? icons[icon] : icon}
-            text={getEntryText(entry, payload.reportAction)}
+            text={getEntryText(entry, payload.moneyRequestAction ?? payload.reportAction)}
             description={getDescription?.(payload.selection ?? '')}
             successIcon={successIcon}
             successText={successTextTranslateKey && translate(successTextTranslateKey)}
@@ -71,7 +71,12 @@ function FullMenu({entries, payload}: {entries: readonly MenuEntry[]; payload: P
     const {isSmallScreenWidth} = useResponsiveLayout();
     const rows = entries.filter(isRow);
     const {focusedIndex, setFocusedIndex} = useArrowKeyFocusManager({maxIndex: rows.length - 1});
-    useTypeAhead({getNames: () => rows.map((entry) => getEntryText(entry, payload.reportAction)), focusedIndex, isActive: true, onMatch: setFocusedIndex});
+    useTypeAhead({
+        getNames: () => rows.map((entry) => getEntryText(entry, payload.moneyRequestAction ?? payload.reportAction)),
+        focusedIndex,
+        isActive: true,
+        onMatch: setFocusedIndex,
+    });
 
     return (
         <ScrollView

@@ -1,9 +1,13 @@
 import {CONST} from '@/CONST';
 import {MiniQuickEmojiReactions, QuickEmojiReactions} from '@/components/emoji/reactions/QuickEmojiReactions';
 import type {OnReactionSelected} from '@/components/emoji/reactions/types';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {markCommentAsUnread, readNewestAction, toggleEmojiReaction, togglePinnedState} from '@/libs/actions/Report';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {
+    getLinkedTransactionID,
+    getOriginalMessage,
     getReportActionHtml,
     isActionableTrackExpense,
     isCreatedAction,
@@ -11,24 +15,45 @@ import {
     isDeletedAction,
     isMessageDeleted,
     isMoneyRequestAction,
+    isPayAction,
     isPendingRemove,
     isReportActionAttachment,
     isReportPreviewAction,
+    isTransactionThread,
     isWhisperAction,
 } from '@/libs/model/ReportActionsUtils';
 import {
     canDeleteReportAction,
     canEditReportAction,
     canFlagReportAction,
+    canHoldUnholdReportAction,
     getChildReportNotificationPreference,
+    type HoldRights,
     shouldDisableThread,
     shouldDisplayThreadReplies,
 } from '@/libs/model/ReportUtils';
+import {isActingAsDelegateSelector} from '@/libs/model/selectors';
 import {isOffline} from '@/libs/network/NetworkStore';
+import {getPolicy} from '@/libs/records/policies';
+import {getReportAction} from '@/libs/records/reportActions';
+import {getReport} from '@/libs/records/reports';
+import {getTransaction} from '@/libs/records/transactions';
 import {hideContextMenu} from '@/libs/ui/ReportActionContextMenu';
 import {LedgerraIcons} from '@/styles';
 import type {ReportAction} from '@/types';
-import {andClose, askToDelete, copy, download, edit, flag, getCopiedMessage, getMessageLink, replyInThread, toggleThreadSubscription} from './entryPresses';
+import {
+    andClose,
+    askToDelete,
+    changeHold,
+    copy,
+    download,
+    edit,
+    flag,
+    getCopiedMessage,
+    getMessageLink,
+    replyInThread,
+    toggleThreadSubscription,
+} from './entryPresses';
 import type {ContentEntry, MenuEntry, MenuSubject, RowEntry} from './types';
 
 const {EMAIL, LINK, REPORT, TEXT} = CONST.CONTEXT_MENU_TYPES;
@@ -54,6 +79,26 @@ function hasThreadToFollow(action: ReportAction, {isThreadReportParentAction, is
         return false;
     }
     return shouldDisplayThreadReplies(action, false) || (!isDeletedAction(action) && !isArchivedRoom);
+}
+
+function findHoldRights({moneyRequestAction: action, isArchivedRoom}: MenuSubject): HoldRights {
+    const transaction = getTransaction(getLinkedTransactionID(action));
+    const report = isArchivedRoom || isActingAsDelegateSelector(Korund.get(KORUNDKEYS.ACCOUNT)) ? undefined : getReport(transaction?.reportID);
+    return canHoldUnholdReportAction(
+        report,
+        action,
+        getReportAction(action?.childReportID, transaction?.comment?.hold),
+        transaction,
+        getPolicy(report?.policyID),
+    );
+}
+
+function canDelete(action: ReportAction, {reportID}: MenuSubject): boolean {
+    if (!isMoneyRequestAction(action)) {
+        return !isMessageDeleted(action) && canDeleteReportAction(action, reportID);
+    }
+    const moneyReport = getReport(getOriginalMessage(action)?.IOUReportID);
+    return isTransactionThread(action) && !isPayAction(action) && !isDeletedAction(action) && canDeleteReportAction(action, moneyReport?.reportID ?? reportID);
 }
 
 const COPYING = {
@@ -111,9 +156,17 @@ export const ReportActionMenuEntries: readonly MenuEntry[] = [
         textTranslateKey: 'reportActionContextMenu.editAction',
         icon: LedgerraIcons.Pencil,
         // An expense is edited in its thread.
-        shouldShow: forMessage((action, subject) => canEditReportAction(action) && isOpenToChanges(subject) && (!isMoney(action) || !!action.childReportID)),
+        shouldShow: forMessage((action, subject) => canEditReportAction(subject.moneyRequestAction ?? action) && isOpenToChanges(subject)),
         onPress: edit,
     },
+    {
+        name: 'removeHold',
+        textTranslateKey: 'iou.unhold',
+        icon: 'Stopwatch',
+        shouldShow: (subject) => findHoldRights(subject).canUnholdRequest,
+        onPress: changeHold,
+    },
+    {name: 'hold', textTranslateKey: 'iou.hold', icon: 'Stopwatch', shouldShow: (subject) => findHoldRights(subject).canHoldRequest, onPress: changeHold},
     {
         name: 'joinThread',
         textTranslateKey: 'reportActionContextMenu.joinThread',
@@ -204,10 +257,7 @@ export const ReportActionMenuEntries: readonly MenuEntry[] = [
         name: 'delete',
         textTranslateKey: 'reportActionContextMenu.deleteAction',
         icon: LedgerraIcons.Trashcan,
-        // The confirmation can delete comments only.
-        shouldShow: forMessage(
-            (action, subject) => !isMoney(action) && canDeleteReportAction(action, subject.reportID) && isOpenToChanges(subject) && !isMessageDeleted(action),
-        ),
+        shouldShow: forMessage((action, subject) => canDelete(subject.moneyRequestAction ?? action, subject) && isOpenToChanges(subject)),
         onPress: askToDelete,
     },
     {

@@ -73,13 +73,13 @@ test.each<[string, Case, string]>([
     expect(offered({type: REPORT_ACTION, reportID, originalReportID: reportID, reportActionID: action.reportActionID, ...target}, isMini)).toBe(expected);
 });
 
-test('an expense is edited in its thread, and has no thread to join', async () => {
+test('an expense can be edited, held and deleted, and has no thread to join', async () => {
     const report = anExpenseReport();
     const expense = anExpense(report);
     const action = anExpenseAction(expense);
     await signInWith({workspaces: [aWorkspace()], reports: [anExpenseChat(), report], expenses: [expense], actions: {[report.reportID]: [action]}});
     expect(offered({type: REPORT_ACTION, reportID: report.reportID, reportActionID: action.reportActionID})).toBe(
-        'react replyInThread markAsUnread edit copyMessage copyLink',
+        'react replyInThread markAsUnread edit hold copyMessage copyLink delete',
     );
 });
 

@@ -1,8 +1,8 @@
 import {getAttachmentDetails} from '@/components/attachments/getAttachmentDetails';
 import {downloadAttachment} from '@/libs/actions/downloadAttachment';
-import {deleteReportActionDraft, navigateToAndOpenChildReport, openReport, saveReportActionDraft, toggleSubscribeToChildReport} from '@/libs/actions/Report';
+import {deleteReportActionDraft, navigateToAndOpenChildReport, saveReportActionDraft, toggleSubscribeToChildReport} from '@/libs/actions/Report';
 import {getKnownEnvironmentURL} from '@/libs/base/Environment';
-import {getReportActionHtml, isAddCommentAction, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
+import {getReportActionHtml, isAddCommentAction} from '@/libs/model/ReportActionsUtils';
 import {describeReportAction, getChildReportNotificationPreference} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
@@ -12,6 +12,7 @@ import {hideContextMenu, showDeleteModal} from '@/libs/ui/ReportActionContextMen
 import {Clipboard} from '@/platform/clipboard';
 import {ROUTES} from '@/ROUTES';
 import type {ReportAction} from '@/types';
+import {moneyActions} from '../lateMoney';
 import type {PressPayload, RowEntry} from './types';
 
 type Press = RowEntry['onPress'];
@@ -63,10 +64,9 @@ export const replyInThread = afterClosing(async (action, {originalReportID}) => 
     navigateToAndOpenChildReport(action.childReportID, action, originalReportID);
 });
 
-export const edit = afterClosing((action, {reportID, draftMessage}) => {
-    if (isMoneyRequestAction(action) && action.childReportID) {
-        openReport(action.childReportID);
-        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(action.childReportID));
+export const edit = afterClosing(async (action, {reportID, draftMessage, moneyRequestAction}) => {
+    if (moneyRequestAction) {
+        (await moneyActions.load())?.openExpense(moneyRequestAction);
     } else if (draftMessage === undefined) {
         saveReportActionDraft(reportID, action, Parser.htmlToMarkdown(getReportActionHtml(action)));
     } else {
@@ -84,7 +84,9 @@ export const flag = afterClosing(async ({reportActionID}, {reportID}) => {
     Navigation.navigate(ROUTES.FLAG_COMMENT.getRoute(reportID, reportActionID, backTo));
 });
 
-export const askToDelete = afterClosing((action, {reportID}) => showDeleteModal(reportID, action));
+export const askToDelete = afterClosing((action, {reportID, moneyRequestAction}) => showDeleteModal(reportID, moneyRequestAction ?? action));
+
+export const changeHold = afterClosing(async (_action, {moneyRequestAction}) => (await moneyActions.load())?.changeMoneyRequestHoldStatus(moneyRequestAction));
 
 export const download = andClose(({reportAction}) => {
     const {sourceURL, originalFileName} = getAttachmentDetails(getReportActionHtml(reportAction));

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {withDEWRoutedActionsObject} from '@/libs/model/ReportActionsUtils';
+import {getExpenseShownIn, getIOUReportIDFromReportActionPreview, isTransactionThread, withDEWRoutedActionsObject} from '@/libs/model/ReportActionsUtils';
 import {
     chatIncludesHoravelWithID,
     isArchivedNonExpenseReport,
@@ -17,6 +17,10 @@ function findAction(reportID: string | undefined, reportActionID = ''): ReportAc
     return getReportAction(reportID, reportActionID) ?? withDEWRoutedActionsObject(getAllReportActions(reportID))?.[reportActionID];
 }
 
+function findExpenseAction(action: ReportAction | undefined): ReportAction | undefined {
+    return isTransactionThread(action) ? action : getExpenseShownIn(getReport(getIOUReportIDFromReportActionPreview(action)));
+}
+
 export function getMenuSubject(target: MenuTarget): MenuSubject {
     const {type, reportID, reportActionID} = target;
     const originalReportID = target.originalReportID || reportID;
@@ -28,6 +32,7 @@ export function getMenuSubject(target: MenuTarget): MenuSubject {
         ...target,
         originalReportID,
         reportAction,
+        moneyRequestAction: findExpenseAction(reportAction),
         // The parts of a message open its menu without knowing where the row stands.
         isThreadReportParentAction: target.isThreadReportParentAction || (!!reportID && reportAction?.childReportID === reportID),
         draftMessage: getActionDraft(originalReportID, reportActionID),

@@ -21,6 +21,8 @@ export type MenuTarget = {
 /** The target with what the store says of it at this moment. Entries decide by it whether they are offered. */
 export type MenuSubject = MenuTarget & {
     reportAction?: ReportAction;
+    /** The expense that the message stands for: its own, or the only one of the report that it previews. */
+    moneyRequestAction?: ReportAction;
     /** Defined while the message is being edited. */
     draftMessage?: string;
     isArchivedRoom: boolean;

@@ -2,12 +2,14 @@ import {useRef, useState} from 'react';
 import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {deleteReportComment, emitReportEvent} from '@/libs/actions/Report';
+import {getIOUReportIDFromReportActionPreview, getLinkedTransactionID, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
 import {getAncestors} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
 import type {ContextMenuHandle} from '@/libs/ui/ReportActionContextMenu';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import type {ReportAction} from '@/types';
+import {expenseReportActions, moneyActions} from '../lateMoney';
 
 type Question = {reportID: string; action: ReportAction; onConfirm?: () => void; onCancel?: () => void};
 
@@ -18,7 +20,19 @@ function focusComposer(): void {
     }
 }
 
-/** Asks before a message is deleted, and deletes it. */
+async function deleteAction({reportID, action}: Question): Promise<void> {
+    const previewedID = getIOUReportIDFromReportActionPreview(action);
+    if (isMoneyRequestAction(action)) {
+        (await moneyActions.load())?.deleteMoneyRequest({transactionID: getLinkedTransactionID(action), reportAction: action});
+    } else if (previewedID) {
+        (await expenseReportActions.load())?.deleteAppReport(previewedID);
+    } else {
+        deleteReportComment(reportID, action, getAncestors(getReport(reportID)));
+        emitReportEvent('deletedReportAction_', reportID, action.reportActionID);
+    }
+}
+
+/** Asks before a message, an expense or a report is deleted, and deletes it. */
 export function useDeleteConfirmation() {
     const {translate} = useLocalize();
     const [question, setQuestion] = useState<Question>();
@@ -38,8 +52,7 @@ export function useDeleteConfirmation() {
     const confirm = () => {
         if (question && isVisible) {
             afterHiding.current = question.onConfirm ?? focusComposer;
-            deleteReportComment(question.reportID, question.action, getAncestors(getReport(question.reportID)));
-            emitReportEvent('deletedReportAction_', question.reportID, question.action.reportActionID);
+            void deleteAction(question);
             hideDeleteModal();
         }
     };

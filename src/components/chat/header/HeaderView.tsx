@@ -9,6 +9,8 @@ import {BackButton} from '@/components/kit/buttons/BackButton';
 import {Button} from '@/components/kit/buttons/Button';
 import {SearchButton} from '@/components/kit/buttons/SearchButton';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {ParentNavigationSubtitle} from '@/components/messages/heading/ParentNavigationSubtitle';
+import {useReportHeading} from '@/components/messages/heading/useReportHeading';
 import {TaskHeaderActionButton} from '@/components/tasks/TaskHeaderActionButton';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -23,9 +25,7 @@ import {Navigation} from '@/libs/Navigation';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import type {Report, ReportAction} from '@/types';
-import {ParentNavigationSubtitle} from './ParentNavigationSubtitle';
 import {PinButton} from './PinButton';
-import {useReportHeading} from './useReportHeading';
 
 type HeaderViewProps = {
     report: Report;

@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
+import {getCustomDisplayName} from '@/components/messages/heading/AvatarWithDisplayName';
+import {getAvatarRoute, navigateToParentReport} from '@/components/messages/heading/headerNavigation';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {ROUTES} from '@/ROUTES';
 import {aComment, aDM, anExpense, anExpenseReport, anIOUReport, aThread, BEN, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
-import {getCustomDisplayName} from './AvatarWithDisplayName';
-import {getAvatarRoute, navigateToParentReport} from './headerNavigation';
 
 const chat = aDM();
 const message = aComment('Hello', {reportActionID: '1', actorAccountID: BEN.accountID});

@@ -1,5 +1,5 @@
-export {AvatarWithDisplayName, getCustomDisplayName} from './AvatarWithDisplayName';
+export {AvatarWithDisplayName, getCustomDisplayName} from '@/components/messages/heading/AvatarWithDisplayName';
+export {ParentNavigationSubtitle} from '@/components/messages/heading/ParentNavigationSubtitle';
 export {HeaderView} from './HeaderView';
-export {ParentNavigationSubtitle} from './ParentNavigationSubtitle';
 export {PinButton} from './PinButton';
 export {ReportHeaderSkeletonView} from './ReportHeaderSkeletonView';

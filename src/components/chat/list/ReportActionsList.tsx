@@ -11,7 +11,12 @@ import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {untracked} from '@/korund';
-import {isConsecutiveActionMadeByPreviousActor, isConsecutiveHoravelAutomaticTimerAction, isCreatedAction} from '@/libs/model/ReportActionsUtils';
+import {
+    getExpenseShownIn,
+    isConsecutiveActionMadeByPreviousActor,
+    isConsecutiveHoravelAutomaticTimerAction,
+    isCreatedAction,
+} from '@/libs/model/ReportActionsUtils';
 import {chatIncludesHoravelWithID, isMoneyRequest, isTaskReport} from '@/libs/model/ReportUtils';
 import {getReport, getReportMetadata} from '@/libs/records/reports';
 import {markOpenReportEnd} from '@/libs/services/telemetry';
@@ -64,6 +69,9 @@ type ReportActionsListProps = {
 };
 
 function getInitialScroll({at, reportActionID}: Opening, oldestFirst: readonly ReportAction[]) {
+    if (at === 'start') {
+        return {};
+    }
     const index = oldestFirst.findIndex((action) => getKey(action) === reportActionID);
     if (index < 0) {
         return {initialScrollAtEnd: true};
@@ -90,7 +98,10 @@ export function ReportActionsList({
     const {isOffline} = useNetwork();
     const isFullyVisible = useIsReportFullyVisible();
     const isHoravelChat = useComputed(() => chatIncludesHoravelWithID(reportID), [reportID]);
-    const beginsWithDetails = useComputed(() => isTaskReport(getReport(reportID)) || isMoneyRequest(getReport(reportID)), [reportID]);
+    const beginsWithDetails = useComputed(() => {
+        const report = getReport(reportID);
+        return isTaskReport(report) || isMoneyRequest(report) || !!getExpenseShownIn(report);
+    }, [reportID]);
     const paging = useComputed(() => {
         const metadata = getReportMetadata(reportID);
         return {
@@ -127,7 +138,9 @@ export function ReportActionsList({
     const markerID = useUnreadMarker({reportID, actions, readUntil, isWatching, hasOlderActions});
     const markerIndex = useMemo(() => (markerID ? actions.findIndex((action) => getKey(action) === markerID) : -1), [actions, markerID]);
     const readActionSkippedRef = useRef(false);
-    const allowReading = useReadMarking({reportID, isWatching, readActionSkippedRef});
+    // An expense is read and edited at the top of its list, and one's own edits must not leave it unread.
+    const isReading = opening.at === 'start' ? isFullyVisible && !hasNewerActions : isWatching;
+    const allowReading = useReadMarking({reportID, isWatching: isReading, readActionSkippedRef});
 
     const {isFloatingMessageCounterVisible, setIsFloatingMessageCounterVisible, trackVerticalScrolling, onViewableItemsChanged} =
         useReportUnreadMessageScrollTracking({
@@ -139,6 +152,9 @@ export function ReportActionsList({
             isInverted: true,
         });
 
+    // A list that opens at its start stays there, however near the end is, until the reader moves.
+    const [isHeldAtStart, setIsHeldAtStart] = useState(opening.at === 'start');
+
     /** Reads where the list stands and what can be seen, and asks for a page that lies within a screen from there. */
     const lookAround = useStableCallback((scrollEvent?: object) => {
         const state = list.current?.getState();
@@ -146,6 +162,9 @@ export function ReportActionsList({
             return;
         }
         measure();
+        if (state.scroll > 0) {
+            setIsHeldAtStart(false);
+        }
         onListMoved();
         trackVerticalScrolling(scrollEvent);
         onViewableItemsChanged({viewableItems: [state.start, state.end].map((index) => ({index: turn(index)}))});
@@ -164,6 +183,7 @@ export function ReportActionsList({
 
     const scrollToEnd = useStableCallback(() => {
         setIsFloatingMessageCounterVisible(false);
+        setIsHeldAtStart(false);
         allowReading();
         if (hasNewerActions) {
             onJumpToEnd();
@@ -208,7 +228,11 @@ export function ReportActionsList({
     const hasNewMessages = isFloatingMessageCounterVisible && markerIndex !== -1 && !isWatching;
     return (
         <View style={[styles.flex1, styles.overflowHidden]}>
-            <FloatingMessageCounter isActive={hasNewMessages || isFarFromEnd || hasNewerActions} hasNewMessages={hasNewMessages} onClick={scrollToEnd} />
+            <FloatingMessageCounter
+                isActive={hasNewMessages || (isFarFromEnd && opening.at !== 'start') || hasNewerActions}
+                hasNewMessages={hasNewMessages}
+                onClick={scrollToEnd}
+            />
             <ActionSheetAwareView>
                 <LegendList
                     ref={list}
@@ -220,7 +244,7 @@ export function ReportActionsList({
                     estimatedItemSize={ESTIMATED_ROW_HEIGHT}
                     recycleItems={false}
                     alignItemsAtEnd={!beginsWithDetails}
-                    maintainScrollAtEnd={shouldFollow && FOLLOWING}
+                    maintainScrollAtEnd={shouldFollow && !isHeldAtStart && FOLLOWING}
                     maintainVisibleContentPosition
                     onStartReachedThreshold={1.5}
                     onEndReachedThreshold={1}

@@ -1,8 +1,9 @@
+import {CONST} from '@/CONST';
 import type {ReportAction} from '@/types';
 import {countUnread} from './unreadMarker';
 
 export type Opening = {
-    at: 'link' | 'unread' | 'end';
+    at: 'link' | 'unread' | 'start' | 'end';
     /** The row that is opened at. */
     reportActionID?: string;
 };
@@ -21,6 +22,8 @@ export type OpeningQuestion = {
     /** The server's answer to the opening is on its way. */
     isLoading: boolean;
     canWait: boolean;
+    /** What the report is about stands in its first row, and matters more than what was said last. */
+    prefersStart?: boolean;
 };
 
 /** Where a chat opens: at the linked message, else at the first unread one, else at its end. Or why that can't be told yet. */
@@ -37,6 +40,13 @@ export function findOpening(question: OpeningQuestion): Opening | 'wait' | 'need
     const [newest] = actions;
     if (!newest) {
         return isLoading ? 'wait' : {at: 'end'};
+    }
+    const oldest = actions.at(-1);
+    if (question.prefersStart && oldest?.actionName === CONST.REPORT.ACTIONS.TYPE.CREATED) {
+        return {at: 'start', reportActionID: oldest.reportActionID};
+    }
+    if (question.prefersStart && isAnswerAwaited) {
+        return 'wait';
     }
     const unreadCount = readUntil ? countUnread(actions, readUntil) : 0;
     const firstUnread = actions[unreadCount - 1];

@@ -5,7 +5,7 @@ import {usePaginatedReportActions} from '@/hooks/chat/usePaginatedReportActions'
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {getCombinedReportActions, isCreatedAction} from '@/libs/model/ReportActionsUtils';
+import {getCombinedReportActions, getExpenseShownIn, isCreatedAction} from '@/libs/model/ReportActionsUtils';
 import {canUserPerformWriteAction, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Growl} from '@/libs/ui/Growl';
 import type {Page, Report, ReportAction} from '@/types';
@@ -65,6 +65,7 @@ export function useListContent(options: ListContentOptions) {
         );
     }, [reportActions, thread.reportActions, report, parentReportAction, transactionThreadReportID, shouldAddCreatedAction, isOffline, reportID]);
 
+    const isExpense = useComputed(() => !!getExpenseShownIn(report), [report]);
     const isLoading = isLoadingInitialReportActions && !isOffline;
     const isOldestMissing = hasOlderActions || (!hasPages && !isCreatedAction(actions.at(-1)));
     const verdict =
@@ -79,13 +80,14 @@ export function useListContent(options: ListContentOptions) {
                   hasNewerActions,
                   hasPages,
                   isLoading,
+                  prefersStart: isExpense && !shouldOpenAtEnd,
                   canWait: !isOffline && !hasWaited,
               });
 
     if (typeof verdict === 'object') {
         setOpening(verdict);
         const newest = loaded.sortedAllReportActions[0];
-        if (verdict.reportActionID) {
+        if (verdict.reportActionID && verdict.at !== 'start') {
             setPageInSight([verdict.reportActionID]);
         } else if (hasNewerActions && newest && newest !== reportActions[0]) {
             // The newest page can't be had, but what has been written since must be seen.

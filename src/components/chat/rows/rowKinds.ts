@@ -1,10 +1,19 @@
 import {CONST} from '@/CONST';
-import {isCreatedTaskReportAction, isDeletedAction, isMessageDeleted, isPendingRemove} from '@/libs/model/ReportActionsUtils';
+import {
+    isCreatedTaskReportAction,
+    isDeletedAction,
+    isMessageDeleted,
+    isPendingRemove,
+    isReversedTransaction,
+    isSplitBillAction,
+    isTransactionThread,
+} from '@/libs/model/ReportActionsUtils';
 import type {ReportAction, ReportActionName} from '@/types';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
-export type RowKind = 'beginning' | 'comment' | 'deleted' | 'removed' | 'event' | 'question' | 'task' | 'taskEvent' | 'expense' | 'report';
+export type RowKind =
+    'beginning' | 'comment' | 'deleted' | 'removed' | 'event' | 'question' | 'task' | 'taskEvent' | 'expense' | 'deletedExpense' | 'report' | 'trip';
 
 /** Every other name, known or not, is an event: one muted sentence. */
 const KINDS: Partial<Record<ReportActionName, RowKind>> = {
@@ -13,7 +22,7 @@ const KINDS: Partial<Record<ReportActionName, RowKind>> = {
     [TYPE.HOLD_COMMENT]: 'comment',
     [TYPE.IOU]: 'expense',
     [TYPE.REPORT_PREVIEW]: 'report',
-    [TYPE.TRIP_PREVIEW]: 'report',
+    [TYPE.TRIP_PREVIEW]: 'trip',
     [TYPE.TASK_COMPLETED]: 'taskEvent',
     [TYPE.TASK_REOPENED]: 'taskEvent',
     [TYPE.TASK_CANCELLED]: 'taskEvent',
@@ -28,6 +37,15 @@ const KINDS: Partial<Record<ReportActionName, RowKind>> = {
     [TYPE.DOVETTA_DESCRIPTION_OPTIONS]: 'question',
 };
 
+/** Paying a report is told in a sentence. A deletion that waits for the server still shows its card. */
+function getExpenseRowKind(action: ReportAction): RowKind {
+    if (!isTransactionThread(action) && !isSplitBillAction(action)) {
+        return 'event';
+    }
+    const isGone = (isMessageDeleted(action) || isDeletedAction(action)) && action.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+    return isGone || isReversedTransaction(action) ? 'deletedExpense' : 'expense';
+}
+
 export function getRowKind(action: ReportAction): RowKind {
     if (isPendingRemove(action)) {
         return 'removed';
@@ -36,6 +54,9 @@ export function getRowKind(action: ReportAction): RowKind {
         return 'task';
     }
     const kind = Object.hasOwn(KINDS, action.actionName) ? KINDS[action.actionName] : undefined;
+    if (kind === 'expense') {
+        return getExpenseRowKind(action);
+    }
     if (kind !== 'comment') {
         return kind ?? 'event';
     }

@@ -9,8 +9,12 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
+import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
+import {Performance, TelemetrySpans, Timing} from '@/libs/services/telemetry';
 
 const ICONS = ['MagnifyingGlass'] as const;
+const {OPEN_SEARCH} = CONST.TIMING;
+const {SPAN_OPEN_SEARCH_ROUTER: SPAN} = CONST.TELEMETRY;
 
 export type SearchButtonProps = {
     style?: StyleProp<ViewStyle>;
@@ -29,6 +33,13 @@ export function SearchButton({style, shouldUseAutoHitSlop = false}: SearchButton
     if (!openSearchRouter) {
         return null;
     }
+    const open = () => {
+        button.current?.blur();
+        Timing.start(OPEN_SEARCH);
+        Performance.markStart(OPEN_SEARCH);
+        TelemetrySpans.startSpan(SPAN, {name: SPAN, op: SPAN});
+        openSearchRouter();
+    };
     return (
         <Tooltip text={translate('common.search')}>
             <PressableWithoutFeedback
@@ -38,10 +49,7 @@ export function SearchButton({style, shouldUseAutoHitSlop = false}: SearchButton
                 shouldUseAutoHitSlop={shouldUseAutoHitSlop}
                 hoverStyle={styles.buttonHoveredBG}
                 focusStyle={styles.focusRingInset}
-                onPress={() => {
-                    button.current?.blur();
-                    openSearchRouter();
-                }}
+                onPress={() => callFunctionIfActionIsAllowed(open)()}
                 style={[styles.headerIconButton, style]}
                 sentryLabel={CONST.SENTRY_LABEL.SEARCH.SEARCH_BUTTON}
                 testID="searchButton"

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
-import {normalizeTypedNumber} from '@/components/kit/inputs/NumberWithSymbolForm/normalizeNumber';
+import {normalizeFieldText} from '@/components/kit/inputs/NumberWithSymbolForm/normalizeNumber';
 import {TextInput, type TextInputProps} from '@/components/kit/inputs/TextInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -32,9 +32,10 @@ export function AmountForm({
     const styles = useThemeStyles();
     const {translate, toLocaleDigit} = useLocalize();
     const [ownValue, setOwnValue] = useState(defaultValue);
+    const shownText = replaceAllDigits(value ?? ownValue, toLocaleDigit);
 
     const change = (typedText: string) => {
-        const amount = normalizeTypedNumber(typedText, {
+        const amount = normalizeFieldText(typedText, shownText, {
             decimals: getCurrencyDecimals(currency),
             maxLength: CONST.IOU.AMOUNT_MAX_LENGTH,
             allowFlippingAmount: false,
@@ -52,7 +53,7 @@ export function AmountForm({
                 inputMode={CONST.INPUT_MODE.DECIMAL}
                 {...props}
                 prefixCharacter={getCurrencySymbol(currency)}
-                value={replaceAllDigits(value ?? ownValue, toLocaleDigit)}
+                value={shownText}
                 onInputChange={change}
                 containerStyles={styles.flex1}
             />

@@ -1,19 +1,59 @@
-import {PopoverMenu, type PopoverMenuProps} from '@/components/kit/menus/PopoverMenu';
+import {useEffect} from 'react';
+import {CONST} from '@/CONST';
+import {lateFlowStarts} from '@/components/expenses/entry/startFlow';
+import {PopoverMenu, type PopoverMenuItem, type PopoverMenuProps} from '@/components/kit/menus/PopoverMenu';
+import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
+import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {CREATE_MENU_ENTRIES} from './createMenuEntries';
+import {findQuickOffer, type QuickOffer, startQuickOffer} from './quickAction';
+import {useCreateReport} from './useCreateReport';
 
 export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const offered = useComputed(() => CREATE_MENU_ENTRIES.filter(({isOffered}) => isOffered?.() ?? true), []);
-    const menuItems = offered.map(({icon, text, start}) => ({
-        icon,
-        text: translate(text),
+    const {isRestrictedToPreferredPolicy: isRestricted} = usePreferredPolicy();
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const {createReport, CreateReportConfirmationModal} = useCreateReport();
+    const offered = useComputed(() => CREATE_MENU_ENTRIES.filter(({isOffered}) => isOffered?.(isRestricted) ?? true), [isRestricted]);
+    const quickOffer = useComputed(() => findQuickOffer(isRestricted), [isRestricted]);
+    // Fetched ahead, so that an expense can be begun without a connection
+    useEffect(() => runAfterFirstScreen(() => void lateFlowStarts.load()), []);
+
+    const asAccountOwner = (start: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : start());
+    const toItem = (item: PopoverMenuItem, start: () => void): PopoverMenuItem => ({
+        ...item,
         shouldCallAfterModalHide: shouldUseNarrowLayout,
         onSelected: () => interceptAnonymousUser(start),
-    }));
-    return <PopoverMenu {...menu} menuItems={menuItems} accessibilityLabel={translate('sidebarScreen.fabCreate')} />;
+    });
+    const toQuickItem = (offer: QuickOffer) => {
+        const {icon, title, description, quickAction} = offer;
+        const start = () => startQuickOffer(offer);
+        const item: PopoverMenuItem = {
+            ...{icon, description, text: translate(title), key: 'quickAction', testID: 'quick-action'},
+            label: translate('quickAction.header'),
+            isLabelHoverable: false,
+            labelStyle: styles.ph3,
+            numberOfLinesDescription: 1,
+            rightIconReportID: description ? quickAction.chatReportID : undefined,
+            sentryLabel: CONST.SENTRY_LABEL.FAB_MENU.QUICK_ACTION,
+        };
+        return toItem(item, quickAction.action === CONST.QUICK_ACTIONS.SEND_MONEY ? () => asAccountOwner(start) : start);
+    };
+    const menuItems = [
+        ...offered.map(({icon, text, start}) => toItem({icon, text: translate(text)}, () => start({createReport, asAccountOwner}))),
+        ...(quickOffer ? [toQuickItem(quickOffer)] : []),
+    ];
+    return (
+        <>
+            <PopoverMenu {...menu} menuItems={menuItems} shouldUseScrollView accessibilityLabel={translate('sidebarScreen.fabCreate')} />
+            {CreateReportConfirmationModal}
+        </>
+    );
 }

@@ -6,20 +6,23 @@ import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {StyleVariables} from '@/styles';
 import {FLOATING_BUTTON_SIZE, FloatingActionButton} from './FloatingActionButton';
+import {FloatingCameraButton} from './FloatingCameraButton';
 
 const MARGIN = 16;
+const ABOVE_PLUS = MARGIN + FLOATING_BUTTON_SIZE + 12;
 
-/** What a list keeps free at its end, so that its last row can be scrolled out from under the button. */
-export const FLOATING_BUTTON_CLEARANCE = FLOATING_BUTTON_SIZE + 2 * MARGIN;
+/** What a list keeps free at its end, so that its last row can be scrolled out from under the buttons. */
+export const FLOATING_BUTTON_CLEARANCE = ABOVE_PLUS + FLOATING_BUTTON_SIZE + MARGIN;
 
 const FLOATING = {position: 'absolute', right: MARGIN, bottom: MARGIN} as const;
+const FLOATING_ABOVE = {...FLOATING, bottom: ABOVE_PLUS} as const;
 const IN_COLUMN = {position: 'absolute', alignSelf: 'center', bottom: MARGIN} as const;
 const BESIDE_COLUMN = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM};
 
 /** The entries lead to the code of all that can be created, which the start doesn't need. */
 const lateMenu = createLateModule(() => import('./CreateMenu'));
 
-/** The plus button with its menu: at the foot of the wide layout's column of tabs, else floating in the lower corner of what holds it. */
+/** The plus button with its menu: at the foot of the wide layout's column of tabs, else floating in the lower corner of what holds it, below the camera. */
 export function FloatingActionButtonAndPopover() {
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {windowHeight} = useWindowDimensions();
@@ -28,6 +31,11 @@ export function FloatingActionButtonAndPopover() {
     const CreateMenu = useLateModule(lateMenu)?.CreateMenu;
     return (
         <>
+            {shouldUseNarrowLayout && (
+                <View style={FLOATING_ABOVE}>
+                    <FloatingCameraButton />
+                </View>
+            )}
             <View ref={anchor} collapsable={false} style={shouldUseNarrowLayout ? FLOATING : IN_COLUMN}>
                 <FloatingActionButton isActive={isOpen} isFloating={shouldUseNarrowLayout} onPress={() => setIsOpen(!isOpen)} />
             </View>

@@ -1,20 +1,62 @@
+import {CONST} from '@/CONST';
+import {getIconForAction, startFlow} from '@/components/expenses/entry/startFlow';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
 import type {PlainTranslationKey} from '@/languages';
+import type {IOUType} from '@/libs/actions/IOU';
 import {clearOutTaskInfoAndNavigate} from '@/libs/actions/Task';
+import {canSendInvoice, getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
+import {generateReportID} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getAllPolicies} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
+
+const {TYPE} = CONST.IOU;
+
+/** What may have to ask the user first, which the menu does. */
+export type CreateMenuTools = {
+    createReport: () => void;
+    /** Somebody who acts for another may be barred from paying. */
+    asAccountOwner: (start: () => void) => void;
+};
 
 export type CreateMenuEntry = {
     icon: PopoverMenuItem['icon'];
     text: PlainTranslationKey;
     /** Runs inside a computation, so it may look records up. Without it the entry is always there. */
-    isOffered?: () => boolean;
+    isOffered?: (isRestrictedToPreferredPolicy: boolean) => boolean;
     /** A visitor without an account is asked to sign in instead. */
-    start: () => void;
+    start: (tools: CreateMenuTools) => void;
 };
+
+/** Where the expense goes is asked later, so it begins on a report that does not exist. */
+const begin = (iouType: IOUType) => () => startFlow((flows) => flows.startMoneyRequest(iouType, generateReportID()));
+
+const allowsMoneyBetweenPeople = (isRestrictedToPreferredPolicy: boolean) => !isRestrictedToPreferredPolicy;
 
 /** What the create button offers, from top to bottom. */
 export const CREATE_MENU_ENTRIES: readonly CreateMenuEntry[] = [
+    {icon: getIconForAction(TYPE.CREATE), text: 'iou.createExpense', start: begin(TYPE.CREATE)},
+    {icon: 'Location', text: 'iou.trackDistance', start: () => startFlow((flows) => flows.startDistanceRequest(TYPE.CREATE, generateReportID()))},
+    {icon: getIconForAction(TYPE.SPLIT), text: 'expenseEntry.splitExpense', isOffered: allowsMoneyBetweenPeople, start: begin(TYPE.SPLIT)},
+    {
+        icon: getIconForAction(TYPE.SEND),
+        text: 'expenseEntry.paySomeone',
+        isOffered: allowsMoneyBetweenPeople,
+        start: ({asAccountOwner}) => asAccountOwner(begin(TYPE.PAY)),
+    },
+    {
+        icon: 'InvoiceGeneric',
+        text: 'expenseEntry.sendInvoice',
+        isOffered: () => canSendInvoice(getAllPolicies(), getCurrentUserEmail()),
+        start: begin(TYPE.INVOICE),
+    },
+    {
+        icon: 'Document',
+        text: 'report.newReport.createReport',
+        isOffered: () => getGroupPaidPoliciesWithExpenseChatEnabled(getAllPolicies()).length > 0,
+        start: ({createReport}) => createReport(),
+    },
     {icon: 'ChatBubble', text: 'sidebarScreen.fabNewChat', start: () => Navigation.navigate(ROUTES.NEW)},
     {icon: 'Task', text: 'newTaskPage.assignTask', start: () => clearOutTaskInfoAndNavigate()},
 ];

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
+import {getDefaultSearchQuery} from '@/libs/model/SuggestedSearchUtils';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {getPreservedNavigatorState} from '@/libs/Navigation/helpers/preservedNavigatorStates';
 import {getTextParam, type StateRoute} from '@/libs/Navigation/helpers/state';
@@ -7,11 +8,8 @@ import {TelemetrySpans} from '@/libs/services/telemetry';
 import {clearSelectedText} from '@/platform/textSelection';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
-import type {SavedSearch} from '@/types';
 
 const {SPAN_NAVIGATE_TO_REPORTS_TAB, SPAN_ON_LAYOUT_SKELETON_REPORTS} = CONST.TELEMETRY;
-
-const ALL_EXPENSES = `type:${CONST.SEARCH.DATA_TYPES.EXPENSE}`;
 
 /** The search that the user left when they went to another tab. */
 function getLastSearchPage(): StateRoute | undefined {
@@ -20,25 +18,22 @@ function getLastSearchPage(): StateRoute | undefined {
     return state?.routes.findLast(({name}) => name === SCREENS.SEARCH.ROOT);
 }
 
-type SearchesToOffer = {lastQuery?: string; savedSearches?: Readonly<Record<string, SavedSearch | null>>};
-
 /** The search that was there last, or the next best one. */
-export function getReportsTabRoute({lastQuery, savedSearches}: SearchesToOffer): string {
+export function getReportsTabRoute(lastQuery: string | undefined): string {
     const lastPage = getLastSearchPage();
     const query = getTextParam(lastPage, 'q');
     if (query) {
         return ROUTES.SEARCH_ROOT.getRoute({query, rawQuery: getTextParam(lastPage, 'rawQuery'), name: getTextParam(lastPage, 'name')});
     }
-    const savedQuery = Object.values(savedSearches ?? {}).find((search) => search?.query)?.query;
-    return ROUTES.SEARCH_ROOT.getRoute({query: lastQuery ?? savedQuery ?? ALL_EXPENSES});
+    return ROUTES.SEARCH_ROOT.getRoute({query: lastQuery ?? getDefaultSearchQuery()});
 }
 
-export function openReportsTab(searches: SearchesToOffer): void {
+export function openReportsTab(lastQuery: string | undefined): void {
     clearSelectedText();
     interceptAnonymousUser(() => {
         for (const name of [SPAN_NAVIGATE_TO_REPORTS_TAB, SPAN_ON_LAYOUT_SKELETON_REPORTS]) {
             TelemetrySpans.startSpan(name, {name, op: name});
         }
-        Navigation.navigate(getReportsTabRoute(searches));
+        Navigation.navigate(getReportsTabRoute(lastQuery));
     });
 }

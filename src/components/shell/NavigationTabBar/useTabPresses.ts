@@ -28,7 +28,6 @@ export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<Navig
     const {login} = useCurrentUserPersonalDetails();
     const [policies] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY);
     const [domains] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.DOMAIN);
-    const [savedSearches] = useKorundWithSnapshot(KORUNDKEYS.SAVED_SEARCHES);
     const [lastSearch] = useKorundWithSnapshot(KORUNDKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY);
 
     const openInbox = () => {
@@ -39,10 +38,10 @@ export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<Navig
         Navigation.navigate(ROUTES.HOME);
     };
 
-    const searches = {lastQuery: lastSearch?.queryJSON?.inputQuery, savedSearches};
+    const lastQuery = lastSearch?.queryJSON?.inputQuery;
     const openSearch = () => {
         if (selectedTab !== NAVIGATION_TABS.SEARCH) {
-            openReportsTab(searches);
+            openReportsTab(lastQuery);
         }
     };
 
@@ -74,7 +73,7 @@ export function useTabPresses(selectedTab: NavigationTab): Readonly<Record<Navig
 
     return {
         [NAVIGATION_TABS.HOME]: {press: openInbox, prepare: prepareUnlessOpen(NAVIGATION_TABS.HOME, () => ROUTES.HOME)},
-        [NAVIGATION_TABS.SEARCH]: {press: openSearch, prepare: prepareUnlessOpen(NAVIGATION_TABS.SEARCH, () => getReportsTabRoute(searches))},
+        [NAVIGATION_TABS.SEARCH]: {press: openSearch, prepare: prepareUnlessOpen(NAVIGATION_TABS.SEARCH, () => getReportsTabRoute(lastQuery))},
         [NAVIGATION_TABS.WORKSPACES]: {press: openWorkspaces, prepare: prepareUnlessOpen(NAVIGATION_TABS.WORKSPACES, () => ROUTES.WORKSPACES_LIST.route)},
         [NAVIGATION_TABS.SETTINGS]: {press: openAccount, prepare: prepareUnlessOpen(NAVIGATION_TABS.SETTINGS, getAccountRoute)},
     };

@@ -25,6 +25,11 @@ export const upgrade = {
             'Ledgerra Travel is a new corporate travel booking and management platform that allows members to book accommodations, flights, transportation, and more.',
         onlyAvailableOnPlan: onlyAvailableOnPlan('Travel is available on the Tavrin plan, starting at'),
     },
+    categories: {
+        title: 'Categories',
+        description: 'Categories show where your money goes. Use the ones that come with a workspace, or add your own.',
+        onlyAvailableOnPlan: onlyAvailableOnPlan('Categories are available on the Tavrin plan, starting at'),
+    },
     reports: {
         title: 'Reports',
         description: 'Reports allow you to group expenses for easier tracking and organization.',

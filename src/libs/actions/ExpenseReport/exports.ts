@@ -21,19 +21,23 @@ const SELECTION = '-1';
 /** In place of a file's name: the PDF could not be made. */
 export const PDF_FAILED = 'error';
 
+/** For a command whose answer is a spreadsheet. */
+export function downloadCSV(command: string, parameters: Readonly<Record<string, unknown>>, onDownloadFailed: () => void, translate: Translate): void {
+    const form = new FormData();
+    for (const [name, value] of Object.entries(enhanceParameters(command, parameters))) {
+        form.append(name, Array.isArray(value) ? value.join(',') : String(value));
+    }
+    fileDownload(translate, getCommandURL({command}), 'Ledgerra.csv', '', false, form, CONST.NETWORK.METHOD.POST, onDownloadFailed);
+}
+
 /** Downloads at once, past the queue. Not for a device that is offline. */
 export function exportReportToCSV(
     {reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]},
     onDownloadFailed: () => void,
     translate: Translate,
 ): void {
-    const command = WRITE_COMMANDS.EXPORT_REPORT_TO_CSV;
     const isWhole = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
-    const form = new FormData();
-    for (const [name, value] of Object.entries(enhanceParameters(command, {reportID: isWhole ? reportID : SELECTION, transactionIDList}))) {
-        form.append(name, Array.isArray(value) ? value.join(',') : String(value));
-    }
-    fileDownload(translate, getCommandURL({command}), 'Ledgerra.csv', '', false, form, CONST.NETWORK.METHOD.POST, onDownloadFailed);
+    downloadCSV(WRITE_COMMANDS.EXPORT_REPORT_TO_CSV, {reportID: isWhole ? reportID : SELECTION, transactionIDList}, onDownloadFailed, translate);
 }
 
 /** The answer stores the name to give to `downloadReportPDF`. */

@@ -1,10 +1,11 @@
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type MergeInput, memberKey} from '@/korund';
 import {convertDistanceUnit, getDistanceInMeters, getRateByCustomUnitRateID} from '@/libs/model/DistanceRequestUtils';
 import {getReportOrDraftReport, isInvoiceRoom, isMoneyRequestReport, isPolicyExpenseChat, isSelfDM} from '@/libs/model/ReportUtils';
 import {getCategoryTaxCodeAndAmount} from '@/libs/model/TransactionUtils';
 import {getTransaction} from '@/libs/records/transactions';
-import type {Attendee, Maybe, Policy, Report, Transaction, TransactionParticipant} from '@/types';
+import type {Attendee, DistanceUnit, Maybe, Policy, Report, Transaction, TransactionParticipant} from '@/types';
 import {draftKey, getDraftTransaction} from './drafts';
 
 // What the steps of the flow write into the draft. With `isDraft` false they write into the saved expense.
@@ -101,11 +102,21 @@ export function setMoneyRequestCategory(transactionID: string, category: string,
     change(transactionID, {category, ...(!!taxCode && taxAmount !== undefined && {taxCode, taxAmount})});
 }
 
-/** The distance stays the same length when the new rate counts in another unit. */
-export function setMoneyRequestDistanceRate(transactionID: string, customUnitRateID: string, policy: Maybe<Policy>, isDraft: boolean): void {
+/** A distance that was typed in. */
+export function setMoneyRequestDistance(transactionID: string, quantity: number, distanceUnit: DistanceUnit): void {
+    change(transactionID, {comment: {customUnit: {name: CONST.CUSTOM_UNITS.NAME_DISTANCE, quantity, distanceUnit}}});
+}
+
+/** The next trip in this workspace begins with it. */
+export function rememberDistanceRate(policy: Maybe<Policy>, customUnitRateID: string): void {
     if (policy) {
         Korund.merge(KORUNDKEYS.NVP_LAST_SELECTED_DISTANCE_RATES, {[policy.id]: customUnitRateID});
     }
+}
+
+/** The distance stays the same length when the new rate counts in another unit. */
+export function setMoneyRequestDistanceRate(transactionID: string, customUnitRateID: string, policy: Maybe<Policy>, isDraft: boolean): void {
+    rememberDistanceRate(policy, customUnitRateID);
     const unit = getRateByCustomUnitRateID({policy, customUnitRateID})?.unit;
     const transaction = isDraft ? getDraftTransaction(transactionID) : getTransaction(transactionID);
     const oldUnit = transaction?.comment?.customUnit?.distanceUnit;

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
 import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils';
+import {getSuggestedSearches} from '@/libs/model/SearchUIUtils';
 import type {Policy, SearchQueryJSON} from '@/types';
 import {aDM, anExpense, anExpenseChat, anExpenseReport, anInvoiceRoom, aSelfDM, aWorkspace, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
@@ -102,10 +103,10 @@ test('a flow begins on the tab of its kind with an empty draft, and finds its wa
     IOU.navigateToStartMoneyRequestStep(REQUEST_TYPE.SCAN, TYPE.SUBMIT, DRAFT, '7', ACTION.SHARE);
     expect(steps).toEqual([
         'create/submit/start/new/7/scan',
-        'create/submit/start/new/7',
+        'create/submit/start/new/7/per-diem',
         'create/track/distance-new/new/7/map',
         'create/pay/participants/new/7',
-        'back to create/submit/start/new/7/manual',
+        'back to create/submit/start/new/7/per-diem',
         'back',
     ]);
 });
@@ -139,5 +140,17 @@ describe('a search lists a new expense at once', () => {
     ])('%s: %p', (_what, query, isListed) => {
         const whole = {...all, flatFilters: [], recentSearchHash: 1, similarSearchHash: 1, ...query};
         expect(IOU.shouldOptimisticallyUpdateSearch(whole, report, false, anExpense(report))).toBe(isListed);
+    });
+
+    test.each([
+        ['a draft', STATE.open, true, ['expenses', 'reports', 'submit', 'unapprovedCash']],
+        ['a draft, not to be paid back', STATE.open, false, ['expenses', 'reports', 'submit']],
+        ['a submitted report', STATE.submitted, true, ['expenses', 'reports', 'approve', 'unapprovedCash']],
+    ])('the suggested searches that list a new expense on %s', (_what, state, reimbursable, keys) => {
+        const place = anExpenseReport(state);
+        const listing = Object.values(getSuggestedSearches(MAYA.accountID)).filter(({searchQueryJSON}) =>
+            IOU.shouldOptimisticallyUpdateSearch(searchQueryJSON, place, false, anExpense(place, {reimbursable})),
+        );
+        expect(listing.map(({key}) => key)).toEqual(keys);
     });
 });

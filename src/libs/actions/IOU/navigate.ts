@@ -19,7 +19,8 @@ export function navigateToParticipantPage(iouType: IOUType, transactionID: strin
     Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_PARTICIPANTS.getRoute(NEWER_NAMES[iouType] ?? iouType, transactionID, reportID));
 }
 
-function getStartTab(requestType: IOURequestType | undefined) {
+/** The tab on which an expense of this kind is begun. */
+export function getStartTab(requestType: IOURequestType | undefined) {
     switch (requestType) {
         case REQUEST_TYPE.DISTANCE:
             return ROUTES.MONEY_REQUEST_CREATE_TAB_DISTANCE;
@@ -31,6 +32,8 @@ function getStartTab(requestType: IOURequestType | undefined) {
             return ROUTES.DISTANCE_REQUEST_CREATE_TAB_GPS;
         case REQUEST_TYPE.SCAN:
             return ROUTES.MONEY_REQUEST_CREATE_TAB_SCAN;
+        case REQUEST_TYPE.PER_DIEM:
+            return ROUTES.MONEY_REQUEST_CREATE_TAB_PER_DIEM;
         default:
             return ROUTES.MONEY_REQUEST_CREATE_TAB_MANUAL;
     }

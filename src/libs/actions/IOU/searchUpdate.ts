@@ -3,35 +3,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, METHOD, memberKey} from '@/korund';
 import {isExpenseReport, isOptimisticPersonalDetail} from '@/libs/model/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils';
-import {getSuggestedSearches} from '@/libs/model/SearchUIUtils';
+import {getSuggestedSearches, hasSearchStatus} from '@/libs/model/SearchUIUtils';
 import {getCurrentUserAccountID, getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import type {Maybe, Policy, Report, ReportAction, SearchQueryJSON, Transaction, TransactionParticipant} from '@/types';
 
 const {COLLECTION, PERSONAL_DETAILS_LIST} = KORUNDKEYS;
-const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
 const {DATA_TYPES, SEARCH_KEYS} = CONST.SEARCH;
-const {ALL, APPROVED, DONE, DRAFTS, OUTSTANDING, PAID, UNREPORTED} = CONST.SEARCH.STATUS.EXPENSE;
-
-type ReportTest = (report: Maybe<Report>) => boolean;
-
-const isAt =
-    (stateNum: number, statusNum: number): ReportTest =>
-    (report) =>
-        report?.stateNum === stateNum && report.statusNum === statusNum;
-
-const isDraft = isAt(STATE_NUM.OPEN, STATUS_NUM.OPEN);
-const isOutstanding = isAt(STATE_NUM.SUBMITTED, STATUS_NUM.SUBMITTED);
-
-/** Which reports a search by status lists. */
-export const searchStatusPredicates: Readonly<Partial<Record<string, ReportTest>>> = {
-    [DRAFTS]: isDraft,
-    [OUTSTANDING]: isOutstanding,
-    [APPROVED]: isAt(STATE_NUM.APPROVED, STATUS_NUM.APPROVED),
-    [PAID]: (report) => (report?.stateNum ?? 0) >= STATE_NUM.APPROVED && report?.statusNum === STATUS_NUM.REIMBURSED,
-    [DONE]: isAt(STATE_NUM.APPROVED, STATUS_NUM.CLOSED),
-    [UNREPORTED]: (report) => !report,
-    [ALL]: () => true,
-};
+const {DRAFTS, OUTSTANDING} = CONST.SEARCH.STATUS.EXPENSE;
 
 /** Whether the search would list a new expense. Filters are the server's to apply, but for those of three suggested searches. */
 export function shouldOptimisticallyUpdateSearch(
@@ -43,16 +21,16 @@ export function shouldOptimisticallyUpdateSearch(
     const {type, status, policyID = [], flatFilters, similarSearchHash} = query;
     const isOfType = type === (isInvoice ? DATA_TYPES.INVOICE : DATA_TYPES.EXPENSE) || (type === DATA_TYPES.EXPENSE_REPORT && isExpenseReport(report));
     const isElsewhere = policyID.length > 0 && !!report?.policyID && !policyID.includes(report.policyID);
-    if (!isOfType || isElsewhere || ![status].flat().some((wanted) => searchStatusPredicates[wanted]?.(report))) {
+    if (!isOfType || isElsewhere || !hasSearchStatus(report, status)) {
         return false;
     }
     const suggested = getSuggestedSearches(getCurrentUserAccountID());
-    const is = (key: keyof typeof suggested) => !!suggested[key] && suggested[key].similarSearchHash === similarSearchHash;
+    const is = (key: keyof typeof suggested) => suggested[key].similarSearchHash === similarSearchHash;
     return (
         flatFilters.length === 0 ||
-        (is(SEARCH_KEYS.SUBMIT) && isDraft(report)) ||
-        (is(SEARCH_KEYS.APPROVE) && isOutstanding(report)) ||
-        (is(SEARCH_KEYS.UNAPPROVED_CASH) && isExpenseReport(report) && (isDraft(report) || isOutstanding(report)) && !!transaction?.reimbursable)
+        (is(SEARCH_KEYS.SUBMIT) && hasSearchStatus(report, DRAFTS)) ||
+        (is(SEARCH_KEYS.APPROVE) && hasSearchStatus(report, OUTSTANDING)) ||
+        (is(SEARCH_KEYS.UNAPPROVED_CASH) && isExpenseReport(report) && hasSearchStatus(report, [DRAFTS, OUTSTANDING]) && !!transaction?.reimbursable)
     );
 }
 

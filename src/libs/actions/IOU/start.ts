@@ -43,6 +43,7 @@ export function startMoneyRequest(iouType: IOUType, reportID: string, requestTyp
         [REQUEST_TYPE.MANUAL]: ROUTES.MONEY_REQUEST_CREATE_TAB_MANUAL,
         [REQUEST_TYPE.SCAN]: ROUTES.MONEY_REQUEST_CREATE_TAB_SCAN,
         [REQUEST_TYPE.DISTANCE]: ROUTES.MONEY_REQUEST_CREATE_TAB_DISTANCE,
+        [REQUEST_TYPE.PER_DIEM]: ROUTES.MONEY_REQUEST_CREATE_TAB_PER_DIEM,
     };
     const page = (requestType && tabs[requestType]) ?? ROUTES.MONEY_REQUEST_CREATE;
     Navigation.navigate(page.getRoute(ACTION.CREATE, iouType, OPTIMISTIC_TRANSACTION_ID, reportID, backToReport));

@@ -47,18 +47,39 @@ type CandidateSearch = {
 export function getTransactionsForMerging({isOffline, targetTransaction, transactions, policy, report, currentUserLogin}: CandidateSearch): void {
     const {transactionID} = targetTransaction;
     const isAdmin = isPolicyAdmin(policy, currentUserLogin);
-    const offer = (candidates: readonly Transaction[]) =>
-        setMergeTransactionKey(transactionID, {
-            eligibleTransactions: candidates.filter((one) => one.transactionID !== transactionID && areTransactionsEligibleForMerge(targetTransaction, one)),
-        });
+    const toOffer = (candidates: readonly Transaction[]) => ({
+        eligibleTransactions: candidates.filter((one) => one.transactionID !== transactionID && areTransactionsEligibleForMerge(targetTransaction, one)),
+    });
     if (isPaidGroupPolicy(policy) && (isAdmin || isReportManager(report)) && !isCurrentUserSubmitter(report)) {
-        offer(getReportTransactions(report?.reportID));
-    } else if (isOffline) {
-        const mayChange = (one: Transaction) => !one.reportID || isExpenseUnreported(one) || isMoneyRequestReportEligibleForMerge(one.reportID, isAdmin);
-        offer(Object.values(transactions ?? Korund.getAll(TRANSACTION)).flatMap((one) => (one && mayChange(one) ? one : [])));
-    } else {
-        read(READ_COMMANDS.GET_TRANSACTIONS_FOR_MERGING, {transactionID});
+        setMergeTransactionKey(transactionID, toOffer(getReportTransactions(report?.reportID)));
+        return;
     }
+    const mayChange = (one: Transaction) => !one.reportID || isExpenseUnreported(one) || isMoneyRequestReportEligibleForMerge(one.reportID, isAdmin);
+    const stored = toOffer(Object.values(transactions ?? Korund.getAll(TRANSACTION)).flatMap((one) => (one && mayChange(one) ? one : [])));
+    if (isOffline) {
+        setMergeTransactionKey(transactionID, stored);
+        return;
+    }
+    // Without an answer the list would wait for ever.
+    read(READ_COMMANDS.GET_TRANSACTIONS_FOR_MERGING, {transactionID}, {failureData: [mergeUpdate(memberKey(MERGE_TRANSACTION, transactionID), stored)]});
+}
+
+/** Once the receipt is settled: the fields that differ, or the confirmation when none does. */
+export function navigateAfterReceipt(
+    mergeID: string,
+    [target, source]: readonly [Transaction, Transaction],
+    compare: (first: string, second: string) => number,
+    reports?: readonly Report[],
+    isOnSearch = false,
+): void {
+    const backTo = Navigation.getActiveRoute();
+    const {conflictFields, mergeableData} = getMergeableDataAndConflictFields(target, source, compare, reports);
+    if (conflictFields.length > 0) {
+        Navigation.navigate(ROUTES.MERGE_TRANSACTION_DETAILS_PAGE.getRoute(mergeID, backTo, isOnSearch));
+        return;
+    }
+    setMergeTransactionKey(mergeID, mergeableData);
+    Navigation.navigate(ROUTES.MERGE_TRANSACTION_CONFIRMATION_PAGE.getRoute(mergeID, backTo, isOnSearch));
 }
 
 /** Opens the first page that has something to ask: the other expense, the receipt, the fields that differ, or only the confirmation. */
@@ -94,11 +115,5 @@ export function setupMergeTransactionDataAndNavigate(
     if (receipt) {
         setMergeTransactionKey(mergeID, {receipt});
     }
-    const {conflictFields, mergeableData} = getMergeableDataAndConflictFields(target, source, compare, reports);
-    if (conflictFields.length > 0) {
-        Navigation.navigate(ROUTES.MERGE_TRANSACTION_DETAILS_PAGE.getRoute(mergeID, backTo, isOnSearch));
-        return;
-    }
-    setMergeTransactionKey(mergeID, mergeableData);
-    Navigation.navigate(ROUTES.MERGE_TRANSACTION_CONFIRMATION_PAGE.getRoute(mergeID, backTo, isOnSearch));
+    navigateAfterReceipt(mergeID, [target, source], compare, reports, isOnSearch);
 }

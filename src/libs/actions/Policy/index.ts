@@ -25,4 +25,6 @@ export function openWorkspace(policyID: string | undefined, memberAccountIDs: re
 export function updateLastAccessedWorkspace(policyID: string): void {
     Korund.set(KORUNDKEYS.LAST_ACCESSED_WORKSPACE_POLICY_ID, policyID);
 }
+export * from './defaultWorkspace';
+export * from './exportMethod';
 export * from './members';

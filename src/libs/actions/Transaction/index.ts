@@ -1,3 +1,5 @@
+export * from './browsing';
 export * from './errors';
 export * from './review';
+export * from './routeBackup';
 export * from './waypoints';

@@ -9,3 +9,4 @@ export * from './priorityMode';
 export * from './respondToProactiveAppReview';
 export * from './validateActionCode';
 export * from './validateLogin';
+export * from './nameValuePairs';

@@ -1,11 +1,12 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey, type KorundUpdate} from '@/korund';
 import {applyToRecord, groupByRecord} from '@/libs/records/updateLists';
-import type {ChainNote} from '@/types';
+import type {ApiRequest, ChainNote} from '@/types';
 import * as PersistedRequests from '../PersistedRequests';
 import {keepAllowed} from '../QueuedKorundUpdates';
 import {StoredList} from '../StoredList';
 import {buildRepair, getRefusedKeys} from './buildRepair';
+import {buildRecheckRequest, buildRecheckUpdates, listGuesses} from './recheck';
 
 /**
  * What has happened since the queue was last empty, kept for the repair after a refusal. The held-back answers can't serve for that:
@@ -15,10 +16,40 @@ const notes = new StoredList<ChainNote>(KORUNDKEYS.COLLECTION.CHAIN_NOTE, () => 
 
 let foreignChangeCallback = () => {};
 
-function add(kind: ChainNote['kind'], updates: KorundUpdate[]): void {
+function add(kind: ChainNote['kind'], updates: KorundUpdate[], isNews?: boolean): void {
     if (updates.length) {
-        notes.addSoon({kind, updates});
+        notes.addSoon({kind, updates, isNews});
     }
+}
+
+/** For a write that is about to be sent, however often that is. */
+export function noteSending(request: ApiRequest): void {
+    const {writeID} = request;
+    const places = listGuesses(request);
+    if (places.length && !notes.getAll().some((note) => note.writeID === writeID)) {
+        notes.addSoon({kind: 'guessed', updates: [], places, writeID});
+    }
+}
+
+/** For the moment in which no write is left. Queues one more when the chain has left doubts. */
+export function recheckIfInDoubt(): void {
+    const request = buildRecheckRequest(notes.getAll());
+    if (request) {
+        notes.addSoon({kind: 'asked', updates: []});
+        PersistedRequests.save(request);
+    }
+}
+
+/** The answer counts only when nothing has been told since the question: that may be newer. */
+export function noteRecheck(records: KorundUpdate[]): void {
+    if (notes.getAll().at(-1)?.kind === 'asked') {
+        add('rechecked', records);
+    }
+}
+
+function getRechecked(items: readonly ChainNote[]): KorundUpdate[] {
+    const last = items.at(-1);
+    return last?.kind === 'rechecked' ? last.updates : [];
 }
 
 /** For a write that the server has refused, or that has been given up. */
@@ -34,9 +65,9 @@ export function noteAcceptance(successData: KorundUpdate[]): void {
 }
 
 /** For all that the server tells of its records, whichever way it comes. Without a write that could be refused, nothing is kept. */
-export function noteServerData(korundData: KorundUpdate[]): void {
+export function noteServerData(korundData: KorundUpdate[], isNews = true): void {
     if (PersistedRequests.hasAny() || !isEmpty()) {
-        add('told', korundData);
+        add('told', korundData, isNews);
     }
 }
 
@@ -46,10 +77,20 @@ export function isEmpty(): boolean {
 
 /** Brings into memory what `takeRepair` reads. A disk that can't be read doesn't keep the answers from the store. */
 export async function loadRecordsToRepair(): Promise<void> {
-    const keys = [...getRefusedKeys(notes.getAll())];
+    const keys = [...getRefusedKeys(notes.getAll()), ...getRechecked(notes.getAll()).map(({key}) => key)];
     if (keys.length) {
         await Korund.load(keys).catch(() => {});
     }
+}
+
+/** Reads records as these updates will leave them. */
+function readAfter(updates: readonly KorundUpdate[]): (key: string) => unknown {
+    let byKey: Map<string, KorundUpdate[]> | undefined;
+    return (key) => {
+        byKey ??= groupByRecord(updates);
+        // A list of updates has forgotten the types of its keys.
+        return applyToRecord(Korund.get(key as KorundKey<unknown>), byKey.get(key));
+    };
 }
 
 /**
@@ -59,13 +100,9 @@ export async function loadRecordsToRepair(): Promise<void> {
  */
 export function takeRepair(answers: readonly KorundUpdate[]): KorundUpdate[] {
     const {items, updates: removal} = notes.takeAll();
-    let answersByKey: Map<string, KorundUpdate[]> | undefined;
-    const getRecord = (key: string) => {
-        answersByKey ??= groupByRecord(answers);
-        // A list of updates has forgotten the types of its keys.
-        return applyToRecord(Korund.get(key as KorundKey<unknown>), answersByKey.get(key));
-    };
-    return [...keepAllowed(buildRepair(items, getRecord)), ...removal];
+    const repair = buildRepair(items, readAfter(answers));
+    const recheck = buildRecheckUpdates(getRechecked(items), readAfter([...answers, ...repair]));
+    return [...keepAllowed([...repair, ...recheck]), ...removal];
 }
 
 /** Resolves when the notes of the last run have been read. */

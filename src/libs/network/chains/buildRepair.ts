@@ -46,7 +46,7 @@ function repairRecord(key: string, record: unknown, notes: readonly RecordNote[]
  */
 export function buildRepair(notes: readonly ChainNote[], getRecord: (key: string) => unknown): KorundUpdate[] {
     const notesByKey = new Map([...getRefusedKeys(notes)].map((key): [string, RecordNote[]] => [key, []]));
-    for (const {kind, updates} of notesByKey.size ? notes : []) {
+    for (const {kind, updates} of notesByKey.size ? notes.filter((note) => note.kind !== 'rechecked') : []) {
         for (const [key, ofRecord] of groupByRecord(updates)) {
             notesByKey.get(key)?.push({kind, updates: ofRecord});
         }

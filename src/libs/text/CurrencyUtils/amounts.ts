@@ -15,6 +15,11 @@ export function getCurrencySymbol(currency: string): string {
     return symbol === currency.toUpperCase() ? '' : symbol;
 }
 
+/** What tells a currency from all others beside an amount: "$", "A$", "CHF". */
+export function getDistinctCurrencySymbol(currency: string): string {
+    return format(CONST.LOCALES.DEFAULT, 0, getCurrencyOptions(currency)).replace(/[\d.,\s]/g, '');
+}
+
 /** A stored amount in whole currency units, cut to the digits that the currency has. */
 export function convertToFrontendAmountAsInteger(amount: number, currency: string = CONST.CURRENCY.USD): number {
     return Number((amount / STORED_UNITS).toFixed(getCurrencyDecimals(currency)));

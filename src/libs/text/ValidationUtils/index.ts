@@ -7,3 +7,4 @@ export * from './names';
 export * from './phones';
 export * from './required';
 export * from './rooms';
+export * from './websites';

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {View} from 'react-native';
 import {ReportFooter} from '@/components/chat/composer/ReportFooter';
 import {HeaderView, ReportHeaderSkeletonView} from '@/components/chat/header';
@@ -9,19 +8,21 @@ import {FullPageNotFoundView, FullPageOfflineBlockingView} from '@/components/ki
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {SidePanelButton} from '@/components/shell/SidePanel/SidePanelButton';
 import {useIsReportReadyToDisplay} from '@/hooks/chat/useIsReportReadyToDisplay';
+import {ReceiptPaneContext} from '@/hooks/expenses/ReceiptPaneContext';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {useWideRHP} from '@/hooks/navigation/useWideRHP';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getOneTransactionThreadReport, isTransactionThread} from '@/libs/model/ReportActionsUtils';
+import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
 import {canAccessReport, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReportAction} from '@/libs/records/reportActions';
 import {ROUTES} from '@/ROUTES';
 import {getKeptReport} from './keptReport';
+import {useExpenseScreen} from './useExpenseScreen';
 import {useLeaveVanishedReport} from './useLeaveVanishedReport';
+import {useMoneyReportView} from './useMoneyReportView';
 import {useAreReportsLoading, useNoteVisit, useOpenReport} from './useOpenReport';
 import {useSetOwnParams} from './useSetOwnParams';
 
@@ -46,28 +47,33 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
     const report = isCurrentReportLoadedFromKorund && isAccessible ? keptReport : undefined;
 
     const isOpening = useOpenReport(reportID, linkedReportActionID);
-    useOpenReport(transactionThreadReportID);
+    const expense = useExpenseScreen(report, isOpening);
+    const money = useMoneyReportView(report, expense.isExpense);
+    const isWaitingForCode = expense.isWaiting || money.isWaiting;
+    useOpenReport(transactionThreadReportID ?? expense.threadID);
     const areReportsLoading = useAreReportsLoading();
     useNoteVisit(reportID);
     useLeaveVanishedReport(reportID, keptReport);
 
-    const {markReportIDAsExpense} = useWideRHP();
-    const isExpense = isTransactionThread(parentReportAction) || !!transactionThreadReportID;
-    useEffect(() => {
-        if (isExpense) {
-            markReportIDAsExpense(reportID);
-        }
-    }, [isExpense, reportID, markReportIDAsExpense]);
-
     const goBack = () => Navigation.goBack(isInNarrowPaneModal || backTo ? undefined : ROUTES.HOME);
 
-    // An expense report's own header and its table of expenses are to be chosen here, in place of these two.
-    const header = report && (
-        <HeaderView report={report} parentReportAction={parentReportAction} onBackButtonPress={goBack}>
-            {!shouldUseNarrowLayout && <SidePanelButton />}
-        </HeaderView>
-    );
-    const content = report && (
+    const panelButton = !shouldUseNarrowLayout && <SidePanelButton />;
+    const Header = money.Header ?? expense.Header;
+    const header =
+        report && Header ? (
+            <Header report={report} onBackButtonPress={goBack}>
+                {panelButton}
+            </Header>
+        ) : (
+            report &&
+            !isWaitingForCode && (
+                <HeaderView report={report} parentReportAction={parentReportAction} onBackButtonPress={goBack}>
+                    {panelButton}
+                </HeaderView>
+            )
+        );
+    const table = report && money.List && <money.List report={report} linkedReportActionID={linkedReportActionID} isOpening={isOpening} />;
+    const messages = report && !isWaitingForCode && (
         <ReportActionsView
             report={report}
             parentReportAction={parentReportAction}
@@ -87,15 +93,24 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
                 shouldShowLink={shouldUseNarrowLayout}
             >
                 <ReactionListWrapper>
-                    {header ?? <ReportHeaderSkeletonView onBackButtonPress={goBack} />}
+                    {header || <ReportHeaderSkeletonView onBackButtonPress={goBack} />}
                     <DragAndDropProvider>
-                        <View style={[styles.flex1, styles.justifyContentEnd]}>
-                            {content ?? (
-                                <FullPageOfflineBlockingView>
-                                    <ReportActionsListLoadingSkeleton />
-                                </FullPageOfflineBlockingView>
+                        <View style={[styles.flex1, styles.flexRow]}>
+                            {!!expense.ReceiptPane && (
+                                <View style={styles.expenseViewReceiptPane}>
+                                    <expense.ReceiptPane reportID={reportID} fillSpace />
+                                </View>
                             )}
-                            <ReportFooter reportID={reportID} />
+                            <View style={[expense.ReceiptPane ? styles.expenseViewBesideReceipt : styles.flex1, styles.justifyContentEnd]}>
+                                <ReceiptPaneContext value={!!expense.ReceiptPane}>
+                                    {table || messages || (
+                                        <FullPageOfflineBlockingView>
+                                            <ReportActionsListLoadingSkeleton />
+                                        </FullPageOfflineBlockingView>
+                                    )}
+                                </ReceiptPaneContext>
+                                <ReportFooter reportID={reportID} />
+                            </View>
                         </View>
                     </DragAndDropProvider>
                 </ReactionListWrapper>

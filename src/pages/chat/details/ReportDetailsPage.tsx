@@ -1,17 +1,20 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {ParentNavigationSubtitle} from '@/components/chat/header';
-import {useReportHeading} from '@/components/chat/header/useReportHeading';
 import {Text} from '@/components/kit/basics/Text';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useReportHeading} from '@/components/messages/heading/useReportHeading';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {useComputed} from '@/hooks/store/useComputed';
 import {clearReportFieldKeyErrors, joinRoom} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
+import {getExpenseShownIn} from '@/libs/model/ReportActionsUtils';
+import {getExportConnection} from '@/libs/model/ReportSecondaryActionUtils';
 import {
     canEditRoomDescription,
     canInviteToChat,
@@ -43,7 +46,9 @@ import {LeaveRow} from './LeaveRow';
 import {getPinMenuItem, type PromotedAction, PromotedActionsBar} from './PromotedActionsBar';
 import {TaskRows} from './TaskRows';
 
-const ICONS = ['ChatBubbles', 'Gear', 'Users'] as const;
+const expensePages = createLateModule(() => import('@/pages/expenseReport/expense'));
+
+const ICONS = ['ChatBubbles', 'Gear', 'Upload', 'Users'] as const;
 
 function findOffers(report: Report, policy: Policy | undefined) {
     const kind = getMembersKind(report);
@@ -55,6 +60,8 @@ function findOffers(report: Report, policy: Policy | undefined) {
         showsDescription: hasRoomDescription(report) && (!!report.description || canEditRoomDescription(report)),
         members: hasMemberList ? {kind, count: memberCount} : undefined,
         hasSettings: hasSettings(report),
+        isExpense: !!getExpenseShownIn(report),
+        exportConnection: getExportConnection(report, policy),
         titleFieldID: titleField && !isReportFieldDisabledForUser(report, titleField, policy) ? titleField.fieldID : undefined,
     };
 }
@@ -66,7 +73,8 @@ function ReportDetails({report, policy, reportMetadata, route}: ChatPageProps) {
     const {reportID} = report;
     const {backTo} = route.params;
     const {title, subtitle, parent, policyName, description} = useReportHeading(report);
-    const {members, titleFieldID, ...offers} = useComputed(() => findOffers(report, policy), [report, policy]);
+    const {members, titleFieldID, exportConnection, ...offers} = useComputed(() => findOffers(report, policy), [report, policy]);
+    const expenses = useLateModule(expensePages, offers.isExpense);
     const hasFailedInvitation = reportMetadata?.pendingChatMembers?.some(({errors}) => errors);
     const detailsRoute = ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID, backTo);
 
@@ -134,8 +142,17 @@ function ReportDetails({report, policy, reportMetadata, route}: ChatPageProps) {
                     />
                 )}
                 <PrivateNotesRow report={report} backTo={backTo} />
+                {!!exportConnection && (
+                    <MenuItem
+                        title={translate('common.export')}
+                        icon={icons.Upload}
+                        shouldShowRightIcon
+                        onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS_EXPORT.getRoute(reportID, exportConnection, backTo))}
+                    />
+                )}
                 <LeaveRow report={report} />
                 {isTaskReport(report) && <TaskRows task={report} />}
+                {offers.isExpense && !!expenses && <expenses.DeleteExpenseRow report={report} />}
             </ScrollView>
         </PanelPage>
     );

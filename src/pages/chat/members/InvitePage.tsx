@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {READ_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {useReportHeading} from '@/components/chat/header/useReportHeading';
 import {FormAlertWithSubmitButton} from '@/components/kit/forms/FormAlertWithSubmitButton';
 import {SectionListInviteMemberListItem, SelectionListWithSections} from '@/components/kit/lists/SelectionList';
+import {useReportHeading} from '@/components/messages/heading/useReportHeading';
 import {useSearchSelector} from '@/hooks/chat/useSearchSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';

@@ -1,6 +1,6 @@
-import {useReportHeading} from '@/components/chat/header/useReportHeading';
 import {type FormInputErrors, InputWrapper} from '@/components/kit/forms/Form';
 import {RoomNameInput} from '@/components/kit/inputs/RoomNameInput';
+import {useReportHeading} from '@/components/messages/heading/useReportHeading';
 import {useAutoFocusInput} from '@/hooks/input/useAutoFocusInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
-import {useReportHeading} from '@/components/chat/header/useReportHeading';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useReportHeading} from '@/components/messages/heading/useReportHeading';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {goBackToDetailsPage} from '@/libs/actions/Report';

@@ -7,7 +7,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {signOutAndRedirectToSignIn} from '@/libs/actions/Session';
-import {getLastClosedReportAction, getOriginalMessage} from '@/libs/model/ReportActionsUtils';
+import {getArchiveReason} from '@/libs/model/ReportActionsUtils';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {ROUTES} from '@/ROUTES';
 import type {FooterReason} from './footerReason';
@@ -30,7 +30,7 @@ function AnonymousReportFooter() {
 
 function ArchivedReportFooter({reportID}: {reportID: string}) {
     const {translate} = useLocalize();
-    const reason = useComputed(() => getOriginalMessage(getLastClosedReportAction(getAllReportActions(reportID)))?.reason, [reportID]);
+    const reason = useComputed(() => getArchiveReason(getAllReportActions(reportID)), [reportID]);
     const known = Object.values(CONST.REPORT.ARCHIVE_REASON).find((candidate) => candidate === reason) ?? CONST.REPORT.ARCHIVE_REASON.DEFAULT;
     return <Notice text={translate(`composer.archived.${known}`)} />;
 }

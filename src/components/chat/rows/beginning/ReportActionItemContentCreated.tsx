@@ -3,35 +3,46 @@ import {View} from 'react-native';
 import {Text} from '@/components/kit/basics/Text';
 import {TaskView} from '@/components/tasks/TaskView';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useLateModule} from '@/hooks/react/useLateModule';
 import {useComputed} from '@/hooks/store/useComputed';
+import {getExpenseShownIn} from '@/libs/model/ReportActionsUtils';
 import {getReportName, isChatReport, isReportTransactionThread, isTaskReport} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
+import {expenseView} from './expenseView';
 import {ReportActionItemCreated} from './ReportActionItemCreated';
 
 type ReportActionItemContentCreatedProps = {reportID: string; shouldHideThreadDividerLine?: boolean};
 
-/** What stands above the history of a report: a task, the name of an expense or an expense report, or the welcome of a chat. */
+/** What stands above the history of a report: a task, an expense, the name of an expense report, or the welcome of a chat. */
 export const ReportActionItemContentCreated = memo(function ReportActionItemContentCreated({
     reportID,
     shouldHideThreadDividerLine = false,
 }: ReportActionItemContentCreatedProps) {
     const styles = useThemeStyles();
-    const {task, title} = useComputed(() => {
+    const {
+        task,
+        title,
+        isExpense = false,
+    } = useComputed(() => {
         const report = getReport(reportID);
         if (isTaskReport(report)) {
             return {task: report};
         }
+        if (getExpenseShownIn(report)) {
+            return {isExpense: true};
+        }
         return report?.type && (!isChatReport(report) || isReportTransactionThread(report)) ? {title: getReportName(report)} : {};
     }, [reportID]);
+    const loaded = useLateModule(expenseView, isExpense);
 
-    if (!task && title === undefined) {
+    if (!task && !isExpense && title === undefined) {
         return <ReportActionItemCreated reportID={reportID} />;
     }
     return (
-        <View style={styles.pt3}>
-            {task ? (
-                <TaskView report={task} />
-            ) : (
+        <View style={!isExpense && styles.pt3}>
+            {!!task && <TaskView report={task} />}
+            {isExpense && !!loaded && <loaded.MoneyRequestView reportID={reportID} />}
+            {title !== undefined && (
                 <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.ph5, styles.pv2]}>
                     {title}
                 </Text>

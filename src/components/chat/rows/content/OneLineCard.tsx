@@ -6,7 +6,6 @@ import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getIOUReportIDFromReportActionPreview, isMoneyRequestAction, isSplitBillAction} from '@/libs/model/ReportActionsUtils';
 import {Navigation} from '@/libs/Navigation';
 import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
 import {ROUTES} from '@/ROUTES';
@@ -14,15 +13,15 @@ import {LedgerraIcons} from '@/styles';
 import type {ReportAction} from '@/types';
 import {getRowText} from '../rowTexts';
 
-const ICONS = ['Receipt', 'Document'] as const;
+const ICONS = ['Suitcase'] as const;
 
-/** An expense or a report in a chat: its sentence, and the way to it. */
+/** A trip in a chat: its sentence, and the way to it. */
 export function OneLineCard({action, reportID}: {action: ReportAction; reportID: string}) {
     const styles = useThemeStyles();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const showMenu = useMessageMenu();
     const text = useComputed(() => getRowText(action, reportID), [action, reportID]);
-    const targetID = isSplitBillAction(action) ? undefined : (getIOUReportIDFromReportActionPreview(action) ?? action.childReportID);
+    const targetID = action.childReportID;
 
     const onPreviewPressed = () => {
         if (!contextMenuRef.current?.isContextMenuOpening) {
@@ -40,7 +39,7 @@ export function OneLineCard({action, reportID}: {action: ReportAction; reportID:
             onPress={onPreviewPressed}
             onLongPress={showMenu}
         >
-            <Icon src={isMoneyRequestAction(action) ? icons.Receipt : icons.Document} />
+            <Icon src={icons.Suitcase} />
             <Text style={styles.flex1}>{text}</Text>
             {!!targetID && <Icon small src={LedgerraIcons.ArrowRight} />}
         </PressableWithoutFeedback>

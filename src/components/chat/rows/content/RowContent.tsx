@@ -11,7 +11,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
-import {hasBeenFlagged} from '@/libs/model/ReportActionsUtils';
+import {hasBeenFlagged, isReversedTransaction} from '@/libs/model/ReportActionsUtils';
 import {describeReportAction} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import {type ImageAsset, LedgerraIcons} from '@/styles';
@@ -20,6 +20,7 @@ import {getRowKind} from '../rowKinds';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import {giveAnswer, listAnswers} from './answers';
 import {ReportActionItemMessageBody} from './fragments';
+import {LateExpenseCard, LateReportCard} from './moneyCards';
 import {OneLineCard} from './OneLineCard';
 import {ReportActionItemBasicMessage} from './ReportActionItemBasicMessage';
 
@@ -79,7 +80,17 @@ function ContentOfKind({action, reportID, isOffline}: Subject & {isOffline: bool
         case 'taskEvent':
             return <TaskAction action={action} />;
         case 'expense':
+            return <LateExpenseCard action={action} reportID={reportID} />;
+        case 'deletedExpense':
+            return (
+                <Notice
+                    icon={LedgerraIcons.Trashcan}
+                    text={translate(isReversedTransaction(action) ? 'expenseView.reversedTransaction' : 'expenseView.deletedExpense')}
+                />
+            );
         case 'report':
+            return <LateReportCard action={action} />;
+        case 'trip':
             return <OneLineCard action={action} reportID={reportID} />;
         default:
             return <EventMessage action={action} reportID={reportID} />;

@@ -27,6 +27,7 @@ export function ButtonWithDropdownMenu<Value>({
     onOptionsMenuHide,
     customText,
     menuHeaderText,
+    menuButtonLabel = menuHeaderText,
     defaultSelectedIndex = 0,
     isSplitButton = true,
     shouldAlwaysShowDropdownMenu = false,
@@ -131,6 +132,7 @@ export function ButtonWithDropdownMenu<Value>({
                     text={shouldUseShortForm ? text.split(' ')[0] : text}
                     accessibilityLabel={shouldUseShortForm ? text : undefined}
                     secondLineText={secondLineText}
+                    innerStyles={!!secondLineText && styles.pv0}
                     icon={shouldUseOptionIcon ? optionIcon : undefined}
                     iconRight={LedgerraIcons.DownArrow}
                     shouldShowRightIcon={hasMenu && !isSplit}
@@ -154,7 +156,7 @@ export function ButtonWithDropdownMenu<Value>({
                             {...size}
                             success={success}
                             icon={LedgerraIcons.DownArrow}
-                            accessibilityLabel={menuHeaderText ?? translate('common.more')}
+                            accessibilityLabel={menuButtonLabel ?? translate('common.more')}
                             aria-expanded={isMenuVisible}
                             isDisabled={isDisabled || isLoading}
                             onPress={isMenuVisible ? closeMenu : openMenu}

@@ -34,6 +34,8 @@ export type ButtonWithDropdownMenuProps<Value> = Pick<
     /** On the button in place of the chosen option's text. */
     customText?: string;
     menuHeaderText?: string;
+    /** What a screen reader calls the arrow of a split button. */
+    menuButtonLabel?: string;
     defaultSelectedIndex?: number;
     /** True: a button for the option and one for the menu. False: one button, which opens the menu. */
     isSplitButton?: boolean;

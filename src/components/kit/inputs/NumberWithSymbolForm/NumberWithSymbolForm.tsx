@@ -4,12 +4,14 @@ import {CONST} from '@/CONST';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {BigNumberPad} from '@/components/kit/inputs/BigNumberPad';
 import type {TextInputRef} from '@/components/kit/inputs/TextInput';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {replaceAllDigits} from '@/libs/text/MoneyRequestAmountUtils';
 import {BrowserUtils} from '@/platform/browser';
 import {getOperatingSystem} from '@/platform/operatingSystem';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {isTextInputFocused} from './isTextInputFocused';
-import {applyPadKey, getNewSelection, type NumberRules, normalizePadNumber, normalizeTypedNumber, type Selection} from './normalizeNumber';
+import {applyPadKey, getNewSelection, type NumberRules, normalizeFieldText, normalizePadNumber, type Selection} from './normalizeNumber';
 import {TextInputWithSymbol, type TextInputWithSymbolProps} from './TextInputWithSymbol';
 
 export type NumberWithSymbolFormHandle = {
@@ -18,23 +20,9 @@ export type NumberWithSymbolFormHandle = {
     clearSelection: () => void;
 };
 
-export type NumberWithSymbolFormProps = Pick<
+export type NumberWithSymbolFormProps = Omit<
     TextInputWithSymbolProps,
-    | 'accessibilityLabel'
-    | 'autoFocus'
-    | 'disabled'
-    | 'hideSymbol'
-    | 'inputStyle'
-    | 'isNegative'
-    | 'isSymbolPressable'
-    | 'onBlur'
-    | 'onFocus'
-    | 'onSymbolButtonPress'
-    | 'placeholder'
-    | 'submitBehavior'
-    | 'symbol'
-    | 'symbolPosition'
-    | 'testID'
+    'formattedAmount' | 'isSmall' | 'onChangeAmount' | 'onKeyPress' | 'onSelectionChange' | 'selection'
 > & {
     /** What the field starts with. A new one replaces what has been typed. */
     value?: string;
@@ -47,10 +35,13 @@ export type NumberWithSymbolFormProps = Pick<
     toggleNegative?: () => void;
     clearNegative?: () => void;
     shouldShowBigNumberPad?: boolean;
+    /** False: nothing but a small field, for the end of a row. */
+    shouldWrapInputInContainer?: boolean;
+    /** Stands between the field and its message. */
+    belowInput?: ReactNode;
     /** Stands below the field and the number pad. */
     footer?: ReactNode;
     numberFormRef?: Ref<NumberWithSymbolFormHandle>;
-    ref?: Ref<TextInputRef>;
 };
 
 const APPLE_SYSTEMS: readonly string[] = [CONST.OS.MAC_OS, CONST.OS.IOS];
@@ -67,12 +58,15 @@ export function NumberWithSymbolForm({
     clearNegative,
     isNegative = false,
     shouldShowBigNumberPad = canUseTouchScreen(),
+    shouldWrapInputInContainer = true,
+    belowInput,
     footer,
     numberFormRef,
     ref,
     ...inputProps
 }: NumberWithSymbolFormProps) {
     const styles = useThemeStyles();
+    const {toLocaleDigit} = useLocalize();
     const inputRef = useRef<TextInputRef>(null);
     useImperativeHandle<TextInputRef | null, TextInputRef | null>(ref, () => inputRef.current);
     const isForwardDelete = useRef(false);
@@ -131,21 +125,30 @@ export function NumberWithSymbolForm({
         isForwardDelete.current = key === 'delete' || (APPLE_SYSTEMS.includes(getOperatingSystem()) && isControlHeld && key === 'd');
     };
 
+    const shownText = replaceAllDigits(text, toLocaleDigit);
+    const field = (
+        <TextInputWithSymbol
+            {...inputProps}
+            ref={inputRef}
+            isSmall={!shouldWrapInputInContainer}
+            formattedAmount={shownText}
+            onChangeAmount={(typedText) => take(normalizeFieldText(typedText, shownText, rules))}
+            selection={selection}
+            onSelectionChange={(start, end) => setSelection({start, end})}
+            onKeyPress={pressKey}
+            isNegative={isNegative}
+            placeholder={inputProps.placeholder ?? '0'}
+            disableKeyboard={inputProps.disableKeyboard ?? (shouldWrapInputInContainer && shouldShowBigNumberPad)}
+        />
+    );
+    if (!shouldWrapInputInContainer) {
+        return field;
+    }
     return (
         <View style={[styles.flex1, styles.justifyContentBetween]}>
             <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pv5]}>
-                <TextInputWithSymbol
-                    {...inputProps}
-                    ref={inputRef}
-                    formattedAmount={text}
-                    onChangeAmount={(typedText) => take(normalizeTypedNumber(typedText, rules))}
-                    selection={selection}
-                    onSelectionChange={(start, end) => setSelection({start, end})}
-                    onKeyPress={pressKey}
-                    isNegative={isNegative}
-                    placeholder={inputProps.placeholder ?? '0'}
-                    disableKeyboard={shouldShowBigNumberPad}
-                />
+                {field}
+                {belowInput}
                 <FormHelpMessage message={errorText} style={styles.mt3} />
             </View>
             {(shouldShowBigNumberPad || !!footer) && (

@@ -8,7 +8,24 @@ import {SymbolButton} from './SymbolButton';
 
 export type TextInputWithSymbolProps = Pick<
     TextInputProps,
-    'accessibilityLabel' | 'autoFocus' | 'disabled' | 'inputStyle' | 'onBlur' | 'onFocus' | 'onKeyPress' | 'placeholder' | 'submitBehavior' | 'testID'
+    | 'accessibilityLabel'
+    | 'autoFocus'
+    | 'autoGrow'
+    | 'autoGrowExtraSpace'
+    | 'containerStyles'
+    | 'contentWidth'
+    | 'disabled'
+    | 'hideFocusedState'
+    | 'inputStyle'
+    | 'onBlur'
+    | 'onFocus'
+    | 'onKeyPress'
+    | 'onSubmitEditing'
+    | 'placeholder'
+    | 'shouldApplyPaddingToContainer'
+    | 'shouldUseDefaultLineHeightForPrefix'
+    | 'submitBehavior'
+    | 'testID'
 > & {
     formattedAmount: string;
     onChangeAmount: (text: string) => void;
@@ -23,6 +40,8 @@ export type TextInputWithSymbolProps = Pick<
     isNegative?: boolean;
     /** The number pad writes in place of the device's keyboard. */
     disableKeyboard?: boolean;
+    /** In the size of ordinary text, with the symbol inside the field: for the end of a row. */
+    isSmall?: boolean;
     ref?: Ref<TextInputRef>;
 };
 
@@ -39,6 +58,7 @@ export function TextInputWithSymbol({
     hideSymbol = false,
     isNegative = false,
     disableKeyboard = false,
+    isSmall = false,
     inputStyle,
     ...inputProps
 }: TextInputWithSymbolProps) {
@@ -50,35 +70,50 @@ export function TextInputWithSymbol({
         shouldSkipNextSelection.current = true;
     }, [formattedAmount]);
 
-    const symbolButton = !hideSymbol && !!symbol && (
-        <SymbolButton symbol={symbol} onSymbolButtonPress={onSymbolButtonPress} isSymbolPressable={isSymbolPressable} />
-    );
+    const fieldProps: TextInputProps = {
+        ...inputProps,
+        value: formattedAmount,
+        onChangeText: onChangeAmount,
+        selection,
+        onSelectionChange: ({nativeEvent}) => {
+            if (shouldSkipNextSelection.current) {
+                shouldSkipNextSelection.current = false;
+                return;
+            }
+            onSelectionChange(nativeEvent.selection.start, nativeEvent.selection.end);
+        },
+        inputMode: disableKeyboard ? CONST.INPUT_MODE.NONE : CONST.INPUT_MODE.DECIMAL,
+        showSoftInputOnFocus: !disableKeyboard,
+    };
+    const sign = isNegative ? '-' : '';
+    const shownSymbol = hideSymbol ? '' : symbol;
+    const [prefix, suffix] = symbolPosition === 'suffix' ? [sign, shownSymbol] : [sign + shownSymbol, ''];
+
+    if (isSmall) {
+        return (
+            <TextInput
+                autoGrow
+                {...fieldProps}
+                prefixCharacter={prefix || undefined}
+                suffixCharacter={suffix || undefined}
+                inputStyle={[styles.textTabular, inputStyle]}
+            />
+        );
+    }
+    const drawSymbol = (text: string) =>
+        !!text && <SymbolButton symbol={text} onSymbolButtonPress={onSymbolButtonPress} isSymbolPressable={isSymbolPressable && text !== sign} />;
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1, styles.mw100]}>
-            {symbolPosition === 'prefix' && symbolButton}
+            {drawSymbol(prefix)}
             <TextInput
-                {...inputProps}
+                {...fieldProps}
                 autoGrow
-                value={formattedAmount}
-                onChangeText={onChangeAmount}
-                selection={selection}
-                onSelectionChange={({nativeEvent}) => {
-                    if (shouldSkipNextSelection.current) {
-                        shouldSkipNextSelection.current = false;
-                        return;
-                    }
-                    onSelectionChange(nativeEvent.selection.start, nativeEvent.selection.end);
-                }}
-                prefixCharacter={isNegative ? '-' : undefined}
-                prefixStyle={styles.iouAmountText}
-                inputMode={disableKeyboard ? CONST.INPUT_MODE.NONE : CONST.INPUT_MODE.DECIMAL}
-                showSoftInputOnFocus={!disableKeyboard}
                 inputStyle={[styles.iouAmountTextInput, inputStyle]}
                 textInputContainerStyles={[styles.borderNone, styles.bgTransparent]}
                 shouldApplyPaddingToContainer={false}
                 hideFocusedState
             />
-            {symbolPosition === 'suffix' && symbolButton}
+            {drawSymbol(suffix)}
         </View>
     );
 }

@@ -1,4 +1,4 @@
-import {applyPadKey, getNewSelection, normalizePadNumber, normalizeTypedNumber} from './normalizeNumber';
+import {applyPadKey, getNewSelection, normalizeFieldText, normalizePadNumber, normalizeTypedNumber} from './normalizeNumber';
 
 const rules = {decimals: 2, maxLength: 8, allowFlippingAmount: false};
 
@@ -38,4 +38,15 @@ test('the caret follows the text, and a forward delete leaves it where it is', (
     expect(getNewSelection({start: 1, end: 1}, 3, 4)).toEqual({start: 2, end: 2});
     expect(getNewSelection({start: 2, end: 2}, 3, 2)).toEqual({start: 1, end: 1});
     expect(getNewSelection({start: 1, end: 1}, 2, 2)).toEqual({start: 1, end: 1});
+});
+
+test.each([
+    ['', '.', '0.'],
+    ['', ',5', '0.5'],
+    ['1,5', '1,5.', undefined],
+    ['1.5', '1,.5', undefined],
+    ['1,5', '1,55', '1.55'],
+    ['1.5', '1,234.56', '1234.56'],
+])('a field that shows "%s" takes "%s" as %s', (shown, typed, taken) => {
+    expect(normalizeFieldText(typed, shown, rules)).toBe(taken);
 });

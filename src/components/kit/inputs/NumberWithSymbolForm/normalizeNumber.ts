@@ -28,6 +28,21 @@ export function normalizeTypedNumber(typedText: string, rules: NumberRules): str
     return check(handleNegativeAmountFlipping(withPeriod, rules.allowFlippingAmount, rules.toggleNegative), rules);
 }
 
+/**
+ * Takes the new text of a field that showed `shownText`. A mark at the start gets its zero, or ".50" would end as 50. A second mark is not
+ * taken, or in a field that shows a comma "1,5" and a period would become 15.
+ */
+export function normalizeFieldText(newText: string, shownText: string, rules: NumberRules): string | undefined {
+    const countMarks = (text: string) => text.replace(/[^.,]/g, '').length;
+    if (newText.length === shownText.length + 1 && countMarks(shownText) === 1 && countMarks(newText) === 2) {
+        return undefined;
+    }
+    return normalizeTypedNumber(
+        newText.replace(/^(\s*-?)(?=[.,])/, (sign) => `${sign}0`),
+        rules,
+    );
+}
+
 /** Takes what the keys of the number pad make: here a comma is always the decimal mark. */
 export function normalizePadNumber(padText: string, rules: NumberRules): string | undefined {
     const text = replaceCommasWithPeriod(stripSpacesFromAmount(padText));

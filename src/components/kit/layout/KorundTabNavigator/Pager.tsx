@@ -21,13 +21,14 @@ type PagerProps = {
 export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = true}: PagerProps) {
     const styles = useThemeStyles();
     const scrollView = useRef<ScrollViewInstance>(null);
-    const [width, setWidth] = useState(0);
+    // A page that another one covers measures nothing. Its tabs keep their width, and with it what they hold.
+    const [{width, isShown}, setRoom] = useState({width: 0, isShown: false});
     const shownIndex = useRef<number>(undefined);
     const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(settleTimer.current), []);
 
     useEffect(() => {
-        if (width === 0) {
+        if (!isShown) {
             return;
         }
         const isMove = shownIndex.current !== undefined && shownIndex.current !== index;
@@ -36,7 +37,7 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
         if (!isMove) {
             position.setValue(index);
         }
-    }, [index, width, position]);
+    }, [index, width, isShown, position]);
 
     const settle = useStableCallback((offset: number) => {
         const reachedIndex = Math.round(offset / width);
@@ -57,10 +58,10 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
             showsHorizontalScrollIndicator={false}
             keyboardShouldPersistTaps="always"
             scrollEventThrottle={1}
-            onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+            onLayout={({nativeEvent: {layout}}) => setRoom((before) => ({width: layout.width || before.width, isShown: layout.width > 0}))}
             onScroll={({nativeEvent}) => {
                 const offset = nativeEvent.contentOffset.x;
-                if (width > 0) {
+                if (isShown) {
                     position.setValue(offset / width);
                     clearTimeout(settleTimer.current);
                     settleTimer.current = setTimeout(() => settle(offset), SETTLED_AFTER_MS);

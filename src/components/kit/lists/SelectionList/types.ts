@@ -44,6 +44,8 @@ export type RightHandSideComponent<Item extends ListItem> = ReactNode | ((item: 
 export type ListItemProps<Item extends ListItem> = {
     item: Item;
     keyForList?: string;
+    /** By which a field that steers the list names the row to a screen reader. */
+    nativeID?: string;
     /** The arrow keys or the keyboard's focus are on the row. */
     isFocused?: boolean;
     /** How the focused row shows it: not before somebody uses the keys, and with a ring while the search field keeps the keyboard's own. */

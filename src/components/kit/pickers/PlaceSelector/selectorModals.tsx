@@ -1,4 +1,6 @@
 import {useMemo} from 'react';
+import {StringUtils} from '@/common/StringUtils';
+import {searchOptions} from '@/common/searchOptions';
 import {PushRowModal} from '@/components/kit/pickers/PushRowWithModal';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {getCountryNames, getStateNames} from './placeNames';
@@ -15,6 +17,13 @@ type SelectorModalProps = {
 
 type PlaceModalProps = SelectorModalProps & {names: Record<string, string>; current: string; onSelected: (option: PlaceOption) => void};
 
+function searchPlaces<Option extends PlaceOption>(options: readonly Option[], searchText: string): readonly Option[] {
+    return searchOptions(
+        searchText,
+        options.map((option) => ({...option, searchValue: StringUtils.sanitizeString(`${option.value}${option.text}`)})),
+    );
+}
+
 function PlaceModal({isVisible, label, onClose, onBackdropPress, names, current, onSelected}: PlaceModalProps) {
     const {translate} = useLocalize();
     return (
@@ -26,6 +35,7 @@ function PlaceModal({isVisible, label, onClose, onBackdropPress, names, current,
             onBackdropPress={onBackdropPress}
             optionsList={names}
             headerTitle={label}
+            search={searchPlaces}
             searchInputTitle={translate('common.search')}
         />
     );

@@ -16,6 +16,8 @@ export type PushRowModalProps = {
     optionsList: Readonly<Record<string, string>>;
     headerTitle: string;
     searchInputTitle?: string;
+    /** Finds and orders options in another way than by their texts. */
+    search?: <Option extends {text: string; value: string}>(options: readonly Option[], searchText: string) => readonly Option[];
 };
 
 /** The best first: "or" is Oregon before it is California. A key counts only as a whole, since people don't see it. */
@@ -38,6 +40,7 @@ export function PushRowModal({
     optionsList,
     headerTitle,
     searchInputTitle,
+    search,
 }: PushRowModalProps) {
     const {translate} = useLocalize();
     // The rows follow each key at once: Enter takes the first of them, however quickly it comes.
@@ -48,7 +51,7 @@ export function PushRowModal({
         [optionsList, selectedOption],
     );
     const wanted = StringUtils.sanitizeString(searchValue);
-    const found = wanted ? findOptions(options, wanted) : options;
+    const found = wanted ? (search?.(options, searchValue) ?? findOptions(options, wanted)) : options;
 
     const choose = (option: {value: string}) => {
         onOptionChange(option.value);

@@ -31,11 +31,12 @@ export type ScannedBill = SharedWith &
     Pick<EnteredExpense, 'billable' | 'category' | 'comment' | 'currency' | 'reimbursable' | 'tag' | 'taxAmount' | 'taxCode'> & {
         receipt: ReceiptFile;
         shouldPlaySound?: boolean;
+        shouldHandleNavigation?: boolean;
         isRetry?: boolean;
     };
 
 function sendScannedBill({receipt, ...options}: ScannedBill): undefined {
-    const {participants, existingSplitChatReportID, shouldPlaySound = true, isRetry, ...entered} = options;
+    const {participants, existingSplitChatReportID, shouldPlaySound = true, shouldHandleNavigation = true, isRetry, ...entered} = options;
     const circle = findCircle(participants, existingSplitChatReportID);
     if (!circle) {
         return;
@@ -59,7 +60,7 @@ function sendScannedBill({receipt, ...options}: ScannedBill): undefined {
         {...fields, ...ids, receipt, splits: JSON.stringify(bill.splits)},
         joinUpdateLists(bill.korundData, {optimisticData: [scanning]}),
     );
-    if (!isRetry) {
+    if (shouldHandleNavigation && !isRetry) {
         leaveSplitFlow(ids.chatReportID, ids.chatReportID);
     }
 }

@@ -3,7 +3,7 @@ import {StringUtils} from '@/common/StringUtils';
 import {mergeValues} from '@/korund/merge';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, ReportAction, ReportActions} from '@/types';
-import {type ActionsToMerge, getReportActionMessageText} from '../facts/accessors';
+import {type ActionsToMerge, getOriginalMessage, getReportActionMessageText} from '../facts/accessors';
 import {isClosedAction, isCreatedAction, isTaskAction} from '../facts/kinds';
 import {findNewestAction} from '../facts/order';
 import {isReportActionAttachment} from '../facts/states';
@@ -60,4 +60,10 @@ export function getLastVisibleMessage(
         return {lastMessageText: CONST.ATTACHMENT_MESSAGE_TEXT, lastMessageHtml: CONST.TRANSLATION_KEYS.ATTACHMENT};
     }
     return {lastMessageText: isCreatedAction(action) ? '' : formatLastMessageText(getReportActionMessageText(action))};
+}
+
+/** Why a report was closed. Nothing for one that was not. */
+export function getArchiveReason(actions: Maybe<ReportActions>): string | undefined {
+    const closing = getLastClosedReportAction(actions);
+    return closing && (getOriginalMessage(closing)?.reason ?? CONST.REPORT.ARCHIVE_REASON.DEFAULT);
 }

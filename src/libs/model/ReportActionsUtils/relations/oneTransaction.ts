@@ -1,12 +1,12 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAllReportActions} from '@/libs/records/reportActions';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import type {Maybe, Report, ReportAction} from '@/types';
 import {type ActionsOrList, getLinkedTransactionID, getOriginalMessage, listActions} from '../facts/accessors';
 import {getSendMoneyFlowAction, isIOUActionMatchingTransactionList} from '../facts/expenseActions';
-import {getIOUActionType, isCreatedAction, isPayAction, isSentMoneyReportAction} from '../facts/kinds';
+import {getIOUActionType, isCreatedAction, isPayAction, isSentMoneyReportAction, isTransactionThread} from '../facts/kinds';
 import {getSortedReportActions} from '../facts/order';
 import {isDeletedAction} from '../facts/states';
 
@@ -85,4 +85,14 @@ export function getCombinedReportActions(
         joined.filter((action) => !hiddenTypes.includes(getIOUActionType(action))),
         true,
     );
+}
+
+/** The action of the expense that a report is shown as: a thread's own, or the only one of an expense report. */
+export function getExpenseShownIn(report: Maybe<Report>): ReportAction | undefined {
+    if (report && REPORTS_WITH_EXPENSES.includes(report.type)) {
+        const hasOthers = (report.transactionCount ?? 0) > 1;
+        return hasOthers ? undefined : getOneTransactionThreadReportAction(report, getReport(report.chatReportID), getAllReportActions(report.reportID));
+    }
+    const parentAction = getReportAction(report?.parentReportID, report?.parentReportActionID);
+    return isTransactionThread(parentAction) ? parentAction : undefined;
 }

@@ -130,11 +130,11 @@ export function isReopenAction({report, policy}: Situation): boolean {
     return isExpenseReport(report) && isClosedReport(report) && isPolicyAdmin(policy);
 }
 
-export function isChangeApproverAction({report, policy}: Situation): boolean {
+export function isChangeApproverAction({report, policy}: Pick<Situation, 'report' | 'policy'>): boolean {
     return isExpenseReport(report) && isProcessingReport(report) && isPolicyAdmin(policy) && isApprovalRequired(policy);
 }
 
-export function isChangeWorkspaceAction({report, actions}: Situation, policies: Maybe<Collection<Policy>>): boolean {
+export function isChangeWorkspaceAction({report, actions}: Pick<Situation, 'report' | 'actions'>, policies?: Maybe<Collection<Policy>>): boolean {
     if (isIOUReport(report) && (doesReportContainRequestsFromMultipleUsers(report) || !(isCurrentUserSubmitter(report) || isReportManager(report)))) {
         return false;
     }

@@ -13,7 +13,7 @@ export const NO_SPEND: Readonly<SpendBreakdown> = Object.freeze({nonReimbursable
 /** The totals of this very report, as money spent. Only an expense report can come out below zero, after a refund. */
 export function getSpendOfReport(report: Report): SpendBreakdown {
     const {total = 0, nonReimbursableTotal = 0} = report;
-    if (total + nonReimbursableTotal === 0) {
+    if (total === 0 && nonReimbursableTotal === 0) {
         return NO_SPEND;
     }
     // A minus sign would make -0 of 0.

@@ -1,6 +1,9 @@
+import {getCurrentRawSearchQuery, getCurrentSearchQuery} from '@/libs/records/place';
 import type {SearchQueryJSON} from '@/types';
+import {buildSearchQueryJSON} from '../facts/queryJSON';
 
-/** The query whose results are shown. The search page shows no results yet, so there is none. */
+/** The query whose results are shown; nothing outside search. */
 export function getCurrentSearchQueryJSON(): SearchQueryJSON | undefined {
-    return undefined;
+    const query = getCurrentSearchQuery();
+    return query === undefined ? undefined : buildSearchQueryJSON(query, getCurrentRawSearchQuery());
 }

@@ -62,7 +62,10 @@ export function getValidDuplicateTransactionIDs(
 /** In the order in which the review asks about them. */
 export const DUPLICATE_REVIEW_FIELDS = ['merchant', 'category', 'tag', 'description', 'taxCode', 'billable', 'reimbursable'] as const;
 
-type ReviewField = (typeof DUPLICATE_REVIEW_FIELDS)[number];
+export type ReviewField = (typeof DUPLICATE_REVIEW_FIELDS)[number];
+
+/** For each field in which the duplicates differ, the values to choose from. */
+export type ReviewChoices = Partial<Record<ReviewField, ReadonlyArray<ReviewDuplicates[ReviewField]>>>;
 
 /** The values on which duplicates agree, and the fields in which the user has to choose. What the workspace no longer offers is no choice. */
 export function compareDuplicateTransactionFields(
@@ -71,12 +74,12 @@ export function compareDuplicateTransactionFields(
     report: Maybe<Report>,
     transactionID?: string,
     categories: Maybe<PolicyCategories> = getPolicyCategories(report?.policyID),
-): {keep: ReviewDuplicates; change: Partial<Record<ReviewField, true>>} {
+): {keep: ReviewDuplicates; change: ReviewChoices} {
     const all = removeSettledAndApprovedTransactions([reviewed, ...(duplicates ?? [])]);
     const kept = all.find((one) => one.transactionID === transactionID) ?? all[0];
     const taxes = getPolicy(report?.policyID)?.taxRates?.taxes;
     const keep: ReviewDuplicates = kept?.comment ? {comment: kept.comment} : {};
-    const change: Partial<Record<ReviewField, true>> = {};
+    const change: ReviewChoices = {};
 
     function compare<Field extends ReviewField>(
         field: Field,
@@ -86,7 +89,7 @@ export function compareDuplicateTransactionFields(
         const values = [...new Set(all.map(read))];
         const choices = values.length > 1 ? values.filter((value) => typeof value !== 'string' || !value || isOffered(value)) : values;
         if (choices.length > 1) {
-            change[field] = true;
+            change[field] = choices;
         } else if (kept) {
             keep[field] = choices[0] ?? read(kept);
         }

@@ -24,6 +24,15 @@ export function listDuplicateIDs(violations: TransactionViolations): string[] {
     return violations.flatMap(({name, data}) => (name === DUPLICATED_TRANSACTION ? (data?.duplicates ?? []) : []));
 }
 
+/** A duplicate of these too. An expense has one such violation, which names all. */
+export function withDuplicates(violations: TransactionViolations, transactionIDs: readonly string[]): TransactionViolations {
+    const duplicates = [...new Set([...listDuplicateIDs(violations), ...transactionIDs])];
+    return [
+        ...withoutViolations(violations, [DUPLICATED_TRANSACTION]),
+        {name: DUPLICATED_TRANSACTION, type: CONST.VIOLATION_TYPES.WARNING, showInReview: true, data: {duplicates}},
+    ];
+}
+
 /** No longer a duplicate of one expense. The violation goes with the last that it names. */
 export function withoutDuplicate(violations: TransactionViolations, transactionID: string): TransactionViolations {
     return violations.flatMap((violation) => {

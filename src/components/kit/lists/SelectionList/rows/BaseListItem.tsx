@@ -25,6 +25,7 @@ export type BaseListItemProps<Item extends ListItem> = ListItemProps<Item> & {
  */
 export function BaseListItem<Item extends ListItem>({
     item,
+    nativeID,
     isFocused = false,
     focusMark = 'tint',
     isDisabled = false,
@@ -79,6 +80,7 @@ export function BaseListItem<Item extends ListItem>({
         >
             <PressableWithFeedback
                 ref={pressable}
+                id={nativeID}
                 role={isInPlainList ? 'button' : 'option'}
                 accessibilityLabel={accessibilityLabel ?? [item.text, item.alternateText].flatMap((text) => (text ? Str.removeSMSDomain(text) : [])).join(', ')}
                 aria-selected={!!item.isSelected}

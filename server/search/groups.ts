@@ -1,0 +1,62 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {SearchCardGroup, SearchGroupBy, SearchMemberGroup, SearchWithdrawalIDGroup} from '@/types';
+import {canConvert, convert} from '../records/exchangeRates';
+import {getCurrency, getSpent} from './fields';
+import {type Columns, findColumn, sortBy} from './order';
+import {listComparisons, type Query} from './query';
+import type {Expense, Reader} from './Reader';
+
+const {GROUP_BY, SORT_ORDER, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_OPERATORS, TABLE_COLUMNS: COLUMN} = CONST.SEARCH;
+
+type Entry = SearchMemberGroup | SearchCardGroup | SearchWithdrawalIDGroup;
+export type Group = {id: string; entry: Entry};
+
+/** The one that the query asks for, else that of the reader's usual workspace. */
+export function findGroupCurrency(reader: Reader, {filter}: Pick<Query, 'filter'>): string {
+    const {accountID, store} = reader.call;
+    const asked = listComparisons(filter).findLast(({key, operator}) => key === FILTER.GROUP_CURRENCY && operator === SYNTAX_OPERATORS.EQUAL_TO);
+    const usual = reader.policy(store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID))?.outputCurrency;
+    return [asked?.values[0]?.toUpperCase(), usual].find((currency) => currency && canConvert(currency, CONST.CURRENCY.USD)) ?? CONST.CURRENCY.USD;
+}
+
+export function addUp(expenses: readonly Expense[], currency: string) {
+    const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense.transaction), currency), 0);
+    return {count: expenses.length, total, currency};
+}
+
+/** Nothing for an expense that belongs to no such group. */
+function findGroupID(reader: Reader, groupBy: SearchGroupBy, {ownerID, transaction, report}: Expense): string {
+    const ids = {[GROUP_BY.FROM]: () => ownerID, [GROUP_BY.CARD]: () => transaction.cardID, [GROUP_BY.WITHDRAWAL_ID]: () => reader.withdrawal(report)?.entryID};
+    return String(ids[groupBy]() || '');
+}
+
+function describeGroup(reader: Reader, groupBy: SearchGroupBy, {ownerID: accountID, transaction, report}: Expense) {
+    const withdrawal = groupBy === GROUP_BY.WITHDRAWAL_ID ? reader.withdrawal(report) : undefined;
+    const {cardID, bank = '', cardName = '', cardNumber = ''} = transaction;
+    return withdrawal ?? (groupBy === GROUP_BY.CARD ? {accountID, cardID, bank, cardName, lastFourPAN: cardNumber.slice(-4)} : {accountID});
+}
+
+/** The groups in their order, and the expenses that are in one. */
+export function findGroups(reader: Reader, query: Query, groupBy: SearchGroupBy, expenses: readonly Expense[], currency: string) {
+    const byID = Map.groupBy(expenses, (expense) => findGroupID(reader, groupBy, expense));
+    byID.delete('');
+    const groups = [...byID].flatMap(([id, members]): Group[] =>
+        members[0] ? [{id, entry: {...describeGroup(reader, groupBy, members[0]), ...addUp(members, currency)}}] : [],
+    );
+    const name = ({entry}: Group) => ('cardName' in entry ? entry.cardName : 'accountID' in entry ? reader.name(entry.accountID) : entry.entryID);
+    const withdrawn = ({entry}: Group) => ('debitPosted' in entry ? entry.debitPosted : undefined);
+    const columns: Columns<Group> = {
+        [COLUMN.GROUP_BANK_ACCOUNT]: ({entry}) => ('bankName' in entry ? `${entry.bankName} ${entry.accountNumber}` : undefined),
+        [COLUMN.GROUP_CARD]: name,
+        [COLUMN.GROUP_EXPENSES]: ({entry}) => entry.count,
+        [COLUMN.GROUP_FEED]: ({entry}) => ('bank' in entry ? entry.bank : undefined),
+        [COLUMN.GROUP_FROM]: name,
+        [COLUMN.GROUP_TOTAL]: ({entry}) => entry.total,
+        [COLUMN.GROUP_WITHDRAWAL_ID]: name,
+        [COLUMN.GROUP_WITHDRAWN]: withdrawn,
+        ...(groupBy === GROUP_BY.WITHDRAWAL_ID && {[COLUMN.DATE]: withdrawn}),
+    };
+    const read = findColumn(columns, query.sortBy);
+    return {groups: sortBy(groups, read ? query.sortOrder : SORT_ORDER.ASC, read ?? name, ({id}) => id), grouped: [...byID.values()].flat()};
+}

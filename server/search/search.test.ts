@@ -1,0 +1,157 @@
+import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
+import {getSuggestedQueries} from '@/libs/model/SuggestedSearchUtils/facts/queries';
+import type {Report, ReportActions, Transaction} from '@/types';
+import {fillState} from '../demo/states';
+import {createID} from '../records/builders';
+import {type RunningServer, startServer, TestClient} from '../testing';
+import {searchAll} from './testing/searchAll';
+
+let server: RunningServer;
+const people: Record<string, TestClient> = {};
+
+async function start(): Promise<void> {
+    server = await startServer({isDev: true});
+    for (const name of ['maya', 'tomas', 'priya', 'leo']) {
+        people[name] = new TestClient(server.url);
+        await people[name].signIn(`${name}@example.com`);
+    }
+}
+
+const as = (name: string) => people[name] ?? new TestClient(server.url);
+
+/** What the rows of a search would be called. */
+async function find(name: string, text: string): Promise<string[]> {
+    const query = readSearchQuery(text);
+    const {entries} = await searchAll(as(name), query);
+    const values = <Value>(prefix: string) => entries(prefix).map(([, value]) => value as Value);
+    if (query.type === 'chat') {
+        return values<ReportActions>('reportActions_').flatMap((actions) => Object.values(actions).map((action) => [action?.message].flat()[0]?.text ?? ''));
+    }
+    if (query.groupBy) {
+        return entries('group_').map(([id]) => id);
+    }
+    if (query.type === 'task' || query.type === 'expense-report') {
+        return values<Report>('report_').flatMap(({type, reportName = ''}) => (type === 'chat' ? [] : reportName.replace(/(,| \d).*/, '')));
+    }
+    return values<Transaction>('transactions_').map(({merchant, modifiedMerchant}) => modifiedMerchant ?? merchant);
+}
+
+describe('on the demo', () => {
+    beforeAll(start);
+    afterAll(() => server.close());
+
+    test.each<[name: string, query: string, found: string[]]>([
+        ['maya', 'type:expense-report action:approve to:me', ['Expense Report']],
+        ['tomas', 'type:expense-report action:approve', []],
+        ['priya', 'type:expense-report action:submit from:priya@example.com', ['Expense Report']],
+        ['priya', 'type:expense-report action:pay,export', []],
+        ['tomas', 'type:expense-report action:pay', ['Studio', 'Studio']],
+        ['tomas', 'type:expense-report merchant:miradouro -status:paid', ['Expense Report']],
+        ['tomas', 'type:expense-report status:done', ['Studio']],
+        ['tomas', 'type:expense-report expense-type:per-diem', ['Festival']],
+        ['priya', '-has:receipt', ['Hotel Miradouro']],
+        ['priya', '-has:category', ['Corner Coffee']],
+        ['priya', 'lisbon WORKSHOP', ['Hotel Miradouro']],
+        ['priya', 'lisbon sketchbooks', []],
+        ['tomas', 'status:unreported', ['Harbour Parking', 'Ledger & Quill']],
+        ['maya', 'status:unreported', []],
+        ['maya', 'amount<0', ['Echo Sound Rental']],
+        ['maya', 'type:invoice status:outstanding', ['Share of the stage hire']],
+        ['priya', 'type:invoice', []],
+        ['maya', 'type:trip status:current', ['Atlantic Air']],
+        ['maya', 'type:trip', ['Atlantic Air', 'Atlantic Air']],
+        ['maya', 'type:chat from:104 lemon', ['Please do. Something with lemon 🍋']],
+        ['tomas', 'type:chat lemon', []],
+        // The room is public, but he is not in it.
+        ['leo', 'type:chat cake', []],
+        ['leo', 'type:task', []],
+        ['priya', 'group-by:withdrawal-id', []],
+    ])('%s: %s', async (name, query, found) => {
+        expect((await find(name, query)).sort()).toEqual(found);
+    });
+
+    test.each([
+        ...['has:attachment', 'has:tag', 'attendee:103', 'attendee:"Harbour Quartet"', 'feed:7001_visaFile', 'posted:last-statement', 'tag:Lisbon'],
+        ...['type:chat has:link', 'type:chat has:attachment', 'type:chat is:unread', 'type:task status:completed', 'type:task status:outstanding assignee:103'],
+    ])('%s finds some, and not all', async (query) => {
+        const [some, all] = [await find('maya', query), await find('maya', /^type:\S+/.exec(query)?.[0] ?? '')];
+        expect([some.length > 0, some.length < all.length]).toEqual([true, true]);
+    });
+
+    test('each suggested search finds something for somebody', async () => {
+        const empty: string[] = [];
+        for (const [key, query] of Object.entries(getSuggestedQueries(101, 'feed:7001_visaFile'))) {
+            empty.push(...((await find('maya', query)).length > 0 ? [] : [key]));
+        }
+        expect(empty).toEqual(['submit']);
+        expect(await find('priya', getSuggestedQueries(103).submit)).toHaveLength(1);
+    });
+
+    test('totals are in the currency that is asked for', async () => {
+        const {totals} = await searchAll(as('priya'), readSearchQuery('merchant:miradouro group-currency:EUR'));
+        expect(totals).toEqual({count: 1, total: 33_282, currency: 'EUR'});
+    });
+
+    const leaf = {operator: 'eq', left: 'merchant', right: 'a'};
+    test.each<[string, unknown]>([
+        ['no record', 'expense'],
+        ['an unknown type', {type: 'secrets'}],
+        ['a page before the first', {offset: -50}],
+        ['an unknown key', {filters: {...leaf, left: 'constructor'}}],
+        ['an unknown operator', {filters: {...leaf, operator: 'like'}}],
+        ['a record as a value', {filters: {...leaf, right: [{}]}}],
+        ['half a tree', {filters: {operator: 'and', left: leaf, right: null}}],
+        ['an endless tree', {filters: Array.from({length: 500}).reduce((left) => ({operator: 'and', left, right: leaf}), leaf)}],
+    ])('a query with %s is refused', async (_what, query) => {
+        expect((await as('maya').send('Search', {hash: 1, jsonQuery: JSON.stringify(query)})).jsonCode).toBe(400);
+    });
+
+    test('either of two filters may hold, and columns that objects inherit sort like none', async () => {
+        const filters = {operator: 'or', left: {...leaf, right: 'Pico'}, right: {operator: 'eq', left: 'amount', right: 1160}};
+        const {totals} = await searchAll(as('priya'), {...readSearchQuery(''), sortBy: 'constructor', filters} as never);
+        expect(totals.total).toBe(12_640 + 1160);
+    });
+});
+
+describe('with changes', () => {
+    beforeEach(start);
+    afterEach(() => server.close());
+
+    test('whispers and deleted messages are found by nobody else', async () => {
+        const reportID = server.services.store.listReportsFor(104).find(({participants}) => participants?.[101])?.reportID ?? '';
+        const [whisperID, deletedID] = [createID(), createID()];
+        for (const reportActionID of [whisperID, deletedID]) {
+            await as('maya').send('AddComment', {reportID, reportActionID, reportComment: 'A surprise'});
+        }
+        await as('maya').send('DeleteComment', {reportID, reportActionID: deletedID});
+        const {actions} = server.services.store;
+        const whisper = actions.get(whisperID)?.action;
+        if (whisper) {
+            actions.set(reportID, {...whisper, originalMessage: {whisperedTo: [101]}});
+        }
+        expect([await find('maya', 'type:chat surprise'), await find('leo', 'type:chat surprise')]).toEqual([['A surprise'], []]);
+    });
+
+    test('a search sees every change since the one before it, and none that was refused', async () => {
+        const findPlaces = async () => Promise.all(['status:drafts', 'status:unreported'].map(async (query) => (await find('priya', query)).sort()));
+        const {entries} = await searchAll(as('priya'), readSearchQuery('status:drafts,paid sort-by:merchant sort-order:asc'));
+        const [paid, coffee, paper] = entries('transactions_').map(([transactionID]) => transactionID);
+        expect(await findPlaces()).toEqual([['Corner Coffee', 'Paper & Co'], []]);
+        await as('priya').send('ChangeTransactionsReport', {transactionList: coffee, reportID: '0'});
+        await as('priya').send('UpdateMoneyRequestMerchant', {transactionID: paper, merchant: 'Card & Co', reportActionID: createID()});
+        await as('priya').send('DeleteMoneyRequestOnSearch', {hash: 1, transactionIDList: `${paper},${paid}`});
+        expect(await findPlaces()).toEqual([['Card & Co'], ['Corner Coffee']]);
+    });
+
+    test('the demo follows the clock, also on the first morning of a year', async () => {
+        const {clock} = server.services;
+        clock.moveForward(Date.UTC(new Date().getUTCFullYear() + 2, 0, 1, 1) - clock.now());
+        fillState(server.services, 'demo');
+        await as('maya').signIn('maya@example.com');
+        const counts = [];
+        for (const query of ['date:this-month', 'date:last-month', 'withdrawn:last-month', `date>${clock.text().slice(0, 10)}`]) {
+            counts.push((await find('maya', query)).length > 0);
+        }
+        expect(counts).toEqual([true, true, true, false]);
+    });
+});

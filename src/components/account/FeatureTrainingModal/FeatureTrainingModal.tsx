@@ -1,0 +1,166 @@
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
+import {ImageSVG, type ImageSVGProps} from '@/components/kit/basics/ImageSVG';
+import {Lottie} from '@/components/kit/basics/Lottie';
+import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {CheckboxWithLabel} from '@/components/kit/buttons/CheckboxWithLabel';
+import {Modal} from '@/components/kit/overlays/Modal';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {setNameValuePair} from '@/libs/actions/User';
+import {Log} from '@/libs/base/Log';
+import {Navigation} from '@/libs/Navigation';
+import {type LottieAnimation, LottieAnimations} from '@/styles';
+
+const {BOTTOM_DOCKED, CONFIRM} = CONST.MODAL.MODAL_TYPE;
+
+type FeatureTrainingModalProps = {
+    title?: string;
+    description?: string;
+    secondaryDescription?: string;
+    confirmText: string;
+    helpText?: string;
+    onHelp?: () => void;
+    onConfirm?: (willShowAgain: boolean) => void;
+    /** Is called once it has gone from the screen. */
+    onClose?: () => void;
+    shouldCloseOnConfirm?: boolean;
+    /** It is a page of its own, which closing leaves. */
+    shouldGoBack?: boolean;
+    shouldShowDismissModalOption?: boolean;
+    /** Null keeps the place of a picture that is on its way. Without any, the animation plays. */
+    image?: ImageSVGProps['src'] | null;
+    contentFitImage?: ImageSVGProps['contentFit'];
+    imageWidth?: ImageSVGProps['width'];
+    imageHeight?: ImageSVGProps['height'];
+    animation?: LottieAnimation;
+    animationStyle?: StyleProp<ViewStyle>;
+    illustrationAspectRatio?: number;
+    width?: number;
+    modalInnerContainerStyle?: StyleProp<ViewStyle>;
+    contentInnerContainerStyles?: StyleProp<ViewStyle>;
+    illustrationInnerContainerStyle?: StyleProp<ViewStyle>;
+    illustrationOuterContainerStyle?: StyleProp<ViewStyle>;
+    children?: ReactNode;
+};
+
+const log = (message: string) => Log.info(`[FeatureTrainingModal] ${message}`);
+
+/** Teaches one feature: a picture, a few sentences and a button. It is open from the moment it is drawn. */
+export function FeatureTrainingModal({
+    title,
+    description,
+    secondaryDescription,
+    confirmText,
+    helpText,
+    onHelp,
+    onConfirm,
+    onClose,
+    shouldCloseOnConfirm = true,
+    shouldGoBack = true,
+    shouldShowDismissModalOption = false,
+    image,
+    contentFitImage,
+    imageWidth = '100%',
+    imageHeight = '100%',
+    animation = LottieAnimations.Hands,
+    animationStyle,
+    illustrationAspectRatio = CONST.ILLUSTRATION_ASPECT_RATIO,
+    width,
+    modalInnerContainerStyle,
+    contentInnerContainerStyles,
+    illustrationInnerContainerStyle,
+    illustrationOuterContainerStyle,
+    children,
+}: FeatureTrainingModalProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const [isVisible, setIsVisible] = useState(true);
+    const [willShowAgain, setWillShowAgain] = useState(true);
+
+    const leave = () => {
+        log(`Running after interactions - shouldGoBack: ${shouldGoBack}, hasOnClose: ${!!onClose}`);
+        if (shouldGoBack) {
+            log('Navigating back');
+            Navigation.goBack();
+        }
+        log(onClose ? 'Calling onClose callback' : 'No onClose callback provided');
+        onClose?.();
+    };
+
+    const closeModal = () => {
+        if (!isVisible) {
+            return;
+        }
+        log(`closeModal called - willShowAgain: ${willShowAgain}, shouldGoBack: ${shouldGoBack}, hasOnClose: ${!!onClose}`);
+        if (!willShowAgain) {
+            log('Dismissing track training modal');
+            setNameValuePair(KORUNDKEYS.NVP_HAS_SEEN_TRACK_TRAINING, true, false);
+        }
+        log('Setting modal invisible');
+        setIsVisible(false);
+    };
+
+    const confirm = () => {
+        if (!isVisible) {
+            return;
+        }
+        log(`Button pressed - shouldCloseOnConfirm: ${shouldCloseOnConfirm}, hasOnConfirm: ${!!onConfirm}, willShowAgain: ${willShowAgain}`);
+        if (shouldCloseOnConfirm) {
+            log('Calling closeModal');
+            closeModal();
+        }
+        log(onConfirm ? 'Calling onConfirm callback' : 'No onConfirm callback provided');
+        onConfirm?.(willShowAgain);
+    };
+
+    return (
+        <Modal
+            isVisible={isVisible}
+            type={isSmallScreenWidth ? BOTTOM_DOCKED : CONFIRM}
+            accessibilityLabel={title ?? confirmText}
+            onClose={closeModal}
+            onModalHide={leave}
+            innerContainerStyle={[!isSmallScreenWidth && !!width && {width}, modalInnerContainerStyle]}
+        >
+            <ScrollView contentContainerStyle={[styles.p5, styles.gap5]}>
+                <View style={illustrationOuterContainerStyle}>
+                    {image === undefined ? (
+                        <Lottie source={animation} style={[styles.featureTrainingModalImage, illustrationInnerContainerStyle, animationStyle]} />
+                    ) : (
+                        <View style={[styles.featureTrainingModalImage, {aspectRatio: illustrationAspectRatio}, illustrationInnerContainerStyle]}>
+                            <ImageSVG src={image ?? undefined} contentFit={contentFitImage} width={imageWidth} height={imageHeight} />
+                        </View>
+                    )}
+                </View>
+                <View style={[styles.gap3, contentInnerContainerStyles]}>
+                    {!!title && (
+                        <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.textHeadline}>
+                            {title}
+                        </Text>
+                    )}
+                    {!!description && <Text style={styles.textSupporting}>{description}</Text>}
+                    {!!secondaryDescription && <Text style={styles.textSupporting}>{secondaryDescription}</Text>}
+                    {children}
+                </View>
+                <View style={styles.gap3}>
+                    {shouldShowDismissModalOption && (
+                        <CheckboxWithLabel
+                            label={translate('reportHeader.doNotShowAgain')}
+                            value={!willShowAgain}
+                            onInputChange={() => setWillShowAgain(!willShowAgain)}
+                        />
+                    )}
+                    {!!helpText && <Button large text={helpText} onPress={onHelp} />}
+                    <Button large success text={confirmText} onPress={confirm} />
+                </View>
+            </ScrollView>
+        </Modal>
+    );
+}

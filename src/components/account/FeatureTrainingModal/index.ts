@@ -1,0 +1,2 @@
+export {FeatureTrainingModal} from './FeatureTrainingModal';
+export {type TrainingPoint, TrainingPoints} from './TrainingPoints';

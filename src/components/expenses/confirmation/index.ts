@@ -1,0 +1,2 @@
+export {MoneyRequestConfirmationList} from './MoneyRequestConfirmationList';
+export type {MoneyRequestConfirmationListProps, PaymentType} from './types';

@@ -1,0 +1,3 @@
+export * from './MoneyRequestAmountForm';
+export * from './MoneyRequestAmountInput';
+export * from './useFocusWithScreen';

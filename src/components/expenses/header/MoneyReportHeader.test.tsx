@@ -1,0 +1,126 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {CONST} from '@/CONST';
+import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
+import {ModalProvider} from '@/components/providers/ModalProvider';
+import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {getReport} from '@/libs/records/reports';
+import type {Policy, Report, ReportAction} from '@/types';
+import {ADA, anAction, anExpense, anExpenseAction, anExpenseChat, anExpenseReport, MAYA, type Person, STATE, signInWith} from '../../../../tests/builders';
+import {watchNavigation} from '../../../../tests/network/watchNavigation';
+import {aPayingWorkspace, listQueuedCommands} from '../../../../tests/setup/payers';
+import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
+import {settle} from '../../../../tests/setup/settle';
+import {MoneyReportHeader} from './MoneyReportHeader';
+
+const {reportID} = anExpenseReport();
+const EXPORTED = anAction(CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, {label: 'Xero', markedManually: true}, {reportActionID: '90'});
+const WAITS_FOR_ADA = {...STATE.submitted, managerID: ADA.accountID};
+
+function Header() {
+    const report = useComputed(() => getReport(reportID), []);
+    return !!report && <MoneyReportHeader report={report} onBackButtonPress={() => {}} />;
+}
+
+type Situation = {workspace?: Partial<Policy>; history?: ReportAction[]; prepare?: () => Promise<unknown>};
+
+async function draw(person: Person, fields: Partial<Report>, {workspace, history = [], prepare}: Situation = {}) {
+    await startTestApp();
+    const report = anExpenseReport(fields);
+    const expense = anExpense(report, {transactionID: '50'});
+    const actions = {[reportID]: [anExpenseAction(expense, {actorAccountID: MAYA.accountID}), ...history]};
+    await signInWith({workspaces: [aPayingWorkspace(workspace)], reports: [anExpenseChat(), report], expenses: [expense], actions}, person);
+    await Korund.multiSet({[KORUNDKEYS.ACCOUNT]: {validated: true}, [KORUNDKEYS.NETWORK]: {isOffline: true}});
+    await prepare?.();
+    await renderInApp(
+        <HTMLEngineProvider>
+            <ModalProvider>
+                <Header />
+            </ModalProvider>
+        </HTMLEngineProvider>,
+    );
+}
+
+async function press(role: 'button' | 'menuitem', name: string | RegExp) {
+    fireEvent.click(await screen.findByRole(role, {name}));
+    await settle();
+}
+
+async function chooseMore(...names: string[]) {
+    await press('button', 'More');
+    for (const name of names) {
+        await press('menuitem', name);
+    }
+}
+
+test('a press that was meant for the old action does not reach the one that has taken its place', async () => {
+    await draw(ADA, WAITS_FOR_ADA);
+    await act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), STATE.approved));
+    fireEvent.click(screen.getByTestId('SettlementButton'));
+    await settle();
+    expect(listQueuedCommands()).toEqual([]);
+});
+
+test('a workflow that runs elsewhere is not approved here', async () => {
+    await draw(ADA, WAITS_FOR_ADA, {workspace: {approvalMode: CONST.POLICY.APPROVAL_MODE.DYNAMIC_EXTERNAL}});
+    await press('button', 'Approve');
+    await screen.findByText('Custom approval workflow');
+    expect(listQueuedCommands()).toEqual([]);
+});
+
+describe('reopening', () => {
+    const workspace = {approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL};
+
+    test('asks nothing of a report that was never exported', async () => {
+        await draw(ADA, STATE.closed, {workspace});
+        await chooseMore('Reopen');
+        await screen.findByText('Draft');
+        expect(listQueuedCommands()).toEqual(['ReopenReport']);
+    });
+
+    test('warns of the books, and waits for the answer', async () => {
+        await draw(ADA, STATE.closed, {workspace, history: [EXPORTED]});
+        await chooseMore('Reopen');
+        await screen.findByText(/already exported to Xero/);
+        expect(listQueuedCommands()).toEqual([]);
+        await press('button', 'Reopen report');
+        await screen.findByText('Draft');
+    });
+});
+
+test('the only expense is deleted although it has no thread', async () => {
+    await draw(MAYA, STATE.open);
+    const {steps} = watchNavigation();
+    await chooseMore('Delete');
+    await screen.findByText('Delete expense');
+    await press('button', 'Delete');
+    await waitFor(() => expect(listQueuedCommands()).toEqual(['DeleteMoneyRequest']), {timeout: 5000});
+    expect(steps).toHaveLength(1);
+});
+
+test('a duplicate is a new expense', async () => {
+    await draw(MAYA, STATE.open);
+    await chooseMore('Duplicate expense');
+    await waitFor(() => expect(listQueuedCommands()).toEqual(['RequestMoney']));
+});
+
+test('without a connection no export starts', async () => {
+    await draw(MAYA, STATE.open);
+    await chooseMore('Export', 'All Data - report level');
+    await screen.findByText(/can't export right now/);
+    expect(listQueuedCommands()).toEqual([]);
+});
+
+test('strict rules keep a report with a violation from being submitted, and say so', async () => {
+    const prepare = () =>
+        Promise.all([
+            Korund.set(KORUNDKEYS.MY_DOMAIN_SECURITY_GROUPS, {'example.com': '3'}),
+            Korund.set(memberKey(KORUNDKEYS.COLLECTION.SECURITY_GROUP, '3'), {enableStrictPolicyRules: true}),
+            Korund.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, '50'), [{name: 'missingCategory', type: 'violation'}]),
+        ]);
+    await draw(MAYA, STATE.open, {prepare});
+    await press('button', 'Submit');
+    expect(listQueuedCommands()).toEqual([]);
+    screen.getByText(/admins have restricted submission/);
+});

@@ -1,0 +1,78 @@
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {BackButton} from '@/components/kit/buttons/BackButton';
+import {SearchButton} from '@/components/kit/buttons/SearchButton';
+import {AvatarWithDisplayName} from '@/components/messages/heading/AvatarWithDisplayName';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {isExpenseReport} from '@/libs/model/ReportUtils';
+import type {Report} from '@/types';
+import {MoreMenu} from './MoreMenu';
+import {PrimaryAction} from './PrimaryAction';
+import {ReportStatusLine} from './ReportStatusLine';
+import {useReportOffers} from './useReportOffers';
+import {useReportSteps} from './useReportSteps';
+
+/** With less than this the buttons would leave no room for the name. */
+const ONE_ROW_WIDTH = 720;
+
+export type MoneyReportHeaderProps = {
+    report: Report;
+    onBackButtonPress: () => void;
+    shouldDisplayBackButton?: boolean;
+    /** Where to go when the report is deleted. Its chat unless given. */
+    backTo?: string;
+    /** Stands in place of the two buttons while expenses are ticked. */
+    selectionMenu?: ReactNode;
+    style?: StyleProp<ViewStyle>;
+    /** Further buttons, at the very end. */
+    children?: ReactNode;
+};
+
+function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, selectionMenu, style, children}: MoneyReportHeaderProps) {
+    const styles = useThemeStyles();
+    const {shouldUseNarrowLayout, isSmallScreenWidth, isInNarrowPaneModal} = useResponsiveLayout();
+    const [width, setWidth] = useState<number>();
+    const offers = useReportOffers(report);
+    const steps = useReportSteps(report);
+    const isStacked = width ? width < ONE_ROW_WIDTH : isSmallScreenWidth;
+    const hasBackButton = shouldDisplayBackButton ?? shouldUseNarrowLayout;
+
+    const buttons = (
+        <View testID="ReportHeaderButtons" style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, isStacked ? [styles.ph5, styles.pb3] : styles.mh2]}>
+            {selectionMenu ? (
+                <View style={isStacked && styles.flex1}>{selectionMenu}</View>
+            ) : (
+                <>
+                    <PrimaryAction report={report} offers={offers} steps={steps} style={isStacked && [styles.flexGrow1, styles.flexShrink1]} />
+                    <MoreMenu report={report} offers={offers} steps={steps} backTo={backTo} style={isStacked && !offers.primaryAction && styles.flexGrow1} />
+                </>
+            )}
+        </View>
+    );
+
+    return (
+        // A page that is covered measures nothing, and keeps the width it had.
+        <View
+            testID="MoneyReportHeader"
+            style={[styles.appBG, styles.borderBottom, style]}
+            onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width || width)}
+        >
+            <View style={[styles.headerBar, !hasBackButton && styles.pl5, !shouldUseNarrowLayout && styles.pr3]}>
+                {hasBackButton && <BackButton onPress={onBackButtonPress} />}
+                <AvatarWithDisplayName report={report} shouldDisplayStatus={isExpenseReport(report)} />
+                {!isStacked && buttons}
+                {!isInNarrowPaneModal && <SearchButton />}
+                {children}
+            </View>
+            {isStacked && buttons}
+            <ReportStatusLine report={report} offers={offers} />
+            {steps.holdMenu}
+        </View>
+    );
+}
+
+/** The top of an expense report, a debt between two people or an invoice. A question that was put about one report never passes to the next. */
+export function MoneyReportHeader(props: MoneyReportHeaderProps) {
+    return <Header key={props.report.reportID} {...props} />;
+}

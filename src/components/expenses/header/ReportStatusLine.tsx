@@ -1,0 +1,44 @@
+import {View} from 'react-native';
+import {Icon} from '@/components/kit/basics/Icon';
+import {RenderHTML} from '@/components/kit/basics/RenderHTML';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {type ImageAsset, LedgerraIcons} from '@/styles';
+import type {Report} from '@/types';
+import {BrokenConnectionDescription} from './BrokenConnectionDescription';
+import {describeReportStatus, type ReportStatus} from './describeReportStatus';
+import {MoneyRequestHeaderStatusBar} from './MoneyRequestHeaderStatusBar';
+import type {ReportOffers} from './useReportOffers';
+
+const ICONS = ['Flag', 'Hourglass', 'ReceiptScan', 'Stopwatch'] as const;
+
+export function ReportStatusLine({report, offers}: {report: Report; offers: ReportOffers}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {Flag, Hourglass, ReceiptScan, Stopwatch} = useMemoizedLazyLedgerraIcons(ICONS);
+    const status = useComputed(() => describeReportStatus(report, offers, translate), [report, offers, translate]);
+    if (!status) {
+        return null;
+    }
+
+    const icons: Record<string, ImageAsset | undefined> = {checkmark: LedgerraIcons.Checkmark, flag: Flag, scan: ReceiptScan, stopwatch: Stopwatch};
+    const describe = (shown: ReportStatus) => {
+        if ('text' in shown) {
+            return shown.text;
+        }
+        if ('html' in shown) {
+            return <RenderHTML html={shown.html} />;
+        }
+        return <BrokenConnectionDescription transactionID={shown.brokenTransactionID} policy={offers.policy} report={report} />;
+    };
+
+    return (
+        <View style={[styles.ph5, styles.pb2]}>
+            <MoneyRequestHeaderStatusBar icon={<Icon small src={icons[status.icon ?? ''] ?? Hourglass} fill={theme.icon} />} description={describe(status)} />
+        </View>
+    );
+}

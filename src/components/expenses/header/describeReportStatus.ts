@@ -1,0 +1,75 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import type {Translate} from '@/languages';
+import {
+    buildNextStepMessage,
+    buildOptimisticNextStepForPreventSelfApprovalsEnabled,
+    buildOptimisticNextStepForStrictPolicyRuleViolations,
+    parseMessage,
+} from '@/libs/model/NextStepUtils';
+import {isBarredFromSubmitting} from '@/libs/model/ReportPrimaryActionUtils';
+import {isCurrentUserSubmitter, isExpenseReport, isOpenExpenseReport, isProcessingReport} from '@/libs/model/ReportUtils';
+import {
+    allHavePendingRTERViolation,
+    isDuplicate,
+    isOnHold,
+    isPending,
+    isScanning,
+    shouldShowBrokenConnectionViolationForMultipleTransactions,
+} from '@/libs/model/TransactionUtils';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import type {NextStep, Report} from '@/types';
+import type {ReportOffers} from './useReportOffers';
+
+export type ReportStatus = {icon: string | undefined} & ({text: string} | {html: string} | {brokenTransactionID: string | undefined});
+
+const {HOURGLASS, STOPWATCH} = CONST.NEXT_STEP.ICONS;
+
+function findWarning(report: Report, {expenses, policy}: ReportOffers, translate: Translate): ReportStatus | undefined {
+    if (expenses.length === 0) {
+        return undefined;
+    }
+    const [email, accountID] = [getCurrentUserEmail(), getCurrentUserAccountID()];
+    const isOnly = expenses.length === 1;
+    const isUnderway = isOpenExpenseReport(report) || isProcessingReport(report);
+    if (expenses.every(isOnHold)) {
+        return {icon: STOPWATCH, text: translate(isOnly ? 'iou.expenseOnHold' : 'iou.expensesOnHold')};
+    }
+    if (isUnderway && expenses.some((expense) => isDuplicate(expense, email, accountID, report, policy))) {
+        return {icon: 'flag', text: translate('iou.duplicateTransaction', isProcessingReport(report))};
+    }
+    if (!isOnly) {
+        return undefined;
+    }
+    if (shouldShowBrokenConnectionViolationForMultipleTransactions(expenses, report, policy, undefined, email, accountID)) {
+        return {icon: HOURGLASS, brokenTransactionID: expenses[0]?.transactionID};
+    }
+    if (allHavePendingRTERViolation(expenses, undefined, email, accountID, report, policy)) {
+        return {icon: HOURGLASS, text: translate('iou.pendingMatchWithCreditCardDescription')};
+    }
+    if (expenses.every(isPending)) {
+        return {icon: HOURGLASS, text: translate('iou.transactionPendingDescription')};
+    }
+    return expenses.some(isScanning) ? {icon: 'scan', text: translate('iou.receiptScanInProgressDescription')} : undefined;
+}
+
+function findNextStep(report: Report, {policy, isSubmitBlocked}: ReportOffers, translate: Translate): ReportStatus | undefined {
+    const fromParts = (step: NextStep | undefined) =>
+        step?.message?.length ? {icon: step.icon, html: parseMessage(step.message, getCurrentUserEmail())} : undefined;
+    if (isOpenExpenseReport(report) && isCurrentUserSubmitter(report) && isBarredFromSubmitting(report, policy)) {
+        return fromParts(buildOptimisticNextStepForPreventSelfApprovalsEnabled());
+    }
+    if (isSubmitBlocked) {
+        return fromParts(buildOptimisticNextStepForStrictPolicyRuleViolations());
+    }
+    if (report.nextStep?.messageKey) {
+        return {icon: report.nextStep.icon, html: buildNextStepMessage(report.nextStep, translate, getCurrentUserAccountID())};
+    }
+    return fromParts(Korund.get(memberKey(KORUNDKEYS.COLLECTION.NEXT_STEP, report.reportID)));
+}
+
+/** What has to happen next with a report, or the warning that comes before that. */
+export function describeReportStatus(report: Report, offers: ReportOffers, translate: Translate): ReportStatus | undefined {
+    return findWarning(report, offers, translate) ?? (isExpenseReport(report) ? findNextStep(report, offers, translate) : undefined);
+}

@@ -1,0 +1,166 @@
+import {ScrollView, View} from 'react-native';
+import Animated, {FadeIn, LayoutAnimationConfig} from 'react-native-reanimated';
+import {CONST} from '@/CONST';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
+import {PrevNextButtons} from '@/components/kit/buttons/PrevNextButtons';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
+import {getMoneyRequestSpendBreakdown, getReportName, hasUpdatedTotal, isIOUReport} from '@/libs/model/ReportUtils';
+import {getStoredAmount, isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils';
+import {getPolicy} from '@/libs/records/policies';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {StyleVariables} from '@/styles';
+import type {Report, Transaction} from '@/types';
+import {useReportSteps} from '../header/useReportSteps';
+import {getReportStatusLine} from './describeReportCard';
+import {ReportCardButton} from './ReportCardButton';
+import {TransactionPreview, type TransactionPreviewProps} from './TransactionPreview';
+import {TransactionPreviewSkeleton} from './TransactionPreviewContent';
+import {useCarousel} from './useCarousel';
+
+/** A report may have hundreds. The rest is seen in the report itself. */
+const MAX_CARDS = 10;
+const SCROLL_EVENT_MS = 32;
+const ICONS = ['Folder'] as const;
+const SIDE = StyleVariables.iconSizeExtraLarge;
+
+type ContentProps = {report: Report; transactions: readonly Transaction[]; isPending: boolean; onOpenReport: () => void};
+
+function CarouselItem({transaction, ...card}: Omit<TransactionPreviewProps, 'action'> & {transaction: Transaction}) {
+    const {reportID, transactionID} = transaction;
+    const action = useComputed(() => getIOUActionForReportID(reportID, transactionID), [reportID, transactionID]);
+    return <TransactionPreview {...card} action={action} transactionID={transactionID} />;
+}
+
+function NoticeCard({text, width, onPress}: {text: string; width?: number; onPress: () => void}) {
+    const styles = useThemeStyles();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    return (
+        <PressableWithoutFeedback
+            role={CONST.ROLE.BUTTON}
+            accessibilityLabel={text}
+            style={[styles.expenseCard, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap3, styles.p4, {width}]}
+            focusStyle={styles.focusRingInset}
+            onPress={onPress}
+        >
+            <Icon src={icons.Folder} width={SIDE} height={SIDE} />
+            <Text style={[styles.colorMuted, styles.textAlignCenter]}>{text}</Text>
+        </PressableWithoutFeedback>
+    );
+}
+
+/** Name and state of a report, a row of its expenses, its total and its one button. */
+export function MoneyRequestReportPreviewContent({report, transactions, isPending, onOpenReport}: ContentProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const showMenu = useMessageMenu();
+    const steps = useReportSteps(report);
+    const shown = transactions.slice(0, MAX_CARDS);
+    const restCount = transactions.length - shown.length;
+    const {scrollerRef, itemWidth, step, index, lastIndex, handleChange, onScroll, onLayout} = useCarousel(shown.length + Math.sign(restCount));
+    const {name, status, total, isTotalKnown} = useComputed(
+        () => ({
+            name: getReportName(report),
+            status: getReportStatusLine(report, transactions),
+            total:
+                !report.total && transactions.some(isFetchingWaypointsFromServer)
+                    ? translate('iou.fieldPending')
+                    : convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency),
+            isTotalKnown: hasUpdatedTotal(report, getPolicy(report.policyID)),
+        }),
+        [report, transactions, translate],
+    );
+    // Between people, an expense can go either way.
+    const goesBothWays = isIOUReport(report) && transactions.some((transaction) => getStoredAmount(transaction) < 0);
+
+    const renderExpenses = () => {
+        if (transactions.length === 0) {
+            return report.total || report.transactionCount ? (
+                <View style={styles.expenseCard}>
+                    <TransactionPreviewSkeleton />
+                </View>
+            ) : (
+                <NoticeCard text={translate('expenseView.emptyReport')} onPress={onOpenReport} />
+            );
+        }
+        return (
+            <ScrollView
+                ref={scrollerRef}
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                snapToInterval={step}
+                decelerationRate="fast"
+                scrollEventThrottle={SCROLL_EVENT_MS}
+                style={styles.reportCardCarousel}
+                contentContainerStyle={styles.reportCardCarouselContent}
+                onScroll={onScroll}
+                onLayout={onLayout}
+            >
+                {shown.map((transaction) => (
+                    <CarouselItem
+                        key={transaction.transactionID}
+                        transaction={transaction}
+                        chatReportID={report.chatReportID}
+                        transactionPreviewWidth={itemWidth}
+                        shouldShowPayerAndReceiver={goesBothWays}
+                        shouldHidePendingState={isPending}
+                        onPreviewPressed={onOpenReport}
+                    />
+                ))}
+                {restCount > 0 && <NoticeCard text={translate('expenseView.moreExpenses', {count: restCount})} width={itemWidth} onPress={onOpenReport} />}
+            </ScrollView>
+        );
+    };
+
+    return (
+        <>
+            <View style={styles.reportCardHead}>
+                <PressableWithoutFeedback
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={`${name}, ${status}`}
+                    style={[styles.flex1, styles.gap0Half]}
+                    onPress={onOpenReport}
+                    onLongPress={showMenu}
+                >
+                    <Text numberOfLines={1} style={styles.textStrong}>
+                        {name}
+                    </Text>
+                    <LayoutAnimationConfig skipEntering>
+                        <Animated.View key={status} entering={FadeIn}>
+                            <Text numberOfLines={1} style={styles.textLabelSupporting}>
+                                {status}
+                            </Text>
+                        </Animated.View>
+                    </LayoutAnimationConfig>
+                </PressableWithoutFeedback>
+                {!shouldUseNarrowLayout && lastIndex > 0 && (
+                    <PrevNextButtons
+                        previousLabel={translate('expenseView.previousExpenses')}
+                        nextLabel={translate('expenseView.nextExpenses')}
+                        onPrevious={index > 0 ? () => handleChange(index - 1) : undefined}
+                        onNext={index < lastIndex ? () => handleChange(index + 1) : undefined}
+                    />
+                )}
+            </View>
+            {renderExpenses()}
+            <View pointerEvents="box-none" style={styles.reportCardFoot}>
+                <View pointerEvents="none" style={!isTotalKnown && styles.offlineFeedbackPending}>
+                    <Text style={styles.textLabelSupporting}>{translate('common.total')}</Text>
+                    <Text testID="ReportCardTotal" style={[styles.textStrong, styles.textTabular]}>
+                        {total}
+                    </Text>
+                </View>
+                <ReportCardButton report={report} steps={steps} onOpenReport={onOpenReport} />
+            </View>
+            {steps.holdMenu}
+        </>
+    );
+}

@@ -1,0 +1,124 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {CONST} from '@/CONST';
+import {Navigation} from '@/libs/Navigation';
+import {getReport} from '@/libs/records/reports';
+import type {Report} from '@/types';
+import {
+    ADA,
+    anAction,
+    anExpense,
+    anExpenseAction,
+    anExpenseChat,
+    anExpenseReport,
+    aPreviewAction,
+    aWorkspace,
+    BEN,
+    MAYA,
+    type Person,
+    STATE,
+    signInWith,
+} from '../../../../tests/builders';
+import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
+import {getReportCardAction, getReportStatusLine} from './describeReportCard';
+import {MoneyRequestAction, MoneyRequestReportPreview} from './index';
+import {getLastLeadingIndex} from './useCarousel';
+
+type ExpenseFields = Parameters<typeof anExpense>[1];
+
+const SCANNING = {receipt: {source: 'a.txt', state: CONST.IOU.RECEIPT_STATE.SCANNING}};
+
+async function store(report: Report, fields: ExpenseFields[] = [{}], person: Person = MAYA, policy = aWorkspace()) {
+    const expenses = fields.map((given, index) => anExpense(report, {transactionID: `50${index}`, ...given}));
+    const actions = {[report.reportID]: expenses.map((expense) => anExpenseAction(expense))};
+    await signInWith({workspaces: [policy], reports: [anExpenseChat(), report], actions, expenses}, person);
+    return expenses;
+}
+
+const press = (name: string | RegExp) => act(async () => fireEvent.click(screen.getByRole('button', {name})));
+
+let navigate: jest.SpyInstance;
+beforeEach(async () => {
+    await startTestApp();
+    navigate = jest.spyOn(Navigation, 'navigate').mockImplementation(() => {});
+});
+afterEach(() => navigate.mockRestore());
+
+test.each<[string, Parameters<typeof anExpenseReport>[0], ExpenseFields]>([
+    ['Receipt', {spend: 0}, SCANNING],
+    ['Receipt • Scanning', {}, SCANNING],
+    ['Receipt • Pending', STATE.approved, {status: CONST.TRANSACTION.STATUS.PENDING}],
+    ['Studio approved', STATE.approved, {reimbursable: false}],
+    ['Studio paid', {...STATE.submitted, isWaitingOnBankAccount: true}, {}],
+    ['Maya spent', {}, {reimbursable: false}],
+    ['Studio owes', {}, {}],
+])('the status line says "%s"', async (line, fields, expense) => {
+    const report = anExpenseReport(fields);
+    expect(getReportStatusLine(report, await store(report, [expense]))).toBe(line);
+});
+
+test.each<[string, Parameters<typeof anExpenseReport>[0], Person, number]>([
+    ['submit', {}, MAYA, 1],
+    ['addExpense', {spend: 0}, MAYA, 0],
+    ['view', STATE.submitted, MAYA, 1],
+    ['approve', STATE.submitted, BEN, 1],
+    ['pay', STATE.approved, ADA, 1],
+    ['view', STATE.paid, ADA, 1],
+])('the button is "%s"', async (action, fields, person, count) => {
+    const report = anExpenseReport(fields);
+    expect(getReportCardAction(report, await store(report, Array(count).fill({}), person))).toBe(action);
+});
+
+test('fewer cards than fit lead with the first', () => {
+    expect([getLastLeadingIndex(1, 2), getLastLeadingIndex(5, 2)]).toEqual([0, 3]);
+});
+
+test('a second press on Approve does not pay', async () => {
+    const report = anExpenseReport({...STATE.submitted, managerID: ADA.accountID});
+    await store(
+        report,
+        [{}],
+        ADA,
+        aWorkspace({approver: ADA.login, employeeList: {[MAYA.login]: {submitsTo: ADA.login}, [ADA.login]: {role: CONST.POLICY.ROLE.ADMIN}}}),
+    );
+    await renderInApp(<MoneyRequestReportPreview action={aPreviewAction(report)} />);
+    await press('Approve');
+    expect(screen.queryByRole('button', {name: /^(Pay|Mark)/})).toBeNull();
+    await press('Approved');
+    expect(getReport(report.reportID)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
+});
+
+test.each([
+    ['Approve', STATE.submitted, BEN, {}],
+    ['Submit', STATE.open, MAYA, {approvalMode: CONST.POLICY.APPROVAL_MODE.DYNAMIC_EXTERNAL}],
+])('%s changes nothing while a hold or an outside workflow has a word in it', async (name, state, person, policy) => {
+    const report = anExpenseReport(state);
+    await store(report, [{}, {comment: {hold: '1'}}], person, aWorkspace(policy));
+    await renderInApp(<MoneyRequestReportPreview action={aPreviewAction(report)} />);
+    await press(name);
+    expect(getReport(report.reportID)).toMatchObject(state);
+});
+
+test('the first press on an expense without a thread makes one and opens it', async () => {
+    const report = anExpenseReport();
+    const [expense = anExpense()] = await store(report, [{spend: -1250, category: 'Meals'}]);
+    await renderInApp(<MoneyRequestAction action={anExpenseAction(expense, {childReportID: undefined})} chatReportID={report.reportID} />);
+    await press(/^Corner Cafe, -\$12\.50, .*Cash, Meals$/);
+    expect(getReport(/^r\/(\d+)/.exec(navigate.mock.lastCall[0])?.[1])).toMatchObject({parentReportID: report.reportID, parentReportActionID: '20500'});
+});
+
+test("a split bill shows one's own share and opens its details", async () => {
+    const splits = [{accountID: MAYA.accountID, amount: 700}];
+    await store(anExpenseReport(), [{reportID: CONST.REPORT.SPLIT_REPORT_ID, amount: 2500, comment: {splits}}]);
+    const told = {
+        type: CONST.IOU.REPORT_ACTION_TYPE.SPLIT,
+        IOUTransactionID: '500',
+        amount: 2500,
+        currency: 'USD',
+        participantAccountIDs: [MAYA.accountID, BEN.accountID],
+    };
+    await renderInApp(
+        <MoneyRequestAction action={anAction(CONST.REPORT.ACTIONS.TYPE.IOU, told, {reportActionID: '7', childReportID: '8'})} chatReportID="2" />,
+    );
+    await press(/\$25\.00.*Your split \$7\.00/);
+    expect(navigate).toHaveBeenLastCalledWith('r/2/split/7');
+});

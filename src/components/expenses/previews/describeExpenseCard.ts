@@ -1,0 +1,70 @@
+import {CONST} from '@/CONST';
+import {StringUtils} from '@/common/StringUtils';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils';
+import {calculateAmount} from '@/libs/model/IOURequestUtils';
+import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils';
+import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils';
+import {canEditMoneyRequest, getDisplayNameForParticipant, getTransactionDetails, isIOUReport} from '@/libs/model/ReportUtils';
+import {
+    createTransactionPreviewConditionals,
+    getIOUPayerAndReceiver,
+    getTransactionPreviewTextAndTranslationPaths,
+    type TransactionPreviewInput,
+    type TranslationPathOrText,
+} from '@/libs/model/TransactionPreviewUtils';
+import {getStoredAmount} from '@/libs/model/TransactionUtils';
+import {getViolationTranslation} from '@/libs/model/ViolationsUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPolicyTags} from '@/libs/records/policies';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {translateLocal} from '@/libs/text/Localize';
+import {Parser} from '@/libs/text/Parser';
+import type {Report, Transaction} from '@/types';
+
+type CardSubject = Omit<TransactionPreviewInput, 'transactionDetails'> & {shouldShowPayerAndReceiver?: boolean};
+
+export type ExpenseCard = ReturnType<typeof describeExpenseCard>;
+
+const say = (piece: TranslationPathOrText) => ('text' in piece ? piece.text : translateLocal(piece.translationPath));
+
+function describeOwnShare({transaction, action}: CardSubject, total: number, currency: string): string {
+    const accountID = getCurrentUserAccountID();
+    const sharers = getOriginalMessageOfType(action, CONST.REPORT.ACTIONS.TYPE.IOU)?.participantAccountIDs ?? [];
+    const agreed = transaction?.comment?.splits?.find((split) => split.accountID === accountID)?.amount;
+    const share = agreed ?? calculateAmount(Math.max(sharers.length - 1, 1), total, currency, action?.actorAccountID === accountID);
+    return translateLocal('expenseView.yourSplit', {amount: convertToDisplayString(Math.abs(share), currency)});
+}
+
+function describeDirection(report: Report, transaction: Transaction): string {
+    const managerID = report.managerID ?? CONST.DEFAULT_NUMBER_ID;
+    const ownerAccountID = report.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID;
+    const people = {[managerID]: {accountID: managerID}, [ownerAccountID]: {accountID: ownerAccountID}};
+    const {from, to} = getIOUPayerAndReceiver(managerID, ownerAccountID, people, getStoredAmount(transaction));
+    const name = (person: typeof from) => getDisplayNameForParticipant({accountID: person?.accountID, shouldUseShortForm: true});
+    return translateLocal('expenseView.fromTo', {from: name(from), to: name(to)});
+}
+
+/** The lines of an expense's card as plain texts. One that the card doesn't have is empty. */
+export function describeExpenseCard(subject: CardSubject) {
+    const {transaction, action, iouReport, violations} = subject;
+    const details = getTransactionDetails(transaction);
+    const {amount = 0, currency = CONST.CURRENCY.USD, merchant = '', comment = '', category = '', tag} = details ?? {};
+    const violation = violations.find(({name}) => name !== CONST.VIOLATIONS.HOLD);
+    const violationHtml = violation && getViolationTranslation(violation, translateLocal, canEditMoneyRequest(action), getPolicyTags(iouReport?.policyID));
+    const input = {...subject, transactionDetails: details, violationMessage: violationHtml && Parser.htmlToText(violationHtml)};
+    const shows = createTransactionPreviewConditionals(input);
+    const texts = getTransactionPreviewTextAndTranslationPaths(input);
+    const description = shows.shouldShowDescription ? StringUtils.lineBreaksToSpaces(Parser.htmlToText(comment)) : '';
+    const hasDirection = subject.shouldShowPayerAndReceiver && isIOUReport(iouReport);
+    return {
+        isLoading: shows.shouldShowSkeleton,
+        heading: texts.previewHeaderText.map(say).join(''),
+        name: shows.shouldShowMerchant ? merchant : description,
+        amount: say(texts.displayAmountText),
+        category: shows.shouldShowCategory ? getDecodedCategoryName(category) : '',
+        tag: shows.shouldShowTag ? getCommaSeparatedTagNameWithSanitizedColons(tag) : '',
+        share: shows.shouldShowSplitShare ? describeOwnShare(subject, amount, currency) : '',
+        direction: hasDirection && iouReport && transaction ? describeDirection(iouReport, transaction) : '',
+        problem: shows.shouldShowRBR ? say(texts.RBRMessage) || translateLocal('violations.reviewRequired') : '',
+    };
+}

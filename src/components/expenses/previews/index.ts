@@ -1,0 +1,3 @@
+export {MoneyRequestAction} from './MoneyRequestAction';
+export {MoneyRequestReportPreview} from './MoneyRequestReportPreview';
+export {TransactionPreview} from './TransactionPreview';

@@ -1,0 +1,109 @@
+import {type StyleProp, type TextStyle, View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Avatar} from '@/components/kit/avatars/Avatar';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
+import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {
+    getPolicyName,
+    getReportStatusColorStyle,
+    getReportStatusTranslation,
+    getWorkspaceIcon,
+    isExpenseReport,
+    isInvoiceReport,
+} from '@/libs/model/ReportUtils';
+import {doesDateBelongToAPastYear, formatWithUTCTimeZone} from '@/libs/text/DateUtils';
+import type {VectorAsset} from '@/styles';
+import type {Report} from '@/types';
+
+const SMALL_ICON = 12;
+
+export function TextCell({text = '', isLargeScreenWidth = true}: {text?: string; isLargeScreenWidth?: boolean}) {
+    const styles = useThemeStyles();
+    return <TextWithTooltip text={text} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.lh20} />;
+}
+
+/** Money is never cut. */
+export function AmountText({text, style, testID}: {text: string; style?: StyleProp<TextStyle>; testID?: string}) {
+    const styles = useThemeStyles();
+    return (
+        <Text testID={testID} style={[styles.textTabular, styles.textAlignRight, styles.textNoWrap, styles.flexShrink0, style]}>
+            {text}
+        </Text>
+    );
+}
+
+export function TextWithIconCell({icon, text, textStyle}: {icon: VectorAsset | undefined; text: string | undefined; textStyle?: StyleProp<TextStyle>}) {
+    const styles = useThemeStyles();
+    if (!text) {
+        return null;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.flexShrink1]}>
+            <Icon src={icon} width={SMALL_ICON} height={SMALL_ICON} />
+            <TextWithTooltip text={text} style={[styles.textLabelSupporting, styles.flexShrink1, textStyle]} />
+        </View>
+    );
+}
+
+/** With its year when that is over. */
+export function formatCellDate(date: string | undefined): string {
+    if (!date) {
+        return '';
+    }
+    return formatWithUTCTimeZone(date, doesDateBelongToAPastYear(date) ? CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT : CONST.DATE.MONTH_DAY_ABBR_FORMAT);
+}
+
+export function DateCell({date, isLargeScreenWidth = true}: {date: string | undefined; isLargeScreenWidth?: boolean}) {
+    const styles = useThemeStyles();
+    return <TextWithTooltip text={formatCellDate(date)} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.textLabelSupporting} />;
+}
+
+export function StatusCell({stateNum, statusNum}: {stateNum?: number; statusNum?: number}) {
+    const styles = useThemeStyles();
+    const theme = useTheme();
+    const {translate} = useLocalize();
+    const text = getReportStatusTranslation({stateNum, statusNum, translate});
+    const colors = getReportStatusColorStyle(theme, stateNum, statusNum);
+    if (!text || !colors) {
+        return null;
+    }
+    return (
+        <View style={[styles.reportStatusContainer, styles.alignSelfStart, {backgroundColor: colors.backgroundColor}]}>
+            <Text style={[styles.reportStatusText, {color: colors.textColor}]}>{text}</Text>
+        </View>
+    );
+}
+
+export function WorkspaceCell({policyID, report}: {policyID?: string; report?: Report}) {
+    const styles = useThemeStyles();
+    const workspace = useComputed(
+        () => (isExpenseReport(report) || isInvoiceReport(report) ? {name: getPolicyName({report}), source: getWorkspaceIcon(report).source} : undefined),
+        [report],
+    );
+    if (!workspace?.name) {
+        return null;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+            <Avatar
+                source={workspace.source}
+                name={workspace.name}
+                avatarID={policyID}
+                type={CONST.ICON_TYPE_WORKSPACE}
+                size={CONST.AVATAR_SIZE.MID_SUBSCRIPT}
+            />
+            <TextWithTooltip text={workspace.name} style={styles.flex1} />
+        </View>
+    );
+}
+WorkspaceCell.displayName = 'ReportInfoCell';
+
+/** How many expenses a group has. */
+export function ExpensesDataCell({count}: {count: number}) {
+    return <TextCell text={String(count)} />;
+}

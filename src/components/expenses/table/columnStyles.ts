@@ -1,0 +1,76 @@
+import type {ViewStyle} from 'react-native';
+import {CONST} from '@/CONST';
+import type {SearchColumnFlags, SearchColumnType, TableColumnSizes} from '@/types';
+
+const {TABLE_COLUMNS: COLUMN, TABLE_COLUMN_SIZES: SIZE} = CONST.SEARCH;
+
+export const THUMBNAIL_SIZE = {width: 36, height: 40};
+export const ARROW_WIDTH = 16;
+
+/** Of the row and of the heads above it. Without a column that stretches, the cells spread out. */
+export const TABLE_LINE: ViewStyle = {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12};
+
+/** A finger's room around the box, which takes none of the row's. */
+export const CHECKBOX_TARGET: ViewStyle = {width: 44, height: 44, margin: -12, marginRight: -10, alignItems: 'center', justifyContent: 'center'};
+
+const DATE_WIDTHS = [60, 104] as const;
+const TITLED_DATE_WIDTHS = [76, 104] as const;
+const AMOUNT_WIDTHS = [104, 156] as const;
+
+/** The normal width, the wide one, and the size that chooses. */
+const WIDTHS: Partial<Record<SearchColumnType, readonly [normal: number, wide?: number, size?: keyof TableColumnSizes]>> = {
+    [COLUMN.RECEIPT]: [44],
+    [COLUMN.TYPE]: [28],
+    [COLUMN.AVATAR]: [40],
+    [COLUMN.COMMENTS]: [36],
+    [COLUMN.STATUS]: [88],
+    [COLUMN.ACTION]: [80],
+    [COLUMN.REIMBURSABLE]: [92],
+    [COLUMN.BILLABLE]: [92],
+    [COLUMN.DATE]: [...DATE_WIDTHS, 'dateColumnSize'],
+    [COLUMN.SUBMITTED]: [...TITLED_DATE_WIDTHS, 'submittedColumnSize'],
+    [COLUMN.APPROVED]: [...TITLED_DATE_WIDTHS, 'approvedColumnSize'],
+    [COLUMN.POSTED]: [...TITLED_DATE_WIDTHS, 'postedColumnSize'],
+    [COLUMN.EXPORTED]: [...TITLED_DATE_WIDTHS, 'exportedColumnSize'],
+    [COLUMN.TOTAL_AMOUNT]: [...AMOUNT_WIDTHS, 'amountColumnSize'],
+    [COLUMN.ORIGINAL_AMOUNT]: [AMOUNT_WIDTHS[1]],
+    [COLUMN.TAX_AMOUNT]: [...AMOUNT_WIDTHS, 'taxAmountColumnSize'],
+    [COLUMN.TOTAL]: [AMOUNT_WIDTHS[1]],
+    [COLUMN.REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
+    [COLUMN.NON_REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
+    [COLUMN.GROUP_TOTAL]: [AMOUNT_WIDTHS[1]],
+};
+
+const AMOUNTS: readonly SearchColumnType[] = [
+    COLUMN.TOTAL_AMOUNT,
+    COLUMN.ORIGINAL_AMOUNT,
+    COLUMN.TAX_AMOUNT,
+    COLUMN.TOTAL,
+    COLUMN.REIMBURSABLE_TOTAL,
+    COLUMN.NON_REIMBURSABLE_TOTAL,
+    COLUMN.GROUP_TOTAL,
+];
+const LONG_TEXTS: readonly SearchColumnType[] = [COLUMN.MERCHANT, COLUMN.DESCRIPTION, COLUMN.TITLE];
+
+/** The box of a cell or of its head. Widths follow from the column alone, so they stay as they are when more rows come. */
+export function getColumnStyle(column: SearchColumnType, sizes: TableColumnSizes = {}): ViewStyle {
+    const [normal, wide, size] = WIDTHS[column] ?? [];
+    if (normal === undefined) {
+        return {flex: LONG_TEXTS.includes(column) ? 1.4 : 1, minWidth: 0};
+    }
+    return {width: size && sizes[size] === SIZE.WIDE ? wide : normal, alignItems: AMOUNTS.includes(column) ? 'flex-end' : undefined};
+}
+
+/** From the flags that the rows of a search carry. */
+export function getColumnSizes(flags: Partial<SearchColumnFlags>): Required<TableColumnSizes> {
+    const toSize = (isWide: boolean | undefined) => (isWide ? SIZE.WIDE : SIZE.NORMAL);
+    return {
+        dateColumnSize: toSize(flags.shouldShowYear),
+        submittedColumnSize: toSize(flags.shouldShowYearSubmitted),
+        approvedColumnSize: toSize(flags.shouldShowYearApproved),
+        postedColumnSize: toSize(flags.shouldShowYearPosted),
+        exportedColumnSize: toSize(flags.shouldShowYearExported),
+        amountColumnSize: toSize(flags.isAmountColumnWide),
+        taxAmountColumnSize: toSize(flags.isTaxAmountColumnWide),
+    };
+}

@@ -1,0 +1,10 @@
+export {ExportedToCell} from './cells/ColumnCell';
+export {getMerchantName} from './cells/cellTexts';
+export {AmountText, DateCell, ExpensesDataCell, StatusCell, TextCell, TextWithIconCell, WorkspaceCell} from './cells/plainCells';
+export type {TransactionRowItem} from './cells/types';
+export {getColumnSizes, getColumnStyle, TABLE_LINE} from './columnStyles';
+export {SearchTableHeader} from './heads/SearchTableHeader';
+export {SortableTableHeader, type TableSortingProps} from './heads/SortableTableHeader';
+export {TableCheckbox} from './TableCheckbox';
+export {TransactionItemRow, type TransactionItemRowProps} from './TransactionItemRow';
+export {useRowLabel} from './useRowLabel';

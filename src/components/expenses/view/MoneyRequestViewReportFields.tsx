@@ -1,0 +1,91 @@
+import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
+import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {clearReportFieldKeyErrors} from '@/libs/actions/Report';
+import {
+    getAvailableReportFields,
+    getFieldViolation,
+    getFieldViolationTranslation,
+    getReportFieldKey,
+    isInvoiceReport,
+    isPaidGroupPolicyExpenseReport,
+    isReportFieldDisabled,
+    isReportFieldDisabledForUser,
+    isReportFieldOfTypeTitle,
+    shouldHideSingleReportField,
+} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import {getMember} from '@/libs/records/getMember';
+import {ROUTES} from '@/ROUTES';
+import type {Maybe, PendingAction, Policy, Report} from '@/types';
+
+type MoneyRequestViewReportFieldsProps = {
+    report: Report;
+    policy: Maybe<Policy>;
+    /** The report is shown as its one expense. */
+    isCombinedReport?: boolean;
+    /** What stands around the rows waits for the server, and is faded already. */
+    pendingAction?: PendingAction | null;
+};
+
+function listFields(report: Report, policy: Maybe<Policy>, isCombinedReport: boolean) {
+    if (!policy?.areReportFieldsEnabled || !(isPaidGroupPolicyExpenseReport(report) || isInvoiceReport(report))) {
+        return [];
+    }
+    const fields = getAvailableReportFields(report, Object.values(policy.fieldList ?? {}))
+        .filter((field) => field.target === report.type && !shouldHideSingleReportField(field))
+        .sort((first, second) => (first.orderWeight ?? 0) - (second.orderWeight ?? 0));
+    const enabled = fields.filter((field) => !isReportFieldDisabled(report, field, policy) || field.type === CONST.REPORT_FIELD_TYPES.FORMULA);
+    if (isCombinedReport && enabled.length === 1 && isReportFieldOfTypeTitle(enabled[0])) {
+        return [];
+    }
+    const violations = getMember(KORUNDKEYS.COLLECTION.REPORT_VIOLATIONS, report.reportID);
+    return fields.map((field) => {
+        const isFieldDisabled = isReportFieldDisabledForUser(report, field, policy);
+        const violation = isFieldDisabled ? undefined : getFieldViolation(violations, field);
+        return {
+            ...field,
+            fieldValue: field.value ?? field.defaultValue,
+            isFieldDisabled,
+            fieldKey: getReportFieldKey(field.fieldID),
+            violationTranslation: getFieldViolationTranslation(field, violation),
+        };
+    });
+}
+
+function ReportFieldView({field, report, isInPendingView}: {field: ReturnType<typeof listFields>[number]; report: Report; isInPendingView: boolean}) {
+    const styles = useThemeStyles();
+    const {fieldID, fieldKey, fieldValue, isFieldDisabled, violationTranslation} = field;
+    const {reportID, policyID} = report;
+    return (
+        <OfflineWithFeedback
+            pendingAction={isInPendingView ? undefined : report.pendingFields?.[fieldKey]}
+            errors={report.errorFields?.[fieldKey]}
+            errorRowStyles={[styles.mh5, styles.mt0]}
+            onClose={() => clearReportFieldKeyErrors(reportID, fieldKey)}
+        >
+            <MenuItemWithTopDescription
+                description={Str.UCFirst(field.name)}
+                title={fieldValue}
+                numberOfLinesTitle={0}
+                interactive={!isFieldDisabled}
+                shouldShowRightIcon={!isFieldDisabled}
+                copyable={isFieldDisabled}
+                copyValue={fieldValue}
+                brickRoadIndicator={violationTranslation ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                errorText={violationTranslation}
+                onPress={() => Navigation.navigate(ROUTES.EDIT_REPORT_FIELD_REQUEST.getRoute(reportID, policyID, fieldID, Navigation.getActiveRoute()))}
+            />
+        </OfflineWithFeedback>
+    );
+}
+
+/** What the workspace asks of a report besides its expenses. */
+export function MoneyRequestViewReportFields({report, policy, isCombinedReport = false, pendingAction}: MoneyRequestViewReportFieldsProps) {
+    const fields = useComputed(() => listFields(report, policy, isCombinedReport), [report, policy, isCombinedReport]);
+    return fields.map((field) => <ReportFieldView key={`menuItem-${field.fieldKey}`} field={field} report={report} isInPendingView={!!pendingAction} />);
+}

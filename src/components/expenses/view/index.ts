@@ -1,0 +1,4 @@
+export {MoneyRequestReceiptView} from './MoneyRequestReceiptView';
+export {MoneyRequestView} from './MoneyRequestView';
+export {MoneyRequestViewReportFields} from './MoneyRequestViewReportFields';
+export {ViolationMessages} from './ViolationMessages';

@@ -1,0 +1,18 @@
+import {useCloseErrors} from '@/hooks/expenses/useCloseErrors';
+import {useComputed} from '@/hooks/store/useComputed';
+import {dismissExpenseErrors} from '@/libs/actions/IOU';
+import {getCreationReportErrors} from '@/libs/model/ReportUtils';
+import {getReport} from '@/libs/records/reports';
+import type {ShownExpense} from './shownExpense';
+
+/** What has failed for the expense as a whole, and what closing that does. */
+export function useExpenseErrors({transaction, action, readonly}: ShownExpense, reportID: string | undefined) {
+    const errors = useComputed(
+        () => [transaction?.errors, action?.errors, getCreationReportErrors(getReport(reportID))].find((found) => Object.values(found ?? {}).some(Boolean)),
+        [transaction?.errors, action?.errors, reportID],
+    );
+
+    const onClose = useCloseErrors(errors, () => dismissExpenseErrors(reportID));
+
+    return {errors: readonly ? undefined : errors, onClose};
+}

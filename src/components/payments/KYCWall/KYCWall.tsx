@@ -1,0 +1,71 @@
+import {use, useRef, useState} from 'react';
+import type {PressableInstance} from 'react-native';
+import {CONST} from '@/CONST';
+import {type KYCFlowParams, KYCWallContext, type TriggerKYCFlow} from '@/hooks/expenses/KYCWallContext';
+import {type AnchorAlignment, type AnchorPosition, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
+import {useStableCallback} from '@/hooks/react/useStableCallback';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {setKYCWallSource} from '@/libs/actions/PaymentMethods';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {AddPaymentMethodMenu} from './AddPaymentMethodMenu';
+import {choosePaymentMethod} from './choosePaymentMethod';
+import {decide} from './decide';
+import type {KYCWallProps} from './types';
+
+const DEFAULT_ALIGNMENT: AnchorAlignment = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM};
+
+/** Stands between a control that moves money and its action: lets it through, or leads to the set-up that is missing. */
+export function KYCWall({children, ...wall}: KYCWallProps) {
+    const {source, chatReportID, iouReport, addDebitCardRoute, enablePaymentsRoute = ROUTES.ENABLE_PAYMENTS, anchorAlignment = DEFAULT_ALIGNMENT} = wall;
+    const slotRef = use(KYCWallContext);
+    const anchorRef = useRef<PressableInstance>(null);
+    const {calculatePopoverPosition} = usePopoverPosition();
+    const [anchorPosition, setAnchorPosition] = useState<AnchorPosition>();
+    const [isMenuVisible, setIsMenuVisible] = useState(false);
+
+    const openMenu = async () => {
+        setAnchorPosition(await calculatePopoverPosition(anchorRef, anchorAlignment));
+        setIsMenuVisible(true);
+    };
+
+    const triggerKYCFlow: TriggerKYCFlow = useStableCallback((params: KYCFlowParams = {}) => {
+        const startedAt = Korund.get(KORUNDKEYS.WALLET_TERMS)?.source ?? source;
+        setKYCWallSource(source, chatReportID);
+        if (isMenuVisible) {
+            setIsMenuVisible(false);
+            return;
+        }
+        const verdict = decide(wall, params);
+        // A payment that has gone through leaves nothing to go on with.
+        slotRef.current = verdict.next === 'pass' ? null : {continueAction: (more) => triggerKYCFlow({iouPaymentType: params.iouPaymentType, ...more})};
+        if (verdict.next === 'pass') {
+            wall.onSuccessfulKYC(params.iouPaymentType, startedAt);
+        } else if (verdict.next === 'setUp') {
+            choosePaymentMethod(wall, verdict.paymentMethod, verdict.policy);
+        } else if (verdict.next === 'askForMethod') {
+            void openMenu();
+        } else if (params.goBackRoute !== enablePaymentsRoute) {
+            Navigation.navigate(enablePaymentsRoute);
+        }
+    });
+
+    return (
+        <>
+            {children(triggerKYCFlow, anchorRef)}
+            {!!anchorPosition && (
+                <AddPaymentMethodMenu
+                    isVisible={isMenuVisible}
+                    onClose={() => setIsMenuVisible(false)}
+                    anchorRef={anchorRef}
+                    anchorPosition={anchorPosition}
+                    anchorAlignment={anchorAlignment}
+                    iouReport={iouReport}
+                    canAddDebitCard={!!addDebitCardRoute}
+                    onItemSelected={(paymentMethod) => choosePaymentMethod(wall, paymentMethod)}
+                />
+            )}
+        </>
+    );
+}

@@ -1,0 +1,101 @@
+import {CONST} from '@/CONST';
+import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount, isWalletReady} from '@/libs/model/PaymentUtils';
+import {isCurrencySupportedForGlobalReimbursement, isPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
+import {getPolicy} from '@/libs/records/policies';
+import {getReport} from '@/libs/records/reports';
+import {formatPaymentMethods} from '../formatPaymentMethods';
+import type {PaymentOption, PaymentOptionsParams} from './types';
+
+const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
+
+/** The ways to settle a report, the one used last in front. Nothing can be set up in the app yet, so only ways that are ready are offered. */
+export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[] {
+    const {iouReport, chatReportID, policyID, currency = CONST.CURRENCY.USD, formattedAmount = '', onPress} = params;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const payer = useComputed(() => {
+        const policy = getPolicy(policyID);
+        const remembered = getRememberedPayment(policyID, iouReport);
+        const workspace = isIOUReport(iouReport) ? getPolicy(remembered) : undefined;
+        return {
+            remembered,
+            workspace: isPolicyAdmin(workspace) && workspace?.achAccount ? workspace : undefined,
+            hasWallet: isWalletReady(),
+            hasBusinessAccount: policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && hasOpenBusinessAccount(policy),
+            accountNumber: policy?.achAccount?.accountNumber,
+            isIndividual: isIndividualInvoiceRoom(getReport(chatReportID)),
+            bankAccounts: Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST),
+            funds: Korund.get(KORUNDKEYS.FUND_LIST),
+        };
+    }, [policyID, iouReport, chatReportID]);
+
+    const elsewhere: PaymentOption = {text: translate('iou.payElsewhere', {formattedAmount}), icon: 'Cash', value: ELSEWHERE};
+    const approve: PaymentOption = {
+        text: translate('iou.approve', {formattedAmount}),
+        icon: 'ThumbsUp',
+        value: CONST.IOU.REPORT_ACTION_TYPE.APPROVE,
+        disabled: params.shouldDisableApproveButton,
+    };
+    if (params.shouldHidePaymentOptions && params.shouldShowApproveButton) {
+        return [approve];
+    }
+    if (params.onlyShowPayElsewhere) {
+        return [elsewhere];
+    }
+
+    const isSupported = isCurrencySupportedForGlobalReimbursement(currency);
+    const listInvoiceWays = (payAsBusiness: boolean): PopoverMenuItem[] => [
+        ...(isSupported ? formatPaymentMethods(payer.bankAccounts, payer.funds, styles, translate) : [])
+            .filter((method) => method.isCard || isOpenBankAccount(method))
+            .map(({title = '', description, icon, methodID, accountType}) => ({
+                key: `${accountType}-${methodID}`,
+                text: title,
+                description,
+                icon,
+                shouldCallAfterModalHide: true,
+                onSelected: () => onPress(LEDGERRA, payAsBusiness, methodID, accountType),
+            })),
+        {
+            text: translate('iou.payElsewhere', {formattedAmount: ''}),
+            icon: 'Cash',
+            shouldCallAfterModalHide: true,
+            onSelected: () => onPress(ELSEWHERE, payAsBusiness),
+        },
+    ];
+
+    const options: PaymentOption[] = [];
+    const asBusiness = {text: translate('iou.settleBusiness', {formattedAmount}), icon: 'Building'} as const;
+    if (isInvoiceReport(iouReport)) {
+        if (payer.isIndividual) {
+            const text = translate('iou.settlePersonal', {formattedAmount});
+            options.push({text, icon: 'User', value: ELSEWHERE, backButtonText: translate('iou.individual'), subMenuItems: listInvoiceWays(false)});
+        }
+        options.push({...asBusiness, value: ELSEWHERE, backButtonText: translate('iou.business'), subMenuItems: listInvoiceWays(true)});
+    } else if (isExpenseReport(iouReport)) {
+        if (payer.hasBusinessAccount) {
+            const description = payer.accountNumber && translate('paymentMethodList.bankAccountLastFour', payer.accountNumber.slice(-4));
+            options.push({...asBusiness, description, value: VBBA});
+        }
+        options.push(elsewhere);
+    } else {
+        if (isSupported && payer.hasWallet) {
+            options.push({text: translate('iou.settleWallet', {formattedAmount: ''}), icon: 'Wallet', value: LEDGERRA});
+        }
+        if (payer.workspace) {
+            const {id, name: policyName} = payer.workspace;
+            options.push({text: translate('iou.payWithPolicy', {policyName, formattedAmount}), description: policyName, icon: 'Building', value: id});
+        }
+        options.push(elsewhere);
+    }
+    if (params.shouldShowApproveButton) {
+        options.push(approve);
+    }
+    return [...options.filter(({value}) => value === payer.remembered), ...options.filter(({value}) => value !== payer.remembered)];
+}

@@ -1,0 +1,71 @@
+import type {GestureResponderEvent} from 'react-native';
+import {CONST} from '@/CONST';
+import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {approveMoneyRequest, savePreferredPaymentMethod} from '@/libs/actions/IOU';
+import {handleUnvalidatedAccount} from '@/libs/actions/PaymentMethods';
+import {getPaymentHabitKind} from '@/libs/model/PaymentUtils';
+import {isBusinessInvoiceRoom} from '@/libs/model/ReportUtils';
+import {getReport} from '@/libs/records/reports';
+import type {KYCWallProps, TriggerKYCFlow} from '../KYCWall';
+import {selectPaymentType} from './selectPaymentType';
+import type {OnPay, SettlementButtonProps} from './types';
+
+const isUserValidated = () => !!Korund.get(KORUNDKEYS.ACCOUNT)?.validated;
+
+/** The way from a chosen option to the caller's `onPress`, for a button as for a menu. */
+export function useSelectPayment({
+    iouReport,
+    chatReportID,
+    policyID,
+    onPress,
+    confirmApproval,
+}: Pick<SettlementButtonProps, 'chatReportID' | 'confirmApproval' | 'iouReport' | 'onPress' | 'policyID'>) {
+    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+
+    const isStopped = () => {
+        if (isAccountLocked) {
+            showLockedAccountModal();
+        } else if (isDelegateAccessRestricted) {
+            showDelegateNoAccessModal();
+        }
+        return isAccountLocked || isDelegateAccessRestricted;
+    };
+
+    const pay: OnPay = (type, payAsBusiness = isBusinessInvoiceRoom(getReport(chatReportID)), ...method) => {
+        const habitsID = policyID || CONST.POLICY.ID_FAKE;
+        savePreferredPaymentMethod(habitsID, type, getPaymentHabitKind(iouReport), Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)?.[habitsID]);
+        onPress(type, payAsBusiness, ...method);
+    };
+
+    /** For entries that name the account themselves, and so need no wall. */
+    const payDirectly: OnPay = (type, ...rest) => {
+        if (isStopped()) {
+            return;
+        }
+        if (type === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || isUserValidated()) {
+            pay(type, ...rest);
+        } else {
+            handleUnvalidatedAccount(iouReport);
+        }
+    };
+
+    const select = (iouPaymentType: string, triggerKYCFlow: TriggerKYCFlow, event?: GestureResponderEvent) => {
+        if (!isStopped()) {
+            const approve = confirmApproval ?? (() => approveMoneyRequest(iouReport, undefined, false));
+            selectPaymentType({event, iouPaymentType, iouReport, isUserValidated: isUserValidated(), triggerKYCFlow, onPress: pay, confirmApproval: approve});
+        }
+    };
+
+    const wallProps: Omit<KYCWallProps, 'children'> = {
+        source: CONST.KYC_WALL_SOURCE.REPORT,
+        iouReport,
+        chatReportID,
+        onSuccessfulKYC: (type) => type && pay(type),
+    };
+
+    return {select, payDirectly, wallProps};
+}

@@ -1,0 +1,2 @@
+export {useWorkspaceConfirmationAvatar} from './useWorkspaceConfirmationAvatar';
+export {type ConfirmedWorkspace, WorkspaceConfirmationForm} from './WorkspaceConfirmationForm';

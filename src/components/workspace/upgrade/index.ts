@@ -1,0 +1,2 @@
+export {UpgradeConfirmation} from './UpgradeConfirmation';
+export {type PaidFeature, UpgradeIntro} from './UpgradeIntro';

@@ -1,0 +1,18 @@
+export const expenseView = {
+    converted: ({amount}: {amount: string}) => `Converted ${amount}`,
+    deletedExpense: 'Deleted expense',
+    emptyReport: 'This report has no expenses yet.',
+    fromTo: ({from, to}: {from: string; to: string}) => `From ${from} to ${to}`,
+    moreExpenses: ({count}: {count: number}) => ({one: '1 more expense', other: `${count} more expenses`}),
+    nextExpense: 'Next expense',
+    nextExpenses: 'Next expenses',
+    original: ({amount}: {amount: string}) => `Original ${amount}`,
+    perPerson: ({amount}: {amount: string}) => `${amount} per person`,
+    posted: ({date}: {date: string}) => `Posted ${date}`,
+    previousExpense: 'Previous expense',
+    previousExpenses: 'Previous expenses',
+    report: 'Report',
+    reversedTransaction: 'Reversed transaction',
+    taxAmount: 'Tax amount',
+    yourSplit: ({amount}: {amount: string}) => `Your split ${amount}`,
+};

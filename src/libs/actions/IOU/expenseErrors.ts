@@ -1,0 +1,71 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {clearAllRelatedReportActionErrors} from '@/libs/actions/Report/actionErrors';
+import {navigateToDovettaChatAndDeleteReport} from '@/libs/actions/Report/rooms';
+import {clearError} from '@/libs/actions/Transaction/errors';
+import {getExpenseShownIn, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils';
+import {getCreationReportErrors, isReportTransactionThread} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import {getAllReportActions} from '@/libs/records/reportActions';
+import {getReport} from '@/libs/records/reports';
+import {getTransaction} from '@/libs/records/transactions';
+import type {Report} from '@/types';
+import {cleanUpMoneyRequest} from './deleteMoneyRequest';
+import {findPlace} from './editExpense/place';
+
+const wasRefused = (report: Report | undefined) => Object.values(getCreationReportErrors(report) ?? {}).some(Boolean);
+
+/** Closes the error of an edit, and takes the edit's entry out of the thread. The old value is back already. */
+export function dismissRefusedEdit(transactionID: string, fields: readonly string[]): void {
+    const transaction = getTransaction(transactionID);
+    if (!transaction) {
+        return;
+    }
+    const keys = fields.flatMap((field) => Object.keys(transaction.errorFields?.[field] ?? {}));
+    const threadID = findPlace(transaction).action?.childReportID;
+    for (const action of listActions(getAllReportActions(threadID)).filter(({errors}) => keys.some((key) => errors?.[key]))) {
+        clearAllRelatedReportActionErrors(threadID, action);
+    }
+    Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {errorFields: Object.fromEntries(fields.map((field) => [field, null]))});
+}
+
+/** Takes the errors off the expense that a report shows, and off its actions. */
+export function clearExpenseErrors(reportID: string | undefined): void {
+    const report = getReport(reportID);
+    const action = getExpenseShownIn(report);
+    const transactionID = getLinkedTransactionID(action);
+    if (transactionID && getTransaction(transactionID)) {
+        clearError(transactionID);
+    }
+    if (action?.errors) {
+        clearAllRelatedReportActionErrors(isReportTransactionThread(report) ? report?.parentReportID : reportID, action);
+    }
+}
+
+/** Closes the error above the expense that a report shows. What the server has refused to make leaves the device. */
+export function dismissExpenseErrors(reportID: string | undefined): void {
+    const report = getReport(reportID);
+    const action = getExpenseShownIn(report);
+    const transaction = getTransaction(getLinkedTransactionID(action));
+    const wasNeverMade = transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !!transaction.errors;
+    if (!report || (!wasNeverMade && !wasRefused(report))) {
+        clearExpenseErrors(reportID);
+        return;
+    }
+    if (Navigation.getReportRHPActiveRoute()) {
+        Navigation.goBack();
+    }
+    const iouReport = getReport(transaction?.reportID);
+    const chat = getReport(iouReport?.chatReportID);
+    if (!wasNeverMade) {
+        clearExpenseErrors(reportID);
+        navigateToDovettaChatAndDeleteReport(reportID, true, true);
+        return;
+    }
+    const isChatRefused = wasRefused(chat);
+    cleanUpMoneyRequest(transaction.transactionID, action, iouReport);
+    if (isChatRefused) {
+        navigateToDovettaChatAndDeleteReport(chat?.reportID, true, true);
+    }
+}

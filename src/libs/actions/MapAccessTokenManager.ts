@@ -1,0 +1,76 @@
+import {READ_COMMANDS} from '@/COMMANDS';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
+import {read} from '@/libs/network/API';
+import {addBecameActiveListener} from '@/platform/appState';
+
+const REFRESH_MS = 1_500_000;
+
+let stopListening: (() => void) | undefined;
+let refreshTimer: ReturnType<typeof setTimeout> | undefined;
+
+const isSignedIn = () => !!Korund.get(KORUNDKEYS.SESSION)?.authToken;
+
+function fetchToken(): void {
+    if (isSignedIn()) {
+        read(READ_COMMANDS.GET_MAPBOX_ACCESS_TOKEN, {});
+    }
+}
+
+/** Gives whether the stored token can be used. One that has expired is cleared, which asks for a new one. */
+function checkToken(): boolean {
+    if (!isClientTheLeader() || !isSignedIn()) {
+        return false;
+    }
+    const token = Korund.get(KORUNDKEYS.MAPBOX_ACCESS_TOKEN);
+    if (isEmptyObject(token)) {
+        fetchToken();
+        return false;
+    }
+    const hasExpired = Date.now() > Date.parse(token?.expiration ?? '');
+    if (hasExpired) {
+        Korund.set(KORUNDKEYS.MAPBOX_ACCESS_TOKEN, null);
+    }
+    return !hasExpired;
+}
+
+function onTokenChange(): void {
+    if (checkToken()) {
+        clearTimeout(refreshTimer);
+        refreshTimer = setTimeout(fetchToken, REFRESH_MS);
+    }
+}
+
+function init(): void {
+    if (stopListening) {
+        return;
+    }
+    let wasOffline = false;
+    const tokenConnection = Korund.connectWithoutView({key: KORUNDKEYS.MAPBOX_ACCESS_TOKEN, callback: onTokenChange});
+    const networkConnection = Korund.connectWithoutView({
+        key: KORUNDKEYS.NETWORK,
+        callback: (network) => {
+            if (wasOffline && !network?.isOffline) {
+                checkToken();
+            }
+            wasOffline = !!network?.isOffline;
+        },
+    });
+    const removeActiveListener = addBecameActiveListener(checkToken);
+    stopListening = () => {
+        Korund.disconnect(tokenConnection);
+        Korund.disconnect(networkConnection);
+        removeActiveListener();
+    };
+}
+
+function stop(): void {
+    stopListening?.();
+    stopListening = undefined;
+    clearTimeout(refreshTimer);
+}
+
+/** Keeps the map service's token present and fresh between `init` and `stop`. */
+export const MapAccessTokenManager = {init, stop};

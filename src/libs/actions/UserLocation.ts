@@ -1,0 +1,11 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import type {UserLocation} from '@/types';
+
+export function setUserLocation({longitude, latitude}: UserLocation): void {
+    Korund.set(KORUNDKEYS.USER_LOCATION, {longitude, latitude});
+}
+
+export function clearUserLocation(): void {
+    Korund.set(KORUNDKEYS.USER_LOCATION, null);
+}

@@ -1,0 +1,2 @@
+export * from './lists/sections';
+export * from './lists/tree';

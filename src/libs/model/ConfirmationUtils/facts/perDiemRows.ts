@@ -1,0 +1,32 @@
+import {roundQuotient} from '@/common/exactMath';
+import type {CustomUnit, Maybe, Transaction, TransactionSubRate} from '@/types';
+
+const HOUR_MS = 3_600_000;
+const DAY_MS = 24 * HOUR_MS;
+
+/** The lines of a per-diem expense, and an empty one while its destination has more to offer. */
+export function getSubratesFields(unit: Maybe<CustomUnit>, transaction: Maybe<Transaction>): Array<TransactionSubRate | undefined> {
+    const {customUnitRateID = '', subRates = []} = transaction?.comment?.customUnit ?? {};
+    const offered = unit?.rates?.[customUnitRateID]?.subRates?.length ?? 0;
+    return subRates.length < offered ? [...subRates, undefined] : subRates;
+}
+
+/** "Full day, Qty: 2" */
+export function getSubratesForDisplay(subrate: TransactionSubRate | undefined, quantityLabel: string): string {
+    return subrate ? `${subrate.name}, ${quantityLabel}: ${subrate.quantity}` : '';
+}
+
+/** The hours of a trip's first and last day, and the whole days between them. */
+export function getTimeDifferenceIntervals(transaction: Maybe<Transaction>): {firstDay: number; tripDays: number; lastDay: number} {
+    const dates = transaction?.comment?.customUnit?.attributes?.dates;
+    // Times of the wall clock, read without a zone: a change to summer time must not move them.
+    const [start = 0, end = 0] = [dates?.start, dates?.end].map((time) => Date.parse(`${time?.replace(' ', 'T')}Z`));
+    const toHours = (span: number) => roundQuotient([span, 100], [HOUR_MS]) / 100;
+    if (!(end > start)) {
+        return {firstDay: 0, tripDays: 0, lastDay: 0};
+    }
+    const days = Math.floor(end / DAY_MS) - Math.floor(start / DAY_MS);
+    return days === 0
+        ? {firstDay: toHours(end - start), tripDays: 0, lastDay: 0}
+        : {firstDay: toHours(DAY_MS - (start % DAY_MS)), tripDays: days - 1, lastDay: toHours(end % DAY_MS)};
+}

@@ -1,0 +1,54 @@
+import {CONST} from '@/CONST';
+import {getLinkedTransactionID} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isMergeAction, isMergeActionForSelectedTransactions, isSplitAction} from '@/libs/model/ReportSecondaryActionUtils/verdicts/expenseOffers';
+import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {canEditFieldOfMoneyRequest} from '@/libs/model/ReportUtils/rights/editExpense';
+import {canRejectReportAction} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {canHoldUnholdReportAction} from '@/libs/model/ReportUtils/rights/hold';
+import {canDeleteReportAction} from '@/libs/model/ReportUtils/rights/messages';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {getReport} from '@/libs/records/reports';
+import type {ReportAction, Transaction} from '@/types';
+
+export type SelectionAction = 'export' | 'hold' | 'unhold' | 'reject' | 'move' | 'split' | 'merge' | 'delete';
+
+/** The actions that stand for a report's expenses, by the expense's ID. */
+export function getExpenseActions(reportID: string): Map<string, ReportAction> {
+    const actions = new Map<string, ReportAction>();
+    for (const action of Object.values(getAllReportActions(reportID) ?? {})) {
+        const transactionID = getLinkedTransactionID(action);
+        if (transactionID && !actions.has(transactionID)) {
+            actions.set(transactionID, action);
+        }
+    }
+    return actions;
+}
+
+/** What the user may do with every one of these expenses of a report, in the order of the menu. */
+export function getSelectionActions(reportID: string, expenses: readonly Transaction[]): SelectionAction[] {
+    const report = getReport(reportID);
+    if (!report || expenses.length === 0) {
+        return [];
+    }
+    const policy = getPolicy(report.policyID);
+    const actions = getExpenseActions(reportID);
+    const isArchived = isReportIDArchived(reportID) || isReportIDArchived(report.chatReportID);
+    const all = (test: (action: ReportAction | undefined, expense: Transaction) => boolean) =>
+        !isArchived && expenses.every((expense) => test(actions.get(expense.transactionID), expense));
+    const getHoldRights = (action: ReportAction | undefined, expense: Transaction) =>
+        canHoldUnholdReportAction(report, action, getReportAction(action?.childReportID, expense.comment?.hold), expense, policy);
+
+    const verdicts: [SelectionAction, boolean][] = [
+        ['export', true],
+        ['hold', all((action, expense) => getHoldRights(action, expense).canHoldRequest)],
+        ['unhold', all((action, expense) => !!action?.childReportID && getHoldRights(action, expense).canUnholdRequest)],
+        ['reject', !isArchived && canRejectReportAction(getCurrentUserEmail(), report, policy)],
+        ['move', all((action, expense) => canEditFieldOfMoneyRequest(action, CONST.EDIT_REQUEST_FIELD.REPORT, false, false, undefined, expense))],
+        ['split', !isArchived && isSplitAction(report, expenses, undefined, policy)],
+        ['merge', !isArchived && isMergeAction(report, expenses, policy) && isMergeActionForSelectedTransactions(expenses, [report], [policy])],
+        ['delete', all((action, expense) => canDeleteReportAction(action, reportID, expense))],
+    ];
+    return verdicts.flatMap(([action, isAllowed]) => (isAllowed ? action : []));
+}

@@ -1,0 +1,3 @@
+export * from './facts/paymentTypes';
+export * from './relations/readiness';
+export * from './texts/methods';

@@ -1,0 +1,74 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {IntlStore} from '@/languages';
+import {initDerivedValues} from '@/libs/KorundDerived';
+import {anExpenseChat, anInvoiceRoom, aPerson, aRoom, aWorkspace, signInWith, WORKSPACE_ID} from '../../../../tests/builders';
+import {createOptionList} from '../OptionsListUtils';
+import {type ReadableQuery, resolveReadableQuery} from '../SearchQueryUtils';
+import {
+    completeQuery,
+    getAutocompleteQueryWithComma,
+    getAutocompleteSuggestions,
+    getContextualSearchAutocompleteKey,
+    getContextualSearchItem,
+    getContextualSearchQuery,
+    parseForLiveMarkdown,
+} from '.';
+
+const room = aRoom({reportName: '#design'});
+const suggest = (text: string, substitutions = {}) => getAutocompleteSuggestions(text, substitutions, createOptionList());
+
+beforeAll(async () => {
+    Korund.init({keys: KORUNDKEYS});
+    await IntlStore.load('en');
+    initDerivedValues();
+    await signInWith({
+        people: [aPerson(105, 'Ben', 'Okafor', {login: 'other.ben@example.com'})],
+        workspaces: [aWorkspace()],
+        reports: [room, anExpenseChat(), anInvoiceRoom()],
+    });
+    const categories = Object.fromEntries(['Air travel', 'Travel', 'Meals'].map((name) => [name, {name, enabled: true}]));
+    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, WORKSPACE_ID), categories);
+});
+
+test.each([
+    ['lunch category:tra', ['Travel', 'Air travel']],
+    ['-category:Travel,"air t', ['Air travel']],
+    ['category:Travel, ', ['No category', 'Air travel', 'Meals']],
+    ['type:task status:', ['outstanding', 'completed']],
+    ['expense-type:p', ['per-diem']],
+    ['in:des', ['#design']],
+    ['workspace:', ['Studio']],
+    ['from:ada', ['Ada Novak']],
+    ['from:me,maya', []],
+    ['category:Travel ', []],
+    ['merchant:', []],
+    ['travel', []],
+])('%j is offered %j', (text, names) => expect(suggest(text).map((row) => row.text)).toEqual(names));
+
+test('a list grows value by value, and two people of one name both stay in it', () => {
+    const pickFirst = ({text, substitutions}: ReadableQuery, letters: string) => {
+        const typed = getAutocompleteQueryWithComma(text, text + letters.charAt(0)) + letters.slice(1);
+        const [row] = suggest(typed, substitutions);
+        return row ? completeQuery(typed, substitutions, row) : {text: typed, substitutions};
+    };
+    const query = ['taxi from:ben', ',ben', ',m'].reduce(pickFirst, {text: '', substitutions: {}});
+    expect(query.text).toMatch(/^taxi from:"Ben Okafor",10[25],me\u00A0$/);
+    expect(resolveReadableQuery(query)?.rawQuery).toMatch(/^taxi from:(102,105|105,102),101$/);
+});
+
+test('keys and known values are painted, words and unknown values are not', () => {
+    const text = 'lunch category:Meals,Nope from:me,"Ben Okafor",nobody';
+    const painted = parseForLiveMarkdown(text, {'from:Ben Okafor': '102'}).map(({start, length}) => text.slice(start, start + length));
+    expect(painted).toEqual(['category:', 'Meals', 'from:', 'me', '"Ben Okafor"']);
+});
+
+test.each([
+    [room, `type:chat in:${room.reportID}`],
+    [anExpenseChat(), `type:expense policyID:${WORKSPACE_ID}`],
+    [anInvoiceRoom(), expect.stringMatching(`^type:invoice policyID:${WORKSPACE_ID} to:\\d+$`)],
+])('searching in a chat means its IDs (%#)', ({reportID}, rawQuery) => {
+    const item = getContextualSearchItem(reportID);
+    const typed = item && {text: getContextualSearchQuery(item), substitutions: {[getContextualSearchAutocompleteKey(item)]: item.autocompleteID ?? ''}};
+    expect(typed && resolveReadableQuery(typed)?.rawQuery).toEqual(rawQuery);
+});

@@ -1,0 +1,5 @@
+export * from './facts/completion';
+export * from './lists/rows';
+export * from './lists/suggestions';
+export * from './texts/contextual';
+export * from './texts/knownValues';

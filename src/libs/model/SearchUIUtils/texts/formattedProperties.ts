@@ -1,0 +1,62 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {Translate} from '@/languages';
+import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
+import {getAmount} from '@/libs/model/TransactionUtils/facts/fields';
+import {getMerchant} from '@/libs/model/TransactionUtils/relations/merchant';
+import {getPersonalDetail} from '@/libs/records/people';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import type {Maybe, PersonalDetails, Policy, Report, SearchData, Transaction, TransactionReportGroupListItemType} from '@/types';
+import {readEntry} from '../facts/entries';
+import {findPerson} from '../relations/recipient';
+
+export type FormatPhoneNumber = (text: string) => string;
+
+export function formatSender(from: Maybe<PersonalDetails>, formatPhoneNumber: FormatPhoneNumber): string {
+    return formatPhoneNumber(getDisplayNameOrDefault(from));
+}
+
+export function formatRecipient(to: Maybe<PersonalDetails>, formatPhoneNumber: FormatPhoneNumber): string {
+    return formatPhoneNumber(getDisplayNameOrDefault(to, '', false) || (to?.accountID ? getDisplayNameOrDefault(getPersonalDetail(to.accountID)) : ''));
+}
+
+/** What a row shows of the expense itself. */
+export function formatExpense(transaction: Transaction, policy: Maybe<Policy>, report: Maybe<Report>) {
+    const {posted} = transaction;
+    const merchant = getMerchant(transaction, policy);
+    return {
+        formattedTotal: getAmount(transaction, report?.type === CONST.REPORT.TYPE.EXPENSE),
+        formattedMerchant: merchant === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT ? '' : merchant,
+        date: transaction.modifiedCreated || transaction.created,
+        submitted: report?.submitted,
+        approved: report?.approved,
+        posted: posted ? `${posted.slice(0, 4)}-${posted.slice(4, 6)}-${posted.slice(6, 8)}` : '',
+    };
+}
+
+export function getTransactionItemCommonFormattedProperties(
+    transaction: Transaction,
+    from: Maybe<PersonalDetails>,
+    to: Maybe<PersonalDetails>,
+    policy: Maybe<Policy>,
+    formatPhoneNumber: FormatPhoneNumber,
+    report: Maybe<Report>,
+) {
+    return {
+        formattedFrom: formatSender(from, formatPhoneNumber),
+        formattedTo: formatRecipient(to, formatPhoneNumber),
+        ...formatExpense(transaction, policy, report),
+    };
+}
+
+/** The title of a debt between two people. */
+export function getIOUReportName(
+    translate: Translate,
+    data: Maybe<SearchData>,
+    {managerID, total = 0, currency = CONST.CURRENCY.USD, action}: Pick<TransactionReportGroupListItemType, 'managerID' | 'total' | 'currency' | 'action'>,
+): string {
+    const {displayName, login} = findPerson(readEntry(data, KORUNDKEYS.PERSONAL_DETAILS_LIST), managerID);
+    const payer = displayName ?? login ?? getDisplayNameOrDefault(getPersonalDetail(managerID ?? undefined));
+    const amount = convertToDisplayString(total, currency);
+    return translate(action === CONST.SEARCH.ACTION_TYPES.PAID ? 'iou.payerPaidAmount' : 'iou.payerOwesAmount', amount, payer);
+}

@@ -1,0 +1,2 @@
+export * from './facts/levels';
+export * from './lists/sections';

@@ -1,0 +1,2 @@
+export * from './facts/amounts';
+export * from './lists/sections';

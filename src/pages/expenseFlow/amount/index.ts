@@ -1,0 +1,1 @@
+export {IOURequestStepAmount} from './IOURequestStepAmount';

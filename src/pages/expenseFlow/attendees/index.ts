@@ -1,0 +1,1 @@
+export {IOURequestStepAttendees} from './IOURequestStepAttendees';

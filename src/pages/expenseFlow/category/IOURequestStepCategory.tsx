@@ -1,0 +1,51 @@
+import {CONST} from '@/CONST';
+import {BlockingView} from '@/components/kit/layout/BlockingViews';
+import {CategoryPicker} from '@/components/workspace/CategoryPicker';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {setMoneyRequestCategory, updateMoneyRequestCategory} from '@/libs/actions/IOU';
+import type {CategoryRow} from '@/libs/model/CategoryOptionListUtils';
+import {getEnabledCategoriesCount, isCategoryMissing} from '@/libs/model/CategoryUtils';
+import {getCategory} from '@/libs/model/TransactionUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {leaveStep, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
+
+const PICTURES = ['FolderOpen'] as const;
+
+function CategoryStep({step}: StepProps) {
+    const {translate} = useLocalize();
+    const {FolderOpen} = useMemoizedLazyIllustrations(PICTURES);
+    const {action, iouType, transactionID, reportID, transaction} = step;
+    const {policy, policyCategories} = useChoicesPolicy(step);
+    useRestartOnReceiptFailure(transaction, reportID, iouType, action);
+    const current = isCategoryMissing(transaction?.category) ? '' : getCategory(transaction);
+    const isFirstStep = action === CONST.IOU.ACTION.CATEGORIZE && !step.backTo;
+
+    const choose = ({searchText}: CategoryRow) => {
+        // Choosing it again takes a category off, unless the press is what leads on.
+        const category = searchText === current && !isFirstStep ? '' : searchText;
+        saveField(step, {
+            draft: (id) => setMoneyRequestCategory(id, category, step.policy),
+            saved: (expense) => updateMoneyRequestCategory({...expense, category}),
+            splitDraft: {category},
+        });
+        if (isFirstStep) {
+            Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(action, iouType, transactionID, reportID));
+        } else {
+            leaveStep(step);
+        }
+    };
+
+    return (
+        <StepScreen step={step} headerTitle={translate('common.category')} testID="IOURequestStepCategory">
+            {current || getEnabledCategoriesCount(policyCategories) > 0 ? (
+                <CategoryPicker policyID={policy?.id} selectedCategory={current} onSubmit={choose} />
+            ) : (
+                <BlockingView icon={FolderOpen} title={translate('expenseChoices.noCategories')} subtitle={translate('expenseChoices.askAdmin')} />
+            )}
+        </StepScreen>
+    );
+}
+
+export const IOURequestStepCategory = withStep(CategoryStep);

@@ -1,0 +1,2 @@
+export {IOURequestStepCategory} from './IOURequestStepCategory';
+export {SetDefaultWorkspacePage} from './SetDefaultWorkspacePage';

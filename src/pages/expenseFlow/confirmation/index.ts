@@ -1,0 +1,2 @@
+export {IOURequestStepConfirmation} from './IOURequestStepConfirmation';
+export {MoneyRequestStepConfirmationVerifyAccountPage} from './MoneyRequestStepConfirmationVerifyAccountPage';

@@ -1,0 +1,106 @@
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
+import {DraggableList} from '@/components/kit/lists/DraggableList';
+import {useFetchRoute} from '@/hooks/expenses/useFetchRoute';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {restoreOriginalTransactionFromBackup, updateWaypoints} from '@/libs/actions/Transaction';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
+import {DistanceRequestFooter} from './DistanceRequestFooter';
+import {DistanceRequestRenderItem} from './DistanceRequestRenderItem';
+import {goOnFromDistanceStep} from './goOn';
+import {prepareStopsChange, sendStops} from './saveStops';
+import {findStopsProblem, listStops, type StopRow, toWaypoints} from './stops';
+import {useDistanceUnit} from './useDistanceUnit';
+
+const {CURRENT, DRAFT} = CONST.TRANSACTION.STATE;
+
+function DistanceStep({step}: StepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {action, iouType, transactionID, reportID, transaction, place} = step;
+    const isSaved = place === 'saved';
+    const waypoints = transaction?.comment?.waypoints;
+    const hasStops = !!waypoints && place !== 'splitDraft';
+    const unit = useDistanceUnit(step);
+    const {shouldFetchRoute, isLoadingRoute, hasRouteFailed, retry} = useFetchRoute(
+        hasStops ? transaction : undefined,
+        waypoints,
+        action,
+        isSaved ? CURRENT : DRAFT,
+    );
+    const [hasTriedNext, setHasTriedNext] = useState(false);
+    const [announcement, setAnnouncement] = useState('');
+
+    useEffect(() => (isSaved ? () => restoreOriginalTransactionFromBackup(transactionID) : undefined), [isSaved, transactionID]);
+
+    const stopsProblem = findStopsProblem(waypoints);
+    const routeError = Object.values(transaction?.errorFields?.route ?? {}).findLast((message) => typeof message === 'string');
+    const routeProblem = routeError ?? (hasRouteFailed && !isOffline ? translate('distance.error.routeFailed') : undefined);
+    // Nobody is told of missing stops while they are still entering them.
+    const isStopsProblemShown = hasTriedNext || stopsProblem === 'distance.error.duplicateWaypoints';
+    const isWaiting = !isOffline && !stopsProblem && (shouldFetchRoute || isLoadingRoute);
+
+    const editStop = (index: number) => {
+        setHasTriedNext(false);
+        Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_WAYPOINT.getRoute(action, iouType, transactionID, reportID, String(index), Navigation.getActiveRoute()));
+    };
+    const reorder = ({data, to}: {data: StopRow[]; to: number}) => {
+        updateWaypoints(transactionID, toWaypoints(data), prepareStopsChange(step));
+        const {name, address} = data[to]?.waypoint ?? {};
+        setAnnouncement(
+            translate('distance.moved', {name: name || address || translate('distance.waypointDescription.stop'), place: to + 1, count: data.length}),
+        );
+    };
+    const submit = () => {
+        setHasTriedNext(true);
+        if (stopsProblem || routeError) {
+            return;
+        }
+        if (routeProblem) {
+            retry();
+        } else if (isSaved) {
+            sendStops(step);
+            leaveStep(step);
+        } else {
+            goOnFromDistanceStep(step);
+        }
+    };
+
+    return (
+        <StepScreen step={step} headerTitle={translate('common.distance')} testID="IOURequestStepDistance" shouldShowNotFoundPage={!hasStops}>
+            <DraggableList
+                data={listStops(waypoints)}
+                keyExtractor={({key}) => key}
+                onDragEnd={reorder}
+                renderItem={({getIndex, drag, isActive}) => (
+                    <DistanceRequestRenderItem
+                        waypoints={waypoints ?? {}}
+                        getIndex={getIndex}
+                        isActive={isActive}
+                        onPress={editStop}
+                        onSecondaryInteraction={drag}
+                    />
+                )}
+                ListFooterComponent={<DistanceRequestFooter transaction={transaction} unit={unit} navigateToWaypointEditPage={editStop} />}
+            />
+            <Text aria-live="polite" style={styles.forScreenReaderOnly}>
+                {announcement || translate('distance.moveHint')}
+            </Text>
+            <View style={[styles.p5, styles.gap3]}>
+                <FormHelpMessage message={stopsProblem && isStopsProblemShown ? translate(stopsProblem) : routeProblem} style={styles.mt0} />
+                <Button success large text={translate(step.isEditing || step.backTo ? 'common.save' : 'common.next')} isLoading={isWaiting} onPress={submit} />
+            </View>
+        </StepScreen>
+    );
+}
+
+export const IOURequestStepDistance = withStep(DistanceStep);

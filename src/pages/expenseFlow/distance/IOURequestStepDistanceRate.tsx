@@ -1,0 +1,84 @@
+import {Text} from '@/components/kit/basics/Text';
+import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {
+    getDraftTransaction,
+    rememberDistanceRate,
+    saveDraftPrice,
+    setMoneyRequestDistanceRate,
+    setMoneyRequestTaxAmount,
+    setMoneyRequestTaxRate,
+    updateMoneyRequestDistanceRate,
+} from '@/libs/actions/IOU';
+import {tracksTax} from '@/libs/model/ConfirmationUtils';
+import {getMileageRates, getRateForDisplay, getTripTax} from '@/libs/model/DistanceRequestUtils';
+import {getRateID, isDistanceRequest} from '@/libs/model/TransactionUtils';
+import {leaveStep, type Step, type StepProps, StepScreen, saveField, withStep} from '../frame';
+
+function setDraftRate({transactionID, policy}: Step, rateID: string): void {
+    setMoneyRequestDistanceRate(transactionID, rateID, policy, true);
+    saveDraftPrice(transactionID, policy);
+    const trip = getDraftTransaction(transactionID);
+    if (trip && tracksTax(policy, trip)) {
+        const tax = getTripTax(policy, trip);
+        setMoneyRequestTaxAmount(transactionID, tax?.taxAmount ?? 0);
+        setMoneyRequestTaxRate(transactionID, tax?.taxCode ?? '');
+    }
+}
+
+function DistanceRateStep({step}: StepProps) {
+    const styles = useThemeStyles();
+    const {translate, toLocaleDigit, localeCompare} = useLocalize();
+    const {policy, transaction} = step;
+    const currentRateID = getRateID(transaction);
+    const rows = useComputed(
+        () =>
+            Object.entries(getMileageRates(policy, false, currentRateID))
+                .map(([rateID, {name, unit, rate, currency, enabled}]) => {
+                    const price = getRateForDisplay(unit, rate, currency, translate, toLocaleDigit);
+                    return {
+                        keyForList: rateID,
+                        text: name || price,
+                        alternateText: name && price,
+                        isSelected: rateID === currentRateID,
+                        isDisabled: enabled === false,
+                    };
+                })
+                .sort((first, second) => localeCompare(first.text, second.text)),
+        [policy, currentRateID, translate, toLocaleDigit, localeCompare],
+    );
+
+    const selectDistanceRate = (rateID: string) => {
+        if (rateID !== currentRateID) {
+            rememberDistanceRate(policy, rateID);
+            saveField(step, {
+                draft: () => setDraftRate(step, rateID),
+                saved: (expense) => updateMoneyRequestDistanceRate({...expense, rateID}),
+                splitDraft: {customUnitRateID: rateID},
+            });
+        }
+        leaveStep(step);
+    };
+
+    return (
+        <StepScreen
+            step={step}
+            headerTitle={translate('common.rate')}
+            testID="IOURequestStepDistanceRate"
+            shouldShowNotFoundPage={rows.length === 0 || !isDistanceRequest(transaction)}
+        >
+            <Text style={[styles.ph5, styles.mb4, styles.textSupporting]}>{translate('distance.chooseARate')}</Text>
+            <SelectionList
+                data={rows}
+                ListItem={RadioListItem}
+                onSelectRow={({keyForList}) => selectDistanceRate(keyForList)}
+                initiallyFocusedItemKey={currentRateID}
+                shouldSingleExecuteRowSelect
+            />
+        </StepScreen>
+    );
+}
+
+export const IOURequestStepDistanceRate = withStep(DistanceRateStep);

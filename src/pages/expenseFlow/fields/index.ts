@@ -1,0 +1,3 @@
+export {IOURequestStepDate} from './IOURequestStepDate';
+export {IOURequestStepDescription} from './IOURequestStepDescription';
+export {IOURequestStepMerchant} from './IOURequestStepMerchant';

@@ -1,0 +1,10 @@
+export * from './getFlowTitle';
+export * from './goOn';
+export * from './StepScreenWrapper';
+export * from './saveStep';
+export * from './stepRecords';
+export type * from './types';
+export * from './useChoicesPolicy';
+export * from './useRestartOnReceiptFailure';
+export * from './useShowNotFoundPageInIOUStep';
+export * from './withStep';

@@ -1,0 +1,2 @@
+export {IOURequestStepCompanyInfo} from './IOURequestStepCompanyInfo';
+export {IOURequestStepSendFrom} from './IOURequestStepSendFrom';

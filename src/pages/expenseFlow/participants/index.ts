@@ -1,0 +1,2 @@
+export {IOURequestStepParticipants} from './IOURequestStepParticipants';
+export {MoneyRequestParticipantsSelector} from './MoneyRequestParticipantsSelector';

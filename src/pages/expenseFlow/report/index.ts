@@ -1,0 +1,3 @@
+export {IOURequestEditReport} from './IOURequestEditReport';
+export {IOURequestEditReportCommon} from './IOURequestEditReportCommon';
+export {IOURequestStepReport} from './IOURequestStepReport';

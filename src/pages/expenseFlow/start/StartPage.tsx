@@ -1,0 +1,111 @@
+import {type ComponentType, useEffect, useEffectEvent, useLayoutEffect} from 'react';
+import {CONST} from '@/CONST';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {KorundTabNavigator, TopTab} from '@/components/kit/layout/KorundTabNavigator';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {TabSelector} from '@/components/kit/layout/TabSelector';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getDraftTransaction, initMoneyRequest} from '@/libs/actions/IOU';
+import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
+import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPersonalDetail} from '@/libs/records/people';
+import {getAllPolicies, getPolicy} from '@/libs/records/policies';
+import {getReport} from '@/libs/records/reports';
+import {Performance, TelemetrySpans} from '@/libs/services/telemetry';
+import {AccessOrNotFoundWrapper} from '@/pages/guards';
+import {softKeyboard} from '@/platform/softKeyboard';
+import {canUseTouchScreen} from '@/platform/touchScreen';
+import type {IOURequestType} from '@/types';
+import type {StepRouteProps} from '../frame';
+
+export type StartTab = {
+    /** The kind of expense that is begun on the tab. */
+    name: IOURequestType;
+    Page: ComponentType<StepRouteProps>;
+};
+
+type StartPageProps = Pick<StepRouteProps, 'route'> & {
+    tabs: readonly StartTab[];
+    /** Under it the last tab is remembered. */
+    navigatorID: string;
+    title: string;
+    testID: string;
+};
+
+const MAY_CREATE = [CONST.IOU.ACCESS_VARIANTS.CREATE];
+
+function beginDraft(reportID: string, newIouRequestType: IOURequestType): void {
+    const report = getReport(reportID);
+    initMoneyRequest({
+        reportID,
+        report,
+        newIouRequestType,
+        parentReport: getReport(report?.parentReportID),
+        policy: getPolicy(report?.policyID),
+        isFromGlobalCreate: !report,
+        currentUserPersonalDetails: getPersonalDetail(getCurrentUserAccountID()),
+        hasOnlyPersonalPolicies: !Object.values(getAllPolicies()).some(isPaidGroupPolicy),
+    });
+}
+
+/** The tab in front has a draft of its kind. One that is there already stays, so that coming back loses nothing. */
+function TabContent({tab: {name, Page}, route}: Pick<StartPageProps, 'route'> & {tab: StartTab}) {
+    const isInFront = useIsScreenFocused();
+    const hasDraft = useComputed(() => getDraftTransaction()?.iouRequestType === name, [name]);
+    const ensureDraft = useEffectEvent(() => {
+        if (getDraftTransaction()?.iouRequestType !== name) {
+            beginDraft(route.params.reportID, name);
+        }
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another report is another expense
+    useLayoutEffect(() => {
+        if (isInFront) {
+            ensureDraft();
+        }
+    }, [isInFront, route.params.reportID]);
+    return hasDraft ? <Page key={route.params.reportID} route={route} isTab /> : null;
+}
+
+/** The first page of a new expense: a header, and a tab for each way to begin. A single way needs no tabs. */
+export function StartPage({route, tabs, navigatorID, title, testID}: StartPageProps) {
+    const {iouType, reportID} = route.params;
+    const policyID = useComputed(() => getReport(reportID)?.policyID, [reportID]);
+    useEffect(() => {
+        TelemetrySpans.endSpan(CONST.TELEMETRY.SPAN_OPEN_CREATE_EXPENSE);
+        Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
+    }, []);
+    const [onlyTab] = tabs.length === 1 ? tabs : [];
+
+    return (
+        <AccessOrNotFoundWrapper
+            reportID={reportID}
+            policyID={policyID === CONST.POLICY.ID_FAKE ? undefined : policyID}
+            iouType={iouType}
+            accessVariants={MAY_CREATE}
+        >
+            <ScreenWrapper testID={testID} shouldEnableKeyboardAvoidingView={false} shouldEnableMinHeight={canUseTouchScreen()}>
+                <HeaderWithBackButton title={title} onBackButtonPress={() => Navigation.closeRHPFlow()} />
+                {onlyTab ? (
+                    <TabContent tab={onlyTab} route={route} />
+                ) : (
+                    <KorundTabNavigator
+                        id={navigatorID}
+                        defaultSelectedTab={tabs[0]?.name}
+                        tabBar={TabSelector}
+                        lazyLoadEnabled
+                        shouldShowLabelWhenInactive={tabs.length < 4}
+                        onTabSelected={() => softKeyboard.dismiss()}
+                    >
+                        {tabs.map((tab) => (
+                            <TopTab.Screen key={tab.name} name={tab.name}>
+                                {() => <TabContent tab={tab} route={route} />}
+                            </TopTab.Screen>
+                        ))}
+                    </KorundTabNavigator>
+                )}
+            </ScreenWrapper>
+        </AccessOrNotFoundWrapper>
+    );
+}

@@ -1,0 +1,2 @@
+export {IOURequestRedirectToStartPage} from './IOURequestRedirectToStartPage';
+export {IOURequestStartPage} from './IOURequestStartPage';

@@ -1,0 +1,1 @@
+export {IOURequestStepTag} from './IOURequestStepTag';

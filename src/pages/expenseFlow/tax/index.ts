@@ -1,0 +1,2 @@
+export {IOURequestStepTaxAmountPage} from './IOURequestStepTaxAmountPage';
+export {IOURequestStepTaxRatePage} from './IOURequestStepTaxRatePage';

@@ -1,0 +1,1 @@
+export {IOURequestStepUpgrade} from './IOURequestStepUpgrade';

@@ -1,0 +1,62 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {BackButton} from '@/components/kit/buttons/BackButton';
+import {SearchButton} from '@/components/kit/buttons/SearchButton';
+import {AvatarWithDisplayName} from '@/components/messages/heading/AvatarWithDisplayName';
+import {useTransactionViolations} from '@/hooks/expenses/useTransactionViolations';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getExpenseShownIn, getLinkedTransactionID} from '@/libs/model/ReportActionsUtils';
+import {getPolicy} from '@/libs/records/policies';
+import {getReport} from '@/libs/records/reports';
+import {getTransaction} from '@/libs/records/transactions';
+import type {Report} from '@/types';
+import {ExpenseButtons} from './ExpenseButtons';
+import {ExpenseStatusLine} from './ExpenseStatusLine';
+import {MoneyRequestReportTransactionsNavigation} from './MoneyRequestReportTransactionsNavigation';
+
+type MoneyRequestHeaderProps = {
+    /** The expense's thread. */
+    report: Report;
+    onBackButtonPress: () => void;
+    /** Further buttons, at the very end. */
+    children?: ReactNode;
+};
+
+/** The top of one expense: what it is, where it belongs, what can be done with it and what it waits for. */
+export function MoneyRequestHeader({report, onBackButtonPress, children}: MoneyRequestHeaderProps) {
+    const styles = useThemeStyles();
+    const {shouldUseNarrowLayout, isSmallScreenWidth, isInNarrowPaneModal} = useResponsiveLayout();
+    const {action, transaction, parentReport, policy} = useComputed(() => {
+        const expenseAction = getExpenseShownIn(report);
+        const parent = getReport(report.parentReportID);
+        return {
+            action: expenseAction,
+            transaction: getTransaction(getLinkedTransactionID(expenseAction)),
+            parentReport: parent,
+            policy: getPolicy(parent?.policyID),
+        };
+    }, [report]);
+    const violations = useTransactionViolations(transaction?.transactionID);
+    const buttons = !!action && !!transaction && !!parentReport && (
+        <ExpenseButtons thread={report} parentReport={parentReport} action={action} transaction={transaction} violations={violations} />
+    );
+
+    return (
+        <View testID="MoneyRequestHeader" style={[styles.appBG, styles.borderBottom]}>
+            <View style={[styles.headerBar, styles.pr3, !shouldUseNarrowLayout && styles.pl5]}>
+                {shouldUseNarrowLayout && <BackButton onPress={onBackButtonPress} />}
+                <View style={[styles.flex1, styles.flexRow, styles.mr2]}>
+                    <AvatarWithDisplayName report={report} />
+                </View>
+                {!isSmallScreenWidth && buttons}
+                {isInNarrowPaneModal && !!transaction && <MoneyRequestReportTransactionsNavigation currentTransactionID={transaction.transactionID} />}
+                {!isInNarrowPaneModal && <SearchButton />}
+                {children}
+            </View>
+            {isSmallScreenWidth && buttons}
+            {!!transaction && <ExpenseStatusLine transaction={transaction} violations={violations} report={parentReport} policy={policy} />}
+        </View>
+    );
+}

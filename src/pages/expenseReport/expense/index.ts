@@ -1,0 +1,2 @@
+export {DeleteExpenseRow} from './DeleteExpenseRow';
+export {MoneyRequestHeader} from './MoneyRequestHeader';

@@ -1,0 +1,1 @@
+export {ReportDetailsExportPage} from './ReportDetailsExportPage';

@@ -1,0 +1,3 @@
+export {MoneyRequestReportActionsList} from './MoneyRequestReportActionsList';
+export {ReportViewHeader} from './ReportViewHeader';
+export {HoldSelectedPage, RejectSelectedPage} from './selection/reasonPages';

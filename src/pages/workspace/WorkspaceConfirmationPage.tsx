@@ -1,0 +1,39 @@
+import {useRef, useState} from 'react';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {type ConfirmedWorkspace, WorkspaceConfirmationForm} from '@/components/workspace/confirmation';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {createWorkspaceWithPolicyDraftAndNavigateToIt} from '@/libs/actions/App/workspaceHandOver';
+import {getCurrentUrl} from '@/platform/launchURL/currentUrl';
+import {ROUTES} from '@/ROUTES';
+
+function readOwnerEmail(): string {
+    const url = getCurrentUrl();
+    return (url && new URL(url).searchParams.get('ownerEmail')) || '';
+}
+
+/** Makes a workspace and opens it. */
+export function WorkspaceConfirmationPage() {
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const [ownerEmail] = useState(readOwnerEmail);
+    const isMade = useRef(false);
+
+    const create = ({name, currency, avatarFile, policyID}: ConfirmedWorkspace) => {
+        if (isMade.current) {
+            return;
+        }
+        isMade.current = true;
+        createWorkspaceWithPolicyDraftAndNavigateToIt({
+            ...{policyID, currency, policyName: name, file: avatarFile},
+            introSelected: Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED),
+            routeToNavigateAfterCreate: (isSmallScreenWidth ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW).getRoute(policyID),
+        });
+    };
+
+    return (
+        <ScreenWrapper testID="WorkspaceConfirmationPage" shouldEnableMaxHeight>
+            <WorkspaceConfirmationForm policyOwnerEmail={ownerEmail} onSubmit={create} />
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,106 @@
+import {AxeBuilder} from '@axe-core/playwright';
+import type {Page} from '@playwright/test';
+import {WORKSPACE_ID} from '../../server/demo/studio';
+import {TestClient} from '../../server/testing';
+import {type App, describeSizes, expect, test} from './app';
+import {makeReport, OWNER_LOGIN} from './expenseReports';
+
+const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({visible: true}).last();
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+const row = (page: Page, field: string) => shown(page, `ExpenseRow-${field}`);
+
+/** Tomas's first expense in the studio: a report of its own, without a category. Gives the ID of his chat there. */
+async function addExpense({server}: App): Promise<string> {
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    const {korundData = []} = await tomas.send('OpenApp');
+    const records = korundData.flatMap(({key, value}) => (key === 'report_' ? Object.values(value ?? {}) : [value]));
+    const chatReportID = records.find((record) => record?.isOwnPolicyExpenseChat && record.policyID === WORKSPACE_ID)?.reportID;
+    const expense = {amount: 1850, currency: 'USD', created: new Date().toISOString().slice(0, 10), merchant: 'Ferry Bar'};
+    const answer = await tomas.send('RequestMoney', {...expense, chatReportID, transactionID: '9001', reportActionID: '9002', iouReportID: '9003'});
+    expect(answer.jsonCode).toBe(200);
+    return chatReportID;
+}
+
+async function changeMerchant(page: Page, merchant: string) {
+    await row(page, 'merchant')
+        .getByRole('button', {name: /^Merchant/})
+        .click();
+    await page.getByRole('textbox', {name: 'Merchant'}).fill(merchant);
+    await button(page, 'Save').click();
+}
+
+describeSizes('one expense', () => {
+    test('is opened from its card, mended, keeps its value when an edit is refused, and is submitted once', async ({app}) => {
+        const {page} = app;
+        const chatID = await addExpense(app);
+        await app.signIn('tomas@example.com', `r/${chatID}`);
+        const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: /Ferry/});
+        await expect(card).toContainText('Missing category');
+        await card.getByRole('button', {name: /^Ferry Bar, \$18\.50/}).click();
+
+        await expect(row(page, 'amount')).toContainText('$18.50');
+        await expect(row(page, 'category')).toContainText('Missing category.');
+        expect((await new AxeBuilder({page}).include('[data-testid="MoneyRequestView"]').analyze()).violations).toEqual([]);
+        await row(page, 'category').getByRole('button').click();
+        await page.getByRole('option', {name: 'Travel'}).first().click();
+        await expect(row(page, 'category')).toHaveText('CategoryTravel');
+
+        await changeMerchant(page, 'Ferry Cafe');
+        await expect(shown(page, 'ReportScreen')).toContainText(/changed the merchant to "Ferry Cafe"/);
+        await app.order({do: 'refuse', command: 'UpdateMoneyRequestMerchant', times: 1});
+        await changeMerchant(page, 'Ferry Kiosk');
+        await expect(row(page, 'merchant').getByRole('alert')).toContainText('Unexpected error editing this expense');
+        await row(page, 'merchant').getByRole('button', {name: 'Dismiss'}).click();
+        await expect(row(page, 'merchant')).toHaveText('MerchantFerry Cafe');
+        await expect(page.getByText('Ferry Kiosk')).toHaveCount(0);
+
+        await app.open(`r/${chatID}`);
+        await card.getByRole('button', {name: 'Submit'}).dblclick();
+        await expect(card.getByRole('button', {name: /^(View|Approve)$/})).toBeEnabled();
+        expect(page.url()).toContain(chatID);
+        await expect(card).toContainText('Larkspur Studio owes');
+    });
+});
+
+test('an expense is deleted from the menu of its card, and takes its report along', async ({app}) => {
+    const {page} = app;
+    await app.signIn('tomas@example.com', `r/${await addExpense(app)}`);
+    const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Ferry Bar'});
+    await card.hover();
+    await page.getByRole('toolbar').getByRole('button', {name: 'Menu'}).click();
+    await expect(page.getByRole('menuitem', {name: 'Hold'})).toBeVisible();
+    await page.getByRole('menuitem', {name: 'Delete expense'}).click();
+    await button(page, 'Delete').click();
+    await expect(card).toHaveCount(0);
+});
+
+test('in the wide panel the receipt has its own pane, the arrows page through the report, and a hold is put on and taken off', async ({app}) => {
+    const {page} = app;
+    const spent = ['Ferry Bar', 'Harbour Inn'].map((merchant, index) => ({merchant, amount: 1000 + index, created: `2024-03-0${index + 1}`}));
+    const {reportID} = await makeReport(app.server, spent);
+    await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+    await page.getByTestId('ReportExpenseRow').getByText('Ferry Bar').click();
+    const header = shown(page, 'MoneyRequestHeader');
+    await expect(shown(page, 'MoneyRequestReceiptView')).toContainText('Add receipt');
+    await expect(shown(page, 'MoneyRequestView')).not.toContainText('Add receipt');
+    await header.getByRole('button', {name: 'Next expense'}).click();
+    await expect(row(page, 'merchant')).toContainText('Harbour Inn');
+    await expect(header.getByRole('button', {name: 'Next expense'})).toBeDisabled();
+    expect((await new AxeBuilder({page}).include('[data-testid="MoneyRequestHeader"]').analyze()).violations).toEqual([]);
+
+    await header.getByRole('button', {name: 'More'}).click();
+    await page.getByRole('menuitem', {name: 'Hold'}).click();
+    await button(page, 'Got it').click();
+    await page.getByRole('textbox', {name: 'Reason'}).fill('The receipt will follow');
+    await button(page, 'Hold expense').click();
+    await expect(header.getByRole('status')).toContainText('This expense was put on hold');
+    await header.getByRole('button', {name: 'Remove hold'}).click();
+    await expect(header.getByRole('status')).toHaveCount(0);
+
+    await header.getByRole('button', {name: 'More'}).click();
+    await page.getByRole('menuitem', {name: 'Delete'}).click();
+    await button(page, 'Delete').click();
+    await expect(page.getByTestId('MoneyRequestHeader')).toHaveCount(0);
+    await expect(row(page, 'merchant')).toContainText('Ferry Bar');
+});

@@ -1,0 +1,108 @@
+import type {Page} from '@playwright/test';
+import {describeSizes, expect, test} from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+const amountField = (page: Page) => page.getByRole('textbox', {name: 'Amount'}).last();
+const row = (page: Page, label: string) => page.getByTestId('IOURequestStepConfirmation').getByRole('button', {name: new RegExp(`^${label}`)});
+const recipient = (page: Page, name: string) => page.getByTestId('IOURequestStepParticipants').getByRole('option').filter({hasText: name}).first();
+
+async function openMenu(page: Page, entry: string) {
+    await page.getByTestId('floating-action-button').click();
+    await page.getByRole('menuitem', {name: entry}).first().click();
+}
+
+describeSizes('a manual expense', (size) => {
+    /** A phone has the number pad. Elsewhere the field has the keys without being asked. */
+    async function typeAmount(page: Page, keys: string) {
+        await expect(amountField(page)).toBeFocused();
+        for (const key of keys) {
+            await (size === 'phone' ? button(page, key.replace(',', '.')).click() : page.keyboard.type(key));
+        }
+    }
+
+    test('goes from the plus button to the other person, loses nothing on the way back, and is repeated by the quick action', async ({
+        app,
+        openAnotherBrowser,
+    }) => {
+        const [{page}, tomas] = [app, await openAnotherBrowser()];
+        await Promise.all([app.signIn('maya@example.com'), tomas.signIn('tomas@example.com')]);
+
+        await openMenu(page, 'Create expense');
+        await button(page, 'Next').click();
+        await expect(page.getByText('Please enter a valid amount before continuing.').first()).toBeVisible();
+        await amountField(page).focus();
+        await typeAmount(page, '12,507');
+        await button(page, 'Next').click();
+        await recipient(page, 'Larkspur Studio').click();
+        await row(page, 'Description').click();
+        await page.getByRole('textbox', {name: "What's it for?"}).fill('Paper');
+        await button(page, 'Save').click();
+        await expect(row(page, 'Description')).toContainText('Paper');
+
+        await page.reload();
+        await page.getByTestId('IOURequestStepConfirmation').getByRole('button', {name: 'Back'}).click();
+        await page.getByTestId('IOURequestStepParticipants').getByRole('button', {name: 'Back'}).click();
+        await expect(amountField(page)).toHaveValue('12.50');
+        await button(page, 'Next').click();
+        await recipient(page, 'Tomas Okafor').click();
+        await expect(row(page, 'Description')).toContainText('Paper');
+        await button(page, /^Create .*\$12\.50/).click();
+        await tomas.page
+            .getByTestId('OptionRowLHN')
+            .filter({has: tomas.page.getByText('Maya Lindqvist', {exact: true})})
+            .first()
+            .click();
+        await expect(tomas.page.getByTestId('ReportScreen').getByText('$12.50').first()).toBeVisible();
+
+        await app.open('home');
+        await page.getByTestId('floating-action-button').click();
+        await page.getByRole('menuitem', {name: /Create expense.*Tomas Okafor/}).click();
+        await typeAmount(page, ',5');
+        await button(page, 'Create expense').dblclick();
+        await expect(tomas.page.getByTestId('ReportScreen').getByText('$13.00').first()).toBeVisible();
+    });
+});
+
+test('an expense in yen is begun in a chat, and its amount, merchant, description and date are changed afterwards', async ({app}) => {
+    const {page} = app;
+    await app.signIn('maya@example.com');
+    await page
+        .getByTestId('OptionRowLHN')
+        .filter({has: page.getByText('Tomas Okafor', {exact: true})})
+        .first()
+        .click();
+    await button(page, 'Add to this chat').click();
+    await page.getByRole('menuitem', {name: 'Create expense'}).click();
+    await amountField(page).fill('1200,75');
+    await button(page, 'Select a symbol or currency').click();
+    await page.getByTestId('IOURequestStepCurrency').getByRole('textbox').fill('JPY');
+    await page.getByRole('option', {name: /JPY/}).click();
+    await expect(amountField(page)).toHaveValue('1200');
+    await amountField(page).press('Enter');
+    await button(page, /^Create .*¥1,200/).click();
+    await page.getByTestId('TransactionPreview').last().click();
+
+    const field = (name: string) => page.getByTestId(`ExpenseRow-${name}`);
+    await field('amount').click();
+    await amountField(page).fill('1500');
+    await button(page, 'Save').click();
+    await expect(field('amount')).toContainText('¥1,500');
+
+    await field('merchant').click();
+    await page.getByRole('textbox', {name: 'Merchant'}).fill('Noodle Bar');
+    await page.getByTestId('IOURequestStepMerchant').getByRole('button', {name: 'Back'}).click();
+    await button(page, 'Cancel').click();
+    await button(page, 'Save').click();
+    await expect(field('merchant')).toContainText('Noodle Bar');
+
+    await field('description').click();
+    await page.getByRole('textbox', {name: "What's it for?"}).fill('Fish & *chips*');
+    await button(page, 'Save').click();
+    await expect(field('description')).toContainText('Fish & chips');
+
+    await field('date').click();
+    await button(page, 'Previous month').click();
+    await page.getByRole('dialog').last().getByText('15', {exact: true}).click();
+    await button(page, 'Save').click();
+    await expect(field('date')).toContainText('-15');
+});

@@ -1,0 +1,147 @@
+import {readFile} from 'node:fs/promises';
+import {AxeBuilder} from '@axe-core/playwright';
+import type {Page} from '@playwright/test';
+import {convert} from '../../server/records/exchangeRates';
+import {describeSizes, expect, test} from './app';
+import {makeReport, OWNER_LOGIN, type Spent} from './expenseReports';
+import {countRedrawn, watchRedrawnExpenses} from './redrawnExpenses';
+
+const EXPENSES: Spent[] = [
+    {merchant: 'Harbour Hotel', amount: 40000, created: '2024-03-03', comment: 'Three nights'},
+    {merchant: 'Hotel refund', amount: -5000, created: '2024-03-04'},
+    {merchant: 'Tram tickets', amount: 2000, currency: 'EUR', created: '2024-03-02'},
+    {merchant: 'Paper Mill', amount: 1250, category: 'Office Supplies', reimbursable: false},
+    {merchant: 'Kiosk', amount: 300, category: ''},
+];
+const TRAM = convert(2000, 'EUR', 'USD');
+const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
+
+const rows = (page: Page) => page.getByTestId('ReportExpenseRow');
+const row = (page: Page, merchant: string) => rows(page).filter({hasText: merchant});
+const tick = (page: Page, merchant: string) => row(page, merchant).getByTestId('TransactionCheckbox').click();
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
+
+async function choose(page: Page, count: number, ...entries: string[]) {
+    await button(page, `${count} selected`).click();
+    for (const name of entries) {
+        await page.getByRole('menuitem', {name, exact: true}).click();
+    }
+}
+
+describeSizes('the table of a report', (size) => {
+    test('adds up a refund, a foreign currency and what is not paid back, and leads to its expenses and its comments', async ({app, server}) => {
+        const {page} = app;
+        const {reportID, add} = await makeReport(server, EXPENSES);
+        await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+
+        await expect(rows(page)).toHaveText([
+            /Paper Mill.*\$12\.50/,
+            /Tram tickets.*€20\.00/,
+            /Harbour Hotel.*\$400\.00/,
+            /Hotel refund.*-\$50\.00/,
+            /Kiosk.*Missing category/,
+        ]);
+        await expect(page.getByTestId('ReportGroupHeader')).toHaveText(['Office Supplies$12.50', `Travel${dollars(35000 + TRAM)}`, 'Uncategorized$3.00']);
+        await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${dollars(36550 + TRAM)}Reimbursable${dollars(35300 + TRAM)}Non-reimbursable$12.50`);
+        expect((await new AxeBuilder({page}).include('[data-testid="ReportScreen"]').analyze()).violations).toEqual([]);
+
+        if (size === 'wide') {
+            await button(page, 'Sort by Amount').click();
+            await expect(rows(page)).toHaveText([/Paper Mill/, /Hotel refund/, /Tram/, /Harbour/, /Kiosk/]);
+            await button(page, 'Amount, sorted in ascending order').click();
+            await expect(rows(page)).toHaveText([/Paper Mill/, /Harbour/, /Tram/, /Hotel refund/, /Kiosk/]);
+            await rows(page).first().focus();
+            await page.keyboard.press('ArrowDown');
+            await page.keyboard.press('Space');
+            await expect(row(page, 'Harbour')).toHaveAttribute('aria-pressed', 'true');
+            await page.keyboard.press('Space');
+        } else {
+            await row(page, 'Kiosk').hover();
+            await page.mouse.down();
+            await expect(button(page, '1 selected')).toBeVisible();
+            await page.mouse.up();
+            await row(page, 'Tram').click();
+            await expect(button(page, '2 selected')).toBeVisible();
+            await page.getByTestId('MoneyReportHeader').getByRole('button', {name: 'Back'}).click();
+        }
+        await expect(button(page, /\d selected/)).toBeHidden();
+
+        await add({merchant: 'Airport bus', amount: 700, category: ''});
+        await expect(row(page, 'Airport bus')).toBeInViewport();
+        await page.getByRole('textbox', {name: 'Message'}).fill('That was all');
+        await button(page, 'Send').click();
+        await expect(page.getByRole('article').filter({hasText: 'That was all'})).toBeInViewport();
+
+        await row(page, 'Tram').click();
+        await expect(page.getByTestId('MoneyRequestView')).toContainText('Tram tickets');
+    });
+});
+
+test('a tick draws no other row, and the owner exports, moves and deletes ticked expenses', async ({app, server}) => {
+    const {page} = app;
+    const {reportID} = await makeReport(server, EXPENSES);
+    await page.addInitScript(watchRedrawnExpenses);
+    await app.signIn(OWNER_LOGIN);
+    const hasOpened = page.waitForResponse(/OpenReport/);
+    await app.open(`r/${reportID}`);
+    await hasOpened;
+    await expect(rows(page)).toHaveCount(5);
+
+    // The pointer stays on one row: one that it leaves is drawn for that.
+    await tick(page, 'Tram');
+    await expect(button(page, '1 selected')).toBeVisible();
+    const redrawn = await countRedrawn(page, async () => {
+        await tick(page, 'Tram');
+        await expect(button(page, '1 selected')).toBeHidden();
+        await tick(page, 'Tram');
+        await expect(button(page, '1 selected')).toBeVisible();
+    });
+    expect(redrawn).toEqual({rows: ['Tram tickets'], isListRedrawn: false});
+    await tick(page, 'Kiosk');
+
+    const download = page.waitForEvent('download');
+    await choose(page, 2, 'Export', 'Basic export');
+    const csv = await readFile(await (await download).path(), 'utf8');
+    expect(EXPENSES.flatMap(({merchant}) => (csv.includes(merchant) ? merchant : []))).toEqual(['Tram tickets', 'Kiosk']);
+
+    await page.getByRole('checkbox', {name: 'Select all expenses in Office Supplies'}).click();
+    await choose(page, 1, 'Delete');
+    await page.getByRole('dialog').or(page.getByRole('alertdialog')).getByRole('button', {name: 'Delete', exact: true}).click();
+    await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${dollars(35300 + TRAM)}`);
+
+    await page.getByRole('checkbox', {name: 'Select all expenses', exact: true}).click();
+    await choose(page, 4, 'Move expenses');
+    await page.getByText('Remove from report').click();
+    await expect.poll(() => server.services.store.listTransactionsOfReport(reportID)).toEqual([]);
+    await app.open(`e/${reportID}`);
+    await expect(page.getByTestId('panel-RightModalExpenseReport').getByRole('heading', {name: 'No expenses yet'})).toBeVisible();
+});
+
+test('an approver holds ticked expenses, removes a hold and rejects some', async ({app, server}) => {
+    const {page} = app;
+    const {reportID} = await makeReport(server, EXPENSES.slice(0, 4), {isSubmitted: true});
+    await app.signIn('maya@example.com', `r/${reportID}`);
+    const giveReason = async (pageID: string) => {
+        await page.getByTestId(pageID).getByRole('textbox').fill('No receipt');
+        await page.keyboard.press('Enter');
+        await expect(page.getByTestId(pageID)).toBeHidden();
+    };
+
+    await tick(page, 'Harbour');
+    await tick(page, 'Tram');
+    await choose(page, 2, 'Hold');
+    await giveReason('HoldReasonPage');
+    await expect(button(page, /On hold/)).toHaveCount(2);
+    await tick(page, 'Harbour');
+    await choose(page, 1, 'Remove hold');
+    await expect(button(page, /On hold/)).toHaveText([/Tram/]);
+
+    await tick(page, 'Paper Mill');
+    await tick(page, 'Tram');
+    await choose(page, 2, 'Reject');
+    await button(page, 'Got it').click();
+    await giveReason('RejectReasonPage');
+    await expect(rows(page)).toHaveText([/Harbour/, /Hotel refund/]);
+    await expect(page.getByTestId('ReportTotal')).toHaveText('Total$350.00');
+    await expect.poll(() => server.services.store.getReport(reportID)?.total).toBe(-35000);
+});
