@@ -11,22 +11,34 @@ const isForPeople = environment === 'production' || environment === 'staging';
 /** Links to this site open in the app. The site has to name the app in return, under `/.well-known`. */
 const SITE = new URL(process.env.EXPO_PUBLIC_NEW_LEDGERRA_URL || 'https://app.ledgerra.com').hostname;
 
+/** The last one is where Google's sign-in page leads back to. */
+const FURTHER_SCHEMES = ['new-ledgerra', 'com.ledgerra.app'];
+
 /** Libraries ask for these, and the app has no use for them. Whoever builds something that has one takes it off the list. */
 const UNUSED_PERMISSIONS = ['ACTIVITY_RECOGNITION', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
+
+/** For these Android offers the app in its share sheet. The app itself checks against `CONST.SHARE_FILE_MIMETYPE`. */
+const SHARED_TYPES = [
+    ...['jpg', 'jpeg', 'gif', 'png', 'webp', 'heic', 'heif'].map((name) => `image/${name}`),
+    ...['pdf', 'msword', 'rtf', 'zip'].map((name) => `application/${name}`),
+    ...['wordprocessingml.document', 'spreadsheetml.sheet'].map((name) => `application/vnd.openxmlformats-officedocument.${name}`),
+    ...['text/plain', 'text/html', 'text/xml', 'text/csv', 'audio/mpeg', 'audio/aac', 'video/mp4', 'video/quicktime'],
+];
 
 /** What the phone builds and the browser build are made from. The native projects are generated from this, never kept. */
 const config: ExpoConfig = {
     name: 'Ledgerra',
     slug: 'ledgerra',
     version,
-    // The first one is also where sign-in pages of other services lead back to, the last one where Google's does.
-    scheme: ['ledgerra', 'new-ledgerra', 'com.ledgerra.app'],
+    // Shares and the sign-in pages of other services lead back to it. One name only: the plugin for shares writes a list into the native files as it is.
+    scheme: 'ledgerra',
     orientation: 'default',
     userInterfaceStyle: 'automatic',
     platforms: ['ios', 'android', 'web'],
     icon: './assets/app/icon.png',
     ios: {
         bundleIdentifier: 'com.ledgerra.app',
+        scheme: FURTHER_SCHEMES,
         buildNumber: BUILD_NUMBER,
         supportsTablet: true,
         usesAppleSignIn: true,
@@ -40,6 +52,7 @@ const config: ExpoConfig = {
     },
     android: {
         package: 'com.ledgerra.app',
+        scheme: FURTHER_SCHEMES,
         versionCode: Number(BUILD_NUMBER),
         adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#03D47C'},
         // The server has everything, and the key to the secrets stays on the device.
@@ -86,6 +99,15 @@ const config: ExpoConfig = {
             },
         ],
         [
+            'expo-camera',
+            {
+                cameraPermission: 'Ledgerra sends the pictures that you take, such as receipts.',
+                microphonePermission: 'Ledgerra records sound only while you take a video.',
+                recordAudioAndroid: false,
+                barcodeScannerEnabled: false,
+            },
+        ],
+        [
             'expo-audio',
             {microphonePermission: 'Ledgerra records sound only while you take a video.', recordAudioAndroid: false, enableBackgroundPlayback: false},
         ],
@@ -106,6 +128,25 @@ const config: ExpoConfig = {
             },
         ],
         '@maplibre/maplibre-react-native',
+        'expo-video',
+        // One item at a time, so that the system doesn't offer the app for several.
+        [
+            'expo-sharing',
+            {
+                android: {enabled: true, singleShareMimeTypes: SHARED_TYPES},
+                ios: {
+                    enabled: true,
+                    appGroupId: 'group.com.ledgerra.app',
+                    activationRule: {
+                        supportsText: true,
+                        supportsWebUrlWithMaxCount: 1,
+                        supportsImageWithMaxCount: 1,
+                        supportsMovieWithMaxCount: 1,
+                        supportsFileWithMaxCount: 1,
+                    },
+                },
+            },
+        ],
         ['expo-sensors', {motionPermission: 'Ledgerra notices when you shake your phone.'}],
     ],
     // Otherwise whatever two late pages share goes into a script that every start loads.

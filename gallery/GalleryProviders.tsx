@@ -6,6 +6,7 @@ import {LocaleContextProvider} from '@/components/providers/LocaleContextProvide
 import {ThemeIllustrationsProvider} from '@/components/providers/ThemeIllustrationsProvider';
 import {ThemeProvider} from '@/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@/components/providers/ThemeStylesProvider';
+import {VideoProviders} from '../tests/setup/VideoProviders';
 
 /** What the controls need around them outside the app. */
 export function GalleryProviders({theme, children}: {theme: string; children: ReactNode}) {
@@ -16,7 +17,9 @@ export function GalleryProviders({theme, children}: {theme: string; children: Re
                     <LocaleContextProvider>
                         <ActiveElementRoleProvider>
                             <HTMLEngineProvider>
-                                <FullScreenLoaderContextProvider>{children}</FullScreenLoaderContextProvider>
+                                <FullScreenLoaderContextProvider>
+                                    <VideoProviders>{children}</VideoProviders>
+                                </FullScreenLoaderContextProvider>
                             </HTMLEngineProvider>
                         </ActiveElementRoleProvider>
                     </LocaleContextProvider>

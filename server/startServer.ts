@@ -89,6 +89,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 
     const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : findApp(app)});
     const server = createServer((request, response) => void router.handle(request, response));
+    // On a busy machine a client is late to see that an idle connection has been closed, and sends into it.
+    server.keepAliveTimeout = 120_000;
     server.on('upgrade', (request, stream, head) => channel.accept(request, stream, head));
     /** Also those of the real-time channel, which the server of Node forgets once it has handed them over. */
     const connections = new Set<Socket>();

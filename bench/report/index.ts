@@ -3,6 +3,7 @@ import {type RunningServer, startServer} from '../../server/testing';
 import {makeReport, OWNER_LOGIN} from '../../tests/journeys/expenseReports';
 import {countRedrawn, watchRedrawnExpenses} from '../../tests/journeys/redrawnExpenses';
 import {timeUntilDrawn} from '../chat/inPage';
+import {measureScrolling, WHEEL} from '../scrolling';
 import {openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 
@@ -12,7 +13,6 @@ const APP_FOLDER = GIVEN_FOLDER ?? `${process.env.BENCH_FOLDER ?? 'dist'}/web`;
 const SIZES = [5, 500];
 const ROUNDS = 9;
 const WARM_UP_ROUNDS = 2;
-const WHEEL = {pixelsPerSecond: 5000, stepMs: 16, duration: 4000};
 const CATEGORIES = ['Travel', 'Office Supplies'];
 
 const LIST = '[data-testid="money-request-report-actions-list"]';
@@ -50,34 +50,6 @@ async function timeOpening(page: Page, size: number): Promise<number> {
     return ms;
 }
 
-/** Runs inside the page. A frame is blank when one of five heights of the list lies in the room that is kept for undrawn rows. */
-async function countBlankFrames({selector, duration}: {selector: string; duration: number}) {
-    const list = [...document.querySelectorAll(selector)].at(-1);
-    const result = {blank: 0, all: 0, distance: 0};
-    for (const end = performance.now() + duration; list && performance.now() < end; result.all++) {
-        await new Promise(requestAnimationFrame);
-        const {top, height} = list.getBoundingClientRect();
-        const entries = list.querySelector('[role="group"]');
-        const gaps = [entries?.firstElementChild, entries?.lastElementChild].flatMap((gap) => gap?.getBoundingClientRect() ?? []);
-        const isBlank = (share: number) => gaps.length < 2 || gaps.some((gap) => gap.top < top + height * share && gap.bottom > top + height * share);
-        result.blank += Number([0.05, 0.25, 0.5, 0.75, 0.95].some(isBlank));
-    }
-    return {...result, distance: list?.scrollTop ?? 0};
-}
-
-async function measureScrolling(page: Page) {
-    await page.locator(LIST).last().hover();
-    const frames = page.evaluate(countBlankFrames, {selector: LIST, duration: WHEEL.duration});
-    for (let last = Date.now(), end = last + WHEEL.duration; last < end; ) {
-        await new Promise((resolve) => setTimeout(resolve, WHEEL.stepMs));
-        const elapsed = Date.now() - last;
-        last += elapsed;
-        // A wheel doesn't wait for the page.
-        page.mouse.wheel(0, (WHEEL.pixelsPerSecond * elapsed) / 1000).catch(() => {});
-    }
-    return frames;
-}
-
 async function main(): Promise<void> {
     if (!GIVEN_FOLDER) {
         const {buildWebApp} = await import('../../scripts/lib/project.mjs');
@@ -107,7 +79,7 @@ async function main(): Promise<void> {
         await page.locator(LIST).last().getByTestId('TransactionCheckbox').first().click();
         await page.getByRole('button', {name: '1 selected'}).waitFor();
     });
-    const {blank, all, distance} = await measureScrolling(page);
+    const {blank, all, distance} = await measureScrolling(page, LIST);
 
     printTable({
         title: `An expense report in Chromium (medians of ${ROUNDS} rounds, until painted)`,

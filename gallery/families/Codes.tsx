@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {ValidateCodeForm} from '@/components/account/ValidateCodeForm';
-import {QRCode} from '@/components/kit/basics/QRCode';
+import {DARK_ON_WHITE, QRCode} from '@/components/kit/basics/QRCode';
 import {MagicCodeInput, type MagicCodeInputProps} from '@/components/kit/inputs/MagicCodeInput';
 import {Picker} from '@/components/kit/pickers/Picker';
 import type {Family} from '../types';
@@ -51,6 +51,9 @@ export const codes: Family = {
         },
         {name: 'One value of a few', render: () => <Languages />},
         {name: 'The same, small', render: () => <Languages size="small" />},
-        {name: 'A code for cameras', render: () => <QRCode url="https://new.ledgerra.com/r/1" accessibilityLabel="Link to a chat" />},
+        {
+            name: 'A code for cameras',
+            render: () => <QRCode {...DARK_ON_WHITE} size={180} url="https://new.ledgerra.com/r/1" accessibilityLabel="Link to a chat" />,
+        },
     ],
 };

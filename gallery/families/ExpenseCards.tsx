@@ -2,7 +2,7 @@ import {cards, DEBT, EMPTY, OPEN, PAID, reportCards, show, UNLOADED} from '../ex
 import type {Family} from '../types';
 
 export const expenseCards: Family = {
-    name: 'Expense cards',
+    name: 'ExpenseCards',
     examples: [
         show('Plain, a refund, in yen', cards('plain', 'refund', 'foreign')),
         show('Scanning, unreadable, waiting for its route', cards('scanning', 'unread', 'route')),

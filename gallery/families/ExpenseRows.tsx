@@ -1,8 +1,12 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {getColumnSizes, SearchTableHeader, TransactionItemRow, type TransactionItemRowProps, type TransactionRowItem} from '@/components/expenses/table';
+import {SelectionList} from '@/components/kit/lists/SelectionList';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {MergeExpensesSkeleton} from '@/pages/expenseReport/merge/MergeExpensesSkeleton';
+import {ExpenseChoice, type ExpenseChoiceItem} from '@/pages/expenseReport/parts';
+import {UnreportedExpensesSkeleton} from '@/pages/expenseReport/unreported/UnreportedExpensesSkeleton';
 import {MoneyRequestReportGroupHeader} from '@/pages/expenseReport/view/table/MoneyRequestReportGroupHeader';
 import {ReportTotal} from '@/pages/expenseReport/view/table/ReportTotal';
 import {ReportTableSkeleton, SearchMoneyRequestReportEmptyState} from '@/pages/expenseReport/view/table/withoutRows';
@@ -66,6 +70,21 @@ function Rows({rows, columns}: {rows: Row[]; columns?: SearchColumnType[]}) {
     );
 }
 
+const CHOICES: ExpenseChoiceItem[] = ROWS.slice(0, 2).map(({transactionItem}, index) => ({
+    keyForList: `${index}`,
+    transaction: transactionItem,
+    searchTexts: [],
+    isSelected: index === 0,
+}));
+
+function Choices({canSelectMultiple}: {canSelectMultiple: boolean}) {
+    return (
+        <View style={{height: 220}}>
+            <SelectionList data={CHOICES} ListItem={ExpenseChoice} canSelectMultiple={canSelectMultiple} onSelectRow={() => {}} disableKeyboardShortcuts />
+        </View>
+    );
+}
+
 const GROUP = {groupKey: 'Meals', groupName: 'Meals', transactions: [LUNCH], subTotalAmount: 2500, isExpanded: true};
 
 export const expenseRows: Family = {
@@ -78,6 +97,10 @@ export const expenseRows: Family = {
             'Head of a group',
             <MoneyRequestReportGroupHeader group={GROUP} currency="USD" isGroupedByTag={false} isSelectionModeEnabled onToggleSelection={() => {}} />,
         ),
+        example('One to choose', <Choices canSelectMultiple={false} />),
+        example('Several to choose', <Choices canSelectMultiple />),
+        example('Loading those to merge with', <MergeExpensesSkeleton fixedNumItems={2} />),
+        example('Loading unreported ones', <UnreportedExpensesSkeleton fixedNumberOfItems={3} />),
         example('Total', <ReportTotal reportID={reportID} />),
         example('Loading', <ReportTableSkeleton reportID={reportID} />),
         example('Empty', <SearchMoneyRequestReportEmptyState reportID={reportID} />),

@@ -2,7 +2,7 @@ import {show, views} from '../expenseExamples';
 import type {Family} from '../types';
 
 export const expenseViews: Family = {
-    name: 'Expense views',
+    name: 'ExpenseViews',
     examples: [
         show('A refund, in yen, a card charge', views(['refund', 'foreign', 'card'])),
         show('Scanning, unreadable, waiting for its route', views(['scanning', 'unread', 'route'])),

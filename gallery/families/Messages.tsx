@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {Platform, View} from 'react-native';
+import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {TextInput} from '@/components/kit/inputs/TextInput';
@@ -8,16 +8,12 @@ import {MentionReportContext} from '@/hooks/chat/MentionReportContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {Parser} from '@/libs/text/Parser';
+import {PICTURE} from '../picture';
 import type {Example, Family} from '../types';
 
 const {ATTACHMENT_SOURCE_ATTRIBUTE: SOURCE, ATTACHMENT_THUMBNAIL_URL_ATTRIBUTE: POSTER, ATTACHMENT_DURATION_ATTRIBUTE: DURATION} = CONST;
 const size = (width: number, height: number) =>
     `${CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE}="${width}" ${CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE}="${height}"`;
-
-const LANDSCAPE =
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 400" width="600" height="400"><path d="M0 0h600v400H0z" fill="#bfe3f5"/><circle cx="450" cy="110" r="50" fill="#ffd666"/><path d="M0 400V290l170-150 150 150 90-70 190 130v50z" fill="#4f9d7a"/></svg>';
-/** The gallery has no server, so the picture lies in the browser's memory. */
-const PICTURE = Platform.OS === 'web' ? URL.createObjectURL(new Blob([LANDSCAPE], {type: 'image/svg+xml'})) : 'file:///harbour.png';
 
 const IN_ROOM = {currentReportID: '1'};
 const IN_CHAT = {type: CONST.ATTACHMENT_TYPE.REPORT, reportID: '1'};

@@ -1,6 +1,8 @@
 import type {Family} from '../types';
 import {animations} from './Animations';
 import {appStates} from './AppStates';
+import {attachments} from './Attachments';
+import {attachmentsOffline} from './AttachmentsOffline';
 import {avatarPicker} from './AvatarPicker';
 import {avatars} from './Avatars';
 import {badges} from './Badges';
@@ -36,6 +38,7 @@ import {messages} from './Messages';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
+import {searchRows} from './SearchRows';
 import {sections} from './Sections';
 import {selectionLists} from './SelectionLists';
 import {selectionListsOffline} from './SelectionListsOffline';
@@ -81,7 +84,10 @@ export const families: readonly Family[] = [
     chatRowsOffline,
     tasks,
     maps,
+    attachments,
+    attachmentsOffline,
     expenseRows,
+    searchRows,
     expenseCards,
     expenseViews,
     chatBeginnings,

@@ -9,6 +9,7 @@ const MAX_MEGABYTES = 5;
 const LATE = [
     /\/src\/pages\/(search|workspace|expenseFlow|expenseReport|attachments|tasks)\//,
     /\/src\/components\/(expenses|payments|cards|travel|attachments\/viewers)\//,
+    /\/src\/components\/attachments\/video\/(VideoPlayer|InlineVideo)\.tsx$/,
     /\/src\/libs\/actions\/(IOU|Search)\//,
     /\.generated\.(ts|json)$/,
     /\/node_modules\/(awesome-phonenumber|react-native-gesture-handler|pdfjs-dist|maplibre-gl|heic-to|world-atlas|react-native-zoom-toolkit|expo-video|modern-screenshot|@sentry)\//,

@@ -44,7 +44,11 @@ export function holdWithReason(
 /** Between two people a hold is its holder's to end. In a workspace it is also any approver's. */
 function mayUnhold(call: Call, {comment}: Transaction, report: Report | undefined): boolean {
     const holderID = comment?.hold ? call.store.actions.get(comment.hold)?.action.actorAccountID : undefined;
-    return holderID === undefined || holderID === call.accountID || (report?.type === TYPE.EXPENSE && isApproverOf(call, report));
+    if (report?.type === TYPE.EXPENSE) {
+        // The holder's name goes with the thread of a deleted part, and the other parts are still held.
+        return !comment?.hold || holderID === call.accountID || isApproverOf(call, report);
+    }
+    return holderID === undefined || holderID === call.accountID;
 }
 
 const rejectionIDs = {rejectedActionReportActionID: id, rejectedCommentReportActionID: id};

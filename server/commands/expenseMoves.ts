@@ -17,9 +17,7 @@ import {findExpense, isForwarded, markAsRead, requireConvertible, requireOwable,
 import {flag, id, mapOf, number, optional, record, textList} from './parameters';
 import {Refusal} from './Refusal';
 
-const {ACTIONS, STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
-
-const UNREPORTED_PAGE_SIZE = 50;
+const {ACTIONS, STATUS_NUM, UNREPORTED_PAGE_SIZE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 /** The caller has checked that it may go there. */
 export function moveToPlace(call: Call, {transactionID, reportID: fromID = '', receipt}: Transaction, reportID: string, reportActionID?: string): void {

@@ -2,21 +2,30 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {sumAmounts} from '@/libs/model/IOURequestUtils/facts/billShares';
-import {apportionTax, buildPart, changePart, getAmountToSplit, isSplitOriginal} from '@/libs/model/TransactionUtils/facts/splitParts';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import {
+    apportionTax,
+    buildPart,
+    changePart,
+    getAmountToSplit,
+    getModelOfParts,
+    isSplitOriginal,
+    pickThreadFields,
+} from '@/libs/model/TransactionUtils/facts/splitParts';
 import type {Report, Transaction} from '@/types';
 import {updateLastMessage} from '../records/chats';
 import {addExpense, buildTrackAction} from '../records/expenseReports';
 import {getStoredAmount, toStoredAmount} from '../records/moneyReports';
 import {describeTransactions} from '../records/views';
-import {answerAbout, removeExpense} from './changeSteps';
+import {answerAbout, findThreadID, removeExpense} from './changeSteps';
 import type {Answer, Call} from './command';
 import {changeExpense, findExpense, requireConvertible, requireOwable} from './expenseSteps';
-import {amount, anyText, day, html, id, listOf, optional, type ParametersOf, record} from './parameters';
+import {amount, anyText, currency, day, html, id, listOf, optional, type ParametersOf, record, textList} from './parameters';
 import {Refusal} from './Refusal';
 
 // An expense that is split is kept aside, and tells what its parts have to make up.
 
-const {TRANSACTION} = KORUNDKEYS.COLLECTION;
+const {REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {SPLIT_REPORT_ID, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 /** One for each day of a year. */
@@ -34,10 +43,17 @@ const PART = {
     reportActionID: optional(id),
 };
 
-export const partList = listOf(record(PART));
+export const splitParameters = {
+    transactionID: id,
+    amount: optional(amount),
+    currency: optional(currency),
+    splits: listOf(record(PART)),
+    reportID: optional(id),
+    removedTransactionIDList: optional(textList),
+};
 
 type SentPart = ParametersOf<typeof PART>;
-type SentSplit = {transactionID: string; splits: SentPart[]; reportID?: string; removedTransactionIDList?: string[]};
+type SentSplit = ParametersOf<typeof splitParameters>;
 
 /** The original, and the report that takes new parts: its own, later that of a part which the asker may change. */
 function findOriginal(call: Call, {transactionID, reportID = UNREPORTED_REPORT_ID}: SentSplit, parts: Transaction[]) {
@@ -87,6 +103,16 @@ function addPart(call: Call, transaction: Omit<Transaction, 'reportID'>, report:
     updateLastMessage(records, chatID);
 }
 
+function handOverThread(call: Call, originalID: string, partID: string): void {
+    const threadID = findThreadID(call, originalID);
+    const [from, to] = [originalID, partID].map((transactionID) => call.store.findActionOfExpense(transactionID));
+    if (threadID && from && to) {
+        call.records.mergeAction(to, pickThreadFields(from.action));
+        call.records.mergeAction(from, {childReportID: null});
+        call.records.merge(memberKey(REPORT, threadID), {parentReportActionID: to.action.reportActionID});
+    }
+}
+
 function putAside(call: Call, original: Transaction, report: Report | undefined, ownerID: number): void {
     const {transactionID} = original;
     removeExpense(call, transactionID, report);
@@ -102,6 +128,10 @@ export function splitExpense(call: Call, sent: SentSplit): Answer {
     const {transactionID, splits, removedTransactionIDList: removedIDs = []} = sent;
     const parts = store.listPartsOf(transactionID);
     const {original, report} = findOriginal(call, sent, parts);
+    // Parts may be less than their expense, so the rest of one that has grown meanwhile would be dropped without a word.
+    if ((sent.amount ?? getAmountToSplit(original)) !== getAmountToSplit(original) || (sent.currency ?? getCurrency(original)) !== getCurrency(original)) {
+        throw new Refusal(`Expense "${transactionID}" comes to another amount by now.`);
+    }
     const ownerID = store.getTransactionOwner(transactionID) ?? call.accountID;
     const reportOf = (part: Transaction) => store.getReport(part.reportID ?? '');
     const removed = parts.filter((part) => removedIDs.includes(part.transactionID));
@@ -112,7 +142,8 @@ export function splitExpense(call: Call, sent: SentSplit): Answer {
         unnamed.map((part) => ({amount: toStoredAmount(reportOf(part), getStoredAmount(part))})),
     );
 
-    const taxes = apportionTax(original, splits);
+    const taxes = apportionTax(original, splits, parts);
+    const model = getModelOfParts(original, parts);
     for (const [index, entry] of splits.entries()) {
         const tax = taxes[index] ?? 0;
         const part = parts.find((known) => known.transactionID === entry.transactionID);
@@ -121,7 +152,7 @@ export function splitExpense(call: Call, sent: SentSplit): Answer {
             requireOwable(findExpense(call, part.transactionID, 'edit').report, entry.amount);
             changeExpense(call, part, {...changed, modifiedAmount: null, modifiedCreated: null, modifiedMerchant: null});
         } else if (!part && entry.reportActionID) {
-            addPart(call, buildPart(original, entry, tax), report, ownerID, entry.reportActionID);
+            addPart(call, buildPart(model, entry, tax), report, ownerID, entry.reportActionID);
         } else if (!part) {
             throw Refusal.notFound('expense', entry.transactionID);
         }
@@ -130,6 +161,7 @@ export function splitExpense(call: Call, sent: SentSplit): Answer {
         removeExpense(call, part.transactionID, findExpense(call, part.transactionID, 'edit').report);
     }
     if (!isSplitOriginal(original)) {
+        handOverThread(call, transactionID, splits[0]?.transactionID ?? '');
         putAside(call, original, report, ownerID);
     }
     return answerAbout(

@@ -8,7 +8,7 @@ import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {getPaidState, getPayableState} from '@/libs/model/ReportUtils/facts/steps';
 import type {Report} from '@/types';
 import {isPolicyAdmin} from '../records/access';
-import {buildEvent} from '../records/builders';
+import {buildEvent, createID} from '../records/builders';
 import {buildPayment} from '../records/expenseReports';
 import {getAmountDue, policyOf} from '../records/moneyReports';
 import {addFollowers} from '../records/reportPlaces';
@@ -126,6 +126,20 @@ export function payInvoice(call: Call, reportID: string, payment: Payment, busin
     pay(call, invoice, payment);
 }
 
+/** Money that was sent is an expense and its payment in one entry. Unpaid, the expense can be moved or deleted, and the history must not go with it. */
+function partExpenseFromPayment({records, store}: Call, {reportID, ownerAccountID}: Report): void {
+    for (const transactionID of store.listTransactionsOfReport(reportID)) {
+        const saved = store.findActionOfExpense(transactionID);
+        if (saved && isPayAction(saved.action)) {
+            const {actionName, actorAccountID, created, message, originalMessage} = saved.action;
+            const details = {...originalMessage, type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUTransactionID: undefined, IOUDetails: undefined};
+            records.addAction(reportID, {reportActionID: createID(), actionName, actorAccountID, created, message, originalMessage: details});
+            const expense = {type: CONST.IOU.REPORT_ACTION_TYPE.CREATE, paymentType: null, IOUDetails: null};
+            records.mergeAction(saved, {actorAccountID: ownerAccountID, originalMessage: expense});
+        }
+    }
+}
+
 export const paymentCommands = [
     ...[WRITE_COMMANDS.PAY_MONEY_REQUEST, WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET].map((name) =>
         command({
@@ -165,6 +179,7 @@ export const paymentCommands = [
                 cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN,
             };
             const action = buildEvent(call.now, call.accountID, ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED, 'canceled the payment', details, reportActionID);
+            partExpenseFromPayment(call, report);
             takeStep(call, report, {...getPayableState(policyOf(call, report)), isCancelledIOU: true}, action);
         },
     }),

@@ -92,7 +92,7 @@ export const searchCommands = [
     command({
         name: READ_COMMANDS.SEARCH,
         parameters: {hash: number, jsonQuery: searchQuery},
-        run: (call, {hash, jsonQuery}) => ({korundData: [answerSearch(call, hash, jsonQuery)]}),
+        run: (call, {hash, jsonQuery}) => ({korundData: answerSearch(call, hash, jsonQuery)}),
     }),
 
     command({

@@ -4,9 +4,9 @@ import {divideEvenly} from '@/libs/model/IOURequestUtils/facts/billShares';
 import type {Transaction} from '@/types';
 import {checkShares, listDebtors, openBill, shareList, shareOut, splitBill} from './billSteps';
 import {type Answer, type Call, command} from './command';
-import {partList, splitExpense} from './expenseParts';
+import {splitExpense, splitParameters} from './expenseParts';
 import {answerWith, enteredFields, MADE_UP_SCAN, SCAN_DURATION_MS, scanLater} from './expenseSteps';
-import {file, id, optional, type ParametersOf, text, textList} from './parameters';
+import {file, id, optional, type ParametersOf, text} from './parameters';
 import {Refusal} from './Refusal';
 
 const {OPEN, SCAN_COMPLETE, SCANNING} = CONST.IOU.RECEIPT_STATE;
@@ -80,7 +80,7 @@ export const splitCommands = [
 
     command({
         name: WRITE_COMMANDS.SPLIT_TRANSACTION,
-        parameters: {transactionID: id, splits: partList, reportID: optional(id), removedTransactionIDList: optional(textList)},
+        parameters: splitParameters,
         run: splitExpense,
     }),
 ];

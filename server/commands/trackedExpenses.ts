@@ -6,7 +6,7 @@ import {getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/dista
 import {hasDistanceCustomUnit} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, Transaction} from '@/types';
 import {buildEvent} from '../records/builders';
-import {createExpenseThread, moveExpense} from '../records/expenseReports';
+import {createExpenseThread, moveExpense, QUIET_MEMBER} from '../records/expenseReports';
 import {isWorkspaceReport, policyOf, toStoredAmount} from '../records/moneyReports';
 import {describeLastMessage} from '../records/Records';
 import {describePolicy} from '../records/views';
@@ -160,6 +160,11 @@ function admitAccountant(call: Call, {chat}: Place, email: string): void {
     if (!chat.participants?.[accountID]) {
         const participants = {[accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER}};
         call.records.merge(memberKey(COLLECTION.REPORT, chat.reportID), {participants});
+    }
+    for (const report of call.store.listReportsOfPolicy(policyID)) {
+        if (report.parentReportID === chat.reportID && isWorkspaceReport(report) && !report.participants?.[accountID]) {
+            call.records.merge(memberKey(COLLECTION.REPORT, report.reportID), {participants: {[accountID]: QUIET_MEMBER}});
+        }
     }
 }
 

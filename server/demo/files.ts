@@ -1,3 +1,5 @@
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
 import {CONST} from '@/CONST';
 import type {Receipt} from '@/types';
 import type {Upload} from '../commands/parameters';
@@ -22,11 +24,15 @@ const PROGRAMME = [
     ['Getting home', 'The last tram leaves Harbour Street at 23:40.'],
 ];
 
-/** A photo and a PDF of several pages, as messages of a chat. */
+/** `scripts/makeDemoVideo.ts` makes it. */
+export const readDemoVideo = (): Buffer => readFileSync(join(__dirname, 'metronome.mp4'));
+
+/** A photo, a PDF of several pages and a video, as messages of a chat. */
 export function addDemoFiles(files: FileStore, records: Records, reportID: string, senderID: number, getTime: (index: number) => string): void {
     const uploads: Upload[] = [
         photoOf({merchant: 'Harbour Hall', amount: 8400, category: 'pair of tickets', day: getTime(0).slice(0, 10)}),
         {name: 'Programme.pdf', type: 'application/pdf', content: writePDF(PROGRAMME)},
+        {name: 'Tempo of the dances.mp4', type: 'video/mp4', content: readDemoVideo()},
     ];
     for (const [index, upload] of uploads.entries()) {
         const reportActionID = createID();

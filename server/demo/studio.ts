@@ -183,6 +183,19 @@ export function fillStudio(services: Services, records: Records): void {
             {merchant: 'Corner Coffee', amount: 1160, category: '', day: day(1)},
         ],
     });
+    // One purchase entered twice, so that there are duplicates to review.
+    addDemoReport(records, {
+        ...shared,
+        chat: findExpenseChat(records, tomas.accountID),
+        ownerAccountID: tomas.accountID,
+        created: ago(40 * DAY_MINUTES),
+        expenses: [
+            {merchant: 'Northlight Frames', amount: 8840, category: 'Materials', day: day(41), comment: 'Frames for the hallway'},
+            {merchant: 'Northlight Frames Ltd', amount: 8840, category: 'Office Supplies', day: day(41)},
+        ],
+    });
+    // She is in nearly as many chats as bring focus mode, and a few new expenses would empty her inbox.
+    records.setOwn(KORUNDKEYS.NVP_TRY_FOCUS_MODE, true, maya.accountID);
 
     const festival = addFestival(records, {maya, tomas, priya}, ago(56 * DAY_MINUTES));
     addYearOfExpenses(services, records, {studio: policy, festival, adminIDs: [maya.accountID, tomas.accountID], tomas: tomas.accountID});

@@ -123,6 +123,12 @@ function buildFields(monthsAgo: number, on: (day: number) => string): Record<str
     };
 }
 
+/** The studio no longer asks for them, but still knows them, so old reports are found by them. */
+function addFormerFields(records: Records, studio: Policy, on: (day: number) => string): void {
+    const fields = Object.entries(buildFields(0, on)).map(([key, {value, ...field}]) => [key, {...field, defaultValue: value}]);
+    records.merge(memberKey(COLLECTION.POLICY, studio.id), {fieldList: Object.fromEntries(fields)});
+}
+
 /** Each workspace pays once a month. */
 function noteWithdrawal(store: RecordStore, {reportID}: Report, number: number, debitPosted: string, isOfCard: boolean): void {
     store.set(getWithdrawalKey(reportID), {
@@ -217,6 +223,7 @@ export function addYearOfExpenses(services: Services, records: Records, places: 
             addPapers(services, records, ofStudio);
         }
     }
+    addFormerFields(records, places.studio, timesOfMonth(now, MONTHS));
     addInvoices(services, places, crew.ines);
     const lately = timesOfMonth(now, 1);
     addUnreported(services, places.tomas, [

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {Upload} from '../commands/parameters';
 import {escapeHTML} from '../records/builders';
+import {measureVideo} from './measureVideo';
 import {getContentType} from './names';
 import {isWorthAPreview, measurePicture, PREVIEW_ENDING} from './previews';
 
@@ -14,6 +15,12 @@ function describePicture(source: string, content: Uint8Array): string {
     return ` ${CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE}="${size.width}" ${CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE}="${size.height}"${preview}`;
 }
 
+function describeVideo(content: Uint8Array): string {
+    const {duration, width, height} = measureVideo(content);
+    const size = width ? ` ${CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE}="${width}" ${CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE}="${height}"` : '';
+    return duration ? `${size} ${CONST.ATTACHMENT_DURATION_ATTRIBUTE}="${duration}"` : size;
+}
+
 /** The element that shows a file in a message. Its address points to this server, where the client's own had pointed to the device. */
 export function buildAttachmentHTML(path: string, {name, type, content}: Upload): string {
     const source = `/${path}`;
@@ -22,6 +29,6 @@ export function buildAttachmentHTML(path: string, {name, type, content}: Upload)
         return `<img src="${source}" alt="${escapeHTML(name)}" ${attributes}${describePicture(source, content)} />`;
     }
     return type.startsWith('video/')
-        ? `<video src="${source}" ${attributes}>${escapeHTML(name)}</video>`
+        ? `<video src="${source}" ${attributes}${describeVideo(content)}>${escapeHTML(name)}</video>`
         : `<a href="${source}" ${attributes}>${escapeHTML(name)}</a>`;
 }

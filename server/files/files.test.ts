@@ -1,6 +1,7 @@
 import {createCanvas} from '@napi-rs/canvas';
 import {CONST} from '@/CONST';
 import type {Report} from '@/types';
+import {readDemoVideo} from '../demo/files';
 import {createID} from '../records/builders';
 import {findValue, type RunningServer, startServer, TestClient} from '../testing';
 import {measurePicture} from './previews';
@@ -46,6 +47,24 @@ test('what only claims to be a picture has no preview, and a file that is called
     const source = (await send('a.1024.jpg', 'image/jpeg', 'no picture'))(CONST.ATTACHMENT_SOURCE_ATTRIBUTE);
     expect(await (await ask(source, maya.authToken)).text()).toBe('no picture');
     expect((await ask(`${source}.1024.jpg`, maya.authToken)).status).toBe(404);
+});
+
+test('a video is announced with its size and length, and one that is cut off or made up with neither', async () => {
+    const describe = async (content: Uint8Array) => {
+        const read = await send('film.mp4', 'video/mp4', content);
+        return [CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE, CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE, CONST.ATTACHMENT_DURATION_ATTRIBUTE].map(read);
+    };
+    const film = readDemoVideo();
+    expect(await describe(film)).toEqual(['640', '360', '12']);
+
+    // As a phone held upright writes it
+    const upright = Buffer.from(film);
+    upright.writeInt32BE(0, upright.indexOf('tkhd') + 44);
+    expect(await describe(upright)).toEqual(['360', '640', '12']);
+
+    for (const damaged of [film.subarray(0, 60), Buffer.from('\0\0\0\x01moov'), Buffer.from('\0\0\0\x02moov and so on')]) {
+        expect(await describe(damaged)).toEqual(['', '', '']);
+    }
 });
 
 test.each([

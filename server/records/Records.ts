@@ -9,7 +9,7 @@ import type {SavedAction} from './ActionStore';
 import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin, isReportAdmin} from './access';
 import {buildCreatedAction} from './builders';
 import {COLLECTIONS_OF_REPORT, getPlaceOf, idAfter, type RecordStore} from './RecordStore';
-import {describePeople, describePolicy, describeReport} from './views';
+import {describePeople, describePolicy, describeReport, describeTransactions} from './views';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -262,8 +262,11 @@ export class Records {
     private tellNewMember(accountID: number, key: string): void {
         const reportID = idAfter(key, COLLECTION.REPORT);
         const policyID = idAfter(key, COLLECTION.POLICY);
+        const transactionID = idAfter(key, COLLECTION.TRANSACTION);
         if (reportID) {
             this.changes.tell(accountID, ...describeReport(this.store, accountID, reportID));
+        } else if (transactionID) {
+            this.changes.tell(accountID, ...describeTransactions(this.store, [transactionID]));
         } else if (policyID) {
             this.changes.tell(
                 accountID,

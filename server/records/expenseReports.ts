@@ -4,7 +4,6 @@ import {memberKey} from '@/korund/types';
 import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/approvers';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
-import {isPolicyAdmin} from './access';
 import {buildChat, buildComment, createID, escapeHTML} from './builders';
 import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
@@ -14,6 +13,8 @@ const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, CHAT_TYPE, STATE_NUM, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 const REPORT_NAMES = {[TYPE.EXPENSE]: 'Expense Report', [TYPE.INVOICE]: 'Invoice', [TYPE.IOU]: 'IOU'};
+
+export const QUIET_MEMBER = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
 
 export type NewExpenseReport = {
     /** Where its preview stands: the workspace chat of the one who spent the money, or the chat with the one who owes it. */
@@ -65,12 +66,9 @@ export function createExpenseReport(records: Records, input: NewExpenseReport): 
         nonReimbursableTotal: 0,
         transactionCount: 0,
     };
-    // The admins pay it, and may change it. As members they hear of every change, without being notified.
+    // Admins and accountants see its card in the chat. As members they hear of every change, without being notified.
     for (const accountID of isForWorkspace ? records.store.listReportMembers(chat.reportID) : []) {
-        if (isPolicyAdmin(records.store, accountID, chat.policyID)) {
-            const quiet = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
-            report.participants = {[accountID]: quiet, ...report.participants};
-        }
+        report.participants = {[accountID]: QUIET_MEMBER, ...report.participants};
     }
     const preview: ReportAction = {
         ...buildComment(created, ownerAccountID, '', '', previewActionID),

@@ -99,7 +99,9 @@ export function moveReportToWorkspace(
     const {reportID, ownerAccountID = 0} = report;
     const keepsManager = isAccepted || (isPaid(report) && !!store.getPolicyRole(policy.id, report.managerID ?? 0));
     const managerID = keepsManager ? report.managerID : findFirstApprover(records, policy, ownerAccountID, listExpenses(store, reportID));
-    const lose = (place: Report) => findLostPlaces(store, policy.id, place, [ownerAccountID, managerID]);
+    // Whoever has an expense on it must still see what becomes of that.
+    const spenderIDs = store.listTransactionsOfReport(reportID).map((transactionID) => store.getTransactionOwner(transactionID));
+    const lose = (place: Report) => findLostPlaces(store, policy.id, place, [ownerAccountID, managerID, ...spenderIDs]);
     removePreview(records, report);
     records.addAction(chat.reportID, {
         ...buildComment(action.created, ownerAccountID, '', '', previewActionID),

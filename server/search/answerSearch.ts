@@ -55,8 +55,14 @@ function fillPage(reader: Reader, query: Query, results: Results, currency: stri
     );
 }
 
+/** People in the results who share nothing with the caller any more. The device has to know them to offer and name them in filters. */
+function introducePeople({accountID, store}: Call, {data}: SearchResultsSnapshot): KorundUpdate[] {
+    const unknown = Object.entries(data[KORUNDKEYS.PERSONAL_DETAILS_LIST] ?? {}).filter(([otherID]) => !store.isAcquaintance(accountID, Number(otherID)));
+    return unknown.length > 0 ? [{korundMethod: METHOD.MERGE, key: KORUNDKEYS.PERSONAL_DETAILS_LIST, value: Object.fromEntries(unknown)}] : [];
+}
+
 /** The first page replaces what the device has found before; later ones are added to it. */
-export function answerSearch(call: Call, hash: number, query: Query): KorundUpdate {
+export function answerSearch(call: Call, hash: number, query: Query): KorundUpdate[] {
     const {type, status, offset} = query;
     const reader = new Reader(call);
     const currency = findGroupCurrency(reader, query);
@@ -64,5 +70,8 @@ export function answerSearch(call: Call, hash: number, query: Query): KorundUpda
     const {length, getTotals} = fillPage(reader, query, results, currency);
     const search = {hash, type, status, offset, hasResults: length > 0, hasMoreResults: length > offset + RESULTS_PER_PAGE};
     const value: SearchResultsSnapshot = {search: {...search, ...(query.shouldCalculateTotals && getTotals())}, data: results.finish()};
-    return {korundMethod: offset > 0 ? METHOD.MERGE : METHOD.SET, key: memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, hash), value};
+    return [
+        {korundMethod: offset > 0 ? METHOD.MERGE : METHOD.SET, key: memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, hash), value},
+        ...introducePeople(call, value),
+    ];
 }

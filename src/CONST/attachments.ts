@@ -68,7 +68,7 @@ export const attachmentConstants = {
         '6674797068657663', // ftyphevc
         '667479706d696631', // ftypmif1
     ],
-    /** What other apps can hand over. */
+    /** What other apps can hand over. Android learns it from app.config.ts. */
     SHARE_FILE_MIMETYPE: {
         JPG: 'image/jpg',
         JPEG: 'image/jpeg',
@@ -79,6 +79,8 @@ export const attachmentConstants = {
         IMG: 'image/*',
         PDF: 'application/pdf',
         MSWORD: 'application/msword',
+        DOCX: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+        XLSX: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
         RTF: 'application/rtf',
         ZIP: 'application/zip',
         HTML: 'text/html',
@@ -133,6 +135,7 @@ export const attachmentConstants = {
     VIDEO_PLAYER: {
         MIN_WIDTH: 170,
         MIN_HEIGHT: 120,
+        PLAYBACK_SPEEDS: [0.25, 0.5, 0.75, 1, 1.25, 1.5, 1.75, 2],
         CONTROLS_POSITION: {
             NATIVE: 32,
             NORMAL: 8,

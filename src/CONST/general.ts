@@ -147,6 +147,8 @@ export const generalConstants = {
 
     // Lengths of texts. A text as long as its limit is still accepted.
     MAX_COMMENT_LENGTH: 10_000,
+    /** Of a workspace's name inside the text of a menu entry. */
+    ADDITIONAL_ALLOWED_CHARACTERS: 20,
     /** Longer texts are sent without formatting. */
     MAX_MARKUP_LENGTH: 10_000,
     DESCRIPTION_LIMIT: 1000,

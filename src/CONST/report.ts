@@ -59,6 +59,7 @@ const REPORT = {
     OWNER_ACCOUNT_ID_FAKE: 0,
     /** Expenses that lie on no report. */
     UNREPORTED_REPORT_ID: '0',
+    UNREPORTED_PAGE_SIZE: 50,
     /** Expenses that were replaced by the parts they were split into. */
     SPLIT_REPORT_ID: '-2',
 

@@ -243,6 +243,7 @@ export const uiConstants = {
     TAB: {
         IOU_REQUEST_TYPE: 'iouRequestType',
         DISTANCE_REQUEST_TYPE: 'distanceRequestType',
+        SPLIT_EXPENSE_TAB_ID: 'SplitExpenseTabs',
         NEW_CHAT_TAB_ID: 'NewChatTabs',
         NEW_CHAT: 'chat',
         NEW_ROOM: 'room',

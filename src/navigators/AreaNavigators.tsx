@@ -4,7 +4,7 @@ import {DOMAIN_SPLIT_SCREENS, REPORTS_SPLIT_SCREENS, SEARCH_SCREENS, SETTINGS_SP
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {FreezeWrapper} from './FreezeWrapper';
 import {getPage} from './pages';
-import type {PlatformNavigator} from './platformStack';
+import {InternalPlatformAnimations, type PlatformNavigator} from './platformStack';
 import {createSearchFullscreenNavigator} from './searchNavigator';
 import {createSplitNavigator, useSplitNavigatorScreenOptions} from './splitNavigator';
 import {TabBarSpacerWrapper} from './TabBarSpacerWrapper';
@@ -87,7 +87,12 @@ export function SearchFullscreenNavigator() {
         <FreezeWrapper>
             <SearchStack.Navigator parentRoute={useRoute()} screenOptions={centralScreen}>
                 {Object.keys(SEARCH_SCREENS).map((name) => (
-                    <SearchStack.Screen key={name} name={name} getComponent={() => getPage(name)} />
+                    <SearchStack.Screen
+                        key={name}
+                        name={name}
+                        getComponent={() => getPage(name)}
+                        options={name === SCREENS.SEARCH.ROOT ? {animation: InternalPlatformAnimations.NONE} : undefined}
+                    />
                 ))}
             </SearchStack.Navigator>
         </FreezeWrapper>

@@ -35,29 +35,29 @@ function PageOnItsWay() {
     return <View style={[styles.flex1, styles.appBG]}>{isLate && <FullScreenLoadingIndicator />}</View>;
 }
 
-const fetchers = new Set<() => Promise<unknown>>();
+const fetchParts = async () => Promise.all((await import('./partsForOffline')).PARTS_FOR_OFFLINE.map((load) => load()));
 
-/** A page whose code is fetched when it is first opened, or before that when there is time. */
-export function later(load: () => Promise<GivenPage>): () => Page {
-    let loadedPage: Page | undefined;
-    const fetchPage = async () => {
-        const [page] = await Promise.all([retryLoading(load), loadPhoneNumbers()]);
-        loadedPage = page as Page;
-        fetchers.delete(fetchPage);
-        return loadedPage;
+const fetchers = new Set<() => Promise<unknown>>([fetchParts]);
+
+/** A page whose code is fetched when it is first opened, or before that when there is time. It runs only when it is drawn. */
+export function later<Name extends string>(load: () => Promise<Record<NoInfer<Name>, GivenPage>>, name: Name): () => Page {
+    let loaded: Record<Name, GivenPage> | undefined;
+    const fetchCode = async () => {
+        [loaded] = await Promise.all([retryLoading(load), loadPhoneNumbers()]);
+        fetchers.delete(fetchCode);
     };
-    fetchers.add(fetchPage);
+    fetchers.add(fetchCode);
+    const findPage = () => loaded?.[name] as Page | undefined;
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, when the table of pages is built
     function LaterPage(props: PageProps) {
         // Not Suspense: that shows its stand-in for 300 ms at least, and never tries again what has failed.
-        const [{ShownPage, error}, setOutcome] = useState<{ShownPage?: Page; error?: unknown}>({ShownPage: loadedPage});
+        const [{ShownPage, error}, setOutcome] = useState<{ShownPage?: Page; error?: unknown}>(() => ({ShownPage: findPage()}));
         useEffect(() => {
             if (!ShownPage) {
-                fetchPage().then(
-                    (page) => setOutcome({ShownPage: page}),
-                    (reason: unknown) => setOutcome({error: reason}),
-                );
+                fetchCode()
+                    .then(() => setOutcome({ShownPage: findPage()}))
+                    .catch((reason: unknown) => setOutcome({error: reason}));
             }
         }, [ShownPage]);
         if (error) {
@@ -68,15 +68,15 @@ export function later(load: () => Promise<GivenPage>): () => Page {
     return () => LaterPage;
 }
 
-/** Fetches the pages one after the other while nothing else happens, so that each opens at once. Returns what stops it. */
+/** Fetches the pages' code one after the other while nothing else happens, so that each opens at once. Returns what stops it. */
 export function fetchPagesAhead(): () => void {
     let isStopped = false;
     const fetchNext = () => {
-        const [fetchPage] = fetchers;
-        if (fetchPage && !isStopped) {
-            fetchers.delete(fetchPage);
+        const [fetchCode] = fetchers;
+        if (fetchCode && !isStopped) {
+            fetchers.delete(fetchCode);
             // Without a connection the page is fetched when it is opened
-            fetchPage().then(fetchNext, () => fetchers.add(fetchPage));
+            fetchCode().then(fetchNext, () => fetchers.add(fetchCode));
         }
     };
     const cancelStart = runAfterFirstScreen(fetchNext);

@@ -1,6 +1,12 @@
 import type {ComponentType, ReactNode} from 'react';
 import {ProductTrainingContextProvider} from '@/components/account/ProductTraining';
 import {AttachmentModalContextProvider} from '@/components/attachments/AttachmentModalContextProvider';
+import {
+    FullScreenContextProvider,
+    PlaybackContextProvider,
+    VideoPopoverMenuContextProvider,
+    VolumeContextProvider,
+} from '@/components/attachments/video/contexts';
 import {ActionSheetAwareScrollViewProvider} from '@/components/kit/wrappers/ActionSheetAwareScrollView';
 import {PortalHost} from '@/components/kit/wrappers/Portal';
 import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
@@ -56,10 +62,10 @@ export const PROVIDERS: readonly Provider[] = [
     CustomStatusBarAndBackgroundContextProvider,
     ActiveElementRoleProvider,
     ActionSheetAwareScrollViewProvider,
-    Reserved, // PlaybackContextProvider
-    Reserved, // FullScreenContextProvider
-    Reserved, // VolumeContextProvider
-    Reserved, // VideoPopoverMenuContextProvider
+    PlaybackContextProvider,
+    FullScreenContextProvider,
+    VolumeContextProvider,
+    VideoPopoverMenuContextProvider,
     KeyboardProviderWrapper,
     KeyboardStateProvider,
     KeyboardDismissibleFlatListContextProvider,

@@ -9,9 +9,11 @@ import {linkingConfig} from '@/libs/Navigation';
 import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {addAppStateListener} from '@/platform/appState';
 import {HybridAppModule} from '@/platform/hybridShell';
+import {ShareIntakeModule} from '@/platform/incomingShares';
 import {addURLListener, getLaunchURL} from '@/platform/launchURL';
 import {StartupTimer} from '@/platform/startupTimer';
 import {ROUTES} from '@/ROUTES';
+import {openShareFlow} from './openShareFlow';
 
 /** What happens once, as soon as it is known whether somebody is signed in. */
 export function useStartUp(isSessionKnown: boolean, isAuthenticated: boolean): void {
@@ -46,12 +48,14 @@ export function useStartUp(isSessionKnown: boolean, isAuthenticated: boolean): v
         const removeURLListener = addURLListener((url) => {
             openReportFromDeepLink(url, hasAuthToken());
         });
+        const removeShareListener = ShareIntakeModule.addShareListener(openShareFlow);
         if (CONFIG.IS_HYBRID_APP) {
             HybridAppModule.onURLListenerAdded();
         }
         return () => {
             removeAppStateListener();
             removeURLListener();
+            removeShareListener();
         };
     }, [isSessionKnown]);
 }

@@ -102,8 +102,9 @@ export const StyleVariables = {
     receiptPaneRHPMaxWidth: 465,
     holdEducationModalWidth: 400,
     sectionIllustrationHeight: 220,
-    minimalTopBarOffset: 44,
-    searchHeaderDefaultOffset: 60,
+    minimalTopBarOffset: -104,
+    searchHeaderDefaultOffset: 0,
+    searchBarHeight: 48,
     searchTopBarZIndex: 9,
     overlayOpacity: 0.5,
 

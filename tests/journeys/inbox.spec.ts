@@ -99,6 +99,8 @@ describeSizes('the inbox', (size) => {
 
     test('many chats bring focus mode, once; a long list keeps its place and follows the keys', async ({app}) => {
         const {page} = app;
+        const {accounts, store} = app.server.services;
+        store.setOwn(accounts.findByLogin(MAYA)?.accountID ?? 0, KORUNDKEYS.NVP_TRY_FOCUS_MODE, false);
         await app.signIn(MAYA);
         await expect(rowOf(page, /^Studio lunch/)).toBeVisible();
         await addGroups(app, 60);

@@ -5,12 +5,19 @@ type Fiber = {
     sibling: Fiber | null;
     alternate: Fiber | null;
     flags: number;
-    memoizedProps?: {transaction?: {merchant: string}; layout?: object; renderItem?: unknown; testID?: string} | null;
+    memoizedProps?: {
+        transaction?: {merchant: string};
+        layout?: object;
+        item?: {merchant?: string};
+        queryJSONHash?: number;
+        renderItem?: unknown;
+        testID?: string;
+    } | null;
 };
 
 declare global {
     interface Window {
-        /** While it is there, it collects what of a report's list has run. */
+        /** While it is there, it collects what of a report's list, or of a search's, has run. */
         redrawnExpenses?: {rows: string[]; isListRedrawn: boolean};
     }
 }
@@ -18,13 +25,14 @@ declare global {
 /** Listens where React tells its tools of each change. It runs inside the page, before the app. */
 export function watchRedrawnExpenses(): void {
     const HAS_RUN = 1;
+    const LISTS: unknown[] = ['money-request-report-actions-list', 'SearchResultList'];
     const visit = (first: Fiber | null, merchantAbove: string | undefined) => {
         const seen = window.redrawnExpenses;
         for (let fiber = first; fiber && seen; fiber = fiber.sibling) {
             const props = fiber.memoizedProps;
-            const merchant = merchantAbove ?? (props?.layout && props.transaction?.merchant);
+            const merchant = merchantAbove ?? (props?.queryJSONHash ? props.item?.merchant : props?.layout && props.transaction?.merchant);
             if (fiber.flags & HAS_RUN) {
-                seen.isListRedrawn ||= !!props?.renderItem && props.testID === 'money-request-report-actions-list';
+                seen.isListRedrawn ||= !!props?.renderItem && LISTS.includes(props.testID);
                 seen.rows.push(...(merchant && !seen.rows.includes(merchant) ? [merchant] : []));
             }
             if (fiber.child !== fiber.alternate?.child) {

@@ -160,9 +160,19 @@ export class TestDevice<Actions = unknown> {
 
     /** Resolves when every write has been answered, and the store has the answers and all that the server has to tell. */
     async settle(): Promise<void> {
-        await waitUntil('nothing waits on the device', async () => (await this.findLeftovers()).length === 0);
+        await this.waitForQuiet(() => true);
         await this.app.fetchUpdatesSinceLast();
-        await waitUntil('nothing waits on the device', async () => (await this.findLeftovers()).length === 0 && !this.app.queue.isRunning());
+        await this.waitForQuiet(() => !this.app.queue.isRunning());
+    }
+
+    private async waitForQuiet(isDone: () => boolean): Promise<void> {
+        let leftovers: string[] = [];
+        await waitUntil('nothing waits on the device', async () => {
+            leftovers = await this.findLeftovers();
+            return leftovers.length === 0 && isDone();
+        }).catch((error: Error) => {
+            throw new Error(`${error.message} Left: ${leftovers.join(', ')}`);
+        });
     }
 
     read<Value>(key: KorundKey<Value>): Promise<Value | undefined> {

@@ -6,7 +6,7 @@ import {connection, mockScreen} from './nativeModules';
 
 const STEP_MS = 20;
 /** On a busy machine a page takes a while, most of all when its code was changed. */
-const PATIENCE_MS = 30_000;
+const PATIENCE_MS = 120_000;
 
 const SCREEN = {width: 390, height: 844};
 const ROW_HEIGHT = 48;

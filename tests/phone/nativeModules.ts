@@ -153,4 +153,36 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
     },
 }));
 
+/** The phone's video player, which does what it is told at once. */
+export class MockVideoPlayer extends SharedObject<Record<string, (event?: object) => void>> {
+    static readonly all: MockVideoPlayer[] = [];
+
+    source: string | null = null;
+    status = 'idle';
+    playing = false;
+    currentTime = 0;
+    duration = 0;
+
+    async replaceAsync(source: string | null) {
+        await Promise.resolve();
+        Object.assign(this, {source, status: source ? 'readyToPlay' : 'idle', duration: source ? 12 : 0});
+        this.emit('statusChange', {status: this.status});
+    }
+
+    play(isPlaying = true) {
+        this.playing = isPlaying;
+        this.emit('playingChange', {isPlaying});
+    }
+
+    pause() {
+        this.play(false);
+    }
+}
+
+jest.mock('expo-video', () => ({
+    VideoView: 'NativeVideo',
+    useVideoPlayer: () =>
+        jest.requireActual<typeof import('react')>('react').useState(() => MockVideoPlayer.all[MockVideoPlayer.all.push(new MockVideoPlayer()) - 1])[0],
+}));
+
 jest.mock('react-native-pdf', () => ({__esModule: true, default: 'NativePDF'}));

@@ -274,6 +274,9 @@ type EditParameters = {
     [WRITE_COMMANDS.SPLIT_TRANSACTION]: {
         /** The expense that is parted. */
         transactionID: string;
+        /** What it came to when the parts were made. The server splits no other. */
+        amount?: number;
+        currency?: string;
         /** SplitExpense[], each with the IDs made for it */
         splits: JsonText;
         /** Takes the new parts. */

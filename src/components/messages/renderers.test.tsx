@@ -139,7 +139,7 @@ test.each([
     ['<video src="https://example.com/a.mp4">a</video>', 'https://example.com/a.mp4', null],
 ])('%s opens its full view', async (html, source, isAuthTokenRequired) => {
     await draw(html);
-    fireEvent.click(screen.getByRole('button', {name: /^(?!Download)/}));
+    fireEvent.click(screen.getByRole('button', {name: /^(?!Download|Play)/}));
     const query = new URL(navigate.mock.calls[0]?.[0], 'http://app').searchParams;
     expect([query.get('source'), query.get('isAuthTokenRequired'), query.get('reportID')]).toEqual([source, isAuthTokenRequired, '1']);
 });

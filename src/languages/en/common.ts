@@ -57,6 +57,7 @@ export const common = {
     dropTitle: 'Drop to upload',
     edit: 'Edit',
     email: 'Email',
+    endDate: 'End date',
     error: {
         acceptTerms: 'You must accept the Terms of Service to continue.',
         characterLimitExceedCounter: (length: number, limit: number) => `Character limit exceeded (${length}/${limit})`,
@@ -178,6 +179,7 @@ export const common = {
     status: 'Status',
     submit: 'Submit',
     submitted: 'Submitted',
+    startDate: 'Start date',
     subrate: 'Subrate',
     tag: 'Tag',
     task: 'Task',

@@ -7,10 +7,6 @@ export const emptyAreas = {
         title: 'No chat is open',
         subtitle: 'Choose one from your inbox to read it here.',
     },
-    search: {
-        title: 'All your expenses in one place',
-        subtitle: 'Soon you can find, sort and export every expense and report from here.',
-    },
     workspaces: {
         title: "Workspaces keep a team's spending together",
         subtitle: 'Members, categories and approvals will be set up here.',

@@ -47,6 +47,7 @@ import {distance} from './distance';
 import {docusignStep} from './docusignStep';
 import {domain} from './domain';
 import {draggableList} from './draggableList';
+import {duplicateReview} from './duplicateReview';
 import {emailDeliveryFailurePage} from './emailDeliveryFailurePage';
 import {emojiPicker} from './emojiPicker';
 import {emptyAreas} from './emptyAreas';
@@ -97,6 +98,7 @@ import {ownershipInfoStep} from './ownershipInfoStep';
 import {parentReportAction} from './parentReportAction';
 import {passwordForm} from './passwordForm';
 import {paymentMethodList} from './paymentMethodList';
+import {perDiemSteps} from './perDiemSteps';
 import {personalDetails} from './personalDetails';
 import {personalInfoStep} from './personalInfoStep';
 import {preferencesPage} from './preferencesPage';
@@ -105,6 +107,7 @@ import {privateNotes} from './privateNotes';
 import {privatePersonalDetails} from './privatePersonalDetails';
 import {productTrainingTooltip} from './productTrainingTooltip';
 import {pronouns} from './pronouns';
+import {qrCodes} from './qrCodes';
 import {quickAction} from './quickAction';
 import {receipt} from './receipt';
 import {recoveryCodeForm} from './recoveryCodeForm';
@@ -114,6 +117,7 @@ import {reportActionCompose} from './reportActionCompose';
 import {reportActionContextMenu} from './reportActionContextMenu';
 import {reportActionsView} from './reportActionsView';
 import {reportCardLostOrDamaged} from './reportCardLostOrDamaged';
+import {reportChores} from './reportChores';
 import {reportDetailsPage} from './reportDetailsPage';
 import {reportEvents} from './reportEvents';
 import {reportHeader} from './reportHeader';
@@ -122,13 +126,18 @@ import {reportSettingsPage} from './reportSettingsPage';
 import {roomMembersPage} from './roomMembersPage';
 import {scheduledCall} from './scheduledCall';
 import {search} from './search';
+import {searchBulk} from './searchBulk';
+import {searchFilters} from './searchFilters';
+import {searchPage} from './searchPage';
 import {securityPage} from './securityPage';
 import {selectionList} from './selectionList';
 import {session} from './session';
 import {settlement} from './settlement';
+import {share} from './share';
 import {sidebarScreen} from './sidebarScreen';
 import {signerInfoStep} from './signerInfoStep';
 import {smsDeliveryFailurePage} from './smsDeliveryFailurePage';
+import {splitExpense} from './splitExpense';
 import {spreadsheet} from './spreadsheet';
 import {statementPage} from './statementPage';
 import {statusPage} from './statusPage';
@@ -142,6 +151,7 @@ import {testDrive} from './testDrive';
 import {themePage} from './themePage';
 import {threads} from './threads';
 import {timezonePage} from './timezonePage';
+import {trackedExpense} from './trackedExpense';
 import {transactionMerge} from './transactionMerge';
 import {travel} from './travel';
 import {twoFactorAuth} from './twoFactorAuth';
@@ -172,9 +182,13 @@ export const en = {
     workflowsApproverPage,
     walletPage,
     videoPlayer,
+    qrCodes,
+    share,
     unlockAccountPage,
     travel,
     transactionMerge,
+    duplicateReview,
+    reportChores,
     threads,
     tendaraNoAccess,
     tabSelector,
@@ -281,6 +295,7 @@ export const en = {
     parentReportAction,
     passwordForm,
     paymentMethodList,
+    perDiemSteps,
     personalDetails,
     preferencesPage,
     personalInfoStep,
@@ -306,10 +321,14 @@ export const en = {
     roomMembersPage,
     scheduledCall,
     search,
+    searchBulk,
+    searchFilters,
+    searchPage,
     securityPage,
     session,
     settlement,
     smsDeliveryFailurePage,
+    splitExpense,
     spreadsheet,
     statementPage,
     statusPage,
@@ -320,6 +339,7 @@ export const en = {
     themePage,
     testDrive,
     timezonePage,
+    trackedExpense,
     twoFactorAuth,
     twoFactorAuthForm,
     unbuiltPage,

@@ -18,6 +18,7 @@ export const iou = {
     attendees: 'Attendees',
     automaticallyPaidWithBusinessBankAccount: (amount: string, lastFour: string) =>
         `${joinWords('paid', amount, 'with business bank account')}${endingIn(lastFour)} via workspace rules`,
+    paidWithLedgerra: (amount: string) => joinWords('paid', amount, 'with Ledgerra'),
     automaticallyPaidWithLedgerra: (amount: string) => joinWords('paid', amount, 'with Ledgerra via workspace rules'),
     business: 'Business',
     businessBankAccount: (amount: string, lastFour: string) => `${joinWords('paid', amount, 'with business bank account')}${endingIn(lastFour)}`,

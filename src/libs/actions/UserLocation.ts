@@ -9,3 +9,7 @@ export function setUserLocation({longitude, latitude}: UserLocation): void {
 export function clearUserLocation(): void {
     Korund.set(KORUNDKEYS.USER_LOCATION, null);
 }
+
+export function updateLastLocationPermissionPrompt(): void {
+    Korund.set(KORUNDKEYS.NVP_LAST_LOCATION_PERMISSION_PROMPT, new Date().toISOString());
+}

@@ -170,7 +170,7 @@ export function rollbackOngoingRequest(): void {
 }
 
 /** The request is done with, wherever it is by now. */
-export function endRequestAndRemoveFromQueue({writeID}: ApiRequest): void {
+export function endRequestAndRemoveFromQueue({writeID}: ApiRequest, wasRefused = false): void {
     if (!writeID) {
         return;
     }
@@ -180,7 +180,7 @@ export function endRequestAndRemoveFromQueue({writeID}: ApiRequest): void {
     // Sent again, it would get the same answer.
     const ended = writes.getAll().filter((request) => request.writeID === writeID);
     writes.removeSoon(ended);
-    dropFilesOf(ended, writes.getAll());
+    dropFilesOf(ended, writes.getAll(), wasRefused);
     tellScreens();
 }
 

@@ -216,7 +216,7 @@ function giveUp(request: ApiRequest, updates: readonly KorundUpdate[]): void {
     if (updates.length) {
         Korund.update(updates);
     }
-    PersistedRequests.endRequestAndRemoveFromQueue(request);
+    PersistedRequests.endRequestAndRemoveFromQueue(request, true);
     saveDelayedUpdates();
     sequentialQueueRequestThrottle.clear();
 }
@@ -309,7 +309,7 @@ export async function process(): Promise<void> {
                 saveQueueFlushedData(...request.queueFlushedData);
             }
             noteAnswer(request, response);
-            PersistedRequests.endRequestAndRemoveFromQueue(request);
+            PersistedRequests.endRequestAndRemoveFromQueue(request, !!response && isRefusal(response));
             sequentialQueueRequestThrottle.clear();
         } catch (error) {
             if (ownRun !== run) {

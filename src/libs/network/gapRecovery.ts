@@ -174,6 +174,10 @@ function resumeRecovery(): void {
             storedUpdates?.forEach((updates) => {
                 handleMissingKorundUpdates(updates);
             });
+            // A push that had to wait is fetched again, so no recovery would come to take it off the disk.
+            if (!runningRecovery && Korund.get(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER)) {
+                Korund.set(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER, null);
+            }
         },
     });
 }

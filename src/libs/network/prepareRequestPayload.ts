@@ -51,7 +51,9 @@ function validateFormDataParameter(command: string, key: string, value: unknown)
 /** The file as a form takes it, or nothing when it is gone: the command is worth sending without it. */
 async function toFormValue(key: string, value: unknown, initiatedOffline: boolean): Promise<unknown> {
     if (isKeptFile(value)) {
-        return (await checkFileExists(value.source)) ? toUploadFile(value) : undefined;
+        // A full disk has taken no copy.
+        const source = (await checkFileExists(value.source)) ? value.source : value.origin;
+        return (await checkFileExists(source)) ? toUploadFile({...value, source, uri: source}) : undefined;
     }
     if (key === 'receipt' && isFileRecord(value)) {
         return (await checkFileExists(value.source)) ? toUploadFile(value) : undefined;

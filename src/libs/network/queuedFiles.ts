@@ -2,7 +2,7 @@ import {rand64} from '@/common/NumberUtils';
 import {dropKeptFile, isKeptFile, type KeptFile, keepFile} from '@/platform/localFiles';
 import type {ApiRequest} from '@/types';
 
-/** A request that can be stored with everything that belongs to it. A browser's files would otherwise be gone with their page. */
+/** A request that can be stored with everything that belongs to it. Its files would otherwise go with a browser's page, or with a phone's cache. */
 export function keepFilesOf(request: ApiRequest): {request: ApiRequest; saving: Promise<unknown>} {
     const data = {...request.data};
     const savings: Promise<void>[] = [];
@@ -21,7 +21,7 @@ function findKeptFiles(requests: readonly ApiRequest[]): KeptFile[] {
 }
 
 /** Lets go of the files of requests that are done with, except those that another one still needs. */
-export function dropFilesOf(requests: readonly ApiRequest[], remaining: readonly ApiRequest[]): void {
+export function dropFilesOf(requests: readonly ApiRequest[], remaining: readonly ApiRequest[], wereRefused = false): void {
     const files = findKeptFiles(requests);
     if (files.length) {
         const needed = new Set(findKeptFiles(remaining).map(({source}) => source));
@@ -29,7 +29,7 @@ export function dropFilesOf(requests: readonly ApiRequest[], remaining: readonly
             .filter(({source}) => !needed.has(source))
             .forEach((file) => {
                 // What stays behind takes room, and does no harm.
-                dropKeptFile(file).catch(() => {});
+                dropKeptFile(file, wereRefused).catch(() => {});
             });
     }
 }

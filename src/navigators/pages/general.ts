@@ -4,7 +4,7 @@ import {later, now, type PageTable} from '../laterPage';
 
 export const GENERAL_PAGES: PageTable = {
     [SCREENS.NOT_FOUND]: now(NotFoundPage),
-    [SCREENS.KEYBOARD_SHORTCUTS.ROOT]: later(async () => (await import('@/pages/KeyboardShortcutsPage')).KeyboardShortcutsPage),
-    [SCREENS.CONNECTION_COMPLETE]: later(async () => (await import('@/pages/ConnectionCompletePage')).ConnectionCompletePage),
-    [SCREENS.BANK_CONNECTION_COMPLETE]: later(async () => (await import('@/pages/ConnectionCompletePage')).ConnectionCompletePage),
+    [SCREENS.KEYBOARD_SHORTCUTS.ROOT]: later(() => import('@/pages/KeyboardShortcutsPage'), 'KeyboardShortcutsPage'),
+    [SCREENS.CONNECTION_COMPLETE]: later(() => import('@/pages/ConnectionCompletePage'), 'ConnectionCompletePage'),
+    [SCREENS.BANK_CONNECTION_COMPLETE]: later(() => import('@/pages/ConnectionCompletePage'), 'ConnectionCompletePage'),
 };

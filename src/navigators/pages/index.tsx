@@ -27,7 +27,7 @@ const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
 };
 
 /** The way into the app for somebody who is not signed in. */
-export const getSignInPage = later(async () => (await import('@/pages/signin')).SignInPageWrapper);
+export const getSignInPage = later(() => import('@/pages/signin'), 'SignInPageWrapper');
 
 const guardedPages = new Map<string, Page>();
 

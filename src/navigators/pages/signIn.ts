@@ -6,15 +6,17 @@ const publicSignInPages = () => import('@/pages/signin/public');
 const verifyAccountPages = () => import('@/pages/verifyAccount');
 
 export const SIGN_IN_PAGES: PageTable = {
-    [SCREENS.SIGN_IN.ROOT]: later(async () => (await import('@/pages/signin')).SignInModal),
-    [SCREENS.REPORT_DETAILS.VERIFY_ACCOUNT]: later(async () => (await verifyAccountPages()).ReportVerifyAccountPage),
-    [SCREENS.SEARCH.REPORT_VERIFY_ACCOUNT]: later(async () => (await verifyAccountPages()).SearchReportVerifyAccountPage),
-    [SCREENS.TRAVEL.VERIFY_ACCOUNT]: later(async () => (await verifyAccountPages()).TravelVerifyAccountPage),
-    [SCREENS.VALIDATE_LOGIN]: later(async () => (await publicSignInPages()).ValidateLoginPage),
-    [SCREENS.TRANSITION_BETWEEN_APPS]: later(async () => (await publicSignInPages()).LogInWithShortLivedAuthTokenPage),
-    [SCREENS.UNLINK_LOGIN]: later(async () => (await publicSignInPages()).UnlinkLoginPage),
-    [SCREENS.SAML_SIGN_IN]: later(async () => (await publicSignInPages()).SAMLSignInPage),
-    [SCREENS.SIGN_IN_WITH_APPLE_DESKTOP]: later(async () => (await publicSignInPages()).IdentityReturnPage),
+    [SCREENS.SIGN_IN.ROOT]: later(() => import('@/pages/signin'), 'SignInModal'),
+    [SCREENS.REPORT_DETAILS.VERIFY_ACCOUNT]: later(verifyAccountPages, 'ReportVerifyAccountPage'),
+    [SCREENS.SEARCH.REPORT_VERIFY_ACCOUNT]: later(verifyAccountPages, 'SearchReportVerifyAccountPage'),
+    [SCREENS.SEARCH.ROOT_VERIFY_ACCOUNT]: later(verifyAccountPages, 'SearchRootVerifyAccountPage'),
+    [SCREENS.SEARCH.MONEY_REQUEST_REPORT_VERIFY_ACCOUNT]: later(verifyAccountPages, 'SearchMoneyRequestReportVerifyAccountPage'),
+    [SCREENS.TRAVEL.VERIFY_ACCOUNT]: later(verifyAccountPages, 'TravelVerifyAccountPage'),
+    [SCREENS.VALIDATE_LOGIN]: later(publicSignInPages, 'ValidateLoginPage'),
+    [SCREENS.TRANSITION_BETWEEN_APPS]: later(publicSignInPages, 'LogInWithShortLivedAuthTokenPage'),
+    [SCREENS.UNLINK_LOGIN]: later(publicSignInPages, 'UnlinkLoginPage'),
+    [SCREENS.SAML_SIGN_IN]: later(publicSignInPages, 'SAMLSignInPage'),
+    [SCREENS.SIGN_IN_WITH_APPLE_DESKTOP]: later(publicSignInPages, 'IdentityReturnPage'),
     [SCREENS.DESKTOP_SIGN_IN_REDIRECT]: now(DesktopAppRetiredPage),
-    [SCREENS.SIGN_IN_WITH_GOOGLE_DESKTOP]: later(async () => (await publicSignInPages()).IdentityReturnPage),
+    [SCREENS.SIGN_IN_WITH_GOOGLE_DESKTOP]: later(publicSignInPages, 'IdentityReturnPage'),
 };

@@ -1,1 +1,47 @@
-export {SearchPage} from './SearchPage';
+export {SearchHoldReasonPage, SearchRejectReasonPage, SearchTransactionsChangeReport} from './bulk';
+export {SearchColumnsPage} from './columns';
+export {
+    SearchAdvancedFiltersPage,
+    SearchFiltersAmountPage,
+    SearchFiltersApprovedPage,
+    SearchFiltersAssigneePage,
+    SearchFiltersAttendeePage,
+    SearchFiltersBillablePage,
+    SearchFiltersCardPage,
+    SearchFiltersCategoryPage,
+    SearchFiltersCurrencyPage,
+    SearchFiltersDatePage,
+    SearchFiltersDescriptionPage,
+    SearchFiltersExpenseTypePage,
+    SearchFiltersExportedPage,
+    SearchFiltersFromPage,
+    SearchFiltersGroupByPage,
+    SearchFiltersGroupCurrencyPage,
+    SearchFiltersHasPage,
+    SearchFiltersInPage,
+    SearchFiltersIsPage,
+    SearchFiltersKeywordPage,
+    SearchFiltersMerchantPage,
+    SearchFiltersPaidPage,
+    SearchFiltersPostedPage,
+    SearchFiltersPurchaseAmountPage,
+    SearchFiltersPurchaseCurrencyPage,
+    SearchFiltersReimbursablePage,
+    SearchFiltersReportFieldPage,
+    SearchFiltersReportIDPage,
+    SearchFiltersStatusPage,
+    SearchFiltersSubmittedPage,
+    SearchFiltersTagPage,
+    SearchFiltersTaxRatePage,
+    SearchFiltersTitlePage,
+    SearchFiltersToPage,
+    SearchFiltersTotalPage,
+    SearchFiltersTypePage,
+    SearchFiltersWithdrawalIDPage,
+    SearchFiltersWithdrawalTypePage,
+    SearchFiltersWithdrawnPage,
+    SearchFiltersWorkspacePage,
+} from './filters';
+export {SearchPage} from './page/SearchPage';
+export {SavedSearchRenamePage} from './saved';
+export {SearchSidebar} from './sidebar/SearchSidebar';

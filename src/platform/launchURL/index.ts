@@ -1,9 +1,18 @@
 export {getCurrentUrl} from './currentUrl';
 
 import {Linking} from 'react-native';
+import {ROUTES} from '@/ROUTES';
+import {isShareLink} from '../incomingShares/shareLink';
 import {isPageLink} from './isPageLink';
 
-let askForURL = (): Promise<string | null> => Linking.getInitialURL().then((url) => (url && isPageLink(url) ? url : null));
+function toPageLink(url: string | null | undefined): string | null {
+    if (url && isShareLink(url)) {
+        return `ledgerra://${ROUTES.SHARE_ROOT}`;
+    }
+    return url && isPageLink(url) ? url : null;
+}
+
+let askForURL = (): Promise<string | null> => Linking.getInitialURL().then(toPageLink);
 
 /** Inside another app, that app knows the address that this one was opened with. */
 export function replaceLaunchURLSource(ask: () => Promise<string | null>): void {

@@ -1,12 +1,12 @@
 import {File as LocalFile} from 'expo-file-system';
+import {openFile} from './keptFiles';
+import type {FileRecord} from './types';
+
+export {dropKeptFile, isKeptFile, keepFile} from './keptFiles';
+export type {KeptFile} from './types';
 
 /** What the network layer of the phone takes as a file. It asks for the content while sending. */
 export type UploadFile = {uri: string; name: string; type: string; bytes: () => Promise<Uint8Array>};
-
-/** A file as a record that can be stored. */
-export type KeptFile = {source: string; uri: string; name: string; type: string};
-
-type FileRecord = {uri?: string; source?: string; name?: string; type?: string};
 
 const UNKNOWN_TYPE = 'application/octet-stream';
 
@@ -15,12 +15,12 @@ function nameOf(path: string): string {
 }
 
 function describeFile(uri: string, name: string, type: string | undefined): UploadFile {
-    return {uri, name, type: type || UNKNOWN_TYPE, bytes: () => new LocalFile(uri).bytes()};
+    return {uri, name, type: type || UNKNOWN_TYPE, bytes: () => openFile(uri).bytes()};
 }
 
 /** True when a regular file lies under the path. Fails when the file system does. */
 export async function isExistingFile(path: string): Promise<boolean> {
-    return new LocalFile(path).exists;
+    return openFile(path).exists;
 }
 
 /** The file of a stored record as it can be put into a form. */
@@ -50,20 +50,7 @@ export async function readFileAsync(
     }
 }
 
-/** Files of a phone lie on its disk already. */
-export function keepFile(_file: unknown, _id: string): {record: KeptFile; saving: Promise<void>} | undefined {
-    return undefined;
-}
-
 export function adoptFileAddress(_address: string): Promise<void> {
-    return Promise.resolve();
-}
-
-export function isKeptFile(_value: unknown): _value is KeptFile {
-    return false;
-}
-
-export function dropKeptFile(_file: KeptFile): Promise<void> {
     return Promise.resolve();
 }
 

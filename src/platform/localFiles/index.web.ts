@@ -1,7 +1,9 @@
+import type {FileRecord, KeptFile} from './types';
+
+export type {KeptFile} from './types';
+
 /** What a form of the browser takes as a file. */
 export type UploadFile = File;
-
-type FileRecord = {uri?: string; source?: string; name?: string; type?: string};
 
 function isBlob(value: unknown): value is Blob {
     return typeof Blob !== 'undefined' && value instanceof Blob;
@@ -11,9 +13,6 @@ const KEPT_FILES = 'kept-files';
 
 /** The files that this page has put there. It has them also when the browser has no room for them. */
 const filesOfThisPage = new Map<string, Blob>();
-
-/** A file as a record that can be stored. */
-export type KeptFile = {source: string; uri: string; name: string; type: string};
 
 function isKeptAddress(address: string): boolean {
     return address.startsWith(`${globalThis.location?.origin}/${KEPT_FILES}/`);
@@ -50,14 +49,19 @@ export function keepFile(value: unknown, id: string): {record: KeptFile; saving:
     const address = `${globalThis.location.origin}/${KEPT_FILES}/${id}`;
     filesOfThisPage.set(address, file);
     const saving = caches.open(KEPT_FILES).then((cache) => cache.put(address, new Response(file)));
-    return {record: {source: address, uri: address, name: file instanceof File ? file.name : '', type: file.type}, saving};
+    const {uri, source}: FileRecord = typeof value === 'object' && value !== null ? value : {};
+    return {record: {source: address, uri: address, name: file instanceof File ? file.name : '', type: file.type, origin: source ?? uri}, saving};
 }
 
 export function isKeptFile(value: unknown): value is KeptFile {
     return typeof value === 'object' && value !== null && 'source' in value && typeof value.source === 'string' && isKeptAddress(value.source);
 }
 
-export async function dropKeptFile({source}: KeptFile): Promise<void> {
+/** @param isStillWanted It didn't get through. Then it has to be found at its first address, which may be of an earlier page, by whoever sends it again. */
+export async function dropKeptFile({source, origin}: KeptFile, isStillWanted = false): Promise<void> {
+    if (isStillWanted && origin && !filesOfThisPage.has(origin)) {
+        filesOfThisPage.set(origin, await readBlob(source));
+    }
     filesOfThisPage.delete(source);
     await (await caches.open(KEPT_FILES)).delete(source);
 }

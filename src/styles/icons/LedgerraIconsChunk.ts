@@ -35,6 +35,7 @@ import DownloadGlyph from 'lucide-react-native/icons/download';
 import FilePlusGlyph from 'lucide-react-native/icons/file-plus';
 import FileTextGlyph from 'lucide-react-native/icons/file-text';
 import FileXGlyph from 'lucide-react-native/icons/file-x';
+import FilesGlyph from 'lucide-react-native/icons/files';
 import FlagGlyph from 'lucide-react-native/icons/flag';
 import FolderGlyph from 'lucide-react-native/icons/folder';
 import FullscreenGlyph from 'lucide-react-native/icons/fullscreen';
@@ -129,6 +130,8 @@ import VolumeOffGlyph from 'lucide-react-native/icons/volume-off';
 import WalletGlyph from 'lucide-react-native/icons/wallet';
 import WorkflowGlyph from 'lucide-react-native/icons/workflow';
 import WrenchGlyph from 'lucide-react-native/icons/wrench';
+import ZapGlyph from 'lucide-react-native/icons/zap';
+import ZapOffGlyph from 'lucide-react-native/icons/zap-off';
 import ZoomInGlyph from 'lucide-react-native/icons/zoom-in';
 import {emptyStateIllustrations} from '../illustrations/emptyStates';
 import {LedgerraIcons} from './LedgerraIcons';
@@ -152,6 +155,8 @@ const lazyIcons = {
     Building: lineIcon(Building2Glyph),
     Calendar: lineIcon(CalendarGlyph),
     CalendarSolid: lineIcon(CalendarDaysGlyph),
+    Bolt: lineIcon(ZapGlyph),
+    BoltSlash: lineIcon(ZapOffGlyph),
     Camera: lineIcon(CameraGlyph),
     Car: lineIcon(CarGlyph),
     CarWithKey: lineIcon(KeyRoundGlyph),
@@ -239,6 +244,7 @@ const lazyIcons = {
     ReceiptMultiple: lineIcon(ReceiptTextGlyph),
     ReceiptPlus: lineIcon(FilePlusGlyph),
     ReceiptScan: lineIcon(ScanLineGlyph),
+    ReceiptStack: lineIcon(FilesGlyph),
     ReceiptSlash: lineIcon(FileXGlyph),
     Refresh: lineIcon(RefreshCwGlyph),
     RemoveMembers: lineIcon(UserXGlyph),

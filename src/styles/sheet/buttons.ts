@@ -86,7 +86,7 @@ export const buttons = (theme: ThemeColors) => {
         focusRingInset: {outlineColor: theme.borderFocus, outlineOffset: -2, outlineStyle: 'solid', outlineWidth: 2},
         noOutline: {outlineWidth: 0},
 
-        receiptsSubmitButton: {bottom: 0, left: 0, paddingHorizontal: 20, paddingVertical: 16, position: 'absolute', right: 0},
+        receiptsSubmitButton: {marginLeft: 8},
         signInIconButton: {
             alignItems: 'center',
             borderColor: theme.border,

@@ -14,6 +14,7 @@ import {messageHtml} from './messageHtml';
 import {messageRows} from './messageRows';
 import {navigation} from './navigation';
 import {pickers} from './pickers';
+import {receiptScan} from './receiptScan';
 import {routeMaps} from './routeMaps';
 import {screens} from './screens';
 import {surfaces} from './surfaces';
@@ -35,6 +36,7 @@ const buildSheet = (theme: ThemeColors) => ({
     ...messageHtml(theme),
     ...messageRows(theme),
     ...pickers(theme),
+    ...receiptScan(theme),
     ...routeMaps(theme),
     ...navigation(theme),
     ...styleFunctions(theme),

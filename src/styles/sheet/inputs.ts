@@ -164,9 +164,8 @@ export const inputs = (theme: ThemeColors) =>
             width: StyleVariables.iconSizeNormal,
         },
         sliderKnobTooltipView: {height: StyleVariables.iconSizeNormal, width: StyleVariables.iconSizeNormal},
-        volumeSliderContainer: {alignItems: 'center', bottom: 0, height: 100, position: 'absolute', width: StyleVariables.iconSizeNormal},
         volumeSliderOverlay: {backgroundColor: 'rgba(255, 255, 255, 0.32)', borderRadius: 2, flex: 1, width: 4},
-        volumeSliderThumb: {backgroundColor: theme.textLight, borderRadius: 4, height: 8, marginLeft: -2, width: 8},
+        volumeSliderThumb: {backgroundColor: theme.textLight, borderRadius: 4, height: 8, marginLeft: -2, marginTop: -4, width: 8},
         volumeSliderFill: {backgroundColor: theme.textLight, borderRadius: 2, bottom: 0, position: 'absolute', width: 4},
 
         dropWrapper: {bottom: 0, left: 0, position: 'absolute', right: 0, top: 0, zIndex: 2},

@@ -24,7 +24,7 @@ export const messageHtml = (theme: ThemeColors) => {
         'muted-text-micro': {color: theme.textSupporting, fontSize: StyleVariables.fontSizeSmall, lineHeight: StyleVariables.lineHeightSmall},
         'centered-text': {textAlign: 'center'},
         'next-step': {color: theme.textSupporting, ...label},
-        tooltip: label,
+        tooltip: {...label, color: theme.tooltipText},
     };
 
     /** The box of a tag that is a block. */

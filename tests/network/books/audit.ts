@@ -1,8 +1,10 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Collection, CollectionKey} from '@/korund';
 import {applyToRecord, groupByRecord} from '@/libs/records/updateLists';
 import type {Report, ReportAction, Transaction} from '@/types';
+import {CommandRunner} from '../../../server/commands/CommandRunner';
 import {convert} from '../../../server/records/exchangeRates';
 import type {RecordStore} from '../../../server/records/RecordStore';
 import {describeActions, describeEverything} from '../../../server/records/views';
@@ -67,11 +69,38 @@ function auditSplits(expenses: Transaction[], touchedIDs: ReadonlySet<string>): 
 }
 
 export type History = {
-    /** Expenses whose amount, or that of one of their parts, has been changed. Their parts need not make them up. */
-    touchedIDs: Set<string>;
+    /** Split expenses of which a part has since been given another amount, or deleted. Their parts need not make them up. */
+    touchedIDs: ReadonlySet<string>;
     /** Demo reports that are paid without an entry for it. */
     paidIDs: ReadonlySet<string>;
 };
+
+const MAY_CHANGE_PARTS: readonly string[] = [
+    WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY,
+    WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE,
+    WRITE_COMMANDS.DELETE_MONEY_REQUEST,
+    WRITE_COMMANDS.DELETE_APP_REPORT,
+    WRITE_COMMANDS.MERGE_TRANSACTION,
+];
+
+/** Only the server knows which parts a command has hit: the device that sent it may never have heard of them. */
+function watchSplits(store: RecordStore): ReadonlySet<string> {
+    const [splitIDs, touchedIDs] = [new Set<string>(), new Set<string>()];
+    const sumParts = (transactionID: string) => add(store.listPartsOf(transactionID).map(amountOf));
+    const {run} = CommandRunner.prototype;
+    jest.spyOn(CommandRunner.prototype, 'run').mockImplementation(function (this: CommandRunner, name, fields) {
+        const before = (MAY_CHANGE_PARTS.includes(name) ? [...splitIDs] : []).map((transactionID) => [transactionID, sumParts(transactionID)] as const);
+        const reply = run.call(this, name, fields);
+        for (const [transactionID] of before.filter(([id, sum]) => sumParts(id) !== sum)) {
+            touchedIDs.add(transactionID);
+        }
+        if (name === WRITE_COMMANDS.SPLIT_TRANSACTION) {
+            splitIDs.add(String(fields.get('transactionID')));
+        }
+        return reply;
+    });
+    return touchedIDs;
+}
 
 export function beginHistory(world: World, devices: Device[]): History {
     const {store} = world.server.services;
@@ -79,7 +108,7 @@ export function beginHistory(world: World, devices: Device[]): History {
     const paid = devices
         .flatMap(({accountID}) => store.listReportsFor(accountID))
         .filter(({statusNum, reportID}) => statusNum === STATUS_NUM.REIMBURSED && !hasPayment(reportID));
-    return {touchedIDs: new Set(), paidIDs: new Set(paid.map(({reportID}) => reportID))};
+    return {touchedIDs: watchSplits(store), paidIDs: new Set(paid.map(({reportID}) => reportID))};
 }
 
 export function auditServer(world: World, devices: Device[], {paidIDs, touchedIDs}: History): string[] {

@@ -1,4 +1,7 @@
+import {CONST} from '@/CONST';
 import {Dice} from '../chains/runChains';
+import {keepFilesAsBrowsersDo} from '../keptFiles';
+import {changeWorkspace} from '../money/expenseActions';
 import {setUpTestWorld} from '../testWorld';
 import {Bookkeeping, type Tally} from './runBooks';
 import {loadBookActions} from './scene';
@@ -8,7 +11,7 @@ import {splitSteps} from './steps/split';
 import {workflowSteps} from './steps/workflow';
 
 /** `BOOKS=1000` plays as many runs and prints what was done. `BOOKS_SEED=41 BOOKS=10` plays one sitting again. */
-const RUNS = Number(process.env.BOOKS ?? 5);
+const RUNS = Number(process.env.BOOKS ?? 20);
 const FIRST_SEED = Number(process.env.BOOKS_SEED ?? 1);
 /** Runs on one server. */
 const SITTING = 10;
@@ -28,14 +31,23 @@ jest.mock('node:crypto', () => {
     };
 });
 
+keepFilesAsBrowsersDo();
 const world = setUpTestWorld(loadBookActions);
 const steps = {...createSteps, ...editSteps, ...workflowSteps, ...splitSteps};
 const tally: Tally = {};
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SEED + index * SITTING))(
     'the books balance after random runs of a member, an approver and an admin (from seed %d)',
     async (firstSeed) => {
-        const books = new Bookkeeping(world, [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')], steps, tally);
+        Object.assign(mockDice, {app: new Dice(-firstSeed), server: new Dice(-firstSeed - 1)});
+        const devices = [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')];
+        if (Math.floor(firstSeed / SITTING) % 3 === 1) {
+            // Only where nobody approves is a report ever closed, and can be reopened.
+            await changeWorkspace(world, devices, {approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL});
+        }
+        const books = new Bookkeeping(world, devices, steps, tally);
         for (let seed = firstSeed; seed < Math.min(firstSeed + SITTING, FIRST_SEED + RUNS); seed++) {
             const fault = await books.run(seed);
             if (fault) {

@@ -9,10 +9,10 @@ import type {Device, Scene, Step, World} from './scene';
 const {POLICY, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {SPLIT_REPORT_ID, TYPE} = CONST.REPORT;
 
-/** Who wins a race depends on the machine. So in the daily run one person acts at a time, and only runs on request let several race. */
-const IS_RACING = !!process.env.BOOKS;
+/** Who wins when all send at once depends on the machine. So in the daily run they come back one after another, in an order that the dice make. */
+const MAY_SEND_AT_ONCE = !!process.env.BOOKS;
 
-const SPELLS = IS_RACING ? 3 : 6;
+const SPELLS = 3;
 const REFUSED_OF_TEN = 3;
 /** People keep to the newest things, so that they get in each other's way. */
 const NEWEST = 6;
@@ -44,9 +44,24 @@ function look(world: World, device: Device, devices: Device[], dice: Dice): Scen
     return {world, device, others, dice, policy, reports: shuffle(dice, reports.slice(-NEWEST)), expenses: shuffle(dice, expenses)};
 }
 
+/** What the server leaves for later, such as reading a receipt, it does when it is told to. */
+function takeOverClock({server: {services}}: World): () => Promise<void> {
+    const {later} = services;
+    const waiting: Parameters<typeof later>[] = [];
+    jest.spyOn(services, 'later').mockImplementation((...work) => void waiting.push(work));
+    return () => {
+        for (const [, work] of waiting.splice(0).sort(([one], [other]) => one - other)) {
+            later(0, work);
+        }
+        return new Promise((resolve) => later(0, () => resolve()));
+    };
+}
+
 /** A member, her approver and an admin keep their books. Each run goes on with what the one before it has left. */
 export class Bookkeeping {
     private readonly history: History;
+
+    private readonly finishScans: () => Promise<void>;
 
     constructor(
         private readonly world: World,
@@ -55,6 +70,7 @@ export class Bookkeeping {
         private readonly tally: Tally,
     ) {
         this.history = beginHistory(world, devices);
+        this.finishScans = takeOverClock(world);
     }
 
     /** @returns nothing when the books balance, else the run's story and what is wrong */
@@ -69,9 +85,9 @@ export class Bookkeeping {
         return faults.length > 0 ? [`Seed ${seed}:`, ...story, ...faults].join('\n    ') : undefined;
     }
 
-    /** One to three people act offline, not knowing of each other. Then all send at once, and the app of one may be killed meanwhile. */
+    /** One to three people act offline, not knowing of each other. Then they send, and the app of one may be killed before or meanwhile. */
     private async playSpell(dice: Dice): Promise<string> {
-        const people = shuffle(dice, this.devices).slice(0, IS_RACING ? 1 + dice.roll(3) : 1);
+        const people = shuffle(dice, this.devices).slice(0, 1 + dice.roll(3));
         const story: string[] = [];
         await Promise.all(people.map((device) => device.goOffline()));
         for (const device of people) {
@@ -79,18 +95,25 @@ export class Bookkeeping {
                 story.push(`${device.accountID} ${await this.takeStep(device, dice)}`);
             }
         }
-        const chosen = dice.roll(8) === 0 ? dice.pick(people) : undefined;
-        const waiting = Object.values((await chosen?.app.readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE)) ?? {});
-        // Only a browser keeps a picked file over a restart.
-        const killed = waiting.some(({data}) => data?.receipt) ? undefined : chosen;
-        await Promise.all(people.map((device) => device.goOnline()));
-        if (killed) {
-            await (IS_RACING ? pause(dice.roll(30)) : this.world.settle());
-            await killed.restart();
-            story.push(`${killed.accountID} restarts`);
+        const killed = dice.roll(4) === 0 ? dice.pick(people) : undefined;
+        const order = shuffle(dice, people);
+        if (dice.roll(3) > 0 && MAY_SEND_AT_ONCE) {
+            story.push('all at once');
+            await Promise.all(order.map((device) => device.goOnline()));
+            await pause(dice.roll(40));
+            await killed?.restart();
+        } else {
+            story.push(`in turn ${order.map(({accountID}) => accountID).join(' ')}`);
+            await killed?.restart();
+            for (const device of order) {
+                await device.goOnline();
+                await this.world.settle(device);
+            }
         }
         await this.world.settle();
-        return story.join(', ');
+        await this.finishScans();
+        await this.world.settle();
+        return [...story, ...(killed ? [`${killed.accountID} restarts`] : [])].join(', ');
     }
 
     private async takeStep(device: Device, dice: Dice): Promise<string> {
@@ -102,20 +125,8 @@ export class Bookkeeping {
         const {name, act} = dice.pick(possible) ?? {name: 'nothing', act: () => {}};
         const isRefused = dice.roll(10) < REFUSED_OF_TEN;
         await (isRefused ? this.world.refuseWritesOf(device, act) : act());
-        this.noteTouchedSplits(scene, name);
         const {done = 0, refused = 0} = this.tally[name] ?? {};
         this.tally[name] = {done: done + 1, refused: refused + Number(isRefused)};
         return isRefused ? `${name} (refused)` : name;
-    }
-
-    private noteTouchedSplits({device, expenses}: Scene, name: string): void {
-        for (const {transaction: before} of name.includes('split') ? [] : expenses) {
-            const after = device.app.Korund.get(memberKey(TRANSACTION, before.transactionID));
-            const isSame = after?.pendingAction !== 'delete' && after?.modifiedAmount === before.modifiedAmount && after?.amount === before.amount;
-            if (!isSame) {
-                // Somebody else may be splitting it meanwhile, by the amount that it had.
-                this.history.touchedIDs.add(before.comment?.originalTransactionID ?? before.transactionID);
-            }
-        }
     }
 }

@@ -226,6 +226,8 @@ describe('the other ways', () =>
                 return () => [copy(), copy()];
             },
             shows: {reports: [{total: 800, transactionCount: 2}], expenses: [{amount: 400}, {amount: 400}]},
+            // Only the server looks for duplicates.
+            later: ['expenses.#.violations'],
         },
     ]));
 

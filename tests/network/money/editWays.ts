@@ -494,7 +494,7 @@ export function listEditWays(world: World): Way[] {
             command: CHANGE_TRANSACTIONS_REPORT,
             what: 'two tracked ones, a refund and one without a category',
             prepare: (device) => {
-                const [lunch, ...tracked] = [claim(device), track(device, {amount: -200}), track(device, {category: ''})] as const;
+                const [lunch, ...tracked] = [claim(device), track(device, {amount: -200}), track(device, {category: '', merchant: 'Kiosk'})] as const;
                 return () => move(device, tracked, lunch);
             },
             shows: {reports: [{total: -2300, transactionCount: 3}], expenses: [{amount: 200}, {amount: -1250, violations: ['missingCategory']}]},

@@ -1,3 +1,4 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
@@ -212,4 +213,22 @@ describe('moving and deleting', () => {
         await priya.openReport(chatReportID);
         expect(await priya.findDifferencesFromServer(chatReportID)).toEqual([]);
     });
+});
+
+test.each([undefined, WRITE_COMMANDS.CREATE_WORKSPACE])('a debt is paid as a business that is made for it, or stays a debt (refused: %s)', async (refused) => {
+    const priya = await world.signIn('priya');
+    const debt = await prepareDebt(world, priya, 'leo');
+    await (refused && world.refuse(refused));
+    const {policyID, workspaceChatReportID, reportPreviewReportActionID} = priya.actions.createWorkspaceFromIOUPayment(debt) ?? {};
+    const moved = {type: 'expense', total: -4000, policyID, chatReportID: workspaceChatReportID, parentReportActionID: reportPreviewReportActionID};
+    const shown = readReport(priya, debt.reportID);
+    expect(shown).toMatchObject(moved);
+    expect(priya.actions.createWorkspaceFromIOUPayment(debt)).toBeUndefined();
+    await world.settle();
+    const {stateNum, statusNum, managerID} = shown;
+    const expected = refused ? {type: 'iou', total: 4000, chatReportID: debt.chatReportID} : {...moved, stateNum, statusNum, managerID};
+    expect([readReport(priya, debt.reportID), readReport(await world.signIn('leo'), debt.reportID)]).toMatchObject([expected, expected]);
+    priya.actions.payMoneyRequest(CONST.IOU.PAYMENT_TYPE.ELSEWHERE, undefined, debt);
+    await world.settle();
+    expect(world.server.services.store.getReport(debt.reportID)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
 });

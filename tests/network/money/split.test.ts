@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import type {SplitExpense} from '@/types';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {findDifferences} from '../compareRecords';
@@ -232,6 +233,56 @@ test('saving the split page twice splits once, and leads to the report', async (
     expect(Object.values(await maya.app.readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE))).toHaveLength(1);
     expect(searchContext.clearSelectedTransactions).toHaveBeenCalledWith(undefined, true);
     expect(JSON.stringify(steps)).toContain(reportID);
+});
+
+test('the taxes of the parts make up the tax when some are split anew', async () => {
+    const maya = await world.signIn('maya');
+    const {transactionID} = inWorkspace(maya, {amount: 1000, taxAmount: 100});
+    saveRows(maya, transactionID, withAmounts(331, 334, 335));
+    await world.settle();
+    // 3.34 has 0.34 by rounding up; behind 0.10 it would have 0.33.
+    const resize = (amount: number) => ({331: 100, 335: 566})[amount] ?? amount;
+    const [part] = listParts(maya, transactionID);
+    const inOrder = (rows: SplitExpense[]) => rows.toSorted((one, other) => one.amount - other.amount).map((row) => ({...row, amount: resize(row.amount)}));
+    saveRows(maya, part?.transactionID ?? '', inOrder);
+    const taxes = [{taxAmount: -56}, {taxAmount: -34}, {taxAmount: -10}];
+    expect(listParts(maya, transactionID)).toMatchObject(taxes);
+    await world.settle();
+    expect(listParts(await world.signIn('maya'), transactionID)).toMatchObject(taxes);
+});
+
+test("the first part takes over the thread, an approver's hold binds all parts, and one that is lifted doesn't come back", async () => {
+    const [priya, maya] = [await world.signIn('priya'), await world.signIn('maya')];
+    const {transactionID, threadID} = inWorkspace(priya);
+    await world.settle();
+    maya.actions.putOnHold(transactionID, 'Whose lunch?', threadID);
+    await world.settle();
+    saveRows(priya, transactionID, withAmounts(1000, 250));
+    const [first = '', second = ''] = listParts(priya, transactionID).map((part) => part.transactionID);
+    const shownThread = priya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, threadID));
+    await world.settle();
+    const {store} = world.server.services;
+    const {childReportID, reportActionID} = store.findActionOfExpense(first)?.action ?? {};
+    expect([childReportID, store.getReport(threadID)?.parentReportActionID, shownThread?.parentReportActionID]).toEqual([
+        threadID,
+        reportActionID,
+        reportActionID,
+    ]);
+    expect(JSON.stringify(await priya.readMessages(threadID))).toContain('Whose lunch?');
+
+    // Also when the thread has gone, with the name of who holds them.
+    saveRows(priya, second, (rows) => rows.filter((row) => row.transactionID === second).map((row) => ({...row, amount: 1250})));
+    priya.actions.unholdRequest(second, threadID);
+    await world.settle();
+    expect(store.getTransaction(second)?.comment?.hold).toBeTruthy();
+
+    maya.actions.unholdRequest(second, threadID);
+    await world.settle();
+    saveRows(maya, second, withAmounts(1000, 250));
+    const listHolds = (device: SplitDevice) => listParts(device, transactionID).map(({comment}) => !!comment?.hold);
+    expect(listHolds(maya)).toEqual([false, false]);
+    await world.settle();
+    expect(listHolds(priya)).toEqual([false, false]);
 });
 
 test('the server takes no split that makes money or goes round a right', async () => {

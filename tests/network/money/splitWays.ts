@@ -45,7 +45,7 @@ export const withAmounts =
     (...amounts: number[]) =>
     (rows: SplitExpense[]): SplitExpense[] =>
         amounts.flatMap((amount, index) => {
-            const row = rows[index] ?? (rows[0] && {...rows[0], transactionID: `88${Date.now()}${rowsMade++}`});
+            const row = rows[index] ?? (rows[0] && {...rows[0], transactionID: `88${1e12 + rowsMade++}`});
             return row ? [{...row, amount}] : [];
         });
 

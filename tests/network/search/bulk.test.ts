@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
 import type {LastPaymentMethods} from '@/types';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {WORKSPACE_ID} from '../../../server/demo/studio';
@@ -106,6 +107,45 @@ describe('paying', () => {
         expect(reports().map(({action}) => action)).toEqual(isPaid ? ['paid', 'exportToAccounting'] : ['pay', 'pay']);
     });
 
+    test('a row stops waiting for a payment that the app was closed on, but not for one under way or a step in the queue', async () => {
+        const {maya, studio, festival} = await prepareTwoWorkspaces();
+        maya.actions.approveMoneyRequestOnSearch(1, [studio.reportID]);
+        const {hash} = await openSearch(maya, KIOSK_REPORTS);
+        const listWaiting = async () => {
+            await maya.actions.releaseLostPayments();
+            const metadata = maya.app.Korund.getAll(KORUNDKEYS.COLLECTION.REPORT_METADATA);
+            return [studio, festival].map(({reportID}) => !!metadata[memberKey(KORUNDKEYS.COLLECTION.REPORT_METADATA, reportID)]?.isActionLoading);
+        };
+        jest.mocked(fetch).mockImplementationOnce(() => new Promise(() => {}));
+        maya.actions.payMoneyRequestOnSearch(hash, [{reportID: studio.reportID, amount: 2500, paymentType: ELSEWHERE}]);
+        await maya.goOffline();
+        maya.actions.approveMoneyRequestOnSearch(hash, [festival.reportID]);
+        expect(await listWaiting()).toEqual([true, true]);
+
+        await maya.restart();
+        expect(await listWaiting()).toEqual([false, true]);
+        await maya.goOnline();
+    });
+
+    test.each([
+        [CONST.IOU.PAYMENT_TYPE.LEDGERRA, {}, 'paid by ledgerra'],
+        [ELSEWHERE, {}, 'paid by elsewhere'],
+        [CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, {}, 'wall for vbba'],
+        [ELSEWHERE, {isAccountLocked: true}, 'locked'],
+        ['approve', {}, ''],
+    ])('the entry %s of the menu, with %j: %s', async (key, user, outcome) => {
+        const maya = await world.signIn('maya');
+        const names: Record<string, string> = {[CONST.IOU.PAYMENT_TYPE.LEDGERRA]: 'ledgerra', [ELSEWHERE]: 'elsewhere', [VBBA]: 'vbba'};
+        const done: string[] = [];
+        maya.actions.handleBulkPayItemSelected({
+            ...{item: {key}, activeAdminPolicies: [], isAccountLocked: false, isUserValidated: true, ...user},
+            showLockedAccountModal: () => done.push('locked'),
+            triggerKYCFlow: ({iouPaymentType}) => done.push(`wall for ${names[iouPaymentType]}`),
+            confirmPayment: (type) => done.push(`paid by ${names[type]}`),
+        });
+        expect(done.join()).toBe(outcome);
+    });
+
     test('a debt goes into a workspace only when all can be paid, and is then paid there', async () => {
         const maya = await world.signIn('maya');
         const debt = await prepareDebt(world, maya, 'priya');
@@ -145,6 +185,8 @@ describe('paying', () => {
         await world.order({do: trouble, when: 'before', command: 'PayMoneyRequestOnSearch', times: 1} as never);
         tomas.actions.paySelectedOnSearch(hash, select(reports()), {}, ELSEWHERE);
         await settlePayment(tomas);
+        // The list searches again by itself, which must not take the errors away.
+        await openSearch(tomas, 'type:expense-report action:pay');
         expect(reports().map(({errors, reportID}) => [!!errors, tomas.app.Korund.get(tomas.app.memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID))])).toEqual([
             [true, undefined],
             [true, undefined],
@@ -258,7 +300,26 @@ test('a spreadsheet has the selection with no text as a formula, and the assista
     };
     await maya.actions.search({queryJSON: JSON.parse(jsonQuery), shouldCalculateTotals: true});
     const count = (await maya.read(maya.app.memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, JSON.parse(jsonQuery).hash)))?.search.count;
-    expect([await countLines('expenseLevelExport'), await countLines('reportLevelExport')]).toEqual([count, 28]);
+    expect([await countLines('expenseLevelExport'), await countLines('reportLevelExport')]).toEqual([count, 29]);
+});
+
+test('an admin ends the hold of an expense that only the results have', async () => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const ofTomas = await openSearch(tomas, 'type:expense status:outstanding');
+    const stored = () => maya.app.Korund.getAll(KORUNDKEYS.COLLECTION.TRANSACTION);
+    const transactionID = ofTomas.expenses().find((row) => !stored()[memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, row.transactionID)])?.transactionID ?? '';
+    tomas.actions.holdMoneyRequestOnSearch(ofTomas.hash, [transactionID], 'Wait');
+    await world.settle();
+    const {expenses} = await openSearch(maya, 'type:expense status:outstanding');
+    const readHolds = () =>
+        [expenses().find((row) => row.transactionID === transactionID), world.server.services.store.getTransaction(transactionID)].map(
+            (expense) => expense && !!expense.comment?.hold,
+        );
+    expect([readHolds(), stored()[memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID)]]).toEqual([[true, true], undefined]);
+
+    maya.actions.unholdMoneyRequestsOnSearch([transactionID]);
+    await world.settle();
+    expect(readHolds()).toEqual([false, false]);
 });
 
 test('the server checks every record of a list, and does nothing when one is not for this person', async () => {

@@ -1,85 +1,76 @@
+import {useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Icon} from '@/components/kit/basics/Icon';
-import {Text} from '@/components/kit/basics/Text';
-import {PressableWithoutFocus} from '@/components/kit/wrappers/Pressable';
+import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import type {ImageSize} from '../thumbnails/ImageWithSizeCalculation';
-import {ThumbnailImage} from '../thumbnails/ThumbnailImage';
+import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {isLength} from '../thumbnails/useThumbnailDimensions';
+import {IconButton} from './controls/IconButton';
+import {formatDuration} from './formatDuration';
+import {VideoPlayerThumbnail, type VideoPlayerThumbnailProps} from './VideoPlayerThumbnail';
 
-const ICONS = ['Play'] as const;
-const MIN_SIZE = {width: CONST.VIDEO_PLAYER.MIN_WIDTH, height: CONST.VIDEO_PLAYER.MIN_HEIGHT};
+const ICONS = ['Expand'] as const;
 
-type VideoPlayerPreviewProps = {
-    fileName: string;
-    thumbnailUrl: string | undefined;
-    isAuthTokenRequired: boolean;
-    videoDimensions: ImageSize;
-    /** In seconds. */
-    videoDuration: number;
-    isDeleted: boolean;
+const inlineVideo = createLateModule(() => import('./InlineVideo'));
+
+type VideoPlayerPreviewProps = Omit<VideoPlayerThumbnailProps, 'isLoading'> & {
+    /** Absent where there is no viewer. */
     onShowModalPress: (() => void) | undefined;
     onLongPress: (event?: GestureResponderEvent) => void;
 };
 
-/** 0:07, 12:30 or 1:02:03. */
-function formatDuration(duration: number): string {
-    const seconds = Math.round(duration);
-    const [hours, minutes] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60];
-    const [first, ...rest] = [...(hours > 0 ? [hours] : []), minutes, seconds % 60];
-    return [first, ...rest.map((part) => String(part).padStart(2, '0'))].join(':');
-}
-
-/** A video in a message: its poster, which leads to the full view. */
-export function VideoPlayerPreview({
-    fileName,
-    thumbnailUrl,
-    isAuthTokenRequired,
-    videoDimensions,
-    videoDuration,
-    isDeleted,
-    onShowModalPress,
-    onLongPress,
-}: VideoPlayerPreviewProps) {
-    const theme = useTheme();
+/** A video in a message. Its poster plays it in place, and the button in the corner opens the viewer. */
+export function VideoPlayerPreview({onShowModalPress, onLongPress, ...poster}: VideoPlayerPreviewProps) {
+    const {videoUrl, videoDuration, isAuthTokenRequired, isDeleted} = poster;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const name = fileName || translate('common.attachment');
-    const open = isDeleted ? undefined : onShowModalPress;
+    const [isStarted, setIsStarted] = useState(false);
+    const InlineVideo = useLateModule(inlineVideo, isStarted)?.InlineVideo;
+    const name = poster.fileName || translate('common.attachment');
+    const canPlay = !!videoUrl && !isDeleted;
+    const isPlayerShown = canPlay && isStarted && !!InlineVideo;
+    const length = isLength(videoDuration) ? `, ${formatDuration(videoDuration)}` : '';
 
     return (
-        <PressableWithoutFocus
-            role={CONST.ROLE.BUTTON}
-            accessibilityLabel={open && `${translate('accessibilityHints.viewAttachment')}: ${name}`}
-            interactive={!!open}
-            style={styles.webViewStyles.media}
-            onPress={open}
-            onLongPress={onLongPress}
-            shouldUseHapticsOnLongPress
-        >
-            <ThumbnailImage
-                previewSourceURL={thumbnailUrl}
-                altText={name}
-                isAuthTokenRequired={isAuthTokenRequired}
-                imageWidth={videoDimensions.width}
-                imageHeight={videoDimensions.height}
-                isDeleted={isDeleted}
-                minSize={MIN_SIZE}
+        <View style={styles.webViewStyles.media}>
+            {/* It stays beneath the player, which so has its size. */}
+            <PressableWithoutFeedback
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={canPlay && !isPlayerShown ? `${translate('videoPlayer.play')}: ${name}${length}` : undefined}
+                interactive={canPlay && !isPlayerShown}
+                style={styles.videoFrame}
+                // A second press gives up the wait for a player that can't be fetched.
+                onPress={canPlay ? () => setIsStarted(!isStarted) : undefined}
+                onLongPress={onLongPress}
+                shouldUseHapticsOnLongPress
             >
-                <View style={[StyleSheet.absoluteFill, styles.alignItemsCenter, styles.justifyContentCenter]}>
-                    {!isDeleted && (
-                        <View style={styles.videoThumbnailPlayButton}>
-                            <Icon src={icons.Play} fill={theme.textLight} medium />
-                        </View>
-                    )}
-                    {isLength(videoDuration) && <Text style={[styles.textMicroBold, styles.videoThumbnailDuration]}>{formatDuration(videoDuration)}</Text>}
+                <VideoPlayerThumbnail {...poster} fileName={name} isLoading={isStarted && !InlineVideo} />
+            </PressableWithoutFeedback>
+            {isPlayerShown && (
+                <View style={[StyleSheet.absoluteFill, styles.videoFrame, styles.overflowHidden]}>
+                    <InlineVideo
+                        url={videoUrl}
+                        fileName={name}
+                        isAuthTokenRequired={isAuthTokenRequired}
+                        videoDuration={videoDuration}
+                        onStop={() => setIsStarted(false)}
+                    />
                 </View>
-            </ThumbnailImage>
-        </PressableWithoutFocus>
+            )}
+            {canPlay && !!onShowModalPress && (
+                <View style={styles.videoExpandButton}>
+                    <IconButton
+                        small
+                        src={icons.Expand}
+                        tooltipText={translate('videoPlayer.expand')}
+                        accessibilityLabel={`${translate('accessibilityHints.viewAttachment')}: ${name}`}
+                        onPress={onShowModalPress}
+                    />
+                </View>
+            )}
+        </View>
     );
 }

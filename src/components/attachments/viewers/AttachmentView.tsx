@@ -5,6 +5,7 @@ import {useFileLoading} from '@/hooks/attachments/useFileLoading';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getFileName, isLocalFile} from '@/libs/ui/fileAddresses';
+import {AttachmentViewVideo} from './AttachmentViewVideo';
 import {DefaultAttachmentView} from './DefaultAttachmentView';
 import {getAttachmentKind} from './getAttachmentKind';
 import {AttachmentViewImage} from './image/AttachmentViewImage';
@@ -50,6 +51,9 @@ export function AttachmentView({attachment, isFocused}: AttachmentViewProps) {
     }
     if (kind === 'image') {
         return <AttachmentViewImage {...viewer} previewURL={previewSource} />;
+    }
+    if (kind === 'video') {
+        return <AttachmentViewVideo source={source} name={name} isAuthTokenRequired={isAuthTokenRequired} isFocused={isFocused} />;
     }
     if (kind === 'pdf') {
         return <PDFView {...viewer} cacheKey={ownerID} />;

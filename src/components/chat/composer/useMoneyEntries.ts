@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {getIconForAction, startFlow} from '@/components/expenses/entry/startFlow';
+import {getIconForAction, startFlow} from '@/components/chat/startFlow';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';

@@ -70,6 +70,8 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
     const excess = sharerIDs ? getDraftShares(transaction, sharerIDs).excess : 0;
     const formError = error && refusedKey ? {row: error.row, text: describeError(error, transaction, excess, translate)} : undefined;
     const sharesKey = excess > 0 ? 'confirmation.sharesOver' : 'confirmation.sharesUnder';
+    const shareHint = iouType === TYPE.SPLIT && form.workspaceChat && !isReadOnly ? translate('confirmation.workspaceShare') : undefined;
+    const accountant = action === ACTION.SHARE ? transaction.accountant?.login : undefined;
     const needsCompany = iouType === TYPE.INVOICE && !hasInvoicingDetails(policy);
 
     const confirm = (paymentType?: PaymentType) => {
@@ -106,7 +108,7 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
                     <ReceiverRows
                         participants={receivers}
                         errorText={formError?.row === 'participants' ? formError.text : undefined}
-                        hintText={iouType === TYPE.SPLIT && form.workspaceChat && !isReadOnly ? translate('confirmation.workspaceShare') : undefined}
+                        hintText={accountant ? translate('trackedExpense.sharedWith', {login: accountant}) : shareHint}
                         onPress={isReadOnly || didConfirm ? undefined : props.onPressParticipants}
                     />
                 )}

@@ -32,7 +32,7 @@ function describe(participant: TransactionParticipant): Face {
     return {text, alternateText, icons};
 }
 
-function FaceRow({text, alternateText, icons, children}: Face & {children?: ReactNode}) {
+export function FaceRow({text, alternateText, icons, children}: Face & {children?: ReactNode}) {
     const styles = useThemeStyles();
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv3]}>

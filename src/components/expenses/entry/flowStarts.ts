@@ -1,3 +1,3 @@
 export {createNewReport} from '@/libs/actions/ExpenseReport';
-export {startDistanceRequest, startMoneyRequest} from '@/libs/actions/IOU';
+export {startDistanceRequest, startMoneyRequest, startMovingTrackedExpense} from '@/libs/actions/IOU';
 export {navigateToQuickAction} from '@/libs/actions/QuickActionNavigation';

@@ -57,6 +57,8 @@ export function useHoldAndReject(report: Maybe<Report>) {
                     Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT_REJECT_TRANSACTIONS.getRoute({reportID: report.reportID}));
                 }
             }),
+        /** For expenses of several reports, whose page the caller opens. */
+        explainFirst,
         explanationModal: !!explanation && <ExplanationModal onConfirm={() => close()} onClose={dismiss} />,
     };
 }

@@ -2,14 +2,11 @@ import {useState} from 'react';
 import {CONST} from '@/CONST';
 import type {OnPay} from '@/components/payments/SettlementButton';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useClassicAppOffer} from '@/hooks/expenses/useClassicAppOffer';
 import {usePaymentAnimations} from '@/hooks/expenses/usePaymentAnimations';
-import {useLocalize} from '@/hooks/look/useLocalize';
-import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
-import {ModalActions} from '@/hooks/overlays/useModal';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {approveMoneyRequest, payInvoice, payMoneyRequest, submitReport} from '@/libs/actions/IOU';
-import {openVetusLink} from '@/libs/actions/Link';
 import {hasDynamicExternalWorkflow} from '@/libs/model/PolicyUtils';
 import {hasHeldExpenses, isInvoiceReport} from '@/libs/model/ReportUtils';
 import {getPolicy} from '@/libs/records/policies';
@@ -24,23 +21,11 @@ type HoldQuestion = {requestType: typeof APPROVE | typeof PAY; answer: (full: bo
 
 /** Submitting, approving and paying, with every question that comes before. The caller draws `holdMenu`. */
 export function useReportSteps(report: Maybe<Report>) {
-    const {translate} = useLocalize();
-    const {showConfirmModal} = useConfirmModal();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const animations = usePaymentAnimations();
     const [question, setQuestion] = useState<HoldQuestion>();
 
-    const offerClassicApp = async () => {
-        const {action} = await showConfirmModal({
-            title: translate('customApprovalWorkflow.title'),
-            prompt: translate('customApprovalWorkflow.description'),
-            confirmText: translate('customApprovalWorkflow.goToLedgerraClassic'),
-            shouldShowCancelButton: false,
-        });
-        if (action === ModalActions.CONFIRM) {
-            await openVetusLink(CONST.VETUS_URLS.INBOX);
-        }
-    };
+    const offerClassicApp = useClassicAppOffer();
 
     /** An action that finds nothing to do leaves the report as it is. Then the button must not say that it is done. */
     const take = (step: () => void, celebrate: () => void) => {

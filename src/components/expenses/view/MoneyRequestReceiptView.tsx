@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {clearExpenseErrors} from '@/libs/actions/IOU';
+import {dismissExpenseErrors} from '@/libs/actions/IOU';
 import {hasReceipt, hasReceiptSource, isFetchingWaypointsFromServer, isMapDistanceRequest} from '@/libs/model/TransactionUtils';
 import {ConfirmedRoute} from '../maps/ConfirmedRoute';
 import {ExpenseReceipt} from '../receipt/ExpenseReceipt';
@@ -86,7 +86,7 @@ export function MoneyRequestReceiptView({fillSpace = false, mergeTransactionID, 
                 pendingAction={transaction?.pendingFields?.receipt}
                 errors={errors}
                 onClose={onClose}
-                dismissError={() => clearExpenseErrors(source.reportID)}
+                dismissError={() => dismissExpenseErrors(source.reportID, true)}
                 style={fillSpace && styles.flex1}
                 contentContainerStyle={fillSpace && styles.flex1}
             >

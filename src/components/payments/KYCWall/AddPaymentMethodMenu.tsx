@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {PopoverMenu, type PopoverMenuProps} from '@/components/kit/menus/PopoverMenu';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {isExpenseReport} from '@/libs/model/ReportUtils';
+import {isExpenseReport, isIOUReport} from '@/libs/model/ReportUtils';
 import type {Maybe, PaymentMethodType, Report} from '@/types';
 
 const {BUSINESS_BANK_ACCOUNT, DEBIT_CARD, PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
@@ -17,7 +17,8 @@ type AddPaymentMethodMenuProps = Pick<PopoverMenuProps, 'anchorAlignment' | 'anc
 export function AddPaymentMethodMenu({iouReport, canAddDebitCard, onItemSelected, ...menu}: AddPaymentMethodMenuProps) {
     const {translate} = useLocalize();
     const personal = canAddDebitCard ? [PERSONAL_BANK_ACCOUNT, DEBIT_CARD] : [PERSONAL_BANK_ACCOUNT];
-    const menuItems = (isExpenseReport(iouReport) ? [BUSINESS_BANK_ACCOUNT] : personal).map((method) => ({
+    const business = isExpenseReport(iouReport) || isIOUReport(iouReport) ? [BUSINESS_BANK_ACCOUNT] : [];
+    const menuItems = [...(isExpenseReport(iouReport) ? [] : personal), ...business].map((method) => ({
         text: translate(`paymentMethodList.${method}`),
         icon: ICONS[method],
         shouldCallAfterModalHide: true,

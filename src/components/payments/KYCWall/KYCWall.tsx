@@ -1,4 +1,4 @@
-import {use, useRef, useState} from 'react';
+import {use, useImperativeHandle, useRef, useState} from 'react';
 import type {PressableInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {type KYCFlowParams, KYCWallContext, type TriggerKYCFlow} from '@/hooks/expenses/KYCWallContext';
@@ -17,7 +17,7 @@ import type {KYCWallProps} from './types';
 const DEFAULT_ALIGNMENT: AnchorAlignment = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM};
 
 /** Stands between a control that moves money and its action: lets it through, or leads to the set-up that is missing. */
-export function KYCWall({children, ...wall}: KYCWallProps) {
+export function KYCWall({children, triggerRef, ...wall}: KYCWallProps) {
     const {source, chatReportID, iouReport, addDebitCardRoute, enablePaymentsRoute = ROUTES.ENABLE_PAYMENTS, anchorAlignment = DEFAULT_ALIGNMENT} = wall;
     const slotRef = use(KYCWallContext);
     const anchorRef = useRef<PressableInstance>(null);
@@ -50,6 +50,7 @@ export function KYCWall({children, ...wall}: KYCWallProps) {
             Navigation.navigate(enablePaymentsRoute);
         }
     });
+    useImperativeHandle(triggerRef, () => triggerKYCFlow);
 
     return (
         <>

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport';
-import {savePreferredPaymentMethod} from '@/libs/actions/IOU';
+import {createWorkspaceFromIOUPayment, moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport';
+import {completePaymentOnboarding, savePreferredPaymentMethod} from '@/libs/actions/IOU';
 import {openPersonalBankAccountSetupView} from '@/libs/actions/PaymentMethods';
 import {getBankAccountRoute, isIOUReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -33,6 +33,25 @@ function moveToWorkspace({reportID, policyID}: Report, policy: Policy): void {
     });
 }
 
+function moveToNewWorkspace(report: Report): void {
+    const made = createWorkspaceFromIOUPayment(report);
+    if (!made) {
+        return;
+    }
+    const {adminsChatReportID, policyID, reportPreviewReportActionID, workspaceChatReportID} = made;
+    savePreferredPaymentMethod(
+        report.policyID,
+        policyID,
+        CONST.LAST_PAYMENT_METHOD.IOU,
+        Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)?.[report.policyID ?? ''],
+    );
+    completePaymentOnboarding(CONST.IOU.PAYMENT_SELECTED.BBA, Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED), adminsChatReportID, policyID);
+    if (workspaceChatReportID) {
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(workspaceChatReportID, reportPreviewReportActionID));
+    }
+    Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID));
+}
+
 /** Opens the set-up of a way to pay. A debt that is paid through a workspace moves there first. */
 export function choosePaymentMethod(wall: Omit<KYCWallProps, 'children'>, paymentMethod: PaymentMethodType | undefined, policy?: Policy): void {
     const {iouReport, chatReportID, addBankAccountRoute, addDebitCardRoute, onSelectPaymentMethod} = wall;
@@ -45,10 +64,12 @@ export function choosePaymentMethod(wall: Omit<KYCWallProps, 'children'>, paymen
         Navigation.navigate(addDebitCardRoute ?? ROUTES.HOME);
     } else if (paymentMethod === BUSINESS_BANK_ACCOUNT || policy) {
         const workspace = getPolicy(policy?.id);
-        if (iouReport && isIOUReport(iouReport) && workspace) {
+        if (!iouReport || !isIOUReport(iouReport)) {
+            Navigation.navigate(addBankAccountRoute ?? getBankAccountRoute(getReport(chatReportID)));
+        } else if (workspace) {
             moveToWorkspace(iouReport, workspace);
         } else {
-            Navigation.navigate(addBankAccountRoute ?? getBankAccountRoute(getReport(chatReportID)));
+            moveToNewWorkspace(iouReport);
         }
     }
 }

@@ -1,4 +1,4 @@
-import type {ReactNode, RefObject} from 'react';
+import type {ReactNode, Ref, RefObject} from 'react';
 import type {PressableInstance} from 'react-native';
 import type {CONST} from '@/CONST';
 import type {KYCFlowParams, TriggerKYCFlow} from '@/hooks/expenses/KYCWallContext';
@@ -16,5 +16,7 @@ export type KYCWallProps = {
     anchorAlignment?: AnchorAlignment;
     onSelectPaymentMethod?: (paymentMethod: PaymentMethodType) => void;
     onSuccessfulKYC: (iouPaymentType: KYCFlowParams['iouPaymentType'], source: string | undefined) => void;
+    /** For a menu whose entries are made outside the wall. */
+    triggerRef?: Ref<TriggerKYCFlow>;
     children: (triggerKYCFlow: TriggerKYCFlow, anchorRef: RefObject<PressableInstance | null>) => ReactNode;
 };

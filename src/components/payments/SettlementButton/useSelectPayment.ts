@@ -37,7 +37,10 @@ export function useSelectPayment({
 
     const pay: OnPay = (type, payAsBusiness = isBusinessInvoiceRoom(getReport(chatReportID)), ...method) => {
         const habitsID = policyID || CONST.POLICY.ID_FAKE;
-        savePreferredPaymentMethod(habitsID, type, getPaymentHabitKind(iouReport), Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)?.[habitsID]);
+        const [methodID, paymentMethod] = method;
+        // The search pays further invoices from it without asking.
+        const bankAccountID = paymentMethod === CONST.PAYMENT_METHODS.DEBIT_CARD ? undefined : methodID;
+        savePreferredPaymentMethod(habitsID, type, getPaymentHabitKind(iouReport), Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)?.[habitsID], bankAccountID);
         onPress(type, payAsBusiness, ...method);
     };
 

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
-import {lateFlowStarts} from '@/components/expenses/entry/startFlow';
+import {lateFlowStarts} from '@/components/chat/startFlow';
 import {PopoverMenu, type PopoverMenuItem, type PopoverMenuProps} from '@/components/kit/menus/PopoverMenu';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {startFlow} from '@/components/expenses/entry/startFlow';
+import {startFlow} from '@/components/chat/startFlow';
 import {Icon} from '@/components/kit/basics/Icon';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';

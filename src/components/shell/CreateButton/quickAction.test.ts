@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {lateFlowStarts} from '@/components/expenses/entry/startFlow';
+import {lateFlowStarts} from '@/components/chat/startFlow';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {getIconForAction, startFlow} from '@/components/expenses/entry/startFlow';
+import {getIconForAction, startFlow} from '@/components/chat/startFlow';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';

@@ -1,4 +1,4 @@
-import {startFlow} from '@/components/expenses/entry/startFlow';
+import {startFlow} from '@/components/chat/startFlow';
 import {useConditionalCreateEmptyReportConfirmation} from '@/components/expenses/entry/useConditionalCreateEmptyReportConfirmation';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';

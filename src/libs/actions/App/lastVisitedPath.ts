@@ -6,9 +6,12 @@ import {Navigation} from '@/libs/Navigation';
 import {readOnce} from '@/libs/records/readOnce';
 import {openSystemSettings} from '@/platform/outsideLinks';
 
+/** The pages of a share, and those that lead back to one. Its item is handed over only once. */
+const OF_A_SHARE = /^\/?share\/|backTo=(?:%2F)?share%2F/;
+
 /** Where the app opens the next time. A path that signs somebody in is never kept. */
 export function updateLastVisitedPath(path: string): void {
-    if (!isSecretPath(path)) {
+    if (!isSecretPath(path) && !OF_A_SHARE.test(path)) {
         Korund.set(KORUNDKEYS.LAST_VISITED_PATH, path);
     }
 }

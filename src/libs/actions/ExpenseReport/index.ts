@@ -4,3 +4,4 @@ export * from './createAndDelete';
 export * from './exports';
 export * from './moveIOUReport';
 export * from './moveToWorkspace';
+export * from './workspaceFromPayment';

@@ -135,7 +135,12 @@ export function moveIOUReportToPolicyAndInviteSubmitter(iouReportID: string | un
         return undefined;
     }
     const isMember = isPolicyMember(policy, addSMSDomainIfPhoneNumber(getLoginByAccountID(report.ownerAccountID) ?? ''));
-    const invitation = isMember ? undefined : inviteOwner(report, policy);
+    return isMember ? undefined : moveDebtAndInviteOwner(report, policy);
+}
+
+/** The caller has checked that it may go there. */
+export function moveDebtAndInviteOwner(report: Report, policy: Policy) {
+    const invitation = inviteOwner(report, policy);
     if (!invitation) {
         return undefined;
     }
@@ -146,5 +151,5 @@ export function moveIOUReportToPolicyAndInviteSubmitter(iouReportID: string | un
         {...describeConversion(report.reportID, policy.id, conversion), ...invitation.parameters},
         invitation.around(conversion),
     );
-    return {policyExpenseChatReportID};
+    return {policyExpenseChatReportID, reportPreviewReportActionID: conversion.reportPreviewAction.reportActionID};
 }

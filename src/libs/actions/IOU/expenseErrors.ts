@@ -43,13 +43,17 @@ export function clearExpenseErrors(reportID: string | undefined): void {
     }
 }
 
-/** Closes the error above the expense that a report shows. What the server has refused to make leaves the device. */
-export function dismissExpenseErrors(reportID: string | undefined): void {
+/**
+ * Closes the error above the expense that a report shows. What the server has refused to make leaves the device.
+ *
+ * @param isRetrying It is sent again. That makes another expense in its place, for which the chat has to stay.
+ */
+export function dismissExpenseErrors(reportID: string | undefined, isRetrying = false): void {
     const report = getReport(reportID);
     const action = getExpenseShownIn(report);
     const transaction = getTransaction(getLinkedTransactionID(action));
     const wasNeverMade = transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !!transaction.errors;
-    if (!report || (!wasNeverMade && !wasRefused(report))) {
+    if (!report || (!wasNeverMade && (isRetrying || !wasRefused(report)))) {
         clearExpenseErrors(reportID);
         return;
     }
@@ -65,7 +69,7 @@ export function dismissExpenseErrors(reportID: string | undefined): void {
     }
     const isChatRefused = wasRefused(chat);
     cleanUpMoneyRequest(transaction.transactionID, action, iouReport);
-    if (isChatRefused) {
+    if (isChatRefused && !isRetrying) {
         navigateToDovettaChatAndDeleteReport(chat?.reportID, true, true);
     }
 }

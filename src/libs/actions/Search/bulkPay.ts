@@ -63,11 +63,12 @@ export function isCurrencySupportWalletBulkPay(...selection: Selection): boolean
 }
 
 export function getTotalFormattedAmount(
-    selectedReports: readonly SelectedReport[],
+    selectedReports: readonly Pick<SelectedReport, 'total'>[],
     selectedTransactions: SelectedTransactions,
     currency: Maybe<string>,
 ): string {
-    const total = listSelected(selectedReports, selectedTransactions).reduce((sum, {amount}) => sum + Math.abs(amount ?? 0), 0);
+    const amounts = selectedReports.length > 0 ? selectedReports.map(({total}) => total) : Object.values(selectedTransactions).map(({amount}) => amount);
+    const total = amounts.reduce((sum, amount) => sum + Math.abs(amount ?? 0), 0);
     return convertToDisplayString(total, currency ?? undefined) ?? '';
 }
 
@@ -106,7 +107,7 @@ export function handleBulkPayItemSelected({item, activeAdminPolicies, latestBank
             setPersonalBankAccountContinueKYCOnSuccess(ROUTES.ENABLE_PAYMENTS);
         }
     } else {
-        user.confirmPayment?.(paymentType, additionalData);
+        user.confirmPayment?.(isPaymentType(key) ? key : paymentType, additionalData);
     }
 }
 

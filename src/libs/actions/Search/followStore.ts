@@ -14,6 +14,7 @@ import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, ReportAction, SearchResultsSnapshot, SearchTransaction, Transaction} from '@/types';
+import {releaseLostPayments} from './runningPayments';
 
 const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
@@ -39,6 +40,11 @@ function listFollowed(): [hash: number, snapshot: SearchResultsSnapshot][] {
 export function findSearchedReport(reportID: Maybe<string>): Report | undefined {
     const found = listFollowed().flatMap(([, {data}]) => readReportEntry(data, reportID) ?? []);
     return getReport(reportID ?? undefined) ?? found.at(-1);
+}
+
+/** The latest results that hold an expense. Those of an open group are results of their own. */
+export function findResultsWith(transactionID: string): SearchResultsSnapshot['data'] | undefined {
+    return listFollowed().findLast(([, {data}]) => readTransactionEntry(data, transactionID))?.[1].data;
 }
 
 function putAction(data: Data, reportID: string | undefined, action: ReportAction | undefined): void {
@@ -148,5 +154,6 @@ export function followStore(hash: number): void {
         Korund.connect({key: TRANSACTION, initWithStoredValues: false, callback: noteChange});
         Korund.connect({key: TRANSACTION_VIOLATIONS, initWithStoredValues: false, callback: noteChange});
     }
+    releaseLostPayments();
     followedHashes = [...followedHashes.filter((known) => known !== hash), hash].slice(-MOST_FOLLOWED);
 }

@@ -13,7 +13,7 @@ export function startExpenseFromSearch(): void {
 }
 
 type SavedSearchMenu = {
-    icons: {Pencil: IconAsset; Trashcan: IconAsset};
+    icons: {Pencil?: IconAsset; Trashcan?: IconAsset};
     /** As the menu shows it. */
     name: string;
     hash: number;
@@ -26,7 +26,7 @@ type SavedSearchMenu = {
 
 /** What can be done with a saved search. */
 export function getOverflowMenu({icons, name, hash, query, translate, showDeleteModal, closeMenu}: SavedSearchMenu) {
-    const entry = (text: string, icon: IconAsset, act: () => void) => ({
+    const entry = (text: string, icon: IconAsset | undefined, act: () => void) => ({
         text,
         icon,
         onSelected: () => {

@@ -15,6 +15,7 @@ import {playSound, SOUNDS} from '@/libs/services/Sound';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {ConnectionName, Errors, Maybe, Policy, Report, SearchKey, ValueOf} from '@/types';
 import {findSearchedReport} from './followStore';
+import {whilePaying} from './runningPayments';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT} = KORUNDKEYS.COLLECTION;
 const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
@@ -87,9 +88,9 @@ export async function payMoneyRequestOnSearch(hash: number, paymentData: readonl
     const reportIDs = paymentData.map(({reportID}) => reportID);
     const korundData = buildStep(hash, reportIDs, currentSearchKey === PAY);
     const parameters = {hash, paymentData: JSON.stringify(paymentData)};
-    const request = makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH, parameters, korundData);
+    const request = () => makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH, parameters, korundData);
     // A sign-out cancels it.
-    const response = await request.catch(() => undefined);
+    const response = await whilePaying(reportIDs, () => request().catch(() => undefined));
     if (response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
         playSound(SOUNDS.SUCCESS);
     }

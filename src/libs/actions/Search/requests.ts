@@ -2,7 +2,7 @@ import {READ_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
-import {isReportEntry} from '@/libs/model/SearchUIUtils';
+import {isReportEntry, isTransactionEntry} from '@/libs/model/SearchUIUtils';
 import {makeRequestWithSideEffects, waitForWrites} from '@/libs/network/API';
 import {watchSession} from '@/libs/network/sessionGuard';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
@@ -69,6 +69,22 @@ function rememberAnswer({queryJSON, offset, prevReportsLength}: SearchOptions, {
     }
 }
 
+/** Why steps were refused is known only here, and must outlast a new first page. Gives what puts it back on the records that are still found. */
+function keepRefusals(hash: number): () => void {
+    const key = memberKey(COLLECTION.SNAPSHOT, hash);
+    const refusals = Object.entries(Korund.get(key)?.data ?? {}).flatMap(([name, record]) =>
+        (isReportEntry(name) || isTransactionEntry(name)) && typeof record === 'object' && record && 'errors' in record && record.errors
+            ? [[name, {errors: record.errors}] as const]
+            : [],
+    );
+    return () => {
+        const stillFound = refusals.filter(([name]) => Korund.get(key)?.data?.[name]);
+        if (stillFound.length > 0) {
+            Korund.merge(key, {data: Object.fromEntries(stillFound)});
+        }
+    };
+}
+
 async function ask(options: SearchOptions): Promise<number | undefined> {
     const {queryJSON, searchKey, offset, shouldCalculateTotals = false, isOffline} = options;
     const {flatFilters, filters = null, hash, ...query} = queryJSON;
@@ -78,6 +94,7 @@ async function ask(options: SearchOptions): Promise<number | undefined> {
     if (!isSameSession()) {
         return undefined;
     }
+    const restoreRefusals = offset ? undefined : keepRefusals(hash);
     // What was found before stays when no answer comes: the connection may have gone without the app knowing yet.
     const korundData = getKorundLoadingData(hash, queryJSON, offset, true, true);
     const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, korundData).catch((): ApiResponse => ({}));
@@ -87,6 +104,7 @@ async function ask(options: SearchOptions): Promise<number | undefined> {
     if (response.jsonCode !== undefined && response.jsonCode !== CONST.JSON_CODE.SUCCESS && !isOffline && !offset) {
         Korund.update(emptyResults(hash));
     }
+    restoreRefusals?.();
     rememberAnswer(options, response);
     return response.jsonCode === undefined ? undefined : Number(response.jsonCode);
 }

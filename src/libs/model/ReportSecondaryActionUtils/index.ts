@@ -1,4 +1,4 @@
 export * from './verdicts/expenseOffers';
-export * from './verdicts/menus';
 export * from './verdicts/exportConnection';
+export * from './verdicts/menus';
 export * from './verdicts/workflowOffers';

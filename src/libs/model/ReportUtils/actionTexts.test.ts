@@ -192,6 +192,8 @@ test.each<[ReportAction, string]>([
     [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'lunch', IOUReportID: '10'}), '$12.50 for Cafe'],
     [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'unseen', IOUReportID: '10'}), 'Stored'],
     [an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE, IOUReportID: '10'}), 'marked as paid'],
+    [an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.LEDGERRA, IOUReportID: '10'}), 'paid with Ledgerra'],
+    [an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA, IOUReportID: '10'}), 'paid with business bank account'],
     [an(TYPE.ADD_COMMENT, undefined, {message: [{html: '', isDeletedParentAction: true}]}), 'Deleted message'],
     [an(TYPE.MODIFIED_EXPENSE), 'changed the expense'],
     [

@@ -132,7 +132,7 @@ describe('duplicates', () => {
         const second = {...first, transactionID: 'b', modifiedMerchant: 'Hotel', category: 'Travel'};
         const paid = {...first, transactionID: 'e', reportID: 'paid', billable: false};
         const {keep, change} = compareDuplicateTransactionFields(first, [second, paid], claim('open'), 'a', {Travel: {name: 'Travel', enabled: true}});
-        expect(change).toEqual({merchant: true});
+        expect(change).toEqual({merchant: ['Inn', 'Hotel']});
         expect(buildMergeDuplicatesParams({...keep, merchant: 'Inn', transactionID: 'a'}, [second, paid], first)).toMatchObject({
             amount: -1234,
             transactionIDList: ['b'],

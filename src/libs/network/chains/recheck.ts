@@ -33,9 +33,9 @@ export function listGuesses({failureData = [], successData = []}: ApiRequest): s
     return [...new Set(places)];
 }
 
-/** One write that is refused is taken back exactly, and what is accepted is confirmed, as long as nothing else has happened to its records. */
+/** One write is confirmed or taken back exactly, as long as nothing else has happened to its records. A second one guesses from guesses. */
 function isInDoubt(notes: readonly ChainNote[], places: readonly string[]): boolean {
-    if (notes.some(({kind}) => kind === 'refused') && notes.filter(({kind}) => kind === 'guessed').length > 1) {
+    if (notes.filter(({kind}) => kind === 'guessed').length > 1) {
         return true;
     }
     const keys = new Set(places.map((place) => place.split('/')[0]));

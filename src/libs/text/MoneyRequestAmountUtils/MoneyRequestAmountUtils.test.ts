@@ -53,6 +53,8 @@ test.each([
     ['99.9', false, true, true],
     ['250', true, false, true],
     ['250.5', true, true, true],
+    ['.5', true, true, true],
+    ['12.55', true, true, false],
 ])('the percentage %s (more than all: %s, decimals: %s)', (percentage, canExceed, canHaveDecimals, isValid) => {
     expect(validatePercentage(percentage, canExceed, canHaveDecimals)).toBe(isValid);
 });

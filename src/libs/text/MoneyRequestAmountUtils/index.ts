@@ -54,7 +54,7 @@ export function validatePercentage(percentage: string, allowExceedingHundred = f
         return true;
     }
     if (allowExceedingHundred) {
-        return (allowDecimal ? /^\d+(?:\.\d?)?$/ : /^\d+$/).test(percentage);
+        return (allowDecimal ? /^\d*(?:\.\d?)?$/ : /^\d+$/).test(percentage);
     }
     return (allowDecimal ? /^(?:\d{1,2}(?:\.\d?)?|100(?:\.0?)?)$/ : /^(?:\d{1,2}|100)$/).test(percentage);
 }

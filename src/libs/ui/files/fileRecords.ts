@@ -15,6 +15,9 @@ export function getFilesFromClipboardEvent(event: DragEvent | ClipboardEvent): F
     return Array.from(('dataTransfer' in event ? event.dataTransfer : event.clipboardData)?.files ?? []);
 }
 
+/** A drag also lists its texts and links, which would shift the items against the files. */
+export const getFileItems = ({dataTransfer}: DragEvent): DataTransferItem[] => Array.from(dataTransfer?.items ?? []).filter(({kind}) => kind === 'file');
+
 export function cleanFileObject(file: File): FileObject {
     return {name: file.name, type: file.type, size: file.size, uri: createFileAddress(file)};
 }

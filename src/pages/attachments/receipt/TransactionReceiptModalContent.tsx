@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {resolveFileAddress} from '@/components/attachments/readAttachment';
 import {getThumbnailAndImageURIs} from '@/components/attachments/receipts/getThumbnailAndImageURIs';
 import {getAttachmentKind} from '@/components/attachments/viewers/getAttachmentKind';
@@ -25,17 +26,18 @@ import {Navigation} from '@/libs/Navigation';
 import {getMember} from '@/libs/records/getMember';
 import {getReport, getReportMetadata} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
+import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {Transaction} from '@/types';
 import {AttachmentModalContainer} from '../viewer/AttachmentModalContainer';
 import {CentredEReceipt} from './EReceiptPage';
 import {useReceiptRotation} from './useReceiptRotation';
 
-const ICONS = ['Download', 'Rotate'] as const;
+const ICONS = ['Camera', 'Download', 'Rotate'] as const;
 const LABELS = CONST.SENTRY_LABEL.RECEIPT_MODAL;
 
 /** With `action` it is the receipt of an expense that is being made. */
-type Params = {reportID: string; transactionID: string; readonly?: string | boolean; mergeTransactionID?: string; action?: string};
+type Params = {reportID: string; transactionID: string; readonly?: string | boolean; mergeTransactionID?: string; action?: string; iouType?: string};
 
 function findExpense({transactionID, mergeTransactionID, action}: Params): Transaction | undefined {
     if (action) {
@@ -47,14 +49,30 @@ function findExpense({transactionID, mergeTransactionID, action}: Params): Trans
 }
 
 /** The address may name the expense's thread or its report. An expense that lies on no report has only the first. */
-function getRights({reportID, transactionID, readonly, mergeTransactionID, action}: Params, transaction: Transaction | undefined) {
+function findEntry({reportID, transactionID}: Params, transaction: Transaction | undefined) {
+    return [transaction?.reportID, getReport(reportID)?.parentReportID, reportID].map((id) => getIOUActionForReportID(id, transactionID)).find(Boolean);
+}
+
+/** The scan step for this receipt. There is none for a tracked expense that is being moved: it keeps the receipt that it has. */
+function findScanStep(params: Params, transaction: Transaction | undefined) {
+    const {action, iouType = CONST.IOU.TYPE.SUBMIT, reportID} = params;
+    if (action) {
+        return action === CONST.IOU.ACTION.CREATE ? {action, iouType, reportID} : undefined;
+    }
+    const entry = findEntry(params, transaction);
+    const threadID = entry?.reportActionID === getReport(reportID)?.parentReportActionID ? reportID : entry?.childReportID;
+    return threadID ? {action: CONST.IOU.ACTION.EDIT, iouType, reportID: threadID} : undefined;
+}
+
+function getRights(params: Params, transaction: Transaction | undefined) {
+    const {readonly, mergeTransactionID, action} = params;
     if (!transaction || String(readonly) === 'true' || mergeTransactionID) {
         return {canReplace: false, canDelete: false};
     }
     if (action) {
         return {canReplace: true, canDelete: false};
     }
-    const entry = [transaction.reportID, getReport(reportID)?.parentReportID, reportID].map((id) => getIOUActionForReportID(id, transactionID)).find(Boolean);
+    const entry = findEntry(params, transaction);
     const canEdit = (isDeleting: boolean) => canEditFieldOfMoneyRequest(entry, CONST.EDIT_REQUEST_FIELD.RECEIPT, isDeleting);
     const isRead = !isReceiptBeingScanned(transaction) && !hasMissingLumireadFields(transaction);
     // Without its file a receipt that is being read would be read no further.
@@ -71,6 +89,7 @@ export function TransactionReceiptModalContent({route: {params}}: {route: {param
     const isDraft = !!params.action;
     const transaction = useComputed(() => findExpense(params), [params]);
     const {canReplace, canDelete} = useComputed(() => getRights(params, transaction), [params, transaction]);
+    const scanStep = useComputed(() => findScanStep(params, transaction), [params, transaction]);
     const uris = useComputed(() => getThumbnailAndImageURIs(transaction), [transaction]);
     const isLoading = useComputed(() => !!Korund.get(KORUNDKEYS.IS_LOADING_APP) || !!getReportMetadata(reportID)?.isLoadingInitialReportActions, [reportID]);
     const download = useDownloadAttachment({isAuthTokenRequired: !uris.isLocalFile});
@@ -107,6 +126,22 @@ export function TransactionReceiptModalContent({route: {params}}: {route: {param
         }
     };
     const threeDotsMenuItems: PopoverMenuItem[] = [];
+    if (canReplace && scanStep) {
+        threeDotsMenuItems.push({
+            icon: icons.Camera,
+            text: translate('common.replace'),
+            onSelected: () => {
+                Navigation.goBack();
+                // The step leads back to the page beneath the viewer.
+                runAfterInteractions(() => {
+                    const backTo = Navigation.getActiveRoute();
+                    Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(scanStep.action, scanStep.iouType, transactionID, scanStep.reportID, backTo));
+                });
+            },
+            shouldCallAfterModalHide: true,
+            sentryLabel: LABELS.REPLACE_RECEIPT,
+        });
+    }
     if (receipt && (isDraft || (!isOffline && !uris.isLocalFile))) {
         threeDotsMenuItems.push({
             icon: icons.Download,

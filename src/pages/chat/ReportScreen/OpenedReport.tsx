@@ -1,3 +1,4 @@
+import {useRoute} from '@react-navigation/core';
 import {View} from 'react-native';
 import {ReportFooter} from '@/components/chat/composer/ReportFooter';
 import {HeaderView, ReportHeaderSkeletonView} from '@/components/chat/header';
@@ -19,6 +20,8 @@ import {canAccessReport, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReportAction} from '@/libs/records/reportActions';
 import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
+import {goBackFromSearchMoneyRequest} from './goBackFromSearchMoneyRequest';
 import {getKeptReport} from './keptReport';
 import {useExpenseScreen} from './useExpenseScreen';
 import {useLeaveVanishedReport} from './useLeaveVanishedReport';
@@ -55,7 +58,8 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
     useNoteVisit(reportID);
     useLeaveVanishedReport(reportID, keptReport);
 
-    const goBack = () => Navigation.goBack(isInNarrowPaneModal || backTo ? undefined : ROUTES.HOME);
+    const isInSearch = useRoute().name === SCREENS.SEARCH.MONEY_REQUEST_REPORT;
+    const goBack = () => (isInSearch ? goBackFromSearchMoneyRequest() : Navigation.goBack(isInNarrowPaneModal || backTo ? undefined : ROUTES.HOME));
 
     const panelButton = !shouldUseNarrowLayout && <SidePanelButton />;
     const Header = money.Header ?? expense.Header;

@@ -43,7 +43,7 @@ import {SettingRow} from '../settings/SettingRow';
 import {type ChatPageProps, withChat} from '../withChat';
 import {DetailsAvatar} from './DetailsAvatar';
 import {LeaveRow} from './LeaveRow';
-import {getPinMenuItem, type PromotedAction, PromotedActionsBar} from './PromotedActionsBar';
+import {getPinMenuItem, getShareMenuItem, type PromotedAction, PromotedActionsBar} from './PromotedActionsBar';
 import {TaskRows} from './TaskRows';
 
 const expensePages = createLateModule(() => import('@/pages/expenseReport/expense'));
@@ -105,7 +105,13 @@ function ReportDetails({report, policy, reportMetadata, route}: ChatPageProps) {
                         textStyles={styles.mt1}
                     />
                 </View>
-                <PromotedActionsBar promotedActions={[...(offers.canJoin ? [join] : []), getPinMenuItem(report)]} />
+                <PromotedActionsBar
+                    promotedActions={[
+                        ...(offers.canJoin ? [join] : []),
+                        getPinMenuItem(report),
+                        ...(isSelfDM(report) ? [] : [getShareMenuItem(report, backTo)]),
+                    ]}
+                />
                 {!!titleFieldID && (
                     <SettingRow
                         description={translate('common.title')}
@@ -141,6 +147,7 @@ function ReportDetails({report, policy, reportMetadata, route}: ChatPageProps) {
                         onPress={() => Navigation.navigate(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo))}
                     />
                 )}
+                {offers.isExpense && !!expenses && <expenses.TrackedExpenseRows report={report} />}
                 <PrivateNotesRow report={report} backTo={backTo} />
                 {!!exportConnection && (
                     <MenuItem

@@ -23,8 +23,8 @@ function CategoryStep({step}: StepProps) {
     const isFirstStep = action === CONST.IOU.ACTION.CATEGORIZE && !step.backTo;
 
     const choose = ({searchText}: CategoryRow) => {
-        // Choosing it again takes a category off, unless the press is what leads on.
-        const category = searchText === current && !isFirstStep ? '' : searchText;
+        // Choosing it again takes a category off, unless giving one is the purpose.
+        const category = searchText === current && action !== CONST.IOU.ACTION.CATEGORIZE ? '' : searchText;
         saveField(step, {
             draft: (id) => setMoneyRequestCategory(id, category, step.policy),
             saved: (expense) => updateMoneyRequestCategory({...expense, category}),

@@ -55,7 +55,7 @@ export const IOURequestStepConfirmation = withStep(function IOURequestStepConfir
         () => readDrafts({iouType, reportID, transactionID}, transaction),
         [iouType, reportID, transactionID, transaction],
     );
-    const {confirm, isConfirming, isConfirmed, receiptError} = useConfirmDrafts(step);
+    const {confirm, isConfirming, isConfirmed, receiptError, locationModal} = useConfirmDrafts(step);
     useDraftUpkeep(step, policy, isConfirming || isConfirmed);
     const [wantedIndex, setIndex] = useState(0);
     const index = Math.min(wantedIndex, drafts.length - 1);
@@ -119,6 +119,7 @@ export const IOURequestStepConfirmation = withStep(function IOURequestStepConfir
                     />
                 )}
             </FullPageNotFoundView>
+            {locationModal}
         </ScreenWrapper>
     );
 });

@@ -24,6 +24,7 @@ import {IOURequestStepConfirmation} from '.';
 
 jest.mock('@/libs/network/API');
 jest.mock('@/libs/network/prepareRequestPayload');
+jest.mock('@/platform/location', () => ({getLocationPermission: async () => 'blocked'}));
 
 const {ACTION, OPTIMISTIC_TRANSACTION_ID: FIRST, REQUEST_TYPE, TYPE} = CONST.IOU;
 const {POLICY_CATEGORIES, POLICY_TAGS} = KORUNDKEYS.COLLECTION;

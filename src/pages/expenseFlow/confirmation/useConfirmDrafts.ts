@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
+import {useReceiptLocation} from '@/components/attachments/receipts/useReceiptLocation';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {
     type Confirmation,
@@ -12,17 +13,18 @@ import {
     removeFlowDrafts,
     setMoneyRequestReceipt,
 } from '@/libs/actions/IOU';
-import {getRequestType} from '@/libs/model/TransactionUtils';
+import {getRequestType, isScanRequest} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {Growl} from '@/libs/ui/Growl';
 import {ROUTES} from '@/ROUTES';
 import type {Step} from '../frame';
 
-const {ACTION, REQUEST_TYPE} = CONST.IOU;
+const {ACTION, REQUEST_TYPE, TYPE} = CONST.IOU;
 
 /** Sends the flow's drafts once, each with its receipt. The files are looked for when the page opens, and again at the press. */
 export function useConfirmDrafts({action, iouType, transactionID, reportID, backToReport, transaction}: Step) {
     const {translate} = useLocalize();
+    const {locate, locationModal} = useReceiptLocation();
     const [state, setState] = useState<'confirmed' | 'confirming' | 'open'>('open');
     const [loss, setLoss] = useState<{text: string; isTotal: boolean}>();
     // Two presses can come before the page is drawn again.
@@ -61,14 +63,16 @@ export function useConfirmDrafts({action, iouType, transactionID, reportID, back
     const checkOnOpening = useEffectEvent(findReceipts);
     useEffect(() => void checkOnOpening(), []);
 
-    const confirm = async (choices: Pick<Confirmation, 'company' | 'gpsPoint' | 'paymentType'> = {}) => {
+    const confirm = async (choices: Pick<Confirmation, 'company' | 'paymentType'> = {}) => {
         if (isUnderWay.current) {
             return;
         }
         isUnderWay.current = true;
         setState('confirming');
+        const isToBeRead = action === ACTION.CREATE && iouType !== TYPE.SPLIT && isScanRequest(transaction) && !transaction?.amount;
+        const gpsPoint = isToBeRead ? await locate() : undefined;
         const receiptFiles = await findReceipts();
-        const isSent = !!receiptFiles && confirmExpense({action, iouType, transactionID, reportID, backToReport, receiptFiles, ...choices});
+        const isSent = !!receiptFiles && confirmExpense({action, iouType, transactionID, reportID, backToReport, receiptFiles, gpsPoint, ...choices});
         if (receiptFiles && !isSent) {
             Growl.error(translate('iou.error.genericCreateFailureMessage'));
         }
@@ -78,5 +82,5 @@ export function useConfirmDrafts({action, iouType, transactionID, reportID, back
 
     // A new receipt answers the message about the old one.
     const receiptError = loss?.isTotal && transaction?.receipt?.source ? undefined : loss?.text;
-    return {confirm, isConfirming: state === 'confirming', isConfirmed: state === 'confirmed', receiptError};
+    return {confirm, isConfirming: state === 'confirming', isConfirmed: state === 'confirmed', receiptError, locationModal};
 }

@@ -56,7 +56,7 @@ function ParticipantsStep({step}: StepProps) {
     const isSplit = iouType === TYPE.SPLIT;
     const needsWorkspace = action === ACTION.CATEGORIZE || action === ACTION.SHARE;
     const mayGoToWorkspace = iouType === TYPE.CREATE || iouType === TYPE.SUBMIT || iouType === TYPE.TRACK;
-    const isRefund = action === ACTION.CREATE && (transaction?.amount ?? 0) < 0;
+    const isRefund = (transaction?.amount ?? 0) < 0;
 
     const splitButton = isSplit && (
         <Button

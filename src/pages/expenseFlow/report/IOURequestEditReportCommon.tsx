@@ -24,6 +24,8 @@ type IOURequestEditReportCommonProps = {
     expenses: readonly Transaction[];
     /** The report that they lie on now. */
     selectedReportID?: string;
+    /** Whose they are, when they don't lie on one stored report. */
+    ownerID?: number;
     /** Where a new report is made. Without it, in the default workspace. */
     policy?: Policy;
     /** Gets a report that was chosen, or one that has just been made. */
@@ -37,6 +39,7 @@ type IOURequestEditReportCommonProps = {
 export function IOURequestEditReportCommon({
     expenses,
     selectedReportID,
+    ownerID,
     policy,
     selectReport,
     removeFromReport,
@@ -48,7 +51,7 @@ export function IOURequestEditReportCommon({
     const hasPerDiem = expenses.some(isPerDiemRequest);
     const {policyForMovingExpenses, shouldSelectPolicy} = usePolicyForMovingExpenses(hasPerDiem);
     const newReportPolicy = [policy, policyForMovingExpenses].find((one) => canPolicyTakeExpenses(one, expenses));
-    const ownerAccountID = useComputed(() => getReport(selectedReportID)?.ownerAccountID ?? getCurrentUserAccountID(), [selectedReportID]);
+    const ownerAccountID = useComputed(() => ownerID ?? getReport(selectedReportID)?.ownerAccountID ?? getCurrentUserAccountID(), [ownerID, selectedReportID]);
     const isOwn = useComputed(() => ownerAccountID === getCurrentUserAccountID(), [ownerAccountID]);
     const allRows = useComputed(
         () =>

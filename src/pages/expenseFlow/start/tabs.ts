@@ -6,6 +6,8 @@ import {getReport} from '@/libs/records/reports';
 import type {IOURequestType} from '@/types';
 import {IOURequestStepAmount} from '../amount';
 import {IOURequestStepDistance} from '../distance/IOURequestStepDistance';
+import {PerDiemTab} from '../perDiem/IOURequestStepPerDiemWorkspace';
+import {IOURequestStepScan} from '../scan/IOURequestStepScan';
 import type {StartTab} from './StartPage';
 
 const {REQUEST_TYPE, TYPE} = CONST.IOU;
@@ -14,7 +16,9 @@ const {REQUEST_TYPE, TYPE} = CONST.IOU;
 export const START_TABS: readonly StartTab[] = [
     // Each page is made with `withStep`
     {name: REQUEST_TYPE.MANUAL, Page: IOURequestStepAmount},
+    {name: REQUEST_TYPE.SCAN, Page: IOURequestStepScan},
     {name: REQUEST_TYPE.DISTANCE, Page: IOURequestStepDistance},
+    {name: REQUEST_TYPE.PER_DIEM, Page: PerDiemTab},
 ];
 
 const ONLY_BY_HAND: readonly IOUType[] = [TYPE.PAY, TYPE.SEND, TYPE.INVOICE];

@@ -1,2 +1,3 @@
 export {DeleteExpenseRow} from './DeleteExpenseRow';
 export {MoneyRequestHeader} from './MoneyRequestHeader';
+export {TrackedExpenseRows} from './TrackedExpenseRows';

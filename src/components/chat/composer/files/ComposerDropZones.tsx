@@ -9,10 +9,12 @@ import type {ImageAsset} from '@/styles';
 
 const ICONS = ['Attachment', 'ReceiptScan'] as const;
 
+export type ReceiptZone = {title: string; onDrop: (event: DragEvent) => void};
+
 type ComposerDropZonesProps = {
     onAttachmentDrop: (event: DragEvent) => void;
-    /** Where there is an expense that takes one. */
-    receipt?: {isReplacing: boolean; onDrop: (event: DragEvent) => void};
+    /** Where an expense takes one, or can be made of one. */
+    receipt?: ReceiptZone;
 };
 
 /** What covers a chat while files are dragged over it. */
@@ -35,12 +37,11 @@ export function ComposerDropZones({onAttachmentDrop, receipt}: ComposerDropZones
         return <DragAndDropConsumer onDrop={onAttachmentDrop}>{drawZone(icons.Attachment, attachmentTitle, true)}</DragAndDropConsumer>;
     }
 
-    const receiptTitle = translate(receipt.isReplacing ? 'reportActionCompose.replaceReceipt' : 'reportActionCompose.addReceipt');
     return (
         <DragAndDropConsumer>
             <View style={[styles.flex1, styles.flexRow]}>
                 <DropZoneWrapper onDrop={onAttachmentDrop}>{({isDraggingOver}) => drawZone(icons.Attachment, attachmentTitle, isDraggingOver)}</DropZoneWrapper>
-                <DropZoneWrapper onDrop={receipt.onDrop}>{({isDraggingOver}) => drawZone(icons.ReceiptScan, receiptTitle, isDraggingOver)}</DropZoneWrapper>
+                <DropZoneWrapper onDrop={receipt.onDrop}>{({isDraggingOver}) => drawZone(icons.ReceiptScan, receipt.title, isDraggingOver)}</DropZoneWrapper>
             </View>
         </DragAndDropConsumer>
     );

@@ -1,19 +1,21 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {CONST} from '@/CONST';
+import {useScanFiles} from '@/components/attachments/receipts/useScanFiles';
 import {AttachmentPicker, type OpenPicker} from '@/components/kit/files/AttachmentPicker';
 import {useFilesValidation} from '@/components/kit/files/useFilesValidation';
 import {useAttachmentModalContext} from '@/hooks/attachments/AttachmentModalContext';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {createLateModule} from '@/hooks/react/useLateModule';
 import {useComputed} from '@/hooks/store/useComputed';
+import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
 import {hasReceipt} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
-import {cleanFileObject, getFilesFromClipboardEvent} from '@/libs/ui/files';
+import {cleanFileObject, getFileItems, getFilesFromClipboardEvent} from '@/libs/ui/files';
 import {Growl} from '@/libs/ui/Growl';
 import {ROUTES} from '@/ROUTES';
 import type {FileObject} from '@/types';
-import {ComposerDropZones} from './ComposerDropZones';
-import {findReceiptTarget} from './receiptTarget';
+import {ComposerDropZones, type ReceiptZone} from './ComposerDropZones';
+import {canScanInto, findReceiptTarget} from './receiptTarget';
 
 const moneyActions = createLateModule(() => import('@/libs/actions/IOU'));
 
@@ -27,15 +29,15 @@ type ComposerFilesProps = {
     ref: Ref<ComposerFilesHandle>;
 };
 
-/** A drag also lists its texts and links, which would shift the items against the files. */
-const getFileItems = ({dataTransfer}: DragEvent) => Array.from(dataTransfer?.items ?? []).filter(({kind}) => kind === 'file');
-
 const readFiles = (event: DragEvent | ClipboardEvent) => getFilesFromClipboardEvent(event).map(cleanFileObject);
 
 function FileIntake({reportID, isTextTooLong, onSend, openPicker, ref}: ComposerFilesProps & {openPicker: OpenPicker}) {
     const {translate} = useLocalize();
     const {setCurrentAttachment} = useAttachmentModalContext();
     const receiptTarget = useComputed(() => findReceiptTarget(reportID), [reportID]);
+    const {isRestrictedToPreferredPolicy} = usePreferredPolicy();
+    const canScan = useComputed(() => canScanInto(reportID, isRestrictedToPreferredPolicy), [reportID, isRestrictedToPreferredPolicy]);
+    const scan = useScanFiles(reportID);
     const isPreviewActive = useRef(false);
     /** Of the files that are being checked. Without one they are attachments. */
     const pendingTransactionID = useRef<string>(undefined);
@@ -90,17 +92,20 @@ function FileIntake({reportID, isTextTooLong, onSend, openPicker, ref}: Composer
         },
     }));
 
+    const getReceiptZone = (): ReceiptZone | undefined => {
+        if (!receiptTarget) {
+            return canScan ? {title: translate('receipt.dropToScan'), onDrop: scan.scanDroppedFiles} : undefined;
+        }
+        return {
+            title: translate(hasReceipt(receiptTarget) ? 'reportActionCompose.replaceReceipt' : 'reportActionCompose.addReceipt'),
+            onDrop: (event) => take(readFiles(event).slice(0, 1), getFileItems(event), receiptTarget.transactionID),
+        };
+    };
+
     return (
         <>
-            <ComposerDropZones
-                onAttachmentDrop={(event) => take(readFiles(event), getFileItems(event))}
-                receipt={
-                    receiptTarget && {
-                        isReplacing: hasReceipt(receiptTarget),
-                        onDrop: (event) => take(readFiles(event).slice(0, 1), getFileItems(event), receiptTarget.transactionID),
-                    }
-                }
-            />
+            <ComposerDropZones onAttachmentDrop={(event) => take(readFiles(event), getFileItems(event))} receipt={getReceiptZone()} />
+            {scan.validationElements}
             {validationElements}
         </>
     );

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {startFlow} from '@/components/chat/startFlow';
 import {acceptJoinRequest, declineJoinRequest} from '@/libs/actions/Policy/joinRequests';
 import {
     dismissTrackExpenseActionableWhisper,
@@ -9,15 +10,18 @@ import {
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getOriginalMessageOfType, isActionableJoinRequestPending, isResolvedActionableWhisper} from '@/libs/model/ReportActionsUtils';
 import {getAncestors, isPolicyExpenseChat, isReportIDArchived} from '@/libs/model/ReportUtils';
+import {isExpenseUnreported} from '@/libs/model/TransactionUtils';
 import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
+import {getTransaction} from '@/libs/records/transactions';
 import {translateLocal} from '@/libs/text/Localize';
 import type {ReportAction} from '@/types';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {ACTIONABLE_MENTION_WHISPER_RESOLUTION: PEOPLE, ACTIONABLE_REPORT_MENTION_WHISPER_RESOLUTION: ROOM} = CONST.REPORT;
 const JOIN = CONST.REPORT.ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUTION;
+const MOVES = [CONST.IOU.ACTION.SUBMIT, CONST.IOU.ACTION.CATEGORIZE, CONST.IOU.ACTION.SHARE];
 
 export type Answer = {value: string; text: string; isPrimary?: boolean};
 
@@ -29,6 +33,28 @@ function listInvitations(reportID: string): Answer[] {
         ...(canInviteToWorkspace ? [{value: PEOPLE.INVITE_TO_SUBMIT_EXPENSE, text: translateLocal('chatRows.answers.inviteToSubmit')}] : []),
         {value: PEOPLE.NOTHING, text: translateLocal('chatRows.answers.doNothing')},
     ];
+}
+
+const getTrackedID = (action: ReportAction) => getOriginalMessageOfType(action, TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER)?.transactionID;
+
+/** An expense can leave the personal space only while it is there. */
+function listWaysOn(action: ReportAction): Answer[] {
+    const expense = getTransaction(getTrackedID(action));
+    const moves = expense && isExpenseUnreported(expense) ? MOVES : [];
+    return [
+        ...moves.map((move, index) => ({value: move, text: translateLocal(`trackedExpense.${move}`), isPrimary: index === 0})),
+        {value: CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING, text: translateLocal('chatRows.answers.nothingForNow')},
+    ];
+}
+
+function answerTrackedExpense(action: ReportAction, reportID: string, value: string): void {
+    const move = MOVES.find((known) => known === value);
+    const transactionID = getTrackedID(action);
+    if (move && transactionID) {
+        startFlow((flows) => flows.startMovingTrackedExpense(transactionID, reportID, move));
+    } else {
+        dismissTrackExpenseActionableWhisper(reportID, action);
+    }
 }
 
 function listOptions(action: ReportAction): readonly string[] {
@@ -58,7 +84,7 @@ export function listAnswers(action: ReportAction, reportID: string): Answer[] {
                   ]
                 : [];
         case TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER:
-            return [{value: CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING, text: translateLocal('chatRows.answers.nothingForNow')}];
+            return listWaysOn(action);
         default:
             return [...new Set(listOptions(action))].map((option) => ({value: option, text: option}));
     }
@@ -73,7 +99,7 @@ export function giveAnswer(action: ReportAction, reportID: string, value: string
     } else if (actionName === TYPE.ACTIONABLE_JOIN_REQUEST) {
         (value === JOIN.ACCEPT ? acceptJoinRequest : declineJoinRequest)(reportID, action);
     } else if (actionName === TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER) {
-        dismissTrackExpenseActionableWhisper(reportID, action);
+        answerTrackedExpense(action, reportID, value);
     } else {
         const field = actionName === TYPE.DOVETTA_CATEGORY_OPTIONS ? 'selectedCategory' : 'selectedDescription';
         resolveDovettaOptions(reportID, reportID, reportActionID, value, getCurrentUserPersonalDetails()?.timezone, field, getAncestors(getReport(reportID)));

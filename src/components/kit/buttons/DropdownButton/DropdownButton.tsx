@@ -24,11 +24,13 @@ export type DropdownButtonProps = {
     value?: string | readonly string[] | null;
     /** Draws the choices. */
     PopoverComponent: ComponentType<{closeOverlay: () => void}>;
+    /** Takes the keyboard when it appears. */
+    autoFocus?: boolean;
     testID?: string;
 };
 
 /** Opens choices below itself. */
-export function DropdownButton({label, value, PopoverComponent, testID}: DropdownButtonProps) {
+export function DropdownButton({label, value, PopoverComponent, autoFocus = false, testID}: DropdownButtonProps) {
     const styles = useThemeStyles();
     const {calculatePopoverPosition} = usePopoverPosition();
     const button = useRef<PressableInstance>(null);
@@ -44,6 +46,12 @@ export function DropdownButton({label, value, PopoverComponent, testID}: Dropdow
             setIsOpen(false);
         }
     }, [isInterrupted]);
+
+    useEffect(() => {
+        if (autoFocus) {
+            button.current?.focus();
+        }
+    }, [autoFocus]);
 
     const open = async () => {
         setAnchorPosition(await calculatePopoverPosition(button, ALIGNMENT));

@@ -69,6 +69,7 @@ export function ListBody<Item extends ListItem, Entry>({
     shouldStopPropagation = false,
     disableKeyboardShortcuts = false,
     shouldShowTooltips = true,
+    hasControlsInRows = false,
     showScrollIndicator = true,
     shouldDrawAll,
     stickyHeader,
@@ -113,7 +114,7 @@ export function ListBody<Item extends ListItem, Entry>({
         clearInputAfterSelect: () => textInputOptions?.onChangeText?.(''),
     }));
 
-    const isPlainList = rows.some(hasErrors);
+    const isPlainList = hasControlsInRows || rows.some(hasErrors);
     const drawRow: DrawRow<Item> = (item, rowIndex, {canShowFocus, ...ownProps}) => (
         <ListItemRenderer
             {...rowOptions}

@@ -168,6 +168,8 @@ export type ListProps<Item extends ListItem> = RowOptions<Item> & {
     shouldStopPropagation?: boolean;
     disableKeyboardShortcuts?: boolean;
     shouldShowTooltips?: boolean;
+    /** The rows hold fields or buttons of their own, which options of a list box cannot. */
+    hasControlsInRows?: boolean;
     showScrollIndicator?: boolean;
 
     /** Above the rows, scrolling with them. It takes the place of the titles of sections. */

@@ -12,7 +12,8 @@ const MOST_ROWS = 6;
 
 type PopupFrameProps = {
     label?: string;
-    rowCount: number;
+    /** Left out for content that has a height of its own. */
+    rowCount?: number;
     /** The list. It fills the height that its rows need, up to a limit. */
     children: ReactNode;
     onReset: () => void;
@@ -26,7 +27,7 @@ export function PopupFrame({label, rowCount, children, onReset, onApply}: PopupF
     return (
         <View style={[styles.pv4, styles.gap2, !isSmallScreenWidth && {width: WIDTH}]}>
             {!!label && <Text style={[styles.textLabelSupporting, styles.ph5]}>{label}</Text>}
-            <View style={{height: Math.min(rowCount, MOST_ROWS) * StyleVariables.optionRowHeightCompact}}>{children}</View>
+            <View style={rowCount !== undefined && {height: Math.min(rowCount, MOST_ROWS) * StyleVariables.optionRowHeightCompact}}>{children}</View>
             <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pt2]}>
                 <Button medium style={styles.flex1} text={translate('common.reset')} onPress={onReset} />
                 <Button medium success style={styles.flex1} text={translate('common.save')} onPress={onApply} />

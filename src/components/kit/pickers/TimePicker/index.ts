@@ -1,1 +1,2 @@
+export {TimeModalPicker} from './TimeModalPicker';
 export {TimePicker, type TimePickerHandle, type TimePickerProps} from './TimePicker';

@@ -69,7 +69,7 @@ export function unlinkDuplicates(ledger: Ledger, transactionID: string): void {
 }
 
 /** Takes the expense's action from where it stands. The assistant's question about a tracked one has its answer then. */
-function leavePlace(ledger: Ledger, transaction: Transaction, change: {pendingAction: typeof DELETE} | null): void {
+export function leavePlace(ledger: Ledger, transaction: Transaction, change: {pendingAction: typeof DELETE} | null): void {
     const {placeID, action} = findPlace(transaction);
     if (!placeID || !action) {
         return;

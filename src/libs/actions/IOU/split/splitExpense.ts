@@ -2,15 +2,20 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund';
+import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {buildOptimisticIOUReportAction, findSelfDMReportID, getReportOrDraftReport, isExpenseReport} from '@/libs/model/ReportUtils';
 import {
     apportionTax,
     buildPart,
     changePart,
+    getAmountToSplit,
     getChildTransactions,
+    getCurrency,
+    getModelOfParts,
     isSplitOriginal,
     isTransactionPendingDelete,
     type PartEntry,
+    pickThreadFields,
 } from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
@@ -21,8 +26,8 @@ import {getTransaction} from '@/libs/records/transactions';
 import {Parser} from '@/libs/text/Parser';
 import type {Maybe, Report, ReportAction, SplitExpense, Transaction} from '@/types';
 import {Ledger} from '../editExpense/Ledger';
-import {isDebt} from '../editExpense/place';
-import {removeExpense} from '../editExpense/steps';
+import {findPlace, isDebt} from '../editExpense/place';
+import {leavePlace, removeExpense, unlinkDuplicates} from '../editExpense/steps';
 import type {PolicyParams} from '../newExpense/types';
 import {toSavedDescription} from './splitDraft';
 
@@ -57,9 +62,15 @@ function addPart(ledger: Ledger, part: Omit<Transaction, 'reportID'>, spent: num
 }
 
 /** The original leaves its report as a deleted expense does, but is kept: it tells what the parts have to make up. */
-function putAside(ledger: Ledger, original: Transaction): void {
+function putAside(ledger: Ledger, original: Transaction, firstPartActionID: string | undefined): void {
     const {transactionID} = original;
-    removeExpense(ledger, original);
+    const {action, placeID} = findPlace(original);
+    if (action?.childReportID && placeID && firstPartActionID) {
+        ledger.change(mergeActionUpdate(placeID, firstPartActionID, pickThreadFields(action)));
+        ledger.change(...(getReport(action.childReportID) ? [mergeReportUpdate(action.childReportID, {parentReportActionID: firstPartActionID})] : []));
+    }
+    unlinkDuplicates(ledger, transactionID);
+    leavePlace(ledger, original, {pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE});
     ledger.putExpense({...original, reportID: SPLIT_REPORT_ID});
     ledger.putViolations(transactionID, []);
     ledger.onSuccess(mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {pendingAction: null}));
@@ -78,7 +89,8 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
     const entries = splitExpenses.map(({amount, category, created, description, merchant, tags, transactionID}): PartEntry => {
         return {amount, category, created, merchant, transactionID, tag: tags?.[0], description: toSavedDescription(description, [original, ...parts])};
     });
-    const taxes = apportionTax(original, entries);
+    const taxes = apportionTax(original, entries, parts);
+    const model = getModelOfParts(original, parts);
     const ledger = new Ledger(given);
     const removed = parts.filter((part) => !entries.some(({transactionID}) => transactionID === part.transactionID));
     let isChanged = removed.length > 0;
@@ -91,7 +103,7 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
         if (changed) {
             ledger.putPendingExpense(changed);
         }
-        return {...entry, reportActionID: part ? undefined : addPart(ledger, buildPart(original, entry, tax), entry.amount, report)};
+        return {...entry, reportActionID: part ? undefined : addPart(ledger, buildPart(model, entry, tax), entry.amount, report)};
     });
     if (!isChanged) {
         return;
@@ -100,7 +112,7 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
         removeExpense(ledger, part);
     }
     if (isFirstSplit) {
-        putAside(ledger, original);
+        putAside(ledger, original, splits[0]?.reportActionID);
     }
     const [shown = original] = parts;
     ledger.showErrorOn(shown.transactionID, 'iou.error.genericEditFailureMessage');
@@ -108,6 +120,8 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
         WRITE_COMMANDS.SPLIT_TRANSACTION,
         {
             transactionID: originalTransactionID,
+            amount: getAmountToSplit(original),
+            currency: getCurrency(original),
             reportID: report?.reportID,
             splits: JSON.stringify(splits),
             removedTransactionIDList: removed.map(({transactionID}) => transactionID),
@@ -116,7 +130,7 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
     );
 }
 
-/** Saves the split page and leaves it. The thread that it was opened from may have gone with its expense. */
+/** Saves the split page and leaves it. The thread that it was opened from may have gone with its part, or is that of another expense now. */
 export function updateSplitTransactionsFromSplitExpensesFlow(save: SplitSave): void {
     updateSplitTransactions(save);
     const report = getReportOrDraftReport(save.transactionData.reportID);

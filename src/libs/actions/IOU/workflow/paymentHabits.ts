@@ -44,11 +44,14 @@ export function savePreferredPaymentMethod(
     name: string,
     reportKind?: ValueOf<typeof CONST.LAST_PAYMENT_METHOD>,
     earlier?: Maybe<LastPaymentMethods[string]>,
+    bankAccountID?: number,
 ): void {
     if (!policyID) {
         return;
     }
     const lastUsed = typeof earlier === 'string' ? earlier : earlier?.[LAST_USED];
     const lastUsedName = (typeof lastUsed === 'string' ? lastUsed : lastUsed?.name) || name;
-    Korund.merge(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID]: reportKind ? {[reportKind]: {name}, [LAST_USED]: {name: lastUsedName}} : name});
+    Korund.merge(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD, {
+        [policyID]: reportKind ? {[reportKind]: {name, bankAccountID: bankAccountID ?? null}, [LAST_USED]: {name: lastUsedName}} : name,
+    });
 }

@@ -87,7 +87,7 @@ function getPaymentText({paymentType, automaticAction, payAsBusiness, IOUReportI
         return translateLocal(getInvoicePaymentKey(payAsBusiness), '', lastFour);
     }
     if (!automaticAction) {
-        return translateLocal('iou.businessBankAccount', '', lastFour);
+        return paymentType === LEDGERRA ? translateLocal('iou.paidWithLedgerra', '') : translateLocal('iou.businessBankAccount', '', lastFour);
     }
     return paymentType === LEDGERRA
         ? translateLocal('iou.automaticallyPaidWithLedgerra', '')

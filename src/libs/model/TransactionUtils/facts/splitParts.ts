@@ -1,7 +1,8 @@
 import {CONST} from '@/CONST';
+import {getSmallestStoredAmount} from '@/common/currency';
 import {roundQuotient} from '@/common/exactMath';
 import {apportion} from '@/libs/model/IOURequestUtils/facts/billShares';
-import type {SplitExpense, Transaction, TransactionCustomUnit} from '@/types';
+import type {ReportAction, SplitExpense, Transaction, TransactionCustomUnit} from '@/types';
 import {getCurrency, getStoredAmount, negate} from './fields';
 
 // The parts of a split expense, as the device shows them and the server keeps them.
@@ -19,10 +20,46 @@ export function getAmountToSplit(original: Transaction): number {
     return negate(getStoredAmount(original));
 }
 
-/** Each entry's part of the original's tax, as spent. */
-export function apportionTax(original: Transaction, entries: readonly PartEntry[]): number[] {
+/**
+ * Each entry's part of the original's tax, as spent. A part that keeps its amount keeps its tax. Where that was rounded the other way, the
+ * last part that changes makes up for it; a tax that somebody has typed is their own affair.
+ */
+export function apportionTax(original: Transaction, entries: readonly PartEntry[], parts: readonly Transaction[]): number[] {
+    const currency = getCurrency(original);
     const amounts = entries.map(({amount}) => amount);
-    return apportion(negate(original.taxAmount ?? 0), amounts, getAmountToSplit(original), getCurrency(original));
+    const taxes = apportion(negate(original.taxAmount ?? 0), amounts, getAmountToSplit(original), currency);
+    const mostByRounding = getSmallestStoredAmount(currency) * Math.max(entries.length, parts.length);
+    let leftOver = 0;
+    let lastChanged = -1;
+    for (const [index, {amount, transactionID}] of entries.entries()) {
+        const part = parts.find((known) => known.transactionID === transactionID);
+        if (part && !hasTaxOf(original, part)) {
+            continue;
+        }
+        if (!part || Math.abs(getStoredAmount(part)) !== Math.abs(amount)) {
+            lastChanged = index;
+            continue;
+        }
+        const difference = (taxes[index] ?? 0) - Math.sign(amount) * Math.abs(part.taxAmount ?? 0);
+        leftOver += Math.abs(difference) <= mostByRounding ? difference : 0;
+    }
+    return taxes.map((tax, index) => (index === lastChanged ? tax + leftOver : tax));
+}
+
+function hasTaxOf(original: Transaction, part: Transaction): boolean {
+    return (part.taxCode ?? '') === (original.taxCode ?? '');
+}
+
+/** What new parts are made from. The original that lies aside still has the hold that it had then, so from then on its parts tell. */
+export function getModelOfParts(original: Transaction, parts: readonly Transaction[]): Transaction {
+    const hold = parts.find(({comment}) => comment?.hold)?.comment?.hold;
+    return isSplitOriginal(original) ? {...original, comment: {...original.comment, hold}} : original;
+}
+
+/** What an expense's action says of its thread. The first part takes that over, so that nothing that was said about the expense is lost. */
+export function pickThreadFields(action: ReportAction): Partial<ReportAction> {
+    const {childCommenterCount, childLastVisibleActionCreated, childOldestFourAccountIDs, childReportID, childType, childVisibleActionCount} = action;
+    return {childCommenterCount, childLastVisibleActionCreated, childOldestFourAccountIDs, childReportID, childType, childVisibleActionCount};
 }
 
 /** A part of a trip has that part of its distance. */
@@ -83,6 +120,6 @@ export function changePart({original, part, entry, tax, isDebt}: PartChange): Tr
         return edited;
     }
     const [ownTax] = apportion(part.taxAmount ?? 0, [amount], getStoredAmount(part), getCurrency(part));
-    const taxAmount = (part.taxCode ?? '') === (original.taxCode ?? '') ? toStored(tax) : ownTax;
+    const taxAmount = hasTaxOf(original, part) ? toStored(tax) : ownTax;
     return {...edited, taxAmount, comment: {...edited.comment, customUnit: getUnitOfPart(original, entry.amount)}};
 }

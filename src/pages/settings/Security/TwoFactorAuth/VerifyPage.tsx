@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {QRCode} from '@/components/kit/basics/QRCode';
+import {DARK_ON_WHITE, QRCode} from '@/components/kit/basics/QRCode';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {Button} from '@/components/kit/buttons/Button';
@@ -55,7 +55,7 @@ export function VerifyPage({route}: TwoFactorAuthPageProps) {
                 </Text>
                 {!!secret && (
                     <View style={styles.alignItemsCenter}>
-                        <QRCode url={authenticatorURL} accessibilityLabel={translate('twoFactorAuth.scanCode')} />
+                        <QRCode {...DARK_ON_WHITE} size={180} url={authenticatorURL} accessibilityLabel={translate('twoFactorAuth.scanCode')} />
                     </View>
                 )}
                 <TextLink href={authenticatorURL} style={styles.textAlignCenter}>

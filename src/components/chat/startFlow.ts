@@ -7,10 +7,10 @@ import type {LazyLedgerraIconName} from '@/styles';
 
 const {TYPE} = CONST.IOU;
 
-export const lateFlowStarts = createLateModule(() => import('./flowStarts'));
+export const lateFlowStarts = createLateModule(() => import('@/components/expenses/entry/flowStarts'));
 
 /** Runs at once, or as soon as the code has come. */
-export function startFlow(start: (flows: typeof import('./flowStarts')) => void): void {
+export function startFlow(start: (flows: typeof import('@/components/expenses/entry/flowStarts')) => void): void {
     const flows = lateFlowStarts.get();
     if (flows) {
         start(flows);

@@ -1,0 +1,4 @@
+export * from './FullScreenContext';
+export * from './PlaybackContext';
+export * from './VideoPopoverMenuContext';
+export * from './VolumeContext';

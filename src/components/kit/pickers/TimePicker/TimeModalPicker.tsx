@@ -1,0 +1,55 @@
+import {type Ref, useState} from 'react';
+import {type PressableInstance, View} from 'react-native';
+import {CONST} from '@/CONST';
+import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {PanelModal} from '@/components/kit/overlays/PanelModal';
+import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {combineDateAndTime} from '@/libs/text/DateUtils';
+import {TimePicker} from './TimePicker';
+import {readTime, writeTime} from './times';
+
+type TimeModalPickerProps = {
+    /** A date-time text, of which only the time is shown and changed. */
+    value?: string;
+    label: string;
+    errorText?: string;
+    onInputChange?: (value: string) => void;
+    ref?: Ref<PressableInstance>;
+};
+
+function TimePanel({value, onSubmit}: {value: string; onSubmit: (time: string) => void}) {
+    const styles = useThemeStyles();
+    const style = useBottomSafeSafeAreaPaddingStyle({addBottomSafeAreaPadding: true, style: [styles.flex1, styles.ph5, styles.pb5]});
+    return (
+        <View style={style}>
+            <TimePicker defaultValue={value} onSubmit={onSubmit} shouldValidate={false} />
+        </View>
+    );
+}
+
+/** A field for a time of day, which opens the picker beside the page. */
+export function TimeModalPicker({value = '', label, errorText, onInputChange, ref}: TimeModalPickerProps) {
+    const [isVisible, setIsVisible] = useState(false);
+    const {period, ...texts} = readTime(value);
+    const choose = (time: string) => {
+        onInputChange?.(combineDateAndTime(time, value));
+        setIsVisible(false);
+    };
+    return (
+        <>
+            <MenuItemWithTopDescription
+                ref={ref}
+                shouldShowRightIcon
+                title={value && writeTime(texts, period, false)}
+                description={label}
+                errorText={errorText}
+                brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                onPress={() => setIsVisible(true)}
+            />
+            <PanelModal testID="TimeModalPicker" title={label} isVisible={isVisible} onClose={() => setIsVisible(false)}>
+                <TimePanel value={value} onSubmit={choose} />
+            </PanelModal>
+        </>
+    );
+}

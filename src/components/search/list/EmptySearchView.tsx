@@ -1,0 +1,88 @@
+import {CONST} from '@/CONST';
+import {Text} from '@/components/kit/basics/Text';
+import {TextLink} from '@/components/kit/basics/TextLink';
+import {EmptyStateComponent} from '@/components/kit/layout/EmptyStateComponent';
+import {MenuItem} from '@/components/kit/menus/MenuItem';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSearchTypeMenuSections} from '@/hooks/search/useSearchTypeMenuSections';
+import {startExpenseFromSearch} from '@/libs/actions/Search';
+import {StyleVariables} from '@/styles';
+import type {SearchQueryJSON} from '@/types';
+
+const {DATA_TYPES, STATUS} = CONST.SEARCH;
+const PICTURES = ['FireworksScene', 'GenericEmptyStateScene', 'TripsEmptyStateScene', 'PiggyBank', 'PendingTravel'] as const;
+
+const TRAVEL_FEATURES = [
+    {translationKey: 'searchPage.travel.saveMoney', icon: 'PiggyBank'},
+    {translationKey: 'searchPage.travel.alerts', icon: 'PendingTravel'},
+] as const;
+
+function TravelContent() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    return (
+        <>
+            <Text style={[styles.textSupporting, styles.mb4]}>
+                {translate('travel.subtitle')} <TextLink href={CONST.BOOK_TRAVEL_DEMO_URL}>{translate('travel.bookADemo')}</TextLink>
+                {translate('travel.toLearnMore')}
+            </Text>
+            {TRAVEL_FEATURES.map(({translationKey, icon}) => (
+                <MenuItem
+                    key={translationKey}
+                    title={translate(translationKey)}
+                    icon={illustrations[icon]}
+                    iconWidth={StyleVariables.menuIconSize}
+                    iconHeight={StyleVariables.menuIconSize}
+                    interactive={false}
+                    displayInDefaultIconColor
+                    numberOfLinesTitle={0}
+                    wrapperStyle={styles.p0}
+                />
+            ))}
+        </>
+    );
+}
+
+const isUnfiltered = ({flatFilters, policyID, status, groupBy}: SearchQueryJSON) =>
+    flatFilters.length === 0 && !policyID?.length && !groupBy && String(status) === STATUS.EXPENSE.ALL;
+
+/** Why a search has no rows: the work is done, nothing matches, or there is nothing yet. */
+export function EmptySearchView({queryJSON}: {queryJSON: SearchQueryJSON}) {
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    const {typeMenuSections} = useSearchTypeMenuSections();
+    const {type, similarSearchHash} = queryJSON;
+    const done = typeMenuSections.flatMap(({menuItems}) => menuItems).find((item) => item.similarSearchHash === similarSearchHash)?.emptyState;
+
+    if (done) {
+        const buttons = done.buttons?.map((button) => ({...button, buttonText: translate(button.buttonText)}));
+        return (
+            <EmptyStateComponent
+                headerMedia={illustrations.FireworksScene}
+                title={translate(done.title)}
+                subtitle={translate(done.subtitle)}
+                buttons={buttons}
+            />
+        );
+    }
+    if (type === DATA_TYPES.TRIP) {
+        return (
+            <EmptyStateComponent headerMedia={illustrations.TripsEmptyStateScene} title={translate('searchPage.travel.title')}>
+                <TravelContent />
+            </EmptyStateComponent>
+        );
+    }
+    const texts = isUnfiltered(queryJSON) ? (`searchPage.nothingYet.${type}` as const) : 'searchPage.noMatch';
+    const canCreate = isUnfiltered(queryJSON) && (type === DATA_TYPES.EXPENSE || type === DATA_TYPES.EXPENSE_REPORT);
+    return (
+        <EmptyStateComponent
+            headerMedia={illustrations.GenericEmptyStateScene}
+            title={translate(`${texts}.title`)}
+            subtitle={translate(`${texts}.subtitle`)}
+            buttons={canCreate ? [{success: true, buttonText: translate('report.newReport.createExpense'), buttonAction: startExpenseFromSearch}] : undefined}
+        />
+    );
+}

@@ -1,0 +1,49 @@
+import type {ReactNode} from 'react';
+import type {StyleProp, TextStyle} from 'react-native';
+import {View} from 'react-native';
+import {BlockingView, ForceFullScreenView} from '@/components/kit/layout/BlockingViews';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {StyleVariables} from '@/styles';
+
+const PICTURES = ['BrokenMagnifyingGlass'] as const;
+
+type FullPageErrorViewProps = {
+    shouldShow?: boolean;
+    title?: string;
+    subtitle?: string;
+    subtitleStyle?: StyleProp<TextStyle>;
+    shouldForceFullScreen?: boolean;
+    testID?: string;
+    children?: ReactNode;
+};
+
+export function FullPageErrorView({
+    shouldShow = false,
+    title = '',
+    subtitle = '',
+    subtitleStyle,
+    shouldForceFullScreen,
+    testID,
+    children = null,
+}: FullPageErrorViewProps) {
+    const styles = useThemeStyles();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    if (!shouldShow) {
+        return children;
+    }
+    return (
+        <ForceFullScreenView shouldForceFullScreen={shouldForceFullScreen}>
+            <View testID={testID} role="alert" style={styles.flex1}>
+                <BlockingView
+                    icon={illustrations.BrokenMagnifyingGlass}
+                    iconWidth={StyleVariables.errorPageIconWidth}
+                    iconHeight={StyleVariables.errorPageIconHeight}
+                    title={title}
+                    subtitle={subtitle}
+                    subtitleStyle={subtitleStyle}
+                />
+            </View>
+        </ForceFullScreenView>
+    );
+}

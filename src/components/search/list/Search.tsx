@@ -1,0 +1,156 @@
+import {useEffect, useState} from 'react';
+import {AccessibilityInfo, Platform, View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Text} from '@/components/kit/basics/Text';
+import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
+import {ListNotice} from '@/components/search/rows/ListNotice';
+import {SearchScopeProvider} from '@/components/search/SearchScopeProvider';
+import {useClassicAppOffer} from '@/hooks/expenses/useClassicAppOffer';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useStableCallback} from '@/hooks/react/useStableCallback';
+import {SearchHashContext} from '@/hooks/store/searchScope';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {getColumnsToShow} from '@/libs/model/SearchUIUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import type {SearchKey, SearchQueryJSON} from '@/types';
+import {EmptySearchView} from './EmptySearchView';
+import {FullPageErrorView} from './FullPageErrorView';
+import {SearchListHeads} from './SearchListHeads';
+import type {ListScrollProps} from './SearchResultList';
+import {SearchResultList} from './SearchResultList';
+import {SearchResultsSkeleton} from './SearchResultsSkeleton';
+import {useNewSearchResultsHighlight} from './useNewSearchResultsHighlight';
+import {useOpenRow} from './useOpenRow';
+import {useSearchPages} from './useSearchPages';
+import {useSearchSelection} from './useSearchSelection';
+
+const {CHAT, TASK} = CONST.SEARCH.DATA_TYPES;
+
+type SearchProps = ListScrollProps & {
+    queryJSON: SearchQueryJSON;
+    searchKey?: SearchKey;
+    shouldCalculateTotals: boolean;
+    isSelectionModeEnabled: boolean;
+    /** Where the list stood when it was left. */
+    initialOffset?: number;
+};
+
+function ResultsAnnouncer({text}: {text: string}) {
+    const styles = useThemeStyles();
+    useEffect(() => {
+        // It has no live regions.
+        if (text && Platform.OS === 'ios') {
+            AccessibilityInfo.announceForAccessibility(text);
+        }
+    }, [text]);
+    return (
+        <Text aria-live="polite" testID="SearchResultCount" style={styles.forScreenReaderOnly}>
+            {text}
+        </Text>
+    );
+}
+
+/** The results of one query, in all their states. Give it the query's hash as its key. */
+export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelectionModeEnabled, initialOffset = 0, topInset = 0, onScroll}: SearchProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {hash, type, groupBy} = queryJSON;
+    const pages = useSearchPages({queryJSON, searchKey, shouldCalculateTotals, wasScrolled: initialOffset > 0});
+    const {rows, data, hasMore, hasFailed, isBusy, loadMore} = pages;
+    const {toggle, toggleAll} = useSearchSelection(pages);
+    const newIDs = useNewSearchResultsHighlight({...pages, queryJSON, hasTotals: shouldCalculateTotals});
+    const openRow = useOpenRow();
+    const offerClassicApp = useStableCallback(useClassicAppOffer());
+    const columns = useComputed(
+        () => getColumnsToShow(getCurrentUserAccountID(), data ?? {}, {type, groupBy, visibleColumns: queryJSON.columns}),
+        [data, type, groupBy, queryJSON.columns],
+    );
+
+    // The list tells of its end once for each length, maybe while another request is under way.
+    const [endReachedAt, setEndReachedAt] = useState<number>();
+    const isMoreDue = endReachedAt === rows.length && hasMore && !isBusy && !isOffline && !hasFailed;
+    useEffect(() => {
+        if (isMoreDue) {
+            setEndReachedAt(undefined);
+            void loadMore();
+        }
+    }, [isMoreDue, loadMore]);
+
+    const isSelectable = type !== CHAT && type !== TASK;
+    const canSelectMultiple = isSelectable && (!isSmallScreenWidth || isSelectionModeEnabled);
+
+    const renderPlaceholder = () => {
+        if (pages.isReadingDisk || (isBusy && !isOffline && !pages.isKnownEmpty)) {
+            return <SearchResultsSkeleton />;
+        }
+        if (isOffline && (!data || hasFailed)) {
+            return <FullPageOfflineBlockingView addBottomSafeAreaPadding={false}>{null}</FullPageOfflineBlockingView>;
+        }
+        return (
+            <FullPageErrorView
+                shouldShow={hasFailed || !data}
+                testID="SearchErrorView"
+                title={translate('searchPage.errorTitle')}
+                subtitle={translate('searchPage.errorSubtitle')}
+            >
+                <EmptySearchView queryJSON={queryJSON} />
+            </FullPageErrorView>
+        );
+    };
+
+    const renderEnd = () => {
+        if (!hasMore) {
+            return null;
+        }
+        if (isOffline) {
+            return <ListNotice text={translate('searchPage.pageOffline')} />;
+        }
+        return hasFailed ? <ListNotice text={translate('searchPage.pageFailed')} onRetry={loadMore} /> : <SearchResultsSkeleton fixedNumItems={2} />;
+    };
+
+    // Said once: later pages are not announced.
+    const [announcement, setAnnouncement] = useState('');
+    if (!announcement && data && !isBusy && !hasFailed) {
+        setAnnouncement(translate(hasMore ? 'searchPage.foundMore' : 'searchPage.found', {count: rows.length}));
+    }
+
+    return (
+        <View style={styles.flex1}>
+            {rows.length === 0 ? (
+                <View style={[styles.flex1, {paddingTop: topInset}]}>{renderPlaceholder()}</View>
+            ) : (
+                <SearchHashContext value={hash}>
+                    <SearchScopeProvider>
+                        <SearchResultList
+                            {...{rows, newIDs, columns, searchKey, isSelectable, canSelectMultiple, isSelectionModeEnabled, initialOffset, topInset, onScroll}}
+                            queryJSONHash={hash}
+                            hasChosenColumns={!!queryJSON.columns?.length}
+                            heads={
+                                <SearchListHeads
+                                    queryJSON={queryJSON}
+                                    rows={rows}
+                                    columns={columns}
+                                    canSelectMultiple={canSelectMultiple}
+                                    onToggleAll={toggleAll}
+                                />
+                            }
+                            footer={renderEnd()}
+                            onSelectRow={openRow}
+                            onCheckboxPress={toggle}
+                            onDEWModalOpen={offerClassicApp}
+                            searchTransactions={pages.searchTransactions}
+                            onRefresh={() => !isOffline && pages.refresh(false)}
+                            onEndReached={() => setEndReachedAt(rows.length)}
+                        />
+                    </SearchScopeProvider>
+                </SearchHashContext>
+            )}
+            <ResultsAnnouncer text={announcement} />
+        </View>
+    );
+}

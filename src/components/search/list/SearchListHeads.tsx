@@ -1,0 +1,68 @@
+import {View} from 'react-native';
+import {getColumnSizes, SearchTableHeader, TableCheckbox} from '@/components/expenses/table';
+import {Text} from '@/components/kit/basics/Text';
+import {getTicks} from '@/components/search/rows/useRowTicks';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSearchState} from '@/hooks/search/useSearchContext';
+import {buildSearchQueryString} from '@/libs/model/SearchQueryUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import type {SearchColumnType, SearchListItem, SearchQueryJSON, SearchSortOrder} from '@/types';
+
+type SearchListHeadsProps = {
+    queryJSON: SearchQueryJSON;
+    rows: readonly SearchListItem[];
+    columns: readonly SearchColumnType[];
+    canSelectMultiple: boolean;
+    onToggleAll: () => void;
+};
+
+function SelectAllBox({rows, onToggleAll}: Pick<SearchListHeadsProps, 'rows' | 'onToggleAll'>) {
+    const {translate} = useLocalize();
+    const ticks = useSearchState(({selectedTransactions}) => getTicks(selectedTransactions, rows));
+    return (
+        <TableCheckbox
+            isChecked={ticks === 'all'}
+            isIndeterminate={ticks === 'some'}
+            onPress={onToggleAll}
+            accessibilityLabel={translate('searchPage.selectAll')}
+        />
+    );
+}
+
+/** The heads of the table, which sort. Cards have only the box that ticks them all. */
+export function SearchListHeads({queryJSON, rows, columns, canSelectMultiple, onToggleAll}: SearchListHeadsProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isLargeScreenWidth} = useResponsiveLayout();
+    const {type, groupBy, sortBy, sortOrder} = queryJSON;
+    const [first] = rows;
+    const checkbox = canSelectMultiple && <SelectAllBox rows={rows} onToggleAll={onToggleAll} />;
+
+    if (!isLargeScreenWidth) {
+        return (
+            checkbox && (
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph8, styles.pv3]}>
+                    {checkbox}
+                    <Text aria-hidden style={styles.textLabelSupporting}>
+                        {translate('searchPage.selectAll')}
+                    </Text>
+                </View>
+            )
+        );
+    }
+    const sort = (column: SearchColumnType, order: SearchSortOrder) =>
+        Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildSearchQueryString({...queryJSON, sortBy: column, sortOrder: order})}));
+    return (
+        <SearchTableHeader
+            {...getColumnSizes(first && 'shouldShowYear' in first ? first : {})}
+            {...{type, groupBy, columns, sortBy, sortOrder, checkbox}}
+            hasArrowColumn={!!first && 'count' in first}
+            shouldShowSorting
+            onSortPress={sort}
+            containerStyles={[styles.ph8, styles.pv1]}
+        />
+    );
+}

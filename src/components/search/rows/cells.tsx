@@ -1,0 +1,110 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {AmountText, getColumnStyle, TABLE_LINE, TextCell} from '@/components/expenses/table';
+import {Avatar} from '@/components/kit/avatars/Avatar';
+import {UserInfoCell} from '@/components/kit/avatars/UserInfoCell';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
+import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {LedgerraIcons} from '@/styles';
+import type {PersonalDetails, SearchColumnType, TableColumnSizes, TaskListItemType} from '@/types';
+
+/** A line of the table, for rows that are no expenses. */
+export function TableLine({columns, sizes, before, renderCell, after}: TableLineProps) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[TABLE_LINE, styles.ph3, styles.pv2, {minHeight: TABLE_ROW_HEIGHT}]}>
+            {before}
+            {columns.map((column) => (
+                <View key={column} style={getColumnStyle(column, sizes)}>
+                    {renderCell(column)}
+                </View>
+            ))}
+            {after}
+        </View>
+    );
+}
+
+export const TABLE_ROW_HEIGHT = 56;
+
+type TableLineProps = {
+    columns: readonly SearchColumnType[];
+    sizes?: TableColumnSizes;
+    before?: ReactNode;
+    renderCell: (column: SearchColumnType) => ReactNode;
+    after?: ReactNode;
+};
+
+/** The total of a report or a group, with the sign that it is given. */
+export function TotalCell({total, currency}: {total: number; currency: string | undefined}) {
+    const text = useComputed(() => convertToDisplayString(total, currency), [total, currency]);
+    return <AmountText testID="TotalCell" text={text} />;
+}
+
+export function PersonCell({person, name}: {person: PersonalDetails; name: string}) {
+    return <UserInfoCell accountID={person.accountID} avatar={person.avatar} displayName={name} />;
+}
+
+export function TitleCell({taskItem, isLargeScreenWidth}: {taskItem: TaskListItemType; isLargeScreenWidth: boolean}) {
+    return <TextCell text={taskItem.reportName} isLargeScreenWidth={isLargeScreenWidth} />;
+}
+
+export function DescriptionCell({taskItem, isLargeScreenWidth}: {taskItem: TaskListItemType; isLargeScreenWidth: boolean}) {
+    const styles = useThemeStyles();
+    return <TextWithTooltip text={taskItem.description} style={[styles.lineHeightLarge, !isLargeScreenWidth && styles.textLabelSupporting]} />;
+}
+
+export function AvatarWithTextCell({reportName, icon}: {reportName?: string; icon?: TaskListItemType['parentReportIcon']}) {
+    const styles = useThemeStyles();
+    const {isLargeScreenWidth} = useResponsiveLayout();
+    if (!reportName || !icon) {
+        return null;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.flexShrink1]}>
+            <Avatar
+                source={icon.source}
+                name={icon.name}
+                avatarID={icon.id}
+                type={icon.type}
+                fallbackIcon={typeof icon.fallbackIcon === 'string' ? undefined : icon.fallbackIcon}
+                size={CONST.AVATAR_SIZE.MID_SUBSCRIPT}
+            />
+            <Text numberOfLines={1} style={[isLargeScreenWidth ? styles.themeTextColor : styles.textMicroBold, styles.flexShrink1]}>
+                {reportName}
+            </Text>
+        </View>
+    );
+}
+
+type UserInfoAndActionButtonRowProps = {
+    from: PersonalDetails;
+    formattedFrom: string;
+    to: PersonalDetails;
+    formattedTo: string;
+    action: ReactNode;
+};
+
+/** The first line of a card: from whom to whom, and the button. */
+export function UserInfoAndActionButtonRow({from, formattedFrom, to, formattedTo, action}: UserInfoAndActionButtonRowProps) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.ph3, styles.pt3]}>
+            <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                <UserInfoCell accountID={from.accountID} avatar={from.avatar} displayName={formattedFrom} containerStyle={styles.flexShrink1} />
+                {!!to.accountID && !!formattedTo && (
+                    <>
+                        <Icon src={LedgerraIcons.ArrowRight} extraSmall />
+                        <UserInfoCell accountID={to.accountID} avatar={to.avatar} displayName={formattedTo} containerStyle={styles.flexShrink1} />
+                    </>
+                )}
+            </View>
+            <View style={getColumnStyle(CONST.SEARCH.TABLE_COLUMNS.ACTION)}>{action}</View>
+        </View>
+    );
+}

@@ -1,0 +1,156 @@
+import {memo} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {getColumnSizes, SearchTableHeader, TransactionItemRow} from '@/components/expenses/table';
+import {Button} from '@/components/kit/buttons/Button';
+import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {SearchHashContext} from '@/hooks/store/searchScope';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isEqual, Korund, memberKey} from '@/korund';
+import {getColumnsToShow} from '@/libs/model/SearchUIUtils';
+import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import type {SearchColumnType, TransactionListItemType} from '@/types';
+import {ListNotice} from '../ListNotice';
+import {RowFrame} from '../RowFrame';
+import {useExpenseLabel} from '../TransactionListItem';
+import type {SearchRowProps} from '../types';
+import {useRowErrors} from '../useRowErrors';
+import {useRowTicks} from '../useRowTicks';
+import type {GroupRow} from './GroupHeader';
+
+const COLUMN = CONST.SEARCH.TABLE_COLUMNS;
+/** What a row's box takes of its line. */
+const CHECKBOX_ROOM = 22;
+
+type ExpenseProps = SearchRowProps<TransactionListItemType>;
+
+const GroupExpense = memo(function GroupExpense(props: ExpenseProps) {
+    const {item, queryJSONHash, columns, canSelectMultiple, newTransactionID, onSelectRow, onCheckboxPress} = props;
+    const styles = useThemeStyles();
+    const {isLargeScreenWidth} = useResponsiveLayout();
+    const ticks = useRowTicks(item);
+    const label = useExpenseLabel(item);
+    const errors = useRowErrors(queryJSONHash, item.report, item);
+    const isDisabled = isTransactionPendingDelete(item);
+    const open = () => onSelectRow(item);
+    return (
+        <OfflineWithFeedback pendingAction={item.pendingAction} {...errors} errorRowStyles={styles.ph3}>
+            <RowFrame
+                {...props}
+                testID="SearchExpenseRow"
+                label={label}
+                ticks={ticks}
+                isDisabled={isDisabled}
+                isHighlighted={!!newTransactionID}
+                onPress={open}
+            >
+                <TransactionItemRow
+                    {...getColumnSizes(item)}
+                    transactionItem={item}
+                    violations={item.violations}
+                    columns={columns}
+                    shouldUseNarrowLayout={!isLargeScreenWidth}
+                    shouldShowCheckbox={canSelectMultiple}
+                    isSelected={ticks === 'all'}
+                    isDisabled={isDisabled}
+                    onCheckboxPress={() => onCheckboxPress(item)}
+                    onArrowRightPress={open}
+                    shouldShowArrowRightOnNarrowLayout
+                    style={isLargeScreenWidth && styles.pv2}
+                />
+            </RowFrame>
+        </OfflineWithFeedback>
+    );
+}, isEqual);
+
+type TransactionGroupListExpandedProps = SearchRowProps<GroupRow> & {
+    transactionsVisibleLimit: number;
+    isLoading: boolean;
+    onShowMore: () => void;
+    onRetry: () => void;
+};
+
+/** The expenses of an open group, which come with a search of their own. */
+export function TransactionGroupListExpanded({
+    item,
+    transactionsVisibleLimit,
+    isLoading,
+    onShowMore,
+    onRetry,
+    newTransactionID,
+    ...row
+}: TransactionGroupListExpandedProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const hash = item.transactionsQueryJSON?.hash ?? row.queryJSONHash;
+    const {columns, hasFailed} = useComputed(() => {
+        const snapshot = Korund.get(memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, hash));
+        // The arrow opens an expense, and the group's own line says whose it is.
+        const needless: SearchColumnType[] = [COLUMN.ACTION, ...('accountID' in item ? [COLUMN.FROM] : [])];
+        return {
+            columns: getColumnsToShow(getCurrentUserAccountID(), snapshot?.data ?? {}).filter((column) => !needless.includes(column)),
+            hasFailed: !!snapshot?.errors,
+        };
+    }, [hash, item]);
+    const shown = item.transactions.slice(0, transactionsVisibleLimit);
+    const isShort = shown.length < Math.min(transactionsVisibleLimit, item.count);
+
+    const renderEnd = () => {
+        if (isShort && isOffline) {
+            return <ListNotice text={translate('searchPage.groupOffline')} />;
+        }
+        if (isShort && isLoading) {
+            return <ActivityIndicator style={styles.p4} />;
+        }
+        if (isShort && hasFailed) {
+            return <ListNotice text={translate('searchPage.groupFailed')} onRetry={onRetry} />;
+        }
+        if (shown.length === 0) {
+            return <ListNotice text={translate('searchPage.groupEmpty')} />;
+        }
+        return (
+            !isShort &&
+            shown.length < item.count && (
+                <Button small text={translate('searchPage.showMore')} onPress={onShowMore} style={[styles.alignSelfStart, styles.m3]} />
+            )
+        );
+    };
+
+    return (
+        <SearchHashContext value={hash}>
+            <View style={[styles.borderTop, styles.mh3]} />
+            {!!shown[0] && (
+                <SearchTableHeader
+                    {...getColumnSizes(shown[0])}
+                    type={CONST.SEARCH.DATA_TYPES.EXPENSE}
+                    groupBy={item.groupedBy}
+                    isExpenseReportView
+                    columns={columns}
+                    checkbox={row.canSelectMultiple && <View style={{width: CHECKBOX_ROOM}} />}
+                    hasArrowColumn
+                    containerStyles={[styles.ph3, styles.pt3, styles.pb1]}
+                />
+            )}
+            {shown.map((expense) => (
+                <GroupExpense
+                    {...row}
+                    key={expense.keyForList}
+                    item={expense}
+                    queryJSONHash={hash}
+                    columns={columns}
+                    isTabStop={false}
+                    newTransactionID={newTransactionID === expense.transactionID ? newTransactionID : undefined}
+                />
+            ))}
+            {renderEnd()}
+        </SearchHashContext>
+    );
+}

@@ -1,0 +1,22 @@
+export const searchBulk = {
+    offline: 'This needs a connection. Your selection stays, so you can try again once you’re back online.',
+    exportAllTitle: 'Export all matching items',
+    exportAllPrompt: 'That’s more than can be downloaded here. Dovetta can send you the file in your chat instead.',
+    exportAllConfirm: 'Send me the file',
+    deleteConfirmation: ({count}: {count: number}) => ({
+        one: 'Are you sure that you want to delete this expense?',
+        other: `Are you sure that you want to delete these ${count} expenses?`,
+    }),
+    payWays: {
+        elsewhere: 'Mark as paid',
+        businessAccount: 'Business bank account',
+        personalAccount: 'Personal account',
+    },
+    columns: {
+        explanation: 'Choose what the table shows. Drag a column, or press Alt and an arrow key, to move it.',
+        reset: 'Reset to the usual columns',
+        required: 'Always shown',
+        avatar: 'Picture',
+        moved: ({column, position, total}: {column: string; position: number; total: number}) => `${column} is now column ${position} of ${total}`,
+    },
+};

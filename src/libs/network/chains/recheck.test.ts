@@ -1,0 +1,24 @@
+import {type KorundUpdate, METHOD} from '@/korund';
+import {applyToRecord} from '@/libs/records/updateLists';
+import {buildRecheckUpdates} from './recheck';
+
+const errors = {1: 'Refused'};
+const neverMade = {amount: 5, pendingAction: 'add', errors};
+
+test.each<[string, unknown, unknown, unknown]>([
+    ['loses what was only guessed', {amount: 5, comment: {hold: '1'}, pendingAction: 'update'}, {amount: 7}, {amount: 7}],
+    ['keeps the error of a refused edit', {amount: 5, errorFields: {amount: errors}}, {amount: 7}, {amount: 7, errorFields: {amount: errors}}],
+    ['comes back', undefined, {amount: 7}, {amount: 7}],
+    ['goes with its error when somebody has deleted it', {amount: 5, errors}, null, undefined],
+    ['stays beside its error when it was never made', neverMade, null, neverMade],
+    ['loses that error when it was made after all', neverMade, {amount: 5}, {amount: 5}],
+])('what is rechecked %s', (_name, own, told, after) => {
+    const recheck = (update: KorundUpdate, record: unknown) =>
+        applyToRecord(
+            record,
+            buildRecheckUpdates([update], () => record),
+        );
+    expect(recheck({korundMethod: METHOD.SET, key: 'transactions_1', value: told}, own)).toEqual(after);
+    const other = {reportActionID: '2'};
+    expect(recheck({korundMethod: METHOD.MERGE, key: 'reportActions_1', value: {1: told}}, {1: own, 2: other})).toEqual({1: after, 2: other});
+});

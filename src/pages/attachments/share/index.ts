@@ -1,0 +1,4 @@
+export * from './ShareDetailsAttachmentModalContent';
+export * from './ShareDetailsPage';
+export * from './ShareRootPage';
+export * from './SubmitDetailsPage';

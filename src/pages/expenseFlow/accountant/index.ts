@@ -1,0 +1,1 @@
+export {IOURequestStepAccountant} from './IOURequestStepAccountant';

@@ -1,0 +1,18 @@
+export {IOURequestStepAccountant} from './accountant';
+export {IOURequestStepAmount} from './amount';
+export {IOURequestStepAttendees} from './attendees';
+export {IOURequestStepCategory, SetDefaultWorkspacePage} from './category';
+export {IOURequestStepConfirmation, MoneyRequestStepConfirmationVerifyAccountPage} from './confirmation';
+export {DistanceRequestStartPage, IOURequestStepDistance, IOURequestStepDistanceManual, IOURequestStepDistanceRate, IOURequestStepWaypoint} from './distance';
+export {IOURequestStepDate, IOURequestStepDescription, IOURequestStepMerchant} from './fields';
+export {IOURequestStepCompanyInfo, IOURequestStepSendFrom} from './invoice';
+export {IOURequestStepParticipants} from './participants';
+export {IOURequestStepDestination, IOURequestStepPerDiemWorkspace, IOURequestStepSubrate, IOURequestStepTime} from './perDiem';
+export {IOURequestEditReport, IOURequestStepReport} from './report';
+export {IOURequestStepScan, ReceiptView} from './scan';
+export {SplitBillDetailsPage} from './splitBill';
+export {SplitExpenseEditPage, SplitExpensePage} from './splitExpense';
+export {IOURequestRedirectToStartPage, IOURequestStartPage} from './start';
+export {IOURequestStepTag} from './tag';
+export {IOURequestStepTaxAmountPage, IOURequestStepTaxRatePage} from './tax';
+export {IOURequestStepUpgrade} from './upgrade';

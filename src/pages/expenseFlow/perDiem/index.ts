@@ -1,0 +1,4 @@
+export {IOURequestStepDestination} from './IOURequestStepDestination';
+export {IOURequestStepPerDiemWorkspace} from './IOURequestStepPerDiemWorkspace';
+export {IOURequestStepSubrate} from './IOURequestStepSubrate';
+export {IOURequestStepTime} from './IOURequestStepTime';

@@ -1,0 +1,2 @@
+export {IOURequestStepScan} from './IOURequestStepScan';
+export {ReceiptView} from './ReceiptView';

@@ -1,0 +1,1 @@
+export {SplitBillDetailsPage} from './SplitBillDetailsPage';

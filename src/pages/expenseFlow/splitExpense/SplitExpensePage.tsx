@@ -1,0 +1,129 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Button} from '@/components/kit/buttons/Button';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
+import {FixedFooter} from '@/components/kit/layout/FixedFooter';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
+import {KorundTabNavigator, TopTab} from '@/components/kit/layout/KorundTabNavigator';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {TabSelector} from '@/components/kit/layout/TabSelector';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSingleExecution} from '@/hooks/react/useSingleExecution';
+import {useSearchActions} from '@/hooks/search/useSearchContext';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {
+    addSplitExpenseField,
+    clearSplitTransactionDraftErrors,
+    evenlyDistributeSplitExpenseAmounts,
+    initDraftSplitExpenseDataForEdit,
+    splitDraftKey,
+    updateSplitExpenseAmountField,
+    updateSplitTransactionsFromSplitExpensesFlow,
+} from '@/libs/actions/IOU';
+import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
+import {isSplitOriginal} from '@/libs/model/TransactionUtils';
+import {Navigation} from '@/libs/Navigation';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {NotFoundPage} from '@/pages/NotFoundPage';
+import {softKeyboard} from '@/platform/softKeyboard';
+import {LedgerraIcons} from '@/styles';
+import type {Transaction} from '@/types';
+import {SplitDateForm} from './SplitDateForm';
+import {SplitAmountList, SplitPercentageList} from './SplitList';
+import {buildSplitRows, getShownMerchant} from './splitRows';
+import {checkSplit, describeDifference, listEntries, readTypedAmount} from './splitRules';
+import type {SplitMode, SplitRouteProps, SplitRow} from './types';
+
+const {AMOUNT, DATE, PERCENTAGE} = CONST.TAB.SPLIT;
+
+function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transaction; original: Transaction}) {
+    const {reportID, transactionID, splitExpenseTransactionID: openedID, backTo} = route.params;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {singleExecution} = useSingleExecution();
+    const searchContext = useSearchActions();
+    const [wasSplit] = useState(() => isSplitOriginal(original));
+    // A message is about the rows as they were at the press
+    const [refusal, setRefusal] = useState<{text: string; draft: Transaction}>();
+    const rows = useComputed(() => buildSplitRows(draft, original, openedID, translate), [draft, original, openedID, translate]);
+    const difference = describeDifference(draft, original, translate);
+    const message = refusal && listEntries(refusal.draft) === listEntries(draft) ? {text: refusal.text, isError: true} : difference;
+    // Dividing anew would change the parts that have been approved or paid
+    const canRedistribute = rows.every(({isEditable}) => isEditable);
+
+    const save = singleExecution(() => {
+        const {error, isUnchanged} = checkSplit(draft, original, translate);
+        if (draft.errors) {
+            clearSplitTransactionDraftErrors(transactionID);
+        }
+        if (error) {
+            setRefusal({text: error, draft});
+        } else if (isUnchanged) {
+            Navigation.dismissModal();
+        } else {
+            updateSplitTransactionsFromSplitExpensesFlow({
+                transactionData: {reportID: draft.reportID ?? reportID, originalTransactionID: transactionID, splitExpenses: listEntries(draft)},
+                searchContext,
+                firstIOU: getIOUActionForReportID(reportID, openedID ?? transactionID),
+            });
+        }
+    });
+
+    const listProps = {
+        rows,
+        initiallyFocusedOptionKey: openedID,
+        onSelectRow: (row: SplitRow) => initDraftSplitExpenseDataForEdit(draft, row.transactionID, reportID),
+        onSplitExpenseValueChange: (rowID: string, text: string, mode: SplitMode) => {
+            const latest = Korund.get(splitDraftKey(transactionID)) ?? draft;
+            updateSplitExpenseAmountField(latest, rowID, readTypedAmount(latest, rowID, text, mode));
+        },
+        listFooterContent: (
+            <View style={[styles.flexRow, styles.flexWrap, styles.gap2, styles.ph5, styles.pv2]}>
+                <Button icon={LedgerraIcons.Plus} text={translate('splitExpense.add')} onPress={() => addSplitExpenseField(original, draft)} />
+                {canRedistribute && <Button text={translate('splitExpense.makeEven')} onPress={() => evenlyDistributeSplitExpenseAmounts(draft)} />}
+            </View>
+        ),
+        footer: (
+            <FixedFooter style={[styles.pt3, styles.gap3]}>
+                <FormHelpMessage message={message?.text} isError={message?.isError} style={styles.mt0} />
+                <Button success large text={translate('common.save')} onPress={save} />
+            </FixedFooter>
+        ),
+    };
+
+    return (
+        <ScreenWrapper testID="SplitExpensePage" shouldEnableMaxHeight>
+            <HeaderWithBackButton
+                title={translate(wasSplit ? 'iou.editSplits' : 'iou.split')}
+                subtitle={translate('splitExpense.subtitle', {
+                    amount: convertToDisplayString(draft.amount, draft.currency),
+                    merchant: getShownMerchant(draft.merchant),
+                })}
+                onBackButtonPress={() => Navigation.goBack(backTo)}
+            />
+            <KorundTabNavigator
+                id={CONST.TAB.SPLIT_EXPENSE_TAB_ID}
+                defaultSelectedTab={AMOUNT}
+                tabBar={TabSelector}
+                lazyLoadEnabled
+                onTabSelected={() => softKeyboard.dismiss()}
+            >
+                <TopTab.Screen name={AMOUNT}>{() => <SplitAmountList {...listProps} />}</TopTab.Screen>
+                <TopTab.Screen name={PERCENTAGE}>{() => <SplitPercentageList {...listProps} />}</TopTab.Screen>
+                {canRedistribute && <TopTab.Screen name={DATE}>{() => <SplitDateForm draft={draft} original={original} />}</TopTab.Screen>}
+            </KorundTabNavigator>
+        </ScreenWrapper>
+    );
+}
+
+/** Divides an expense into parts, or changes the parts that it has. All happens in a draft until it is saved. */
+export function SplitExpensePage({route}: SplitRouteProps) {
+    const [draft] = useKorundWithSnapshot(splitDraftKey(route.params.transactionID));
+    const [original] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, route.params.transactionID));
+    return draft?.comment?.splitExpenses && original ? <SplitEditor route={route} draft={draft} original={original} /> : <NotFoundPage />;
+}

@@ -1,0 +1,2 @@
+export {SplitExpenseEditPage} from './SplitExpenseEditPage';
+export {SplitExpensePage} from './SplitExpensePage';

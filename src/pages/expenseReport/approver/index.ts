@@ -1,0 +1,2 @@
+export {ReportAddApproverPage} from './ReportAddApproverPage';
+export {ReportChangeApproverPage} from './ReportChangeApproverPage';

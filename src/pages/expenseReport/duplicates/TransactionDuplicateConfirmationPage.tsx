@@ -1,0 +1,66 @@
+import {useState} from 'react';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {mergeDuplicates, resolveDuplicates} from '@/libs/actions/IOU';
+import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils';
+import {buildMergeDuplicatesParams, buildNewTransactionAfterReviewingDuplicates, DUPLICATE_REVIEW_FIELDS} from '@/libs/model/TransactionUtils';
+import {Navigation} from '@/libs/Navigation';
+import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
+import {getReport} from '@/libs/records/reports';
+import type {Transaction} from '@/types';
+import {ChorePage, ResultingExpense, withFollowingTax} from '../parts';
+import {type ReviewRoute, useReview} from './useDuplicates';
+import {useReviewDuplicatesNavigation} from './useReviewDuplicatesNavigation';
+
+/** Whoever spent the money deletes the others. An approver can only hold them. */
+export function TransactionDuplicateConfirmationPage({route}: ReviewRoute) {
+    const {threadReportID, backTo} = route.params;
+    const {translate} = useLocalize();
+    const {review, transaction, duplicates, choices, isLoading} = useReview(threadReportID);
+    const {goBack} = useReviewDuplicatesNavigation(choices, undefined, threadReportID, backTo);
+    const isOwn = useComputed(() => isCurrentUserSubmitter(getReport(transaction?.reportID)), [transaction]);
+    const result = useComputed(() => {
+        // A field that was never asked about would be saved as empty.
+        const isComplete = DUPLICATE_REVIEW_FIELDS.every((field) => !choices[field] || review?.[field] !== undefined);
+        return review && transaction && isComplete
+            ? withFollowingTax({...transaction, ...buildNewTransactionAfterReviewingDuplicates(review, transaction)}, transaction)
+            : undefined;
+    }, [review, transaction, choices]);
+    // It stays on the page while that leaves, although the review is over.
+    const [sent, setSent] = useState<Transaction>();
+
+    const confirm = () => {
+        if (!result || sent) {
+            return;
+        }
+        setSent(result);
+        (isOwn ? mergeDuplicates : resolveDuplicates)({...buildMergeDuplicatesParams(review, duplicates, transaction), taxCode: review?.taxCode});
+        if (isSearchTopmostFullScreenRoute() || !result.reportID) {
+            Navigation.dismissModal();
+        } else {
+            // The review may have begun on an expense that is gone now.
+            Navigation.dismissModalWithReport({reportID: result.reportID});
+        }
+    };
+
+    const shown = sent ?? result;
+    return (
+        <ChorePage
+            testID="TransactionDuplicateConfirmationPage"
+            title={translate('iou.reviewDuplicates')}
+            onBackButtonPress={goBack}
+            isLoading={isLoading}
+            isNotFound={!shown}
+        >
+            {!!shown && (
+                <ResultingExpense
+                    transaction={shown}
+                    intro={translate(isOwn ? 'duplicateReview.confirmMerge' : 'duplicateReview.confirmResolve')}
+                    buttonText={translate('common.confirm')}
+                    isSending={!!sent}
+                    onConfirm={confirm}
+                />
+            )}
+        </ChorePage>
+    );
+}

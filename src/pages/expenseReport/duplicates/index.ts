@@ -1,0 +1,3 @@
+export * from './fieldPages';
+export * from './TransactionDuplicateConfirmationPage';
+export * from './TransactionDuplicateReview';

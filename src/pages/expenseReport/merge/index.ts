@@ -1,0 +1,4 @@
+export * from './ConfirmationPage';
+export * from './DetailsReviewPage';
+export * from './MergeTransactionsListPage';
+export * from './ReceiptReviewPage';

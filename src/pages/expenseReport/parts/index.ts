@@ -1,0 +1,5 @@
+export * from './ChorePage';
+export * from './ExpenseChoice';
+export * from './NothingToChoose';
+export * from './ResultingExpense';
+export * from './useListSearch';

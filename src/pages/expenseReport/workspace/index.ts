@@ -1,0 +1,2 @@
+export * from './NewReportWorkspaceSelectionPage';
+export * from './ReportChangeWorkspacePage';

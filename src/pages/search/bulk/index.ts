@@ -1,0 +1,2 @@
+export {SearchHoldReasonPage, SearchRejectReasonPage} from './reasonPages';
+export {SearchTransactionsChangeReport} from './SearchTransactionsChangeReport';

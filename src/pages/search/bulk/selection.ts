@@ -1,0 +1,83 @@
+import {CONST} from '@/CONST';
+import type {SearchState} from '@/hooks/search/useSearchContext';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {findSearchedExpenses, findSearchedReport, getPayOption} from '@/libs/actions/Search';
+import {isMergeActionForSelectedTransactions} from '@/libs/model/ReportSecondaryActionUtils';
+import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+import {getTransaction} from '@/libs/records/transactions';
+import type {SearchTransactionAction, SelectedTransactionInfo} from '@/types';
+
+const {APPROVE, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
+
+export type Selection = Pick<SearchState, 'areAllMatchingItemsSelected' | 'selectedReports' | 'selectedTransactions'>;
+export type BulkAction = 'submit' | 'approve' | 'pay' | 'export' | 'hold' | 'unhold' | 'reject' | 'move' | 'split' | 'merge' | 'delete';
+
+const unique = <Value>(values: readonly Value[]) => [...new Set(values)];
+
+/** A report without expenses is ticked under its own ID, and is none of these. */
+export function listExpenseIDs({selectedTransactions}: Selection): string[] {
+    return Object.entries(selectedTransactions).flatMap(([key, {reportID}]) => (key === reportID ? [] : key));
+}
+
+/** Whole reports where there are any, else the expenses. */
+function listItems({selectedReports, selectedTransactions}: Selection) {
+    return selectedReports.length > 0 ? selectedReports : Object.values(selectedTransactions).map((expense) => ({...expense, allActions: [expense.action]}));
+}
+
+/** Each report that the selection touches, once. */
+export function listTouchedReports(selection: Selection): {reportID: string; policyID?: string}[] {
+    const policyIDs = new Map(listItems(selection).map(({reportID, policyID}) => [reportID, policyID]));
+    return [...policyIDs].flatMap(([reportID, policyID]) => (reportID && reportID !== CONST.REPORT.UNREPORTED_REPORT_ID ? {reportID, policyID} : []));
+}
+
+/** Nobody when the expenses are those of several people. */
+export function findOwnerID({selectedTransactions}: Selection): number | undefined {
+    const reportIDs = unique(Object.values(selectedTransactions).map(({reportID}) => reportID));
+    const ownerIDs = unique(reportIDs.map((reportID) => findSearchedReport(reportID)?.ownerAccountID ?? getCurrentUserAccountID()));
+    return ownerIDs.length === 1 ? ownerIDs[0] : undefined;
+}
+
+export function findReports(selection: Selection) {
+    return listTouchedReports(selection).flatMap(({reportID}) => findSearchedReport(reportID) ?? []);
+}
+
+function canMerge(selection: Selection, ids: readonly string[]): boolean {
+    const expenses = ids.length <= 2 ? findSearchedExpenses(ids) : [];
+    if (expenses.length !== ids.length || expenses.some(isReceiptBeingScanned)) {
+        return false;
+    }
+    const reports = findReports(selection);
+    const policies = reports.map(({policyID}) => getPolicy(policyID));
+    return isMergeActionForSelectedTransactions(expenses, reports, policies);
+}
+
+/** What fits every ticked row, in the order of the menu. Of rows that are not loaded nothing is known, so they can only be exported. */
+export function listBulkActions(selection: Selection): BulkAction[] {
+    const {selectedReports, selectedTransactions, areAllMatchingItemsSelected} = selection;
+    const entries = Object.values(selectedTransactions);
+    if (entries.length === 0 || areAllMatchingItemsSelected) {
+        return areAllMatchingItemsSelected ? ['export'] : [];
+    }
+    const ids = listExpenseIDs(selection);
+    const areExpenses = ids.length === entries.length;
+    const allOffer = (step: SearchTransactionAction) => listItems(selection).every(({allActions}) => allActions.includes(step));
+    const all = (right: keyof SelectedTransactionInfo) => areExpenses && entries.every((entry) => entry[right]);
+    const verdicts: [BulkAction, boolean][] = [
+        ['submit', allOffer(SUBMIT)],
+        ['approve', allOffer(APPROVE)],
+        ['pay', getPayOption(selectedReports, selectedTransactions, Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)).shouldEnableBulkPayOption],
+        ['export', true],
+        ['hold', all('canHold')],
+        ['unhold', all('canUnhold')],
+        // What a rejection does depends on the rest of the report, which only the store knows.
+        ['reject', all('canReject') && ids.every((id) => getTransaction(id))],
+        ['move', all('canChangeReport') && findOwnerID(selection) !== undefined],
+        ['split', ids.length === 1 && all('canSplit')],
+        ['merge', areExpenses && canMerge(selection, ids)],
+        ['delete', all('canDelete')],
+    ];
+    return verdicts.flatMap(([action, isAllowed]) => (isAllowed ? action : []));
+}

@@ -1,0 +1,1 @@
+export {SearchColumnsPage} from './SearchColumnsPage';

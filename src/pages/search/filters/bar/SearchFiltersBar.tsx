@@ -1,0 +1,98 @@
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {Button} from '@/components/kit/buttons/Button';
+import {DropdownButton} from '@/components/kit/buttons/DropdownButton';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {close} from '@/libs/actions/Modal';
+import {setAdvancedFiltersFromQuery} from '@/libs/actions/Search';
+import {buildFilterFormValuesFromQuery, buildSearchQueryJSON, FILTER_KEYS, isFilterSupported} from '@/libs/model/SearchQueryUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import type {SearchQueryJSON} from '@/types';
+import type {SearchAdvancedFiltersForm} from '@/types/form';
+import {buildChangedQuery} from '../form/query';
+import type {FilterKey} from '../form/table';
+import {openFilters, showResults} from '../navigation';
+import {getBarItems} from './barItems';
+import {FilterPopup, PopupContext} from './popups';
+
+const ICONS = ['Filters'] as const;
+
+/** In a wide window longer values give way, so that all buttons stay in sight. */
+const SHORT_VALUE_LENGTH = 10;
+const SHRINKING = {flexShrink: 1, minWidth: 110};
+
+/** Each search has a bar of its own. In the next one, the button that led to it gets the keyboard back. */
+let lastChange: {filterKey: FilterKey; hash: number | undefined} | undefined;
+
+function noteChange(change: typeof lastChange): void {
+    lastChange = change;
+}
+
+/** The filters that are changed most, each with its popup, and the way to all others. */
+export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const form = useComputed(() => buildFilterFormValuesFromQuery(queryJSON), [queryJSON]);
+    const {items, hiddenCount} = useComputed(() => getBarItems(form, translate), [form, translate]);
+    const [changedKey] = useState(() => (lastChange?.hash === queryJSON.hash ? lastChange.filterKey : undefined));
+    useEffect(() => noteChange(undefined), []);
+
+    // A popup that closes takes a step back in a phone's browser, and would take the new search along
+    const change = (filterKey: FilterKey, fields: SearchAdvancedFiltersForm) =>
+        close(() => {
+            const query = buildChangedQuery(queryJSON, fields, translate);
+            noteChange({filterKey, hash: buildSearchQueryJSON(query)?.hash});
+            showResults(query);
+        });
+    const openColumns = () => {
+        setAdvancedFiltersFromQuery(queryJSON);
+        Navigation.navigate(ROUTES.SEARCH_COLUMNS);
+    };
+
+    const look = {small: true, innerStyles: styles.dropdownButton, textStyles: styles.labelStrong};
+    const wayToAll = (
+        <>
+            <Button
+                {...look}
+                icon={icons.Filters}
+                text={hiddenCount > 0 ? translate('searchFilters.withCount', {number: hiddenCount}) : translate('search.filtersHeader')}
+                onPress={() => openFilters(queryJSON)}
+            />
+            {!shouldUseNarrowLayout && isFilterSupported(FILTER_KEYS.COLUMNS, queryJSON.type) && (
+                <Button {...look} text={translate('searchFilters.columns')} onPress={openColumns} />
+            )}
+        </>
+    );
+
+    const row = [styles.flexRow, styles.alignItemsCenter, styles.gap2];
+    return (
+        <View testID="SearchFiltersBar" role="group" aria-label={translate('search.filtersHeader')} style={[styles.flexRow, styles.w100]}>
+            <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+                style={[styles.flexGrow0, styles.flexShrink1]}
+                contentContainerStyle={[row, styles.pv1, styles.pl5, shouldUseNarrowLayout ? styles.pr5 : [styles.pr1, styles.flexShrink1]]}
+            >
+                {items.map(({filterKey, label, value}) => (
+                    <PopupContext key={filterKey} value={{filterKey, label, form, onChange: (fields) => change(filterKey, fields)}}>
+                        <View style={!shouldUseNarrowLayout && value.length > SHORT_VALUE_LENGTH && SHRINKING}>
+                            <DropdownButton label={label} value={value} PopoverComponent={FilterPopup} autoFocus={filterKey === changedKey} />
+                        </View>
+                    </PopupContext>
+                ))}
+                {shouldUseNarrowLayout && wayToAll}
+            </ScrollView>
+            {/* A mouse scrolls sideways badly, so these stay in sight */}
+            {!shouldUseNarrowLayout && <View style={[row, styles.pl1, styles.pr5]}>{wayToAll}</View>}
+        </View>
+    );
+}

@@ -1,0 +1,49 @@
+import {useRoute} from '@react-navigation/core';
+import type {NativeScrollEvent} from 'react-native';
+import {FullPageNotFoundView} from '@/components/kit/layout/BlockingViews';
+import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {NavigationTabBar} from '@/components/shell/NavigationTabBar';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useScrollEventEmitter} from '@/hooks/layout/useScrollEventEmitter';
+import {useScrollOffset} from '@/hooks/layout/useScrollOffset';
+import {useStableCallback} from '@/hooks/react/useStableCallback';
+import {buildCannedSearchQuery} from '@/libs/model/SearchQueryUtils';
+import type {ScreenRoute} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {NAVIGATION_TABS, type SCREENS} from '@/SCREENS';
+import type {SearchQueryJSON} from '@/types';
+import {SearchPageNarrow} from './SearchPageNarrow';
+import {SearchPageWide} from './SearchPageWide';
+import {useRouteQuery} from './useRouteQuery';
+import {useSelectionMode} from './useSelectionMode';
+import {useShownSearch} from './useShownSearch';
+
+function ShownSearch({queryJSON}: {queryJSON: SearchQueryJSON}) {
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const shown = useShownSearch(queryJSON);
+    const isSelectionModeEnabled = useSelectionMode();
+    const {getScrollOffset, saveScrollOffset} = useScrollOffset();
+    const triggerScrollEvent = useScrollEventEmitter();
+    const route = useRoute();
+    const onScroll = useStableCallback(({contentOffset}: NativeScrollEvent) => {
+        triggerScrollEvent();
+        saveScrollOffset(route, contentOffset.y);
+    });
+    const Layout = shouldUseNarrowLayout ? SearchPageNarrow : SearchPageWide;
+    return <Layout {...shown} isSelectionModeEnabled={isSelectionModeEnabled} initialOffset={getScrollOffset(route)} onScroll={onScroll} />;
+}
+
+const goBackToExpenses = () => Navigation.goBack(ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery()}));
+
+/** The reports tab. Its address is the search: everything on the page reads it from there, and changes it there. */
+export function SearchPage({route}: {route: ScreenRoute<typeof SCREENS.SEARCH.ROOT>}) {
+    const queryJSON = useRouteQuery(route);
+    return (
+        <ScreenWrapper testID="SearchPage" shouldShowOfflineIndicatorInWideScreen bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.SEARCH} />}>
+            <FullPageNotFoundView shouldShow={!queryJSON} onBackButtonPress={goBackToExpenses} onLinkPress={goBackToExpenses}>
+                {queryJSON && <ShownSearch key={queryJSON.hash} queryJSON={queryJSON} />}
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,1 @@
+export {SavedSearchRenamePage} from './SavedSearchRenamePage';

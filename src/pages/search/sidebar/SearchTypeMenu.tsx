@@ -1,0 +1,100 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {useProductTrainingContext} from '@/components/account/ProductTraining';
+import {Text} from '@/components/kit/basics/Text';
+import {MenuItem} from '@/components/kit/menus/MenuItem';
+import {ThreeDotsMenu} from '@/components/kit/menus/ThreeDotsMenu';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSingleExecution} from '@/hooks/react/useSingleExecution';
+import {StyleVariables} from '@/styles';
+import type {SearchQueryJSON} from '@/types';
+import type {TypeMenuEntry} from './useSearchTypeMenu';
+import {useSearchTypeMenu} from './useSearchTypeMenu';
+
+const {ANCHOR_ORIGIN_HORIZONTAL: HORIZONTAL, ANCHOR_ORIGIN_VERTICAL: VERTICAL} = CONST.MODAL;
+const BELOW_AT_LEFT = {horizontal: HORIZONTAL.LEFT, vertical: VERTICAL.TOP};
+
+function SavedSearchItemThreeDotMenu({entry, isFirst}: {entry: TypeMenuEntry; isFirst: boolean}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const training = useProductTrainingContext(CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.RENAME_SAVED_SEARCH, isFirst && !shouldUseNarrowLayout);
+    return (
+        <View style={[styles.pAbsolute, styles.r0, styles.h100, styles.justifyContentCenter, styles.pr1]}>
+            <ThreeDotsMenu
+                shouldSelfPosition
+                menuItems={entry.overflowMenu ?? []}
+                iconTooltip={translate('searchPage.savedSearchMenu', {name: entry.title})}
+                disabled={entry.disabled}
+                anchorAlignment={BELOW_AT_LEFT}
+                shouldShowProductTrainingTooltip={isFirst && training.shouldShowProductTrainingTooltip}
+                renderProductTrainingTooltipContent={training.renderProductTrainingTooltip}
+                hideProductTrainingTooltip={training.hideProductTrainingTooltip}
+            />
+        </View>
+    );
+}
+
+type SearchTypeMenuProps = {
+    queryJSON: SearchQueryJSON | undefined;
+    /** In a phone's sheet: closes it, and does what was chosen once it has gone. */
+    closeThen?: (act?: () => void) => void;
+};
+
+/** To-dos, accounting, saved searches and the plain lists, with the shown one marked. */
+export function SearchTypeMenu({queryJSON, closeThen}: SearchTypeMenuProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const sections = useSearchTypeMenu(queryJSON);
+    const {singleExecution} = useSingleExecution();
+    const afterClosing = (act: (() => void) | undefined) => () => (closeThen ? closeThen(act) : act?.());
+
+    const renderEntry = (entry: TypeMenuEntry, index: number) => (
+        <OfflineWithFeedback key={entry.key} pendingAction={entry.pendingAction}>
+            <MenuItem
+                isPaneMenu
+                title={entry.title}
+                icon={entry.icon}
+                iconWidth={StyleVariables.iconSizeNormal}
+                iconHeight={StyleVariables.iconSizeNormal}
+                shouldIconUseAutoWidthStyle
+                focused={entry.focused}
+                disabled={entry.disabled}
+                onPress={singleExecution(afterClosing(entry.onPress))}
+                wrapperStyle={[styles.sectionMenuItem, !!entry.overflowMenu && styles.pr10]}
+            />
+            {/* Beside the row's button and not in it, since a button may hold no other. */}
+            {!!entry.overflowMenu && (
+                <SavedSearchItemThreeDotMenu
+                    entry={{
+                        ...entry,
+                        overflowMenu: entry.overflowMenu.map((item) => ({...item, shouldCloseAllModals: false, onSelected: afterClosing(item.onSelected)})),
+                    }}
+                    isFirst={index === 0}
+                />
+            )}
+        </OfflineWithFeedback>
+    );
+
+    return (
+        <ScrollView
+            role="navigation"
+            aria-label={translate('searchPage.menu')}
+            style={styles.flexShrink1}
+            contentContainerStyle={[styles.ph3, styles.pb4, styles.gap3]}
+        >
+            {sections.map(({title, entries}) => (
+                <View key={title}>
+                    <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.sectionTitle}>
+                        {title}
+                    </Text>
+                    {entries.map(renderEntry)}
+                </View>
+            ))}
+        </ScrollView>
+    );
+}

@@ -1,0 +1,10 @@
+import type {ComponentRef} from 'react';
+import type {View} from 'react-native';
+
+/** Saves what a view shows as a PNG file, and gives its address. The view must not be `collapsable`. */
+export async function captureView(view: ComponentRef<typeof View>): Promise<string> {
+    const {captureRef} = await import('react-native-view-shot');
+    const path = await captureRef(view, {format: 'png', result: 'tmpfile'});
+    // iOS gives a bare path.
+    return path.startsWith('file:') ? path : `file://${path}`;
+}

@@ -1,0 +1,253 @@
+import {AxeBuilder} from '@axe-core/playwright';
+import type {Locator} from '@playwright/test';
+import {FESTIVAL_ID} from '../../server/demo/festival';
+import {createID} from '../../server/records/builders';
+import type {RunningServer} from '../../server/testing';
+import {type App, expect, test} from './app';
+import {makeReport, OWNER_LOGIN} from './expenseReports';
+
+const TAXI = {merchant: 'Harbour Taxi', amount: 2400};
+const TWINS = [TAXI, {...TAXI, merchant: 'Harbour Taxi Ltd', category: 'Materials'}];
+
+// One is about whole pages, and the other takes the pause between two lines of a name for another text.
+const OTHER_RULES = ['region', 'label-content-name-mismatch'];
+
+function findParts({page}: App) {
+    const header = page.getByTestId('MoneyReportHeader').last();
+    const press = (scope: Locator, name: string) => scope.getByRole('button', {name, exact: true}).click();
+    return {
+        header,
+        press,
+        async more(...names: string[]) {
+            await header.getByTestId('ReportMoreMenu').click();
+            for (const name of names) {
+                await page.getByRole('menuitem', {name, exact: true}).click();
+            }
+        },
+        /** The page, once it shows this text. Nothing on it troubles a screen reader. */
+        async see(testID: string, text: string) {
+            const shown = page.getByTestId(testID);
+            await expect(shown).toContainText(text);
+            const {violations} = await new AxeBuilder({page}).include(`[data-testid=${testID}]`).disableRules(OTHER_RULES).analyze();
+            expect.soft(violations.map(({id, nodes}) => `${testID}: ${id} ${nodes[0]?.html}`)).toEqual([]);
+            return shown;
+        },
+    };
+}
+
+function listExpenses({services: {store}}: RunningServer, reportID: string) {
+    return store
+        .listTransactionsOfReport(reportID)
+        .flatMap((transactionID) => store.getTransaction(transactionID) ?? [])
+        .map(({amount, category, comment, merchant, modifiedAmount, modifiedMerchant}) => ({
+            merchant: modifiedMerchant || merchant,
+            amount: 0 - Number(modifiedAmount || amount),
+            category,
+            isHeld: !!comment?.hold,
+        }))
+        .sort((first, second) => Number(first.isHeld) - Number(second.isHeld));
+}
+
+/** Keeps one of the twins with the merchant of the second and the category of the first. */
+async function keepOne(app: App, outcome: string) {
+    const {header, press, see} = findParts(app);
+    await press(header, 'Review duplicates');
+    const review = await see('TransactionDuplicateReview', 'Keep this one');
+    await review.getByRole('button', {name: 'Keep this one'}).first().click();
+    await (await see('ReviewDuplicates-merchant', 'Which merchant')).getByRole('option', {name: 'Harbour Taxi Ltd'}).click();
+    await app.page.getByTestId('ReviewDuplicates-category').getByRole('option', {name: 'Travel'}).click();
+    const confirmation = await see('TransactionDuplicateConfirmationPage', outcome);
+    await expect(confirmation).toContainText(/\$24\.00.*Harbour Taxi Ltd.*Travel/);
+    await press(confirmation, 'Confirm');
+    await expect(confirmation).toBeHidden();
+}
+
+const KEPT = {merchant: 'Harbour Taxi Ltd', amount: 2400, category: 'Travel', isHeld: false};
+
+test.describe('on a phone', () => {
+    test.use({viewport: {width: 390, height: 844}, hasTouch: true});
+
+    test('a member keeps one of two duplicates, and the other is deleted', async ({app, server}) => {
+        const {reportID} = await makeReport(server, TWINS);
+        await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+        await keepOne(app, 'will be deleted');
+        await expect(findParts(app).header.getByRole('button', {name: 'Submit'})).toBeVisible();
+        await expect.poll(() => listExpenses(server, reportID)).toEqual([KEPT]);
+    });
+
+    test('two expenses are merged with the chosen values, on the chosen report', async ({app, server}) => {
+        const {reportID} = await makeReport(server, [{merchant: 'Rail pass', amount: 9900}]);
+        const other = await makeReport(server, [{merchant: 'Pico Print', amount: 1500, comment: 'Posters'}], {reportName: 'Porto'});
+        await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+        const {header, more, press, see} = findParts(app);
+        await more('Merge');
+        const list = app.page.getByTestId('MergeTransactionsListPage');
+        await press(list, 'Continue');
+        await see('MergeTransactionsListPage', 'Please choose an expense.');
+
+        // What the first choice has given must not stay behind.
+        await list.getByRole('option', {name: /Paper & Co/}).click();
+        await press(list, 'Continue');
+        const details = app.page.getByTestId('DetailsReviewPage');
+        await details.getByRole('radio', {name: 'Rail pass'}).click();
+        await press(details, 'Back');
+        await list.getByRole('option', {name: /Pico Print/}).click();
+        await press(list, 'Continue');
+        await details.getByRole('radio', {name: '$15.00'}).click();
+        await details.getByRole('radio', {name: 'Porto'}).click();
+        await press(details, 'Continue');
+        await see('DetailsReviewPage', 'Please choose one.');
+        await details.getByRole('radio', {name: 'Rail pass'}).click();
+        await press(details, 'Continue');
+
+        const confirmation = await see('MergeConfirmationPage', 'Posters');
+        await expect(confirmation.getByTestId('ExpenseRow-amount')).toContainText(/[^-]\$15\.00/);
+        await press(confirmation, 'Merge expenses');
+        await expect(header).toContainText('Porto');
+        await expect.poll(() => listExpenses(server, other.reportID)).toEqual([{...KEPT, merchant: 'Rail pass', amount: 1500}]);
+        expect(listExpenses(server, reportID)).toEqual([]);
+    });
+
+    test('a report is created, takes an unreported expense while offline, and moves to another workspace', async ({app, server}) => {
+        const {store} = server.services;
+        const {owner} = await makeReport(server, [TAXI]);
+        await owner.send('TrackExpense', {
+            ...TAXI,
+            merchant: 'Kiosk',
+            currency: 'USD',
+            created: '2024-03-02',
+            transactionID: createID(),
+            reportActionID: createID(),
+        });
+        await app.signIn(OWNER_LOGIN, 'new-report-workspace-selection');
+        const {header, more, press, see} = findParts(app);
+        await (await see('NewReportWorkspaceSelectionPage', 'Choose a workspace')).getByRole('option', {name: 'Larkspur Studio'}).click();
+        await expect(header).toBeVisible();
+        const reportID = /\/r\/(\d+)/.exec(app.page.url())?.[1] ?? '';
+
+        await more('Add expense', 'Add unreported expense');
+        const unreported = app.page.getByTestId('UnreportedExpensesSelectionPage');
+        await press(unreported, 'Add to report');
+        await see('UnreportedExpensesSelectionPage', 'Select at least one expense');
+        await app.goOffline();
+        await unreported.getByRole('option', {name: /Kiosk/}).click();
+        await press(unreported, 'Add to report');
+        await expect(app.page.getByTestId('MoneyRequestView')).toContainText('Kiosk');
+        await more('Add expense', 'Add unreported expense');
+        await see('UnreportedExpensesSelectionPage', 'No unreported expenses on this device');
+        await app.goOnline();
+        await expect(unreported).toContainText('None of your expenses is waiting');
+        await press(unreported, 'Back');
+        await expect(unreported).toBeHidden();
+
+        await more('Change workspace');
+        await (await see('ReportChangeWorkspacePage', 'Larkspur Studio')).getByRole('option', {name: 'Tidewater Festival'}).click();
+        await app.page.getByRole('button', {name: 'Got it'}).click();
+        await expect(header).toContainText('Tidewater Festival');
+        await expect.poll(() => store.getReport(reportID)).toMatchObject({policyID: FESTIVAL_ID, total: -2400});
+    });
+});
+
+test('an approver keeps one of two duplicates, and the other is held; two others are both kept', async ({app, server}) => {
+    const {reportID} = await makeReport(server, TWINS, {isSubmitted: true});
+    const ferry = {merchant: 'Ferry', amount: 700};
+    const other = await makeReport(server, [ferry, ferry], {isSubmitted: true, reportName: 'Porto'});
+    await app.signIn('maya@example.com', `r/${reportID}`);
+    await keepOne(app, 'put on hold');
+    await expect.poll(() => listExpenses(server, reportID)).toMatchObject([KEPT, {isHeld: true}]);
+
+    await app.open(`r/${other.reportID}`);
+    const {header, press, see} = findParts(app);
+    await press(header, 'Review duplicates');
+    const review = await see('TransactionDuplicateReview', 'Ferry');
+    const reviewURL = app.page.url();
+    await review.getByRole('button', {name: /Ferry/}).first().click();
+    await expect(app.page.getByTestId('MoneyRequestHeader')).toBeVisible();
+    await app.page.goBack();
+    await press(review, 'Keep all');
+    await press(header, 'Approve');
+    await expect.poll(() => server.services.store.getReport(other.reportID)).toMatchObject({total: -1400, approved: expect.any(String)});
+    await app.page.goto(reviewURL);
+    await expect(review).toContainText("We can't find this page");
+});
+
+test("the demo's pair, each with a receipt, is merged from the report's table", async ({app, server}) => {
+    const {accounts, store} = server.services;
+    const reportID =
+        store
+            .listTransactionsOfOwner(accounts.findByLogin('tomas@example.com')?.accountID ?? 0)
+            .map((transactionID) => store.getTransaction(transactionID))
+            .find((one) => one?.merchant === 'Northlight Frames')?.reportID ?? '';
+    await app.signIn('tomas@example.com', `r/${reportID}`);
+    const {header, press, see} = findParts(app);
+    await expect(header).toContainText('Review duplicates');
+    for (const index of [0, 1]) {
+        await app.page.getByTestId('TransactionCheckbox').nth(index).click();
+    }
+    await app.page.getByTestId('SelectionMenu').click();
+    await app.page.getByRole('menuitem', {name: 'Merge'}).click();
+    const receipts = app.page.getByTestId('ReceiptReviewPage');
+    await press(receipts, 'Continue');
+    await see('ReceiptReviewPage', 'Please choose a receipt.');
+    await receipts.getByRole('radio', {name: /Ltd/}).click();
+    await press(receipts, 'Continue');
+    await app.page.getByRole('radio', {name: 'Northlight Frames', exact: true}).click();
+    await app.page.getByRole('radio', {name: 'Materials'}).click();
+    await press(app.page.getByTestId('DetailsReviewPage'), 'Continue');
+    await press(await see('MergeConfirmationPage', 'Frames for the hallway'), 'Merge expenses');
+    await expect(header.getByRole('button', {name: 'Submit'})).toBeVisible();
+    await expect.poll(() => listExpenses(server, reportID)).toMatchObject([{merchant: 'Northlight Frames', amount: 8840, category: 'Materials'}]);
+});
+
+test('an admin bypasses the approver, and then adds another', async ({app, server}) => {
+    const {accounts, store} = server.services;
+    const {owner, reportID} = await makeReport(server, [TAXI]);
+    await owner.send('ChangeReportPolicy', {reportID, policyID: FESTIVAL_ID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()});
+    await owner.send('SubmitReport', {reportID, reportActionID: createID()});
+    const readApprover = () => accounts.get(store.getReport(reportID)?.managerID ?? 0).login;
+    expect(readApprover()).toBe('tomas@example.com');
+    await app.signIn('maya@example.com', `r/${reportID}`);
+    const {header, more, press, see} = findParts(app);
+    await more('Change approver');
+    const change = app.page.getByTestId('ReportChangeApproverPage');
+    await press(change, 'Change approver');
+    await see('ReportChangeApproverPage', 'Please choose an option.');
+    await change.getByRole('option', {name: /Bypass approvers/}).click();
+    await press(change, 'Change approver');
+    await expect(header).toContainText('Waiting for you to approve');
+    await expect.poll(readApprover).toBe('maya@example.com');
+
+    await more('Change approver');
+    await change.getByRole('option', {name: /Add approver/}).click();
+    await press(change, 'Change approver');
+    await app.page.getByRole('option', {name: /tomas@/}).click();
+    const add = await see('ReportAddApproverPage', 'Choose the additional approver');
+    await expect(add).not.toContainText('maya@');
+    await press(add, 'Save');
+    await expect(header).toContainText('Waiting for Tomas');
+    await expect.poll(readApprover).toBe('tomas@example.com');
+});
+
+test('the create menu makes a report, links start an expense, and what is not there says so', async ({app, server}) => {
+    const {reportID} = await makeReport(server, [TAXI], {isSubmitted: true});
+    await app.signIn(OWNER_LOGIN);
+    await app.page.getByRole('button', {name: 'Create', exact: true}).click();
+    await app.page.getByRole('menuitem', {name: 'Create report'}).click();
+    await expect(findParts(app).header).toContainText('Draft');
+    await app.open('new-report-workspace-selection');
+    await app.page.getByRole('option', {name: 'Larkspur Studio'}).click();
+    await expect(app.page.getByRole('alertdialog')).toContainText('Larkspur Studio');
+    await findParts(app).press(app.page.getByRole('alertdialog'), 'Create report');
+    await expect(app.page).toHaveURL(/\/r\/\d+/);
+
+    for (const type of ['submit', 'track']) {
+        await app.open(`${type}-expense`);
+        await expect(app.page).toHaveURL(new RegExp(`/create/${type}/start/`));
+        await app.page.getByRole('button', {name: 'Back'}).last().click();
+        await expect(app.page).not.toHaveURL(/\/create\/|-expense/);
+    }
+    for (const path of ['merge/404', 'merge/404/confirmation', 'r/404/duplicates/review', `r/${reportID}/change-approver`]) {
+        await app.open(path);
+        await expect(app.page.getByText("We can't find this page").last()).toBeVisible();
+    }
+});

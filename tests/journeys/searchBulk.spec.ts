@@ -1,0 +1,304 @@
+import {readFileSync} from 'node:fs';
+import {AxeBuilder} from '@axe-core/playwright';
+import type {Page} from '@playwright/test';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
+import {FESTIVAL_ID} from '../../server/demo/festival';
+import {WORKSPACE_ID} from '../../server/demo/studio';
+import {createID} from '../../server/records/builders';
+import {type RunningServer, TestClient} from '../../server/testing';
+import {describeSizes, expect, test} from './app';
+
+const {STATUS_NUM} = CONST.REPORT;
+const {ELSEWHERE, VBBA} = CONST.IOU.PAYMENT_TYPE;
+const [MAYA, PRIYA] = ['maya@example.com', 'priya@example.com'];
+
+const toPath = (query: string) => `search?q=${encodeURIComponent(query)}`;
+const REPORTS = toPath('type:expense-report kiosk');
+const EXPENSES = toPath('type:expense kiosk');
+
+/** Sends as another device of this person would. */
+async function actAs(server: RunningServer, login: string) {
+    const client = new TestClient(server.url);
+    await client.signIn(login);
+    return async (...request: Parameters<TestClient['send']>) => expect(await client.send(...request), request[0]).toMatchObject({jsonCode: 200});
+}
+
+/** A report of Priya's with one expense for each amount. Once handed in it waits for Maya, in the festival after Tomas has approved. */
+async function prepare(server: RunningServer, policyID: string, name: string, amounts: number[], isHandedIn = true) {
+    const {store} = server.services;
+    const priya = await actAs(server, PRIYA);
+    const reportID = createID();
+    await priya('CreateAppReport', {reportName: name, policyID, reportID, reportActionID: createID(), reportPreviewReportActionID: createID()});
+    const ids = amounts.map(() => createID());
+    for (const [index, amount] of amounts.entries()) {
+        await priya('RequestMoney', {
+            ...{
+                amount,
+                currency: 'USD',
+                merchant: `Kiosk ${name} ${index + 1}`,
+                created: '2024-03-01',
+                category: policyID === FESTIVAL_ID ? 'Production' : 'Travel',
+            },
+            ...{chatReportID: store.getReport(reportID)?.chatReportID, iouReportID: reportID, transactionID: ids[index], reportActionID: createID()},
+        });
+    }
+    if (isHandedIn) {
+        await priya('SubmitReport', {reportID, reportActionID: createID()});
+    }
+    if (isHandedIn && policyID === FESTIVAL_ID) {
+        await (await actAs(server, 'tomas@example.com'))('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
+    }
+    const listPayments = () =>
+        store.actions
+            .listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU)
+            .flatMap(({originalMessage: sent}) => (sent && 'paymentType' in sent && sent.paymentType) || []);
+    return {reportID, listPayments, status: () => store.getReport(reportID)?.statusNum, expenses: () => ids.map((id) => store.getTransaction(id))};
+}
+
+function findBulkMenu(page: Page, size = 'wide') {
+    const rows = page.getByTestId(/^Search(Expense|Report)Row$/);
+    const row = (text: string) => rows.filter({hasText: text});
+    const menu = page.getByTestId('SearchBulkActionsButton');
+    const press = (name: string) => page.getByRole('button', {name, exact: true}).last().click();
+    return {
+        ...{rows, row, menu, press},
+        async tick(...texts: string[]) {
+            for (const text of texts) {
+                if (size === 'phone' && !(await menu.isVisible())) {
+                    await row(text).hover({position: {x: 8, y: 8}});
+                    await page.mouse.down();
+                    const offer = page.getByRole('dialog', {name: 'Select'});
+                    await expect(offer).toBeVisible();
+                    await page.mouse.up();
+                    await offer.getByText('Select').click();
+                    await expect(offer).toBeHidden();
+                    await expect(menu).toBeVisible();
+                } else {
+                    await row(text).getByTestId('TransactionCheckbox').click();
+                }
+            }
+        },
+        async choose(...names: Array<string | RegExp>) {
+            await menu.click();
+            for (const name of names) {
+                await page.getByRole('menuitem', {name, exact: true}).click();
+            }
+        },
+        async expectEntries(...texts: string[]) {
+            await menu.click();
+            await expect(page.getByRole('menuitem')).toHaveText(texts);
+            await page.keyboard.press('Escape');
+            await expect(page.getByRole('menuitem')).toHaveCount(0);
+        },
+        async giveReason(title: string) {
+            await press('Got it');
+            await page.getByRole('textbox', {name: 'Reason'}).fill('Which trip was this?');
+            await press(title);
+        },
+    };
+}
+
+async function expectAccessible(page: Page, selector: string) {
+    const {violations} = await new AxeBuilder({page}).include(selector).disableRules(['region', 'label-content-name-mismatch']).analyze();
+    expect(violations).toEqual([]);
+}
+
+describeSizes('many rows at once', (size) => {
+    test('the owner moves, deletes and submits', async ({app, page, server}) => {
+        const studio = await prepare(server, WORKSPACE_ID, 'Lisbon', [1100, 1200, 1300], false);
+        const festival = await prepare(server, FESTIVAL_ID, 'Porto', [2100, 2200], false);
+        await app.signIn(PRIYA, EXPENSES);
+        const {rows, row, menu, tick, choose, press, expectEntries} = findBulkMenu(page, size);
+
+        await tick('Lisbon 1', 'Porto 1');
+        await expect(menu).toHaveText('2 selected');
+        await expectEntries('Export', 'Hold', 'Move expenses', 'Merge', 'Delete');
+        await choose('Delete');
+        await expect(page.getByRole('alertdialog')).toContainText('these 2 expenses');
+        await press('Delete');
+        await expect(rows).toHaveCount(3);
+        await expect(menu).toBeHidden();
+
+        await tick('Lisbon 2');
+        await choose('Move expense');
+        await page.getByRole('option', {name: /^Porto/}).click();
+        await expect.poll(() => studio.expenses().map((expense) => expense?.reportID)).toEqual([undefined, festival.reportID, studio.reportID]);
+        await expect(menu).toBeHidden();
+
+        await app.open(REPORTS);
+        await tick('Lisbon', 'Porto');
+        await expect(menu).toHaveText('2 selected');
+        await choose('Submit');
+        await expect(row('Outstanding')).toHaveCount(2);
+        await expect.poll(() => [studio.status(), festival.status()]).toEqual([STATUS_NUM.SUBMITTED, STATUS_NUM.SUBMITTED]);
+    });
+
+    test('the approver holds, releases, rejects and approves; a refusal shows on the rows, and offline the selection stays', async ({app, page, server}) => {
+        const studio = await prepare(server, WORKSPACE_ID, 'Lisbon', [1100, 1200]);
+        const festival = await prepare(server, FESTIVAL_ID, 'Porto', [2100]);
+        await app.signIn(MAYA, EXPENSES);
+        const {row, menu, tick, choose, press, expectEntries, giveReason} = findBulkMenu(page, size);
+
+        await tick('Lisbon 1', 'Porto 1');
+        await choose('Hold');
+        await giveReason('Hold expense');
+        await expect(row('on hold')).toHaveCount(2);
+
+        await app.open(REPORTS);
+        await tick('Porto');
+        await menu.click();
+        await expect(page.getByRole('menuitem', {name: 'Approve'})).toHaveCount(0);
+        await page.getByRole('menuitem', {name: 'Remove hold'}).click();
+        await expect.poll(() => festival.expenses()[0]?.comment?.hold).toBeFalsy();
+
+        await app.open(EXPENSES);
+        await tick('Lisbon 1', 'Lisbon 2');
+        await expectEntries('Export', 'Reject', 'Move expenses', 'Merge');
+        await tick('Lisbon 2');
+        await choose('Reject');
+        await page.getByRole('textbox', {name: 'Reason'}).fill('Not ours');
+        await press('Reject expense');
+        await expect.poll(() => studio.expenses().map((expense) => expense?.reportID === studio.reportID)).toEqual([false, true]);
+
+        await app.open(REPORTS);
+        await expect(row('Draft')).toBeVisible();
+        await tick('Lisbon', 'Porto');
+        await app.goOffline();
+        await expect(page.getByTestId('SearchPage').getByText('You appear to be offline')).toBeVisible();
+        await choose('Approve');
+        await expect(page.getByRole('alertdialog')).toContainText('This needs a connection');
+        await press('Got it');
+        await expect(menu).toHaveText('2 selected');
+        await app.goOnline();
+        await expect(page.getByTestId('SearchPage').getByText('You appear to be offline')).toBeHidden();
+
+        await app.order({do: 'refuse', command: 'ApproveMoneyRequestOnSearch', times: 1});
+        await choose('Approve');
+        const errors = page.getByTestId('SearchResultList').getByRole('button', {name: 'Dismiss'});
+        await expect(errors).toHaveCount(2);
+        await errors.last().click();
+        await expect(errors).toHaveCount(1);
+        await errors.click();
+        await tick('Lisbon', 'Porto');
+        await choose('Approve');
+        await expect(row('Approved')).toHaveCount(2);
+        expect([studio.status(), festival.status()]).toEqual([STATUS_NUM.APPROVED, STATUS_NUM.APPROVED]);
+    });
+
+    test('a saved search is renamed and deleted', async ({app, page, server}) => {
+        const queryJSON = readSearchQuery('type:expense merchant:"A&B #1"');
+        await (await actAs(server, MAYA))('SaveSearch', {jsonQuery: JSON.stringify(queryJSON), newName: '100% mine'});
+        const readSaved = () => server.services.store.getOwn(server.services.accounts.findByLogin(MAYA)?.accountID ?? 0, KORUNDKEYS.SAVED_SEARCHES) ?? {};
+        await app.signIn(MAYA, EXPENSES);
+        const {press} = findBulkMenu(page);
+        const chooseFor = async (name: string, entry: string) => {
+            if (size === 'phone') {
+                await press('Searches');
+            }
+            await press(`More for ${name}`);
+            await page.getByRole('menuitem', {name: entry}).click();
+        };
+
+        await chooseFor('100% mine', 'Rename');
+        const field = page.getByRole('textbox', {name: 'Search name'});
+        await expect(field).toHaveValue('100% mine');
+        await field.fill('  Snacks ');
+        await expectAccessible(page, '[data-testid=SavedSearchRenamePage]');
+        await press('Save');
+        await expect(field).toBeHidden();
+        await expect(page).toHaveURL(/name=Snacks/);
+        await expect.poll(readSaved).toEqual({[queryJSON.hash]: {name: 'Snacks', query: queryJSON.inputQuery}});
+
+        await chooseFor('Snacks', 'Delete');
+        await page.getByRole('alertdialog').getByRole('button', {name: 'Delete'}).click();
+        await expect.poll(readSaved).toEqual({});
+    });
+});
+
+test('the first payment in a workspace asks how, and later ones say and take the way of each', async ({app, page, server}) => {
+    const reports = [];
+    const maya = await actAs(server, MAYA);
+    for (const [index, name] of ['Porto', 'Faro', 'Braga', 'Lisbon', 'Sintra'].entries()) {
+        const report = await prepare(server, index < 3 ? FESTIVAL_ID : WORKSPACE_ID, name, [1000 * (index + 1)]);
+        await maya('ApproveMoneyRequest', {reportID: report.reportID, approvedReportActionID: createID()});
+        reports.push(report);
+    }
+    await app.signIn(MAYA, REPORTS);
+    const {row, tick, choose, expectEntries} = findBulkMenu(page);
+
+    await tick('Porto', 'Lisbon');
+    await expectEntries('Export');
+    await tick('Lisbon', 'Faro');
+    await choose('Pay $30.00', /^Pay \$30.00 as a business/);
+    await expect(row('Paid')).toHaveCount(2);
+    await tick('Lisbon');
+    await choose('Pay $40.00', 'Mark $40.00 as paid');
+    await expect(row('Paid')).toHaveCount(3);
+    await tick('Braga', 'Sintra');
+    await choose(/^Pay \$80.00.*(Business bank account, Mark as paid|Mark as paid, Business bank account)/);
+    await expect(row('Paid')).toHaveCount(5);
+    expect(reports.flatMap(({listPayments}) => listPayments())).toEqual([VBBA, VBBA, VBBA, ELSEWHERE, ELSEWHERE]);
+});
+
+test('the ticked rows are downloaded, and all that match come from the assistant', async ({app, page, server}) => {
+    await prepare(server, WORKSPACE_ID, 'Lisbon', [1100, 1200]);
+    await app.signIn(MAYA, EXPENSES);
+    const {menu, tick, choose, press, expectEntries} = findBulkMenu(page);
+
+    await tick('Lisbon 2');
+    await menu.click();
+    await expect(page.getByRole('menu')).toBeVisible();
+    await expectAccessible(page, '[role=menu]');
+    await page.keyboard.press('Escape');
+    const [download] = await Promise.all([page.waitForEvent('download'), choose('Export', 'Basic export')]);
+    expect(readFileSync(await download.path(), 'utf8').match(/Kiosk[\w ]+/g)).toEqual(['Kiosk Lisbon 2']);
+    await expect(menu).toBeHidden();
+
+    await app.open(toPath('type:expense'));
+    await page.getByRole('checkbox', {name: /^Select all/}).click();
+    await press('Select all matching items');
+    await expect(menu).toHaveText('All matching items selected');
+    await expectEntries('Export');
+    const request = page.waitForRequest(/QueueExportSearchWithTemplate/);
+    await choose('Export', 'Basic export');
+    await press('Send me the file');
+    expect(await (await (await request).response())?.json()).toMatchObject({jsonCode: 200});
+    expect((await request).postData()).not.toMatch(/IDList"\s+\d/);
+});
+
+test('columns are chosen and ordered by pointer and keys, and live in the address', async ({app, page}) => {
+    await app.signIn(MAYA, toPath('type:expense columns:date,merchant,category'));
+    const {press} = findBulkMenu(page);
+    const column = (name: string) => page.getByRole('option', {name: new RegExp(`^${name}(,|$)`)});
+    const chosen = page.getByRole('option', {selected: true});
+
+    await press('Columns');
+    await expect(chosen).toHaveText(['Date', 'Merchant', 'Category', /^Amount/]);
+    for (const name of ['Amount', 'Merchant', 'Workspace']) {
+        await column(name).click();
+    }
+    await expect(chosen).toHaveText(['Date', 'Category', /^Amount/, 'Workspace']);
+    await page.getByTestId('ColumnHandle-category').hover();
+    await page.mouse.down();
+    await page.getByTestId('ColumnHandle-date').hover({force: true});
+    await page.mouse.up();
+    await expect(chosen).toHaveText(['Category', 'Date', /^Amount/, 'Workspace']);
+    await page.keyboard.press('Shift');
+    await column('Category').focus();
+    for (const key of ['ArrowDown', 'ArrowDown', 'Alt+ArrowDown', 'Alt+ArrowDown']) {
+        await page.keyboard.press(key);
+    }
+    await expect(chosen).toHaveText(['Category', 'Date', 'Workspace', /^Amount/]);
+    await expectAccessible(page, '[data-testid=SearchColumnsPage]');
+    await press('Save');
+    await expect(page.getByTestId('SearchColumnsPage')).toBeHidden();
+    await page.reload();
+    await expect(page.getByTestId('SearchPage')).toContainText(/Category\s*Date\s*Workspace\s*Amount/);
+
+    await press('Columns');
+    await page.getByText('Reset to the usual columns').click();
+    await press('Save');
+    await expect(page).toHaveURL(/search\?q=(?!.*columns)/);
+});

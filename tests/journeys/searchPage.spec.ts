@@ -1,0 +1,162 @@
+import {AxeBuilder} from '@axe-core/playwright';
+import type {Locator, Page} from '@playwright/test';
+import {describeSizes, expect, test} from './app';
+import {makeReport} from './expenseReports';
+import {countRedrawn, watchRedrawnExpenses} from './redrawnExpenses';
+
+const MAYA = 'maya@example.com';
+
+const addressOf = (query: string) => `search?q=${encodeURIComponent(query)}`;
+const searchPage = (page: Page) => page.getByTestId('SearchPage');
+const expenses = (page: Page) => searchPage(page).getByTestId('SearchExpenseRow');
+const reports = (page: Page) => searchPage(page).getByTestId('SearchReportRow');
+const footer = (page: Page) => page.getByTestId('SearchPageFooter');
+const zephyrs = (count: number) => Array.from({length: count}, (_, index) => ({merchant: `Zephyr ${index + 1}.`, amount: 1000 + index * 100}));
+
+async function type(page: Page, text: string) {
+    await searchPage(page).getByRole('combobox').fill(text);
+    await page.keyboard.press('Enter');
+}
+
+async function expectAccessible(page: Page) {
+    // As in the gallery: the kit names a row by its two texts with a comma between them, which that rule takes for another text
+    const {violations} = await new AxeBuilder({page})
+        .include('[data-testid="SearchPage"]')
+        .include('nav')
+        .disableRules('label-content-name-mismatch')
+        .analyze();
+    expect(violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n')}`)).toEqual([]);
+}
+
+async function startSelecting(row: Locator) {
+    const page = row.page();
+    const {x = 0, y = 0} = (await row.boundingBox()) ?? {};
+    const session = await page.context().newCDPSession(page);
+    await session.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x: x + 120, y: y + 70}]});
+    const offer = page.getByRole('dialog', {name: 'Select'});
+    await expect(offer).toBeVisible();
+    await session.send('Input.dispatchTouchEvent', {type: 'touchCancel', touchPoints: []});
+    await offer.getByText('Select').click();
+    await expect(offer).toBeHidden();
+}
+
+describeSizes('the search page', (size) => {
+    test('finds by a completed query, opens a result, groups and sorts, and keeps all that through reload, back and offline', async ({app}) => {
+        const {page} = app;
+        await makeReport(app.server, zephyrs(3));
+        await app.signIn(MAYA, addressOf('type:expense'));
+        await expect(expenses(page).first()).toBeVisible();
+
+        await searchPage(page).getByRole('combobox').fill('zephyr from:pri');
+        await page.getByRole('option', {name: /^Priya Raman/}).click();
+        await page.keyboard.press('Enter');
+        await expect(expenses(page)).toHaveCount(3);
+        await expect(searchPage(page).getByRole('combobox')).toHaveValue('type:expense zephyr from:"Priya Raman" ');
+        await expect(page.getByTestId('SearchResultCount')).toHaveText('3 results');
+        await expectAccessible(page);
+
+        await expenses(page).getByText('Zephyr 2.').click();
+        await expect(page.getByTestId('MoneyRequestView')).toContainText('$11.00');
+        await page.goBack();
+        await expect(page.getByTestId('MoneyRequestView')).toBeHidden();
+
+        const sorted = [/Zephyr 1/, /Zephyr 2/, /Zephyr 3/];
+        await (size === 'wide' ? page.getByRole('button', {name: 'Sort by Amount'}).click() : type(page, 'zephyr sort-by:amount sort-order:asc'));
+        await expect(page).toHaveURL(/amount/);
+        await expect(expenses(page)).toHaveText(sorted);
+        await page.reload();
+        await expect(expenses(page)).toHaveText(sorted);
+
+        await type(page, 'zephyr group-by:from');
+        const group = searchPage(page).getByTestId('SearchGroupRow');
+        await expect(group).toHaveAccessibleName('Priya Raman, 3 expenses, $33.00');
+        await group.getByRole('button', {name: 'Expand'}).click();
+        await expect(expenses(page)).toHaveCount(3);
+        await expectAccessible(page);
+
+        await app.goOffline();
+        await page.goBack();
+        await expect(group).toBeHidden();
+        await expect(expenses(page)).toHaveText(sorted);
+        await type(page, 'nowhere-to-be-found');
+        await expect(page.getByText('This feature requires an active internet connection')).toBeVisible();
+        await app.goOnline();
+        await expect(page.getByText('Nothing to show')).toBeVisible();
+    });
+
+    test('takes a step in its row, or says there why not', async ({app}) => {
+        const {page} = app;
+        await makeReport(app.server, zephyrs(2), {isSubmitted: true, reportName: 'Zephyr north'});
+        await makeReport(app.server, [{merchant: 'Zephyr inn', amount: 9900}], {isSubmitted: true, reportName: 'Zephyr south'});
+        await app.signIn(MAYA, addressOf('type:expense-report zephyr'));
+        const north = reports(page).filter({hasText: 'Zephyr north'});
+        const south = reports(page).filter({hasText: 'Zephyr south'});
+
+        await app.order({do: 'refuse', command: 'ApproveMoneyRequestOnSearch', times: 1});
+        await south.getByRole('button', {name: 'Approve'}).click();
+        await expect(searchPage(page).getByText("your request couldn't be completed")).toBeVisible();
+
+        const answer = Promise.withResolvers<void>();
+        await page.route('**/api/ApproveMoneyRequestOnSearch*', (route) => answer.promise.then(() => route.continue()));
+        await north.getByRole('button', {name: 'Approve'}).click();
+        await expect(north.getByRole('button')).toHaveAttribute('aria-busy', 'true');
+        await expect(searchPage(page).locator('button[aria-busy="true"]')).toHaveCount(1);
+        answer.resolve();
+        await expect(north).toContainText('Approved');
+        await expect(searchPage(page).getByText("your request couldn't be completed")).toBeVisible();
+        await expectAccessible(page);
+
+        await north
+            .getByRole('button', {name: /^(Pay|Mark as paid)/})
+            .first()
+            .click();
+        await expect(north).toHaveAccessibleName(/Paid/);
+
+        await reports(page)
+            .first()
+            .getByText(/^Zephyr/)
+            .click();
+        await page.getByRole('button', {name: 'Next report'}).click();
+        await expect(page.getByRole('button', {name: 'Previous report'})).toBeEnabled();
+    });
+
+    test('keeps the ticks through paging and updates, and adds none', async ({app}) => {
+        const {page} = app;
+        await page.addInitScript(watchRedrawnExpenses);
+        const {add} = await makeReport(app.server, zephyrs(70), {isSubmitted: true});
+        await app.signIn(MAYA, addressOf('zephyr sort-by:amount sort-order:asc'));
+        const row = (number: number) => expenses(page).filter({hasText: `Zephyr ${number}.`});
+        const tick = (number: number) => row(number).getByTestId('TransactionCheckbox').click();
+        const scrollTo = (number: number, by: number) =>
+            expect(async () => {
+                await page.getByTestId('SearchResultList').evaluate((list, top) => list.scrollBy({top}), by);
+                await expect(row(number)).toBeInViewport({timeout: 200});
+            }).toPass({intervals: [0]});
+
+        await expect(page.getByTestId('SearchResultCount')).toHaveText('More than 50 results');
+        await (size === 'wide' ? tick(1) : startSelecting(row(1)));
+        await expect(footer(page)).toHaveText('Expenses: 1Total spend: $10.00');
+        // A row is also drawn when the pointer or the focus leaves it.
+        await row(2).hover();
+        await row(2).focus();
+        const countTick = (sum: string) =>
+            countRedrawn(page, async () => {
+                await tick(2);
+                await expect(footer(page)).toHaveText(sum);
+            });
+        // Until it has drawn the rows beyond the screen, a new list is drawn again of its own accord.
+        await expect
+            .poll(async () => [await countTick('Expenses: 2Total spend: $21.00'), await countTick('Expenses: 1Total spend: $10.00')])
+            .toEqual(Array(2).fill({rows: ['Zephyr 2.'], isListRedrawn: false}));
+        await tick(2);
+
+        await scrollTo(70, 5000);
+        await tick(70);
+        await add({merchant: 'Zephyr 71.', amount: 9000});
+        await scrollTo(71, 5000);
+        await expect(row(70)).toHaveAccessibleName(/Selected/);
+        await expect(footer(page)).toHaveText('Expenses: 3Total spend: $100.00');
+        await scrollTo(1, -20_000);
+        await expect(row(1)).toHaveAccessibleName(/Selected/);
+    });
+});

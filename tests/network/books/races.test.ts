@@ -1,0 +1,193 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {createID} from '../../../server/records/builders';
+import {TestClient} from '../../../server/testing';
+import {findErrors} from '../compareRecords';
+import {pay} from '../money/createWays';
+import {findNewExpense, spend, track} from '../money/expenseActions';
+import {listParts, readExpense, saveRows, withAmounts} from '../money/splitWays';
+import {setUpTestWorld} from '../testWorld';
+import {waitUntil} from '../waitUntil';
+import {auditDevice, auditServer, beginHistory} from './audit';
+import {type Device, loadBookActions} from './scene';
+
+// Each of these has once left the books wrong. After each, they are audited as after a random run.
+
+const world = setUpTestWorld(loadBookActions);
+const {POLICY, REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;
+
+let priya: Device;
+let maya: Device;
+let tomas: Device;
+let sent: string[];
+let audit: () => Promise<string[]>;
+
+beforeEach(async () => {
+    const devices = [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')] as const;
+    [priya, maya, tomas] = devices;
+    const history = beginHistory(world, [...devices]);
+    sent = [];
+    world.beforeWrite = (command) => sent.push(command);
+    audit = async () => {
+        await world.settle();
+        return [...auditServer(world, [...devices], history), ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat()];
+    };
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+function testBalanced(title: string, play: () => Promise<void>): void {
+    test(title, async () => {
+        await play();
+        expect(await audit()).toEqual([]);
+    });
+}
+
+const readStudio = (device: Device) => device.app.Korund.get(memberKey(POLICY, world.findExpenseChat(device).policyID ?? ''));
+const readReport = (device: Device, reportID: string) => device.app.Korund.get(memberKey(REPORT, reportID));
+
+function beginReport(device: Device) {
+    const policy = readStudio(device);
+    if (!policy) {
+        throw new Error('The device has lost its workspace.');
+    }
+    return device.actions.createNewReport({accountID: device.accountID}, policy);
+}
+
+/** The one acts offline, the other is quicker, and then the first one's writes arrive. */
+async function overtake(slow: Device, act: () => unknown, meanwhile: () => unknown): Promise<void> {
+    await world.settle();
+    await slow.goOffline();
+    await act();
+    await meanwhile();
+    await world.settle();
+    await slow.goOnline();
+    await world.settle();
+}
+
+testBalanced('an expense that two move to different reports stands on one, also after a restart in the middle of the recheck', async () => {
+    const [first, second, third] = [beginReport(priya), beginReport(priya), beginReport(priya)];
+    const {transactionID} = spend(priya, first);
+    let restarting: Promise<void> | undefined;
+    world.beforeWrite = (command) => {
+        if (command === WRITE_COMMANDS.RECHECK_RECORDS && !restarting) {
+            restarting = priya.restart();
+            return new Promise(() => {});
+        }
+    };
+    await world.settle();
+    await priya.goOffline();
+    priya.actions.changeTransactionsReport([transactionID], second);
+    await world.refuseWritesOf(priya, () => priya.actions.changeTransactionsReport([transactionID], first));
+    maya.actions.changeTransactionsReport([transactionID], readReport(maya, third.reportID));
+    await world.settle();
+    await priya.goOnline();
+    await waitUntil('the app is killed', () => !!restarting);
+    await restarting;
+    await world.settle();
+    expect(readExpense(priya, transactionID)?.reportID).toBe(second.reportID);
+});
+
+testBalanced('a debt that two move into the workspace has one preview', async () => {
+    const {reportID} = spend(priya, world.findChat(priya, maya));
+    const move = (device: Device) => () => device.actions.moveIOUReportToPolicy(reportID, readStudio(device));
+    await overtake(priya, move(priya), move(maya));
+    const actions = Object.values((await priya.read(memberKey(REPORT_ACTIONS, world.findExpenseChat(priya).reportID))) ?? {});
+    expect(actions.filter(({childReportID}) => childReportID === reportID)).toHaveLength(1);
+});
+
+testBalanced('a share that was added to a debt after it had moved leaves nothing behind but the bill and its error', async () => {
+    const {reportID} = spend(priya, world.findChat(priya, maya));
+    const bill = {amount: 900, currency: 'USD', created: '2026-01-15', merchant: 'Cake', participants: [{accountID: maya.accountID}]};
+    await overtake(
+        priya,
+        () => priya.actions.splitBill(bill),
+        () => maya.actions.moveIOUReportToPolicy(reportID, readStudio(maya)),
+    );
+    expect(findErrors(await priya.readRecords())).toContainEqual(expect.stringMatching(/^transactions_\d+\.errors/));
+});
+
+testBalanced('a write that nothing has got in the way of is not rechecked, accepted or refused', async () => {
+    const {transactionID} = track(priya);
+    await world.settle();
+    await world.refuse(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY);
+    priya.actions.updateMoneyRequestAmountAndCurrency({transactionID, amount: 1, currency: 'USD'});
+    await world.settle();
+    expect(sent).not.toContain(WRITE_COMMANDS.RECHECK_RECORDS);
+});
+
+testBalanced('a recheck tells nothing of what the asker may not see', async () => {
+    const {transactionID, reportID, action} = spend(maya, world.findChat(maya, tomas));
+    await world.settle();
+    const placeList = [`report_${reportID}`, `transactions_${transactionID}`, `reportActions_${reportID}/${action.reportActionID}`, KORUNDKEYS.SESSION].join();
+    const ask = async (name: string) => {
+        const client = new TestClient(world.server.url);
+        await client.signIn(`${name}@example.com`);
+        return (await client.send(WRITE_COMMANDS.RECHECK_RECORDS, {placeList})).records;
+    };
+    expect(await ask('priya')).toMatchObject([{value: null}, {value: null}, {value: null}, {value: {[action.reportActionID]: null}}]);
+    expect(await ask('tomas')).toMatchObject([{value: {reportID}}, {value: {transactionID}}, {value: null}, {value: {[action.reportActionID]: {}}}]);
+});
+
+testBalanced('a scanned bill that is sent again without its file gets its first answer', async () => {
+    const client = new TestClient(world.server.url);
+    await client.signIn('maya@example.com');
+    const splits = JSON.stringify([{isCreator: true}, {email: 'tomas@example.com'}]);
+    const ids = {chatReportID: world.findChat(maya, tomas).reportID, transactionID: createID(), reportActionID: createID(), writeID: createID()};
+    const bill = {...ids, splits, currency: 'USD'};
+    jest.spyOn(world.server.services, 'later').mockImplementation(() => {});
+    const answer = await client.send(WRITE_COMMANDS.START_SPLIT_BILL, {...bill, receipt: new File(['%PDF-1.4'], 'bill.pdf')});
+    expect(answer.jsonCode).toBe(200);
+    expect(await client.send(WRITE_COMMANDS.START_SPLIT_BILL, bill)).toEqual(answer);
+});
+
+testBalanced('an expense that has grown meanwhile is not split by its former amount', async () => {
+    const {transactionID} = spend(priya, beginReport(priya), {amount: 1000});
+    await overtake(
+        priya,
+        () => saveRows(priya, transactionID, withAmounts(600, 400)),
+        () => maya.actions.updateMoneyRequestAmountAndCurrency({transactionID, amount: 1500, currency: 'USD'}),
+    );
+    expect(listParts(priya, transactionID)).toEqual([]);
+    expect(readExpense(priya, transactionID)).toMatchObject({modifiedAmount: -1500, errors: expect.anything()});
+});
+
+testBalanced('whoever comes to see a part gets what it was split off', async () => {
+    const {transactionID} = track(priya);
+    saveRows(priya, transactionID, withAmounts(1000, 250));
+    priya.actions.changeTransactionsReport([listParts(priya, transactionID)[0]?.transactionID ?? ''], beginReport(priya));
+    await world.settle();
+    expect(readExpense(maya, transactionID)?.reportID).toBe(CONST.REPORT.SPLIT_REPORT_ID);
+});
+
+testBalanced('who has an expense on a debt still sees it when the other has moved that into the workspace', async () => {
+    const chat = world.findChat(maya, priya);
+    const {reportID} = spend(maya, chat, {amount: 500_000});
+    await overtake(
+        maya,
+        () => maya.actions.moveIOUReportToPolicy(reportID, readStudio(maya)),
+        () => spend(priya, chat, {amount: 100}),
+    );
+    expect(readReport(priya, reportID)?.type).toBe(CONST.REPORT.TYPE.EXPENSE);
+});
+
+testBalanced('money that was sent keeps its payment in the history when that is cancelled and the expense deleted', async () => {
+    const {reportID, transactionID} = findNewExpense(maya, () => pay(maya, WRITE_COMMANDS.SEND_MONEY_ELSEWHERE, {accountID: priya.accountID}));
+    maya.actions.moveIOUReportToPolicy(reportID, readStudio(maya));
+    maya.actions.cancelPayment(readReport(maya, reportID));
+    maya.actions.unapproveExpenseReport(readReport(maya, reportID));
+    maya.actions.changeTransactionsReport([transactionID], undefined);
+    await world.settle();
+    expect(readExpense(priya, transactionID)?.reportID).toBe(CONST.REPORT.UNREPORTED_REPORT_ID);
+    expect(world.server.services.store.actions.listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU)).toMatchObject([{originalMessage: {type: 'pay'}}]);
+});
+
+testBalanced('a push that waited for missing ones when the app was killed does not stay on the disk', async () => {
+    const waiting = {type: CONST.KORUND_UPDATE_TYPES.PUSHER, lastUpdateID: 9000, previousUpdateID: 8999, updates: []};
+    await priya.app.Korund.set(KORUNDKEYS.KORUND_UPDATES_FROM_SERVER, waiting);
+    await priya.restart();
+    await world.settle();
+    expect(await priya.findLeftovers()).toEqual([]);
+});
