@@ -38,7 +38,19 @@ const importDateFunctionsSingly = ({types}) => ({
     },
 });
 
+/**
+ * The preset adds the plugin for animations without options. That keeps the source of each animated function as text, for the second script
+ * engine of the phones. A browser has none, and the texts would be a twentieth of its first script.
+ */
+const BROWSER_PRESETS = [
+    {plugins: [['react-native-worklets/plugin', {omitNativeOnlyData: true}]]},
+    ['babel-preset-expo', {worklets: false, reanimated: false}],
+];
+
 module.exports = (api) => {
-    const isTest = api.env('test');
-    return {presets: ['babel-preset-expo'], plugins: isTest ? [importByRequire] : [escapeHtmlTemplates, importDateFunctionsSingly]};
+    if (api.env('test')) {
+        return {presets: ['babel-preset-expo'], plugins: [importByRequire]};
+    }
+    const isForBrowser = api.caller((caller) => caller?.platform === 'web');
+    return {presets: isForBrowser ? BROWSER_PRESETS : ['babel-preset-expo'], plugins: [escapeHtmlTemplates, importDateFunctionsSingly]};
 };

@@ -15,6 +15,10 @@ const entry = ENTRIES[process.env.LEDGERRA_ENTRY];
 // Compiled components ask for their memory here. The app's own form of it forgets old texts when the language changes.
 const compilerRuntime = path.join(__dirname, 'src/platform/compilerRuntime/index.ts');
 
+// The package's index would bring a DOM, a serializer and a second table of entities. The linter lets `src` import nothing else of it.
+const htmlParser = path.join(path.dirname(require.resolve('htmlparser2')), 'Parser.js');
+const sourceFolder = path.join(__dirname, 'src', path.sep);
+
 const resolveAsUsual = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, moduleName, platform) => {
     if (entry && moduleName === '@/setup' && context.originModulePath === path.join(__dirname, 'index.ts')) {
@@ -23,7 +27,16 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
     if (moduleName === 'react/compiler-runtime' && context.originModulePath !== compilerRuntime) {
         return {type: 'sourceFile', filePath: compilerRuntime};
     }
-    return (resolveAsUsual ?? context.resolveRequest)(context, moduleName, platform);
+    if (moduleName === 'htmlparser2' && context.originModulePath.startsWith(sourceFolder)) {
+        return {type: 'sourceFile', filePath: htmlParser};
+    }
+    // Called only in development, but always imported, with a library for version numbers.
+    if (moduleName === 'react-native-reanimated/scripts/validate-worklets-version' && !context.dev) {
+        return {type: 'empty'};
+    }
+    // The package has every function in two forms, and the imports that Babel writes for it would get the other one.
+    const asked = moduleName.startsWith('date-fns/') ? {...context, isESMImport: true} : context;
+    return (resolveAsUsual ?? context.resolveRequest)(asked, moduleName, platform);
 };
 
 // What is built or measured here is never a source of the app.

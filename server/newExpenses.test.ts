@@ -95,3 +95,10 @@ test('a tracked expense is moved by its owner, once', async () => {
     const move = (client: TestClient) => attempt(client, 'AddTrackedExpenseToPolicy', {...expense, ...newIDs(...ids), policyID: place.policyID});
     expect([await move(maya), await move(priya), await move(priya), await move(maya)]).toEqual([404, -900, 403, 403]);
 });
+
+test('the question about a tracked expense comes after it', async () => {
+    const [reportActionID, actionableWhisperReportActionID] = [createID(), createID()];
+    await priya.send('TrackExpense', {...anExpense(), reportActionID, actionableWhisperReportActionID});
+    const readTime = (id: string) => Date.parse(server.services.store.actions.get(id)?.action.created ?? '');
+    expect(readTime(actionableWhisperReportActionID)).toBeGreaterThan(readTime(reportActionID));
+});

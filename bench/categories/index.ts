@@ -4,11 +4,10 @@ import {control, type RunningServer, startServer} from '../../server/testing';
 import {CONST} from '../../src/CONST';
 import {KORUNDKEYS} from '../../src/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '../../src/korund/types';
+import {getAppFolder} from '../getAppFolder';
 import {openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 
-const GIVEN_FOLDER = process.env.APP_FOLDER;
-const APP_FOLDER = GIVEN_FOLDER ?? `${process.env.BENCH_FOLDER ?? 'dist'}/web`;
 const LOGIN = 'priya@example.com';
 const CATEGORIES = 2000;
 const SEARCH_TEXT = 'site 12 cost';
@@ -53,14 +52,7 @@ async function measureTyping(page: Page): Promise<number[]> {
 }
 
 async function main(): Promise<void> {
-    if (!GIVEN_FOLDER) {
-        const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-        const {code, output} = await buildWebApp({folder: APP_FOLDER});
-        if (code !== 0) {
-            throw new Error(output);
-        }
-    }
-    const server = await startServer({app: APP_FOLDER, isDev: true});
+    const server = await startServer({app: await getAppFolder(), isDev: true});
     const context = await openContext();
     try {
         const page = await context.newPage();

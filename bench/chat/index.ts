@@ -2,13 +2,11 @@ import type {Page} from '@playwright/test';
 import {LARGE_ACCOUNT_LOGIN} from '../../server/demo/largeAccount';
 import {LONG_CHAT_ID} from '../../server/demo/longChat';
 import {control, type RunningServer, startServer, TestClient} from '../../server/testing';
+import {getAppFolder} from '../getAppFolder';
 import {measureHeapMB, openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 import {countBlankFrames, timeUntilDrawn, watchRedrawnRows} from './inPage';
 
-/** A build that is there already. */
-const GIVEN_FOLDER = process.env.APP_FOLDER;
-const APP_FOLDER = GIVEN_FOLDER ?? `${process.env.BENCH_FOLDER ?? 'dist'}/web`;
 const NEW_LOGIN = 'new@example.com';
 const ROUNDS = 15;
 const WARM_UP_ROUNDS = 3;
@@ -151,14 +149,7 @@ async function measureHeaps({page}: Account): Promise<number[]> {
 }
 
 async function main(): Promise<void> {
-    if (!GIVEN_FOLDER) {
-        const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-        const {code, output} = await buildWebApp({folder: APP_FOLDER});
-        if (code !== 0) {
-            throw new Error(output);
-        }
-    }
-    const server = await startServer({app: APP_FOLDER, state: 'large', isDev: true});
+    const server = await startServer({app: await getAppFolder(), state: 'large', isDev: true});
     await control(server.url, {do: 'addLongChat', logins: [LARGE_ACCOUNT_LOGIN, 'colleague4999@example.com']});
     const accounts = await Promise.all([prepare(server, NEW_LOGIN, 4001), prepare(server, LARGE_ACCOUNT_LOGIN, 4011)]);
 

@@ -1,5 +1,6 @@
 import {chromium, type Locator, type Page} from '@playwright/test';
 import {startServer, TestClient} from '../../server/testing';
+import {getAppFolder} from '../getAppFolder';
 import {median, printTable} from '../table';
 
 type Row = {line: string; value: number; unit: string};
@@ -102,14 +103,7 @@ function describe(line: string, times: readonly number[]): Row[] {
 /** Drives the production build against a local server. */
 export async function run(): Promise<Row[]> {
     const {getLaunchOptions} = await import('../../scripts/lib/browser.mjs');
-    const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-    if (!process.env.APP_FOLDER) {
-        const build = await buildWebApp();
-        if (build.code !== 0) {
-            throw new Error(build.output);
-        }
-    }
-    const server = await startServer({app: process.env.APP_FOLDER ?? 'dist/web', isDev: true});
+    const server = await startServer({app: await getAppFolder(), isDev: true});
     const browser = await chromium.launch(getLaunchOptions());
     try {
         const rows: Row[] = [];

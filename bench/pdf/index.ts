@@ -2,6 +2,7 @@ import {writePDF} from '../../server/demo/writePDF';
 import {createID} from '../../server/records/builders';
 import {findValue, startServer, TestClient} from '../../server/testing';
 import type {Report} from '../../src/types';
+import {getAppFolder} from '../getAppFolder';
 import {openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 
@@ -15,12 +16,7 @@ const FILES = [
 
 /** From the press on a PDF in a chat until its first page is drawn. */
 async function main(): Promise<void> {
-    const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-    const build = process.env.APP_FOLDER ? undefined : await buildWebApp();
-    if (build?.code) {
-        throw new Error(build.output);
-    }
-    const server = await startServer({app: process.env.APP_FOLDER ?? 'dist/web', isDev: true});
+    const server = await startServer({app: await getAppFolder(), isDev: true});
     const context = await openContext();
     try {
         const priya = new TestClient(server.url);

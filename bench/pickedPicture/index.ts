@@ -1,6 +1,7 @@
 import {createCanvas} from '@napi-rs/canvas';
 import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {startServer} from '../../server/testing';
+import {getAppFolder} from '../getAppFolder';
 import {openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 
@@ -21,12 +22,7 @@ function drawPhoto(): Buffer {
 
 /** From the press on Send until a picked picture is drawn in its row. No upload gets through meanwhile. */
 async function main(): Promise<void> {
-    const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-    const build = process.env.APP_FOLDER ? undefined : await buildWebApp();
-    if (build?.code) {
-        throw new Error(build.output);
-    }
-    const server = await startServer({app: process.env.APP_FOLDER ?? 'dist/web', isDev: true});
+    const server = await startServer({app: await getAppFolder(), isDev: true});
     const context = await openContext();
     try {
         const buffer = drawPhoto();

@@ -3,13 +3,11 @@ import {type RunningServer, startServer} from '../../server/testing';
 import {makeReport, OWNER_LOGIN} from '../../tests/journeys/expenseReports';
 import {countRedrawn, watchRedrawnExpenses} from '../../tests/journeys/redrawnExpenses';
 import {timeUntilDrawn} from '../chat/inPage';
+import {getAppFolder} from '../getAppFolder';
 import {measureScrolling, WHEEL} from '../scrolling';
 import {openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 
-/** A build that is there already. */
-const GIVEN_FOLDER = process.env.APP_FOLDER;
-const APP_FOLDER = GIVEN_FOLDER ?? `${process.env.BENCH_FOLDER ?? 'dist'}/web`;
 const SIZES = [5, 500];
 const ROUNDS = 9;
 const WARM_UP_ROUNDS = 2;
@@ -51,14 +49,7 @@ async function timeOpening(page: Page, size: number): Promise<number> {
 }
 
 async function main(): Promise<void> {
-    if (!GIVEN_FOLDER) {
-        const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-        const {code, output} = await buildWebApp({folder: APP_FOLDER});
-        if (code !== 0) {
-            throw new Error(output);
-        }
-    }
-    const server = await startServer({app: APP_FOLDER, isDev: true});
+    const server = await startServer({app: await getAppFolder(), isDev: true});
     const reports = SIZES.map((size): {size: number; times: number[]} => ({size, times: []}));
     for (const size of SIZES) {
         await makeReportOf(server, size);

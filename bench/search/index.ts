@@ -2,13 +2,11 @@ import type {Page} from '@playwright/test';
 import {BOOKKEEPER_LOGIN} from '../../server/demo/manyExpenses';
 import {startServer} from '../../server/testing';
 import {timeUntilDrawn} from '../chat/inPage';
+import {getAppFolder} from '../getAppFolder';
 import {measureScrolling, WHEEL} from '../scrolling';
 import {openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 
-/** A build that is there already. */
-const GIVEN_FOLDER = process.env.APP_FOLDER;
-const APP_FOLDER = GIVEN_FOLDER ?? `${process.env.BENCH_FOLDER ?? 'dist'}/web`;
 const ROUNDS = 7;
 const WARM_UP_ROUNDS = 2;
 /** The server's answer must not fall into the next measurement. */
@@ -58,14 +56,7 @@ async function timeRound(page: Page, round: number) {
 }
 
 async function main(): Promise<void> {
-    if (!GIVEN_FOLDER) {
-        const {buildWebApp} = await import('../../scripts/lib/project.mjs');
-        const {code, output} = await buildWebApp({folder: APP_FOLDER});
-        if (code !== 0) {
-            throw new Error(output);
-        }
-    }
-    const server = await startServer({app: APP_FOLDER, isDev: true, state: 'books'});
+    const server = await startServer({app: await getAppFolder(), isDev: true, state: 'books'});
     const context = await openContext();
     const page = await context.newPage();
     page.setDefaultTimeout(90_000);

@@ -19,7 +19,7 @@ function Row({kind}: {kind: 'feedback' | 'plain' | 'secondary' | 'disabled'}) {
     return (
         <Pressable
             role="button"
-            accessibilityLabel={kind}
+            accessibilityLabel={`Press me, ${kind}`}
             disabled={kind === 'disabled'}
             onPress={nothing}
             hoverStyle={styles.hoveredComponentBG}

@@ -13,6 +13,8 @@ const LATE = [
     /\/src\/libs\/actions\/(IOU|Search)\//,
     /\.generated\.(ts|json)$/,
     /\/node_modules\/(awesome-phonenumber|react-native-gesture-handler|pdfjs-dist|maplibre-gl|heic-to|world-atlas|react-native-zoom-toolkit|expo-video|modern-screenshot|@sentry)\//,
+    // Needed nowhere in a browser, but easily brought along: see metro.config.js.
+    /\/node_modules\/(fflate|semver|domutils)\/|\/date-fns\/.*\.cjs$/,
 ];
 
 /** A map has a section for each file. */

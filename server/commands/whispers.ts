@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {getDBTime, parseStoredTime} from '@/common/dbTime';
 import type {Report, ReportAction} from '@/types';
 import type {SavedAction} from '../records/ActionStore';
 import {buildEvent} from '../records/builders';
@@ -47,7 +48,9 @@ export function askAboutMentions(call: Call, report: Report, html: string): void
 /** An expense without a report could go somewhere. */
 export function askAboutTrackedExpense(call: Call, reportID: string, transactionID: string, reportActionID: string): void {
     const words = CONST.ACTIONABLE_TRACK_EXPENSE_WHISPER_MESSAGE;
-    whisper(call, reportID, ACTIONABLE_TRACK_EXPENSE_WHISPER, words, {transactionID}, reportActionID);
+    // Rows of one moment stand in the order of their IDs, and the question belongs beneath its expense.
+    const now = getDBTime(parseStoredTime(call.now).getTime() + 1);
+    whisper({...call, now}, reportID, ACTIONABLE_TRACK_EXPENSE_WHISPER, words, {transactionID}, reportActionID);
 }
 
 /** Notes the answer, so that the buttons go on all devices. A question is answered once. */

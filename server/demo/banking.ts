@@ -33,7 +33,9 @@ export function addBanking(records: Records, {maya, priya, leo}: Record<'leo' | 
     records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, FESTIVAL_ID), {
         reimbursementChoice: POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
         achAccount: {bankAccountID: 74_821, accountNumber: 'XXXXXX4821', addressName: 'Tidewater Festival', state: BANK_ACCOUNT.STATE.OPEN},
+        areLedgerraCardsEnabled: true,
         areConnectionsEnabled: true,
+        exporter: 'maya@example.com',
         connections: {
             [POLICY.CONNECTIONS.NAME.XERO]: {
                 config: {autoSync: {enabled: false}, export: {exporter: 'maya@example.com'}},

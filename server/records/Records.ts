@@ -21,7 +21,7 @@ export class Records {
     constructor(
         readonly store: RecordStore,
         private readonly changes: Changes,
-        private readonly accountID: number,
+        readonly accountID: number,
         /** Who acts in this person's name, when it is not they themselves. */
         private readonly delegateID?: number,
     ) {}
@@ -127,9 +127,11 @@ export class Records {
 
     remove<Value>(key: KorundKey<Value>): void {
         const members = this.membersOf(key);
+        const originalID = this.findOriginalID(key);
         this.store.set(key, undefined);
         for (const accountID of members) {
             this.changes.tell(accountID, setUpdate(key, null));
+            this.takeOriginalFrom(accountID, originalID);
         }
     }
 
@@ -284,7 +286,25 @@ export class Records {
             if (this.store.getTransactionOwner(transactionID) !== accountID) {
                 const keys = [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS].map((collection) => memberKey<unknown>(collection, transactionID));
                 this.changes.tell(accountID, ...keys.map((key) => setUpdate(key, null)));
+                this.takeOriginalFrom(accountID, this.findOriginalID(memberKey(COLLECTION.TRANSACTION, transactionID)));
             }
+        }
+    }
+
+    private findOriginalID(key: string): string | undefined {
+        const transactionID = idAfter(key, COLLECTION.TRANSACTION);
+        return (transactionID && this.store.getTransaction(transactionID)?.comment?.originalTransactionID) || undefined;
+    }
+
+    /** Whoever has a bill or a split expense only for the sake of its parts loses it with the last of them. */
+    private takeOriginalFrom(accountID: number, originalID: string | undefined): void {
+        if (!originalID) {
+            return;
+        }
+        const keyOf = (transactionID: string) => memberKey(COLLECTION.TRANSACTION, transactionID);
+        const transactionIDs = [originalID, ...this.store.listPartsOf(originalID).map(({transactionID}) => transactionID)];
+        if (!transactionIDs.some((transactionID) => this.membersOf(keyOf(transactionID)).includes(accountID))) {
+            this.changes.tell(accountID, setUpdate(keyOf(originalID), null));
         }
     }
 
@@ -292,6 +312,7 @@ export class Records {
         for (const accountID of before) {
             if (!after.includes(accountID)) {
                 this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
+                this.takeOriginalFrom(accountID, this.findOriginalID(key));
                 const reportID = idAfter(key, COLLECTION.REPORT);
                 if (reportID) {
                     this.changes.tell(accountID, setUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), null));

@@ -78,6 +78,7 @@ export function createExpenseReport(records: Records, input: NewExpenseReport): 
         childType: report.type,
         childOwnerAccountID: ownerAccountID,
         childManagerAccountID: managerID,
+        childLastActorAccountID: records.accountID,
     };
     // The preview comes first: whoever is told of the report looks for it there.
     records.addAction(chat.reportID, preview, {shouldNotify: !isForWorkspace});

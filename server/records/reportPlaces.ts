@@ -109,6 +109,7 @@ export function moveReportToWorkspace(
         originalMessage: {linkedReportID: reportID},
         childReportID: reportID,
         childType: TYPE.EXPENSE,
+        childLastActorAccountID: records.accountID,
     });
     records.merge(memberKey(COLLECTION.REPORT, chat.reportID), {iouReportID: reportID});
     for (const thread of listThreadsBelow(store, reportID)) {

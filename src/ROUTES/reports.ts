@@ -10,7 +10,6 @@ export type AttachmentRouteParams = {
     isAuthTokenRequired?: boolean;
     originalFileName?: string;
     attachmentLink?: string;
-    /** Tells the attachments of one opening apart inside the app; it is no part of the address. */
     hashKey?: PathValue;
 };
 
@@ -19,7 +18,7 @@ export function getAttachmentModalScreenRoute(url: string, params?: AttachmentRo
     if (!params?.source) {
         return url;
     }
-    const {source, type, reportID, attachmentID, accountID, isAuthTokenRequired, originalFileName, attachmentLink} = params;
+    const {source, type, reportID, attachmentID, accountID, isAuthTokenRequired, originalFileName, attachmentLink, hashKey} = params;
     return withQuery(url, {
         source,
         type,
@@ -29,6 +28,7 @@ export function getAttachmentModalScreenRoute(url: string, params?: AttachmentRo
         isAuthTokenRequired: isAuthTokenRequired || undefined,
         originalFileName,
         attachmentLink,
+        hashKey,
     });
 }
 
@@ -37,7 +37,7 @@ const REPORT_ATTACHMENTS_PATH = 'attachment';
 const REPORT_ATTACHMENTS: RouteObject<
     typeof REPORT_ATTACHMENTS_PATH,
     [params?: AttachmentRouteParams],
-    Partial<Record<Exclude<keyof AttachmentRouteParams, 'hashKey'>, string>>
+    Partial<Record<keyof AttachmentRouteParams, string>>
 > = {
     route: REPORT_ATTACHMENTS_PATH,
     getRoute: (params) => getAttachmentModalScreenRoute(REPORT_ATTACHMENTS_PATH, params),

@@ -76,7 +76,8 @@ function watch<Value>(compute: () => Value) {
     return {shown, run, stop, get: () => computation.get()};
 }
 
-beforeEach(() => jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'performance']}));
+// The clock stands, so that work in slices takes no pause on a busy machine.
+beforeEach(() => jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick']}));
 afterEach(async () => {
     await Promise.all(stores.splice(0).map((store) => store.close()));
     jest.useRealTimers();

@@ -653,6 +653,9 @@ export class Store {
         const missing: Entry[] = [];
         for (const subscription of this.unread) {
             const {target} = subscription;
+            if (target.kind !== 'key' && this.isOnItsWay(target.collection)) {
+                continue;
+            }
             const entries = target.kind === 'key' ? [target.entry] : [...target.collection.members.values()];
             const unloaded = entries.filter((entry) => !entry.isLoaded);
             if (unloaded.length > 0) {
@@ -681,6 +684,16 @@ export class Store {
         if (missing.length > 0) {
             void this.loadAwaited(missing);
         }
+    }
+
+    /** Every turn of the start asks, so one member answers for thousands. When it has come, the rest is looked at. */
+    private isOnItsWay({members}: CollectionState): boolean {
+        for (const entry of members.values()) {
+            if (!entry.isLoaded) {
+                return this.awaited.has(entry);
+            }
+        }
+        return false;
     }
 
     private tell(subscription: Subscription, value: unknown, key: string, changes?: Values) {

@@ -104,6 +104,7 @@ export type TransactionReportGroupListItemType = Report &
     SearchYearFlags & {
         groupedBy: typeof CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;
         formattedStatus: string;
+        isAmountColumnWide: boolean;
         exported: string;
         transactions: TransactionListItemType[];
     };

@@ -1,6 +1,6 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {ARCHIVED_ROOM_ID, INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
@@ -37,8 +37,7 @@ describeSizes('the composer', (size) => {
         await keyboard.press('ArrowDown');
         await expect(marked).toHaveAccessibleName(/^Priya Raman/);
         await expect(page.getByText(/^Priya Raman.*suggestion 2 of/)).toBeAttached();
-        const {violations} = await new AxeBuilder({page}).include('[data-testid="ReportActionCompose"]').include('[role="listbox"]').analyze();
-        expect(violations.map(({id, nodes}) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+        await expectAccessible(page, '[data-testid="ReportActionCompose"]', '[role="listbox"]');
         await keyboard.press('Enter');
         await expect(box).toHaveValue('*Look* @priya ');
         await expect(marked).toHaveCount(0);

@@ -1,35 +1,12 @@
 import type {Locator, Page} from '@playwright/test';
 import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {describeSizes, expect, test} from './app';
+import {choose, getBox, getRow, say, startChat} from './chatSteps';
 
 const TOMAS = 'tomas@example.com';
 const LEO = 'leo@example.com';
 
-const getBox = (page: Page) => page.getByRole('textbox', {name: 'Message', exact: true}).last();
-const getRow = (page: Page, text: string) => page.getByRole('article').filter({hasText: text});
 const getInboxRow = (page: Page, text: string) => page.getByTestId('OptionRowLHN').filter({hasText: text});
-
-async function say(page: Page, text: string) {
-    await getBox(page).fill(text);
-    await page.getByRole('button', {name: 'Send', exact: true}).last().click();
-    await expect(getRow(page, text)).toBeVisible();
-}
-
-async function choose(page: Page, text: string, entry: string) {
-    await expect(page.getByRole('dialog')).toHaveCount(0);
-    await getRow(page, text).getByText(text).click({button: 'right'});
-    await page.getByRole('menuitem', {name: entry}).click();
-}
-
-async function startChat(page: Page, login: string) {
-    await page.getByTestId('floating-action-button').click();
-    await page.getByRole('menuitem', {name: 'Start chat'}).click();
-    const picker = page.getByTestId('NewChatSelectorPage');
-    await picker.getByLabel('Name, email, or phone number').first().fill(login);
-    await picker.getByRole('option', {name: login}).click();
-    await expect(picker).toHaveCount(0);
-    await expect(page.getByTestId('HeaderView').last()).toContainText(login.replace(/@.*/, ''), {ignoreCase: true});
-}
 
 describeSizes('a conversation', () => {
     for (const isMadeMeanwhile of [false, true]) {

@@ -1,7 +1,7 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {TestClient} from '../../server/testing';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 import {makeReport, OWNER_LOGIN} from './expenseReports';
 
@@ -41,7 +41,7 @@ describeSizes('one expense', () => {
 
         await expect(row(page, 'amount')).toContainText('$18.50');
         await expect(row(page, 'category')).toContainText('Missing category.');
-        expect((await new AxeBuilder({page}).include('[data-testid="MoneyRequestView"]').analyze()).violations).toEqual([]);
+        await expectAccessible(page, '[data-testid="MoneyRequestView"]');
         await row(page, 'category').getByRole('button').click();
         await page.getByRole('option', {name: 'Travel'}).first().click();
         await expect(row(page, 'category')).toHaveText('CategoryTravel');
@@ -87,7 +87,7 @@ test('in the wide panel the receipt has its own pane, the arrows page through th
     await header.getByRole('button', {name: 'Next expense'}).click();
     await expect(row(page, 'merchant')).toContainText('Harbour Inn');
     await expect(header.getByRole('button', {name: 'Next expense'})).toBeDisabled();
-    expect((await new AxeBuilder({page}).include('[data-testid="MoneyRequestHeader"]').analyze()).violations).toEqual([]);
+    await expectAccessible(page, '[data-testid="MoneyRequestHeader"]');
 
     await header.getByRole('button', {name: 'More'}).click();
     await page.getByRole('menuitem', {name: 'Hold'}).click();
@@ -103,4 +103,50 @@ test('in the wide panel the receipt has its own pane, the arrows page through th
     await button(page, 'Delete').click();
     await expect(page.getByTestId('MoneyRequestHeader')).toHaveCount(0);
     await expect(row(page, 'merchant')).toContainText('Ferry Bar');
+});
+
+test('the rows of a trip are changed while offline and show it at once, and the server agrees afterwards', async ({app, server}) => {
+    const {page} = app;
+    const option = (name: string) => page.getByRole('option').filter({hasText: name, visible: true}).first().click();
+    const type = (text: string) => page.locator('input:focus').fill(text);
+    const save = () => button(page, 'Save').click();
+    await app.signIn(OWNER_LOGIN);
+    await page.getByTestId('OptionRowLHN').filter({hasText: 'Tidewater Festival'}).click();
+    await button(page, 'Add to this chat').click();
+    await page.getByRole('menuitem', {name: 'Track distance'}).click();
+    await page.getByRole('tab', {name: 'Manual'}).click();
+    await type('12');
+    await button(page, 'Next').click();
+    await button(page, /^Create .* expense/).click();
+    await shown(page, 'TransactionPreview').click();
+    const findStored = () => {
+        const [id = ''] = server.services.store.listTransactionsOfReport(/r\/(\d+)/.exec(page.url())?.[1] ?? '');
+        return server.services.store.getTransaction(id);
+    };
+    await expect(row(page, 'amount')).toContainText('$8.40');
+    await expect.poll(findStored).toBeTruthy();
+
+    await app.goOffline();
+    const edits: Array<[field: string, shows: string, enter: () => Promise<void>]> = [
+        ['distance', '20 miles', () => type('20').then(save)],
+        ['distanceRate', '$1.1', () => option('Van')],
+        ['taxRate', 'Reduced', () => option('Reduced')],
+        ['taxAmount', '$0.25', () => type('0.25').then(save)],
+        ['attendees', 'Leo Marchetti', () => option('Leo Marchetti').then(save)],
+    ];
+    for (const [field, shows, enter] of edits) {
+        await row(page, field).getByRole('button').first().click();
+        await enter();
+        await expect(row(page, field)).toContainText(shows);
+    }
+    await button(page, /^Region/).click();
+    await option('Europe');
+    await expect(shown(page, 'MoneyRequestView')).toContainText(/RegionEurope.*CityLisbon/);
+    await row(page, 'billable').getByRole('switch').click();
+    await expect(row(page, 'billable').getByRole('switch')).toBeChecked();
+    await expect(row(page, 'amount')).toContainText('$22.00');
+
+    await app.goOnline();
+    await expect.poll(findStored).toMatchObject({billable: true, taxCode: 'id_REDUCED', taxAmount: -25, tag: expect.stringMatching(/^Europe:Lisbon/)});
+    await expect(row(page, 'amount')).toContainText('$22.00');
 });

@@ -1,7 +1,7 @@
 import {readdirSync} from 'node:fs';
 import {join, parse} from 'node:path';
-import {AxeBuilder} from '@axe-core/playwright';
 import {expect, test} from '@playwright/test';
+import {findViolations} from './accessibility';
 
 const FAMILIES = readdirSync(join(__dirname, '../../gallery/families'))
     .filter((file) => file.endsWith('.tsx'))
@@ -12,8 +12,6 @@ const OTHER_RULES = [
     'region',
     'page-has-heading-one',
     'landmark-one-main',
-    // Takes the pause between two lines of a name for another text.
-    'label-content-name-mismatch',
     // Browsers let the keyboard scroll without a stop of its own.
     'scrollable-region-focusable',
 ];
@@ -42,10 +40,7 @@ for (const family of FAMILIES) {
             // Colours are read once nothing fades any more.
             await page.waitForTimeout(400);
             // A theme changes nothing but colours.
-            const axe = new AxeBuilder({page});
-            const {violations} = await (theme === 'light' ? axe.disableRules(OTHER_RULES) : axe.withRules('color-contrast')).analyze();
-            const found = violations.flatMap(({id, nodes}) => nodes.map(({html, failureSummary}) => ({id, html: html.slice(0, 300), failureSummary})));
-            expect.soft(found, theme).toEqual([]);
+            expect.soft(await findViolations(page, [], theme === 'light' ? {without: OTHER_RULES} : {only: 'color-contrast'}), theme).toEqual([]);
         }
     });
 }

@@ -1,8 +1,9 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {TestClient} from '../../server/testing';
+import {CONST} from '../../src/CONST';
 import {KORUNDKEYS} from '../../src/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '../../src/korund/types';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
@@ -76,11 +77,7 @@ describeSizes('the inbox', (size) => {
         await choose(page, /^Leo Marchetti/, 'Mark as unread');
         await expect(rowsOf(page).first()).toHaveAccessibleName(/^Leo Marchetti \(unread, pinned\)/);
 
-        const {violations} = await new AxeBuilder({page})
-            .include('[data-testid="BaseSidebarScreen"]')
-            .include('[data-testid="floating-action-button"]')
-            .analyze();
-        expect(violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n')}`)).toEqual([]);
+        await expectAccessible(page, '[data-testid="BaseSidebarScreen"]', '[data-testid="floating-action-button"]');
 
         await rowOf(page, room).click();
         await expect(page).toHaveURL(new RegExp(`/r/${ROOM_ID}$`));
@@ -109,15 +106,20 @@ describeSizes('the inbox', (size) => {
         await expect(rowOf(page, /^(Studio lunch|Group)/)).toHaveCount(0);
         expect((await rowsOf(page).first().boundingBox())?.height).toBe(52);
 
+        const getMode = () => store.getOwn(accounts.findByLogin(MAYA)?.accountID ?? 0, KORUNDKEYS.NVP_PRIORITY_MODE);
+        await expect.poll(getMode).toBe(CONST.PRIORITY_MODE.GSD);
         await app.open('settings/preferences/priority-mode');
         await page.getByTestId('PriorityModePage').getByText('Most recent').click();
-        await expect(page.getByTestId('PriorityModePage')).toHaveCount(0);
+        // The page closes before the choice has reached the disk, and a reload in between would lose it.
+        await expect.poll(getMode).toBe(CONST.PRIORITY_MODE.DEFAULT);
         await app.open('home');
         await expect(rowOf(page, /^Group 1 /)).toBeVisible();
 
         const getTop = async (name: RegExp) => (await rowOf(page, name).boundingBox())?.y;
         const list = page.getByTestId('lhn-options-list');
         await expect.poll(() => list.evaluate((element) => Object.assign(element, {scrollTop: 1300}).scrollTop)).toBe(1300);
+        // The list hears of its new place with the next frame.
+        await page.evaluate(() => new Promise(requestAnimationFrame));
         const top = await getTop(/^Group 25 /);
         await app.order({do: 'tell', login: MAYA, korundData: [mergeUpdate(reportKey(27), {lastVisibleActionCreated: at(50)})]});
         await expect(rowOf(page, /^Group 27 /)).toHaveCount(0);

@@ -74,7 +74,7 @@ test('a table is filtered, searched and sorted', async ({openFamily, page}) => {
     const limits = table.getByText(/^\$\d+$/);
     await table.getByTestId('table-filter-Status').click();
     await page.getByRole('option', {name: 'Active', exact: true}).click();
-    await page.getByRole('button', {name: 'Save'}).click();
+    await page.getByRole('button', {name: 'Apply'}).click();
     await expect(table.getByTestId('table-filter-Status')).toHaveText('Active');
     await table.getByTestId('table-header-limit').click();
     await expect(limits).toHaveText(['$8000', '$5000', '$2500']);

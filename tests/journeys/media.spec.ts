@@ -1,5 +1,4 @@
 import {readFileSync} from 'node:fs';
-import AxeBuilder from '@axe-core/playwright';
 import type {Locator, Page} from '@playwright/test';
 import {CONST} from '@/CONST';
 import type {Report} from '@/types';
@@ -7,6 +6,7 @@ import {readDemoVideo} from '../../server/demo/files';
 import {measurePicture} from '../../server/files/previews';
 import {createID} from '../../server/records/builders';
 import {findValue, TestClient} from '../../server/testing';
+import {findViolations} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 
 const FILM = readDemoVideo();
@@ -28,8 +28,6 @@ async function download(page: Page, button: Locator) {
     const [saved] = await Promise.all([page.waitForEvent('download'), button.click()]);
     return {name: saved.suggestedFilename(), content: readFileSync(await saved.path())};
 }
-
-const findFaults = async (page: Page) => (await new AxeBuilder({page}).analyze()).violations.map(({id, nodes}) => `${id}: ${nodes[0]?.html}`);
 
 const listPlaying = (page: Page) =>
     page.locator('video').evaluateAll((videos: HTMLVideoElement[]) => videos.filter(({paused}) => !paused).map(({ariaLabel}) => ariaLabel));
@@ -86,7 +84,7 @@ describeSizes('videos', () => {
         await page.getByText('1.5×').click();
         await expect.poll(() => read(video)).toMatchObject({muted: false, volume: 0.9, playbackRate: 1.5});
         await expect(page.getByRole('menu')).toBeHidden();
-        expect(await findFaults(page)).toEqual([]);
+        expect(await findViolations(page)).toEqual([]);
 
         await button('More').click();
         expect(await download(page, page.getByRole('menuitem', {name: 'Download'}))).toEqual({name: 'second.mp4', content: FILM});
@@ -130,7 +128,7 @@ test('the share code of a chat and of oneself is shown, copied and downloaded', 
     await page.getByRole('button', {name: 'Share', exact: true}).click();
     await expect(page.getByRole('img', {name: 'QR code of #design'})).toBeVisible();
     expect(await copy()).toBe(`/r/${reportID}`);
-    expect(await findFaults(page)).toEqual([]);
+    expect(await findViolations(page)).toEqual([]);
     const {name, content} = await download(page, page.getByRole('menuitem', {name: 'Download'}));
     expect([name, content.toString('latin1', 1, 4)]).toEqual(['#design-ShareCode.png', 'PNG']);
     expect(measurePicture(content)?.width).toBeGreaterThan(900);

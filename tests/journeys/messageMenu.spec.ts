@@ -43,6 +43,16 @@ async function longPress(target: Locator, opened: Locator) {
     await session.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
 }
 
+/** In the first moment that a dialog is in the page, which a person hits only on a busy machine. */
+function pressEscapeOnArrival(page: Page, name: string) {
+    return page.evaluate(async (selector) => {
+        await new Promise<void>((resolve) =>
+            new MutationObserver(() => document.querySelector(selector) && resolve()).observe(document.body, {childList: true}),
+        );
+        document.body.dispatchEvent(new KeyboardEvent('keydown', {key: 'Escape', bubbles: true}));
+    }, `[role="dialog"][aria-label="${name}"]`);
+}
+
 async function expectThread(page: Page) {
     await expect(page.getByRole('link', {name: 'Thread in #inspiration'})).toBeVisible();
     await expect(page).not.toHaveURL(new RegExp(`/r/${ROOM_ID}`));
@@ -56,8 +66,10 @@ test('by pointer: react, copy, edit, reply in a thread, delete', async ({app}) =
     await own.getByRole('toolbar').getByRole('button', {name: 'Add reaction'}).click();
     await page.getByRole('dialog').getByRole('combobox').fill('pizza');
     await page.keyboard.press('Enter');
+    const pizza = own.getByRole('button', {name: '🍕 1 reaction'});
+    await Promise.all([pressEscapeOnArrival(page, 'Who reacted'), pizza.click({button: 'right'})]);
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    await own.getByRole('button', {name: '🍕 1 reaction'}).click({button: 'right'});
+    await pizza.click({button: 'right'});
     await expect(page.getByRole('dialog', {name: 'Who reacted'})).toBeFocused();
     await expect(page.getByRole('dialog', {name: 'Who reacted'}).getByRole('button', {name: 'You'})).toBeVisible();
     await page.keyboard.press('Escape');
@@ -181,6 +193,12 @@ test.describe('on a phone', () => {
         const openMenu = () => longPress(own.getByText('Lunch at'), menu);
         await openMenu();
         await expect(menu.getByText('Lunch at one')).toBeVisible();
+        // The list is lifted, so that the sheet doesn't cover the message
+        await menu.getByText('Lunch at one').tap({trial: true});
+        await expect(async () => {
+            const [row, sheet] = [await own.boundingBox(), await menu.getByText('Lunch at one').boundingBox()];
+            expect((row?.y ?? Number.NaN) + (row?.height ?? 0)).toBeLessThan(sheet?.y ?? 0);
+        }).toPass();
         await menu.getByRole('button', {name: 'React with 🔥'}).tap();
         await longPress(own.getByRole('button', {name: '🔥 1 reaction'}), page.getByRole('dialog', {name: 'Who reacted'}));
         await page.keyboard.press('Escape');

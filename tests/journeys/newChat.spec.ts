@@ -1,11 +1,31 @@
 import type {Page} from '@playwright/test';
+import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {describeSizes, expect, test} from './app';
+import {getBox} from './chatSteps';
 
 const MAYA = 'maya@example.com';
 
 const searchField = (page: Page) => page.getByTestId('NewChatSelectorPage').getByLabel('Name, email, or phone number').first();
 const person = (page: Page, name: string, pageID = 'NewChatSelectorPage') => page.getByTestId(pageID).getByRole('option', {name});
 const chatHeader = (page: Page) => page.getByTestId('HeaderView').last();
+
+test('keys that follow the choice of a person reach neither the text nor the people of the chat before', async ({app}) => {
+    const {page} = app;
+    await app.signIn(MAYA, `r/${INSPIRATION_ROOM_ID}`);
+    await getBox(page).fill('Not ready');
+    await page.keyboard.press('ControlOrMeta+Shift+K');
+    await searchField(page).fill('leo@example.com');
+    await person(page, 'leo@example.com').click();
+    while (!(await chatHeader(page).textContent())?.includes('Leo')) {
+        await page.keyboard.press('x');
+        await page.keyboard.press('Enter');
+    }
+    await expect(getBox(page)).toBeFocused();
+
+    await page.goBack();
+    await expect(chatHeader(page)).toContainText('#inspiration');
+    await expect(getBox(page)).toHaveValue('Not ready');
+});
 
 describeSizes('a new chat', (size) => {
     test('with somebody known is the old one, and with a typed address a new one', async ({app}) => {

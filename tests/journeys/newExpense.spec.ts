@@ -1,10 +1,12 @@
 import type {Page} from '@playwright/test';
+import {drawReceipt} from '../../server/demo/paper';
 import {describeSizes, expect, test} from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const amountField = (page: Page) => page.getByRole('textbox', {name: 'Amount'}).last();
 const row = (page: Page, label: string) => page.getByTestId('IOURequestStepConfirmation').getByRole('button', {name: new RegExp(`^${label}`)});
 const recipient = (page: Page, name: string) => page.getByTestId('IOURequestStepParticipants').getByRole('option').filter({hasText: name}).first();
+const card = (page: Page, text: string) => page.getByTestId('TransactionPreview').filter({hasText: text}).last();
 
 async function openMenu(page: Page, entry: string) {
     await page.getByTestId('floating-action-button').click();
@@ -105,4 +107,70 @@ test('an expense in yen is begun in a chat, and its amount, merchant, descriptio
     await page.getByRole('dialog').last().getByText('15', {exact: true}).click();
     await button(page, 'Save').click();
     await expect(field('date')).toContainText('-15');
+});
+
+test('a wallet payment and a trip are repeated by the quick action, without a confirmation', async ({app, openAnotherBrowser}) => {
+    const [{page}, leo] = [app, await openAnotherBrowser()];
+    await Promise.all([app.signIn('priya@example.com'), leo.signIn('leo@example.com')]);
+    const distanceField = page.getByRole('textbox', {name: 'Distance'});
+    const repeat = async (shown: string) => {
+        await expect(card(page, shown)).toBeVisible();
+        await expect(page.getByTestId('IOURequestStepConfirmation')).toHaveCount(0);
+        await page.getByTestId('floating-action-button').click();
+        await page.getByTestId('quick-action').click();
+    };
+
+    await openMenu(page, 'Track distance');
+    await page.getByRole('tab', {name: 'Manual'}).click();
+    await distanceField.fill('10');
+    await button(page, 'Next').click();
+    await row(page, 'To').click();
+    await recipient(page, 'Leo Marchetti').click();
+    await button(page, 'Create $7.25 expense').click();
+    await repeat('$7.25');
+    await distanceField.fill('20');
+    await button(page, 'Create expense').dblclick();
+    await expect(card(page, '$14.50')).toBeVisible();
+
+    await openMenu(page, 'Pay someone');
+    await amountField(page).fill('17');
+    await button(page, 'Next').click();
+    await recipient(page, 'Leo Marchetti').click();
+    await button(page, /^Pay \$17\.00.*Wallet/).click();
+    await repeat('$17.00');
+    await amountField(page).fill('3');
+    await button(page, /^Pay.*Wallet/).dblclick();
+    await expect(card(page, '$3.00')).toContainText('Paid');
+
+    await leo.open(new URL(page.url()).pathname.slice(1));
+    await expect(leo.page.getByTestId('ReportCardTotal')).toContainText(['$21.75', '$17.00', '$3.00']);
+});
+
+test('a receipt that waits for a connection keeps its picture over a reload, and reaches the other person once', async ({app, openAnotherBrowser}) => {
+    const [{page}, leo] = [app, await openAnotherBrowser()];
+    await Promise.all([app.signIn('priya@example.com'), leo.signIn('leo@example.com')]);
+    await expect(page.getByTestId('OptionRowLHN').first()).toBeVisible();
+    await app.goOffline();
+    await app.reloadOffline();
+    await openMenu(page, 'Create expense');
+    await page.getByRole('tab', {name: 'Scan'}).click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Choose files').click();
+    const buffer = Buffer.from(drawReceipt({merchant: 'Corner Cafe', amount: 1250, category: 'Meals', day: '2026-03-02'}));
+    await (await chooser).setFiles({name: 'lunch.jpg', mimeType: 'image/jpeg', buffer});
+    await recipient(page, 'Leo Marchetti').click();
+    await button(page, 'Create expense').click();
+    await button(page, 'Not now').click();
+    await expect(page.getByTestId('OptionRowLHN').filter({hasText: 'Leo Marchetti'})).toContainText(['Receipt scanning...']);
+    await expect(page.getByTestId('ReportCardTotal')).toContainText('Pending');
+    await expect.poll(() => page.evaluate(async () => (await (await caches.open('kept-files')).keys()).length)).toBe(1);
+
+    await app.reloadOffline();
+    const picture = card(page, 'Scanning').getByRole('img', {name: 'Receipt'}).locator('img');
+    await expect.poll(() => picture.evaluate(({naturalWidth}: HTMLImageElement) => naturalWidth)).toBeGreaterThan(0);
+
+    await app.goOnline();
+    await leo.open(new URL(page.url()).pathname.slice(1));
+    await expect(leo.page.getByTestId('TransactionPreview')).toContainText(['$12.80']);
+    await expect(leo.page.getByTestId('TransactionPreview')).toHaveCount(1);
 });

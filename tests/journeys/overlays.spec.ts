@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type {Locator, Page} from '@playwright/test';
+import {expectAccessible} from './accessibility';
 import {expect, test} from './gallery';
 
 const PHONE = {width: 390, height: 844};
@@ -210,8 +210,7 @@ test.describe('readers find no fault', () => {
         test(`with a menu, a question and a panel (${theme})`, async ({openFamily}) => {
             const page = await openFamily('Overlays', theme);
             const check = async () => {
-                const {violations} = await new AxeBuilder({page}).include('[aria-modal="true"]').analyze();
-                expect(violations.map(({id, nodes}) => [id, nodes.map(({html}) => html)])).toEqual([]);
+                await expectAccessible(page, '[aria-modal="true"]');
             };
             await example(page, 'Menu with sub-menus').getByRole('button', {name: 'Open menu'}).click();
             await expect(page.getByRole('menu')).toBeVisible();

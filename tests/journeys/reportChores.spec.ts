@@ -1,16 +1,13 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Locator} from '@playwright/test';
 import {FESTIVAL_ID} from '../../server/demo/festival';
 import {createID} from '../../server/records/builders';
 import type {RunningServer} from '../../server/testing';
+import {findViolations} from './accessibility';
 import {type App, expect, test} from './app';
 import {makeReport, OWNER_LOGIN} from './expenseReports';
 
 const TAXI = {merchant: 'Harbour Taxi', amount: 2400};
 const TWINS = [TAXI, {...TAXI, merchant: 'Harbour Taxi Ltd', category: 'Materials'}];
-
-// One is about whole pages, and the other takes the pause between two lines of a name for another text.
-const OTHER_RULES = ['region', 'label-content-name-mismatch'];
 
 function findParts({page}: App) {
     const header = page.getByTestId('MoneyReportHeader').last();
@@ -28,8 +25,7 @@ function findParts({page}: App) {
         async see(testID: string, text: string) {
             const shown = page.getByTestId(testID);
             await expect(shown).toContainText(text);
-            const {violations} = await new AxeBuilder({page}).include(`[data-testid=${testID}]`).disableRules(OTHER_RULES).analyze();
-            expect.soft(violations.map(({id, nodes}) => `${testID}: ${id} ${nodes[0]?.html}`)).toEqual([]);
+            expect.soft(await findViolations(page, [`[data-testid=${testID}]`]), testID).toEqual([]);
             return shown;
         },
     };

@@ -1,10 +1,11 @@
 import {readFileSync} from 'node:fs';
-import {AxeBuilder} from '@axe-core/playwright';
 import {CONST} from '@/CONST';
 import {FESTIVAL_ID} from '../../server/demo/festival';
 import {createID} from '../../server/records/builders';
 import {type RunningServer, TestClient} from '../../server/testing';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
+import {makeReport} from './expenseReports';
 
 const {STATUS_NUM} = CONST.REPORT;
 
@@ -82,9 +83,7 @@ describeSizes("a report's header", (size) => {
         await app.signIn('maya@example.com', report.path);
         const {header, button, choose, answer, more} = findHeader(app);
         await expect(header).toContainText('Waiting for you to approve');
-        expect(
-            (await new AxeBuilder({page: app.page}).include('[data-testid=MoneyReportHeader]').analyze()).violations.filter(({id}) => id !== 'region'),
-        ).toEqual([]);
+        await expectAccessible(app.page, '[data-testid=MoneyReportHeader]');
 
         if (size === 'wide') {
             await button('Approve').focus();
@@ -96,6 +95,12 @@ describeSizes("a report's header", (size) => {
         await expect(header.getByTestId('SettlementButton')).toHaveText('Pay $65.00Bank account • 4821');
         await expect.poll(() => report.read()?.statusNum).toBe(STATUS_NUM.APPROVED);
         expect(report.listPayments()).toEqual([]);
+        if (size === 'wide') {
+            await expect(header.getByTestId('ReportHeaderButtons')).toBeFocused();
+            await expect(button(/^Pay \$65.00/)).toBeEnabled();
+            await app.page.keyboard.press('Tab');
+            await expect(button(/^Pay \$65.00/)).toBeFocused();
+        }
 
         await button('Other ways to pay').click();
         await choose('Mark $65.00 as paid');
@@ -156,6 +161,21 @@ test('with an expense on hold, approving and paying ask with both amounts', asyn
 test.describe('on a phone', () => {
     // There a dialog leaves by a step back, which must not take the next page along.
     test.use({viewport: {width: 390, height: 844}});
+
+    test('an empty report offers ways to add an expense, on its card and in itself', async ({app, server}) => {
+        const {reportID, chatReportID} = await makeReport(server, []);
+        const {page} = app;
+        await app.signIn('priya@example.com');
+        for (const id of [chatReportID, reportID]) {
+            await app.open(`r/${id}`);
+            await page.getByRole('button', {name: 'Add expense', exact: true}).click();
+            await findHeader(app).choose('Create expense');
+            await expect(page.getByRole('menu')).toBeHidden();
+            await page.getByRole('textbox', {name: 'Amount'}).fill('4');
+            await page.getByRole('button', {name: 'Next', exact: true}).click();
+            await expect(page.getByTestId('IOURequestStepConfirmation')).toContainText('Lisbon');
+        }
+    });
 
     test('an approver holds an expense, releases it and rejects it, each time with a reason', async ({app, server}) => {
         const report = await prepare(server, [4000], 'submitted');

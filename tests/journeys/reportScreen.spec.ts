@@ -1,9 +1,9 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import {TestClient} from '../../server/testing';
 import {CONST} from '../../src/CONST';
 import {KORUNDKEYS} from '../../src/KORUNDKEYS';
 import {memberKey} from '../../src/korund/types';
 import type {Report} from '../../src/types';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
@@ -28,8 +28,20 @@ describeSizes('the screen of a chat', (size) => {
         const {maya, reportID} = await findRoom(app, '#inspiration');
         await maya.send('AddComment', {reportID, reportActionID: '7300000001', reportComment: 'Lunch <em>at one</em>?'});
         await expect(page.getByTestId('MessageAnnouncer')).toHaveText(/^Maya.*: Lunch at one\?$/);
-        const {violations} = await new AxeBuilder({page}).include('[data-testid="ReportScreen"]').analyze();
-        expect(violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n')}`)).toEqual([]);
+
+        // Also what is written while the stored rows show, and the server has not answered yet
+        await page.route(
+            /api\/OpenReport/,
+            async (route) => {
+                await expect(page.getByRole('article').last()).toBeVisible();
+                await maya.send('AddComment', {reportID, reportActionID: '7300000002', reportComment: 'Or at two?'});
+                await route.continue();
+            },
+            {times: 1},
+        );
+        await page.reload();
+        await expect(page.getByTestId('MessageAnnouncer')).toHaveText(/^Maya.*: Or at two\?$/);
+        await expectAccessible(page, '[data-testid="ReportScreen"]');
     });
 
     test('a visitor reads a public room, and then signs in by the link of a mail', async ({app}) => {

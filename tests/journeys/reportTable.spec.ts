@@ -1,7 +1,7 @@
 import {readFile} from 'node:fs/promises';
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {convert} from '../../server/records/exchangeRates';
+import {expectAccessible} from './accessibility';
 import {describeSizes, expect, test} from './app';
 import {makeReport, OWNER_LOGIN, type Spent} from './expenseReports';
 import {countRedrawn, watchRedrawnExpenses} from './redrawnExpenses';
@@ -43,7 +43,7 @@ describeSizes('the table of a report', (size) => {
         ]);
         await expect(page.getByTestId('ReportGroupHeader')).toHaveText(['Office Supplies$12.50', `Travel${dollars(35000 + TRAM)}`, 'Uncategorized$3.00']);
         await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${dollars(36550 + TRAM)}Reimbursable${dollars(35300 + TRAM)}Non-reimbursable$12.50`);
-        expect((await new AxeBuilder({page}).include('[data-testid="ReportScreen"]').analyze()).violations).toEqual([]);
+        await expectAccessible(page, '[data-testid="ReportScreen"]');
 
         if (size === 'wide') {
             await button(page, 'Sort by Amount').click();
@@ -144,4 +144,18 @@ test('an approver holds ticked expenses, removes a hold and rejects some', async
     await expect(rows(page)).toHaveText([/Harbour/, /Hotel refund/]);
     await expect(page.getByTestId('ReportTotal')).toHaveText('Total$350.00');
     await expect.poll(() => server.services.store.getReport(reportID)?.total).toBe(-35000);
+});
+
+test('card and search show the same total, and only what is paid back is paid', async ({app, server}) => {
+    const {page} = app;
+    const {chatReportID} = await makeReport(server, EXPENSES, {isSubmitted: true});
+    const total = dollars(36550 + TRAM);
+    await app.signIn('maya@example.com', `search?q=${encodeURIComponent('type:expense-report status:outstanding')}`);
+    await expect(page.getByTestId('SearchReportRow').filter({hasText: 'Lisbon'}).filter({hasText: total})).toBeVisible();
+
+    await app.open(`r/${chatReportID}`);
+    const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Harbour Hotel'});
+    await expect(card.getByTestId('ReportCardTotal')).toHaveText(total);
+    await card.getByRole('button', {name: 'Approve'}).click();
+    await expect(card.getByTestId('SettlementButton')).toHaveText(`Mark ${dollars(35300 + TRAM)} as paid`);
 });

@@ -1,8 +1,8 @@
-import {writeFileSync} from 'node:fs';
-import {AxeBuilder} from '@axe-core/playwright';
+import {readFileSync, writeFileSync} from 'node:fs';
 import type {Page} from '@playwright/test';
 import {getLaunchOptions} from '../../scripts/lib/browser.mjs';
 import {drawReceipt} from '../../server/demo/paper';
+import {expectAccessible} from './accessibility';
 import {type App, expect, test} from './app';
 import {makeReport, OWNER_LOGIN} from './expenseReports';
 
@@ -35,6 +35,25 @@ const readPickedNames = (app: App) =>
     readScans(app, 'my-')
         .map(({receipt}) => receipt?.filename)
         .sort();
+
+const countCached = (page: Page, name: string) => page.evaluate(async (cacheName) => (await (await caches.open(cacheName)).keys()).length, name);
+
+/** Drops pictures of the disk at the right of the window, once the zone with this title shows. */
+async function drop(page: Page, title: string, ...names: string[]) {
+    const files = names.map((name) => {
+        writeFileSync(test.info().outputPath(name), picture(name).buffer);
+        return test.info().outputPath(name);
+    });
+    const session = await page.context().newCDPSession(page);
+    const tell = (type: 'dragEnter' | 'dragOver' | 'drop') =>
+        session.send('Input.dispatchDragEvent', {type, x: 1150, y: 400, data: {items: [], files, dragOperationsMask: 1}});
+    await expect(async () => {
+        await tell('dragEnter');
+        await expect(page.getByText(title)).toBeVisible({timeout: 500});
+    }).toPass();
+    await tell('dragOver');
+    await tell('drop');
+}
 
 async function openChatWithMaya(app: App) {
     await app.signIn(OWNER_LOGIN);
@@ -78,7 +97,7 @@ test.describe('in the browser of a phone', () => {
             await button(page, 'Take photo').click();
             await expect(thumbnails).toHaveCount(count);
         }
-        expect((await new AxeBuilder({page}).include('[data-testid="IOURequestStartPage"]').analyze()).violations).toEqual([]);
+        await expectAccessible(page, '[data-testid="IOURequestStartPage"]');
         const shapes = await page.evaluate(() => {
             const [preview, photo] = [document.querySelector('video'), [...document.querySelectorAll<HTMLImageElement>('img[src^="blob:"]')].at(-1)];
             return {preview: preview && preview.clientWidth / preview.clientHeight, photo: photo && photo.naturalWidth / photo.naturalHeight};
@@ -116,6 +135,40 @@ test.describe('in the browser of a phone', () => {
         expect(await countCameras(page)).toBe(0);
     });
 
+    test('a camera that fails to start is tried again, and scanned receipts are discarded only after a question', async ({app, page, context}) => {
+        await context.grantPermissions(['camera']);
+        await page.addInitScript(() => {
+            const {mediaDevices} = navigator;
+            mediaDevices.getUserMedia = () => {
+                Reflect.deleteProperty(mediaDevices, 'getUserMedia');
+                return Promise.reject(new DOMException('In use', 'NotReadableError'));
+            };
+        });
+        await openChatWithMaya(app);
+        await openScanTab(page);
+        await expect(page.getByText("The camera didn't start.")).toBeVisible();
+        await button(page, 'Try again').click();
+
+        const several = page.getByRole('switch', {name: 'Scan several receipts'});
+        const thumbnails = page.getByRole('button', {name: 'Receipt', exact: true});
+        await several.click();
+        for (const count of [1, 2]) {
+            await button(page, 'Take photo').click();
+            await expect(thumbnails).toHaveCount(count);
+        }
+        await several.click();
+        await expect(page.getByRole('alertdialog')).toContainText('The 2 receipts that you have scanned will be lost.');
+        await button(page, 'Cancel').click();
+        await expect(thumbnails).toHaveCount(2);
+        await several.click();
+        await button(page, 'Discard').click();
+        await expect(several).not.toBeChecked();
+
+        await button(page, 'Take photo').click();
+        await button(page, 'Create expense').click();
+        await expect.poll(() => readScans(app, 'receipt_cropped_')).toHaveLength(1);
+    });
+
     test('a blocked camera is explained, and the gallery still works', async ({app, page}) => {
         await page.addInitScript(() => {
             navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
@@ -131,7 +184,7 @@ test.describe('in the browser of a phone', () => {
     });
 });
 
-test('a scan made offline survives a reload and a refusal, and arrives once with its receipt', async ({app, page}) => {
+test('a scan made offline survives a reload before and after a refusal, and arrives once with its receipt', async ({app, page}) => {
     await openChatWithMaya(app);
     await app.goOffline();
     await app.reloadOffline();
@@ -139,7 +192,7 @@ test('a scan made offline survives a reload and a refusal, and arrives once with
     await pick(page, 'Choose files', 'my-first.jpg', 'my-second.jpg');
     await button(page, 'Create 2 expenses').click();
     await button(page, 'Not now').click();
-    const countKept = () => page.evaluate(async () => (await (await caches.open('kept-files')).keys()).length);
+    const countKept = () => countCached(page, 'kept-files');
     await expect.poll(countKept).toBe(2);
     await expect(page.getByTestId('IOURequestStepConfirmation')).toHaveCount(0);
     await app.reloadOffline();
@@ -151,29 +204,52 @@ test('a scan made offline survives a reload and a refusal, and arrives once with
     await expect.poll(() => readPickedNames(app)).toEqual(['my-second.jpg']);
     await cards.filter({hasText: 'There was an error uploading your receipt.'}).click();
     await page.getByTestId('ReportExpenseRow').filter({hasText: 'There was an error uploading your receipt.'}).click();
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect.poll(countKept).toBe(0);
+    await page.reload();
+    await expect(page.getByTestId('MoneyRequestReceiptView').locator('img[src^="blob:"]')).toHaveJSProperty('naturalWidth', 600);
+    const [saved] = await Promise.all([page.waitForEvent('download'), button(page, 'Download').click()]);
+    expect(readFileSync(await saved.path()).equals(picture('my-first.jpg').buffer)).toBe(true);
     await button(page, 'Try again').click();
     await expect.poll(() => readPickedNames(app)).toEqual(['my-first.jpg', 'my-second.jpg']);
     await expect(page).not.toHaveURL(/search\/view/);
     await expect(page.getByTestId('ReportExpenseRow')).toHaveCount(2);
     await expect(page.getByText('There was an error uploading your receipt.')).toHaveCount(0);
     await expect.poll(countKept).toBe(0);
+    expect(await countCached(page, 'refused-files')).toBe(0);
+});
+
+test('a receipt that is dropped on the scan step and refused leaves the device only when it is given up after a question', async ({app, page}) => {
+    await openChatWithMaya(app);
+    await openScanTab(page);
+    await expect(button(page, 'Choose files')).toBeVisible();
+    await drop(page, 'Scan receipts', 'my-first.jpg');
+    await app.order({do: 'refuse', command: 'RequestMoney', times: 1});
+    await button(page, 'Create expense').click();
+    await button(page, 'Not now').click();
+    const card = page.getByTestId('TransactionPreview').filter({hasText: 'There was an error uploading your receipt.'});
+    await card.click();
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(page.getByText('The receipt is being scanned.')).toHaveCount(0);
+    await page.goBack();
+
+    // The line beneath the card speaks of no receipt, but takes it along.
+    const closeError = async (answer: string) => {
+        await button(page, 'Dismiss').click();
+        await page.getByRole('alertdialog').getByRole('button', {name: answer}).click();
+        await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    };
+    await expect(card).toBeVisible();
+    await closeError('Cancel');
+    await expect.poll(() => countCached(page, 'refused-files')).toBe(1);
+    await closeError('Dismiss');
+    await expect(card).toHaveCount(0);
+    await expect.poll(() => countCached(page, 'refused-files')).toBe(0);
 });
 
 test('receipts that are dropped on a chat become expenses, and one is replaced before they are made', async ({app, page}) => {
     await openChatWithMaya(app);
-    const files = ['my-first.jpg', 'my-second.jpg'].map((name) => {
-        writeFileSync(test.info().outputPath(name), picture(name).buffer);
-        return test.info().outputPath(name);
-    });
-    const session = await page.context().newCDPSession(page);
-    const tell = (type: 'dragEnter' | 'dragOver' | 'drop') =>
-        session.send('Input.dispatchDragEvent', {type, x: 1150, y: 400, data: {items: [], files, dragOperationsMask: 1}});
-    await expect(async () => {
-        await tell('dragEnter');
-        await expect(page.getByText('Scan receipts')).toBeVisible({timeout: 500});
-    }).toPass();
-    await tell('dragOver');
-    await tell('drop');
+    await drop(page, 'Scan receipts', 'my-first.jpg', 'my-second.jpg');
     await button(page, 'Next receipt').click();
     await replaceInViewer(page, 'my-third.jpg');
     await button(page, 'Create 2 expenses').click();

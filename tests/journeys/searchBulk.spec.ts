@@ -1,5 +1,4 @@
 import {readFileSync} from 'node:fs';
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -8,10 +7,11 @@ import {FESTIVAL_ID} from '../../server/demo/festival';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {createID} from '../../server/records/builders';
 import {type RunningServer, TestClient} from '../../server/testing';
-import {describeSizes, expect, test} from './app';
+import {expectAccessible} from './accessibility';
+import {type App, describeSizes, expect, test} from './app';
 
 const {STATUS_NUM} = CONST.REPORT;
-const {ELSEWHERE, VBBA} = CONST.IOU.PAYMENT_TYPE;
+const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
 const [MAYA, PRIYA] = ['maya@example.com', 'priya@example.com'];
 
 const toPath = (query: string) => `search?q=${encodeURIComponent(query)}`;
@@ -24,6 +24,11 @@ async function actAs(server: RunningServer, login: string) {
     await client.signIn(login);
     return async (...request: Parameters<TestClient['send']>) => expect(await client.send(...request), request[0]).toMatchObject({jsonCode: 200});
 }
+
+const listPaymentsOf = ({services}: RunningServer, reportID: string) =>
+    services.store.actions
+        .listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU)
+        .flatMap(({originalMessage: sent}) => (sent && 'paymentType' in sent && sent.paymentType) || []);
 
 /** A report of Priya's with one expense for each amount. Once handed in it waits for Maya, in the festival after Tomas has approved. */
 async function prepare(server: RunningServer, policyID: string, name: string, amounts: number[], isHandedIn = true) {
@@ -50,11 +55,7 @@ async function prepare(server: RunningServer, policyID: string, name: string, am
     if (isHandedIn && policyID === FESTIVAL_ID) {
         await (await actAs(server, 'tomas@example.com'))('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
     }
-    const listPayments = () =>
-        store.actions
-            .listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU)
-            .flatMap(({originalMessage: sent}) => (sent && 'paymentType' in sent && sent.paymentType) || []);
-    return {reportID, listPayments, status: () => store.getReport(reportID)?.statusNum, expenses: () => ids.map((id) => store.getTransaction(id))};
+    return {reportID, status: () => store.getReport(reportID)?.statusNum, expenses: () => ids.map((id) => store.getTransaction(id))};
 }
 
 function findBulkMenu(page: Page, size = 'wide') {
@@ -100,11 +101,6 @@ function findBulkMenu(page: Page, size = 'wide') {
     };
 }
 
-async function expectAccessible(page: Page, selector: string) {
-    const {violations} = await new AxeBuilder({page}).include(selector).disableRules(['region', 'label-content-name-mismatch']).analyze();
-    expect(violations).toEqual([]);
-}
-
 describeSizes('many rows at once', (size) => {
     test('the owner moves, deletes and submits', async ({app, page, server}) => {
         const studio = await prepare(server, WORKSPACE_ID, 'Lisbon', [1100, 1200, 1300], false);
@@ -115,8 +111,13 @@ describeSizes('many rows at once', (size) => {
         await tick('Lisbon 1', 'Porto 1');
         await expect(menu).toHaveText('2 selected');
         await expectEntries('Export', 'Hold', 'Move expenses', 'Merge', 'Delete');
+        await app.order({do: 'refuse', command: 'DeleteMoneyRequestOnSearch', times: 2});
         await choose('Delete');
         await expect(page.getByRole('alertdialog')).toContainText('these 2 expenses');
+        await press('Delete');
+        await expect(page.getByText('Unexpected error deleting this expense')).toHaveCount(2);
+        await tick('Lisbon 1', 'Porto 1');
+        await choose('Delete');
         await press('Delete');
         await expect(rows).toHaveCount(3);
         await expect(menu).toBeHidden();
@@ -239,7 +240,49 @@ test('the first payment in a workspace asks how, and later ones say and take the
     await tick('Braga', 'Sintra');
     await choose(/^Pay \$80.00.*(Business bank account, Mark as paid|Mark as paid, Business bank account)/);
     await expect(row('Paid')).toHaveCount(5);
-    expect(reports.flatMap(({listPayments}) => listPayments())).toEqual([VBBA, VBBA, VBBA, ELSEWHERE, ELSEWHERE]);
+    expect(reports.flatMap(({reportID}) => listPaymentsOf(server, reportID))).toEqual([VBBA, VBBA, VBBA, ELSEWHERE, ELSEWHERE]);
+});
+
+test('a debt is paid from the wallet', async ({app, page, server}) => {
+    const iouReportID = createID();
+    const ids = {chatReportID: createID(), iouReportID, transactionID: createID(), reportActionID: createID()};
+    await (await actAs(server, 'leo@example.com'))('RequestMoney', {
+        ...ids,
+        amount: 1200,
+        currency: 'USD',
+        merchant: 'Kiosk',
+        created: '2024-03-01',
+        debtorEmail: PRIYA,
+    });
+    await app.signIn(PRIYA, REPORTS);
+    const {row, tick, choose} = findBulkMenu(page);
+
+    await tick('$12.00');
+    await choose('Pay $12.00', 'Pay with wallet');
+    await expect(row('$12.00')).toHaveAccessibleName(/Paid/);
+    expect(listPaymentsOf(server, iouReportID)).toEqual([LEDGERRA]);
+});
+
+test('admins split and merge expenses that their devices know only from the results', async ({app, page, openAnotherBrowser}) => {
+    const splitFirst = async (admin: App) => {
+        await admin.open(toPath('type:expense status:drafts glyph'));
+        const {rows, choose} = findBulkMenu(admin.page);
+        await rows.first().getByTestId('TransactionCheckbox').click();
+        await choose('Split');
+        await expect(admin.page.getByTestId('SplitExpensePage').getByRole('textbox')).toHaveCount(2);
+    };
+    const {rows, tick, choose, press} = findBulkMenu(page);
+    await app.signIn(MAYA, toPath('type:expense status:drafts metro'));
+    await tick('Metro Transit');
+    await choose('Merge');
+    await expect(page.getByRole('option', {name: /Glyph Foundry/})).toBeVisible();
+
+    await splitFirst(app);
+    await Promise.all([page.waitForResponse(/SplitTransaction/), press('Save')]);
+    await expect(rows).toHaveCount(2);
+    const tomas = await openAnotherBrowser();
+    await tomas.signIn('tomas@example.com');
+    await splitFirst(tomas);
 });
 
 test('the ticked rows are downloaded, and all that match come from the assistant', async ({app, page, server}) => {

@@ -1,8 +1,9 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Locator, Page} from '@playwright/test';
 import {FESTIVAL_ID} from '../../server/demo/festival';
 import {ERRANDS_ROOM_ID} from '../../server/demo/tasks';
-import {describeSizes, expect, test} from './app';
+import {expectAccessible} from './accessibility';
+import {type App, describeSizes, expect, test} from './app';
+import {makeReport} from './expenseReports';
 
 const MAYA = 'maya@example.com';
 
@@ -19,7 +20,10 @@ const readQuery = (page: Page) =>
 
 type Edit = (editor: Locator) => Promise<void>;
 
-const save: Edit = (editor) => button(editor, 'Save').click();
+/** Pages save, and the popups of the bar apply. */
+const CONFIRM = /^(Save|Apply)$/;
+
+const save: Edit = (editor) => button(editor, CONFIRM).click();
 const tick =
     (...names: (string | RegExp)[]): Edit =>
     async (editor) => {
@@ -41,14 +45,14 @@ const find =
         await tick(name)(editor);
     };
 const inRow =
-    (name: string, edit: Edit, closeWith = 'Save'): Edit =>
+    (name: string, edit: Edit, closeWith: string | RegExp = CONFIRM): Edit =>
     async (editor) => {
         await row(editor, name).click();
         await edit(editor);
         await expect(row(editor, name)).toBeFocused();
         await button(editor, closeWith).click();
     };
-/** A day of this month, which everything that is done lies before. */
+/** A day of this month. Whichever day today is, the demo's earlier months lie before it. */
 const pickDay: Edit = async (editor) => {
     await editor.getByText('15', {exact: true}).click();
     await save(editor);
@@ -60,85 +64,90 @@ async function setFilter(page: Page, name: string, edit: Edit) {
     await expect(filterPage(page)).toHaveCount(0);
 }
 
-async function expectAccessible(page: Page, selector: string) {
-    await page.evaluate(() =>
-        Promise.all(document.getAnimations().map((one) => (one.effect?.getTiming().iterations === 1 ? one.finished.catch(() => {}) : undefined))),
-    );
-    // As in the gallery: the kit names a row by its two texts with a comma between them, which that rule takes for another text
-    const {violations} = await new AxeBuilder({page}).include(selector).disableRules('label-content-name-mismatch').analyze();
-    expect(violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n')}`)).toEqual([]);
-}
-
 const DAY = String.raw`\d{4}-\d\d-15`;
 
-/** Each search starts from the plain one, and sets these filters by their pages. */
-const SEARCHES: [query: string | RegExp, filters: Record<string, Edit>][] = [
-    ['type:expense-report status:approved,paid', {Type: tick('Expense report'), Status: tick('Approved', 'Paid')}],
-    ['groupBy:card groupCurrency:EUR', {'Group by': tick('Card'), 'Group currency': find('eur', /^EUR/)}],
-    [/^from:\d+ to:\d+$/, {From: find('noor', /^Noor Haddad/), To: find('carvalho', /^Inês/)}],
-    [
-        `policyID:${FESTIVAL_ID} merchant:"Knot & Pulley" description:Shackles rope`,
-        {Workspace: tick('Tidewater Festival'), Merchant: write(' Knot & Pulley '), Description: write('Shackles'), Keyword: write('rope')},
-    ],
-    [
-        'category:"Production: Lighting" tag:"Dock Hall" taxRate:id_SALES billable:yes',
-        {Category: find('light', /Lighting/), Tag: find('dock', /Dock Hall/), 'Tax rate': tick('Sales tax'), Billable: tick('Yes')},
-    ],
-    [
-        'amount>10050 total<99999900 purchaseAmount>100 currency:USD purchaseCurrency:EUR',
-        {
-            Amount: inRow('Greater than', write('100,5'), 'Done'),
-            Total: inRow('Less than', write('999,999.00'), 'Done'),
-            'Purchase amount': inRow('Greater than', write('1'), 'Done'),
-            Currency: find('usd', /^USD/),
-            'Purchase currency': find('eur', /^EUR/),
-        },
-    ],
-    [
-        'expenseType:card feed:7001_visaFile posted:last-statement reimbursable:no',
-        {'Expense type': tick('Card'), Card: tick(/^All Visa/), Posted: tick('Last statement'), Reimbursable: tick('No')},
-    ],
-    ['cardID:70011', {Card: tick(/4417/)}],
-    ['attendee:103', {Attendees: tick(/^Priya/)}],
-    ['has:category date:last-month exported:never', {Has: tick('Category'), Date: tick('Last month'), Exported: tick('Never')}],
-    [
-        new RegExp(`^submitted<${DAY} approved<${DAY} paid<${DAY} withdrawn<${DAY}$`),
-        {Submitted: inRow('Before', pickDay), Approved: inRow('Before', pickDay), Paid: inRow('Before', pickDay), Withdrawn: inRow('Before', pickDay)},
-    ],
-    ['withdrawalType:reimbursement withdrawalID:880006,880008', {'Withdrawal type': tick('Reimbursement'), 'Withdrawal ID': write('880006, 880008,')}],
-    ['title:Studio reportField-client:"Harbour Tea"', {Title: write('Studio'), 'Report fields': inRow('Client', write('Harbour Tea'))}],
-    [`type:chat in:${ERRANDS_ROOM_ID} is:read,pinned`, {Type: tick('Chat'), In: find('errands', /^#errands/), Is: tick('Read', 'Pinned')}],
-    ['type:task assignee:103', {Type: tick('Task'), Assignee: tick(/^Priya/)}],
-];
+type Search = [query: string | RegExp, filters: Record<string, Edit>];
 
-test('every filter page leads to its query, which finds something', async ({app}) => {
-    test.slow();
-    const {page, server} = app;
+/** Each search starts from the plain one, and sets these filters by their pages. A journey takes ten pages or so, to stay far from its limit. */
+const SEARCHES: Record<string, Search[]> = {
+    'kinds, people and texts': [
+        ['type:expense-report status:approved,paid', {Type: tick('Expense report'), Status: tick('Approved', 'Paid')}],
+        ['groupBy:card groupCurrency:EUR', {'Group by': tick('Card'), 'Group currency': find('eur', /^EUR/)}],
+        [/^from:\d+ to:\d+$/, {From: find('noor', /^Noor Haddad/), To: find('carvalho', /^Inês/)}],
+        [
+            `policyID:${FESTIVAL_ID} merchant:"Knot & Pulley" description:Shackles rope`,
+            {Workspace: tick('Tidewater Festival'), Merchant: write(' Knot & Pulley '), Description: write('Shackles'), Keyword: write('rope')},
+        ],
+    ],
+    'coding and amounts': [
+        [
+            'category:"Production: Lighting" tag:"Dock Hall" taxRate:id_SALES billable:yes',
+            {Category: find('light', /Lighting/), Tag: find('dock', /Dock Hall/), 'Tax rate': tick('Sales tax'), Billable: tick('Yes')},
+        ],
+        [
+            'amount>10050 total<99999900 purchaseAmount>100 currency:USD purchaseCurrency:EUR',
+            {
+                Amount: inRow('Greater than', write('100,5'), 'Done'),
+                Total: inRow('Less than', write('999,999.00'), 'Done'),
+                'Purchase amount': inRow('Greater than', write('1'), 'Done'),
+                Currency: find('usd', /^USD/),
+                'Purchase currency': find('eur', /^EUR/),
+            },
+        ],
+    ],
+    'cards, attendees and days': [
+        [
+            'expenseType:card feed:7001_visaFile posted:last-statement reimbursable:no',
+            {'Expense type': tick('Card'), Card: tick(/^All Visa/), Posted: tick('Last statement'), Reimbursable: tick('No')},
+        ],
+        ['cardID:70011', {Card: tick(/4417/)}],
+        ['attendee:103', {Attendees: tick(/^Priya/)}],
+        ['has:category date:last-month exported:never', {Has: tick('Category'), Date: tick('Last month'), Exported: tick('Never')}],
+    ],
+    'reports, chats and tasks': [
+        [
+            new RegExp(`^submitted<${DAY} approved<${DAY} paid<${DAY} withdrawn<${DAY}$`),
+            {Submitted: inRow('Before', pickDay), Approved: inRow('Before', pickDay), Paid: inRow('Before', pickDay), Withdrawn: inRow('Before', pickDay)},
+        ],
+        ['withdrawalType:reimbursement withdrawalID:880006,880008', {'Withdrawal type': tick('Reimbursement'), 'Withdrawal ID': write('880006, 880008,')}],
+        ['title:Studio reportField-client:"Harbour Tea"', {Title: write('Studio'), 'Report fields': inRow('Client', write('Harbour Tea'))}],
+        [`type:chat in:${ERRANDS_ROOM_ID} is:read,pinned`, {Type: tick('Chat'), In: find('errands', /^#errands/), Is: tick('Read', 'Pinned')}],
+        ['type:task assignee:103', {Type: tick('Task'), Assignee: tick(/^Priya/)}],
+    ],
+};
+
+async function runSearches(app: App, searches: Search[]) {
+    const {page} = app;
     await page.emulateMedia({reducedMotion: 'reduce'});
     await app.signIn(MAYA, 'search?q=type:expense');
-    let reportID = '';
-    const search = async (query: string | RegExp, filters: Record<string, Edit>) => {
+    for (const [query, filters] of searches) {
         await button(bar(page), /^Filters/).click();
         for (const [name, edit] of Object.entries(filters)) {
             await setFilter(page, name, edit);
         }
-        const answer = page.waitForResponse(/\/api\/Search\b/);
         await button(list(page), 'View results').click();
-        const keys = Object.keys((await (await answer).json()).korundData[0].value.data).filter((key) => /^(transactions|group|report)_/.test(key));
-        expect.soft(readQuery(page)).toEqual(typeof query === 'string' ? query : expect.stringMatching(query));
-        expect.soft(keys, `results of ${query}`).not.toEqual([]);
-        reportID ||= keys.map((key) => key.replace('report_', '')).find((id) => server.services.store.getReport(id)?.type === 'expense') ?? '';
+        await expect.poll(() => readQuery(page)).toEqual(typeof query === 'string' ? query : expect.stringMatching(query));
+        await expect(page.getByTestId('SearchResultCount').last(), `results of ${query}`).toHaveText(/^(More than )?[1-9]\d* results?$/);
         await page.goBack();
         await expect.poll(() => readQuery(page)).toBe('');
-    };
-    for (const [query, filters] of SEARCHES) {
-        await test.step(String(query), () => search(query, filters));
     }
-    await search(`reportID:${reportID}`, {'Report ID': write(reportID)});
+}
+
+test.describe('every filter page leads to its query, which finds something', () => {
+    for (const [subject, searches] of Object.entries(SEARCHES)) {
+        test(subject, ({app}) => runSearches(app, searches));
+    }
+
+    test('the ID of a report', async ({app}) => {
+        const {reportID} = await makeReport(app.server, [{merchant: 'Zephyr', amount: 1000}]);
+        await runSearches(app, [[`reportID:${reportID}`, {'Report ID': write(reportID)}]]);
+    });
 });
 
 describeSizes('the filters of a search', () => {
     test('are set in the bar and on their pages, last over a reload, and are saved', async ({app}) => {
+        // Axe runs five times.
+        test.slow();
         const {page} = app;
         const popup = page.getByRole('dialog').last();
         await app.signIn(MAYA, `search?q=${encodeURIComponent('type:expense -merchant:Kiosk')}`);
@@ -155,7 +164,7 @@ describeSizes('the filters of a search', () => {
         await button(bar(page), 'From').click();
         await option(popup, /^Priya/).click();
         await expectAccessible(page, '[role="dialog"]');
-        await save(popup);
+        await button(popup, 'Apply').click();
         await button(bar(page), 'From: Priya Raman').click();
         await button(popup, 'Reset').click();
         await expect(button(bar(page), 'From')).toBeVisible();

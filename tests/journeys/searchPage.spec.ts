@@ -1,10 +1,11 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Locator, Page} from '@playwright/test';
+import {expectAccessible} from './accessibility';
 import {describeSizes, expect, test} from './app';
 import {makeReport} from './expenseReports';
 import {countRedrawn, watchRedrawnExpenses} from './redrawnExpenses';
 
 const MAYA = 'maya@example.com';
+const PAGE_AND_SIDEBAR = ['[data-testid=SearchPage]', 'nav'];
 
 const addressOf = (query: string) => `search?q=${encodeURIComponent(query)}`;
 const searchPage = (page: Page) => page.getByTestId('SearchPage');
@@ -16,16 +17,6 @@ const zephyrs = (count: number) => Array.from({length: count}, (_, index) => ({m
 async function type(page: Page, text: string) {
     await searchPage(page).getByRole('combobox').fill(text);
     await page.keyboard.press('Enter');
-}
-
-async function expectAccessible(page: Page) {
-    // As in the gallery: the kit names a row by its two texts with a comma between them, which that rule takes for another text
-    const {violations} = await new AxeBuilder({page})
-        .include('[data-testid="SearchPage"]')
-        .include('nav')
-        .disableRules('label-content-name-mismatch')
-        .analyze();
-    expect(violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n')}`)).toEqual([]);
 }
 
 async function startSelecting(row: Locator) {
@@ -45,7 +36,7 @@ describeSizes('the search page', (size) => {
         const {page} = app;
         await makeReport(app.server, zephyrs(3));
         await app.signIn(MAYA, addressOf('type:expense'));
-        await expect(expenses(page).first()).toBeVisible();
+        await expect(expenses(page).first().getByRole('button')).toBeInViewport({ratio: 1});
 
         await searchPage(page).getByRole('combobox').fill('zephyr from:pri');
         await page.getByRole('option', {name: /^Priya Raman/}).click();
@@ -53,7 +44,7 @@ describeSizes('the search page', (size) => {
         await expect(expenses(page)).toHaveCount(3);
         await expect(searchPage(page).getByRole('combobox')).toHaveValue('type:expense zephyr from:"Priya Raman" ');
         await expect(page.getByTestId('SearchResultCount')).toHaveText('3 results');
-        await expectAccessible(page);
+        await expectAccessible(page, ...PAGE_AND_SIDEBAR);
 
         await expenses(page).getByText('Zephyr 2.').click();
         await expect(page.getByTestId('MoneyRequestView')).toContainText('$11.00');
@@ -72,7 +63,7 @@ describeSizes('the search page', (size) => {
         await expect(group).toHaveAccessibleName('Priya Raman, 3 expenses, $33.00');
         await group.getByRole('button', {name: 'Expand'}).click();
         await expect(expenses(page)).toHaveCount(3);
-        await expectAccessible(page);
+        await expectAccessible(page, ...PAGE_AND_SIDEBAR);
 
         await app.goOffline();
         await page.goBack();
@@ -104,7 +95,7 @@ describeSizes('the search page', (size) => {
         answer.resolve();
         await expect(north).toContainText('Approved');
         await expect(searchPage(page).getByText("your request couldn't be completed")).toBeVisible();
-        await expectAccessible(page);
+        await expectAccessible(page, ...PAGE_AND_SIDEBAR);
 
         await north
             .getByRole('button', {name: /^(Pay|Mark as paid)/})

@@ -1,5 +1,5 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
+import {expectAccessible} from './accessibility';
 import {describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
@@ -9,13 +9,6 @@ const field = (page: Page) => router(page).getByRole('combobox');
 const row = (page: Page, name: string | RegExp) => router(page).getByRole('option', {name});
 const typedQuery = (page: Page) => new URL(page.url()).searchParams.get('rawQuery');
 const open = (page: Page) => page.getByTestId('searchButton').filter({visible: true}).first().click();
-
-async function expectAccessible(page: Page) {
-    await router(page).evaluate((dialog) => Promise.all(dialog.getAnimations({subtree: true}).map(({finished}) => finished.catch(() => {}))));
-    // As in the gallery: the kit names a row by its two texts with a comma between them, which that rule takes for another text
-    const {violations} = await new AxeBuilder({page}).include('[data-testid="SearchRouter"]').disableRules('label-content-name-mismatch').analyze();
-    expect(violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n')}`)).toEqual([]);
-}
 
 describeSizes('the search router', () => {
     test('completes a query, explains what it cannot read, remembers the search, and finds people offline', async ({app}) => {
@@ -28,7 +21,7 @@ describeSizes('the search router', () => {
         await page.keyboard.type(',leo');
         await page.keyboard.press('ArrowDown');
         await expect(field(page)).toHaveValue('taxi from:"Priya Raman","Leo Marchetti"\u00A0');
-        await expectAccessible(page);
+        await expectAccessible(page, '[data-testid=SearchRouter]');
         await page.keyboard.type('amount>12.5 merchant:"A&B #1');
         await page.keyboard.press('Enter');
         await expect(router(page).getByText('A closing quotation mark is missing.')).toBeVisible();
@@ -41,7 +34,7 @@ describeSizes('the search router', () => {
         await page.keyboard.press('ControlOrMeta+k');
         await expect(row(page, 'type:expense taxi from:"Priya Raman","Leo Marchetti" amount>12.5 merchant:"A&B #1"')).toBeVisible();
         await expect(row(page, /^Priya Raman/).first()).toBeVisible();
-        await expectAccessible(page);
+        await expectAccessible(page, '[data-testid=SearchRouter]');
         await page.keyboard.type('marchetti');
         await row(page, /^Leo Marchetti/)
             .first()

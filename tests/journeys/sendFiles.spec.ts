@@ -1,6 +1,5 @@
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {drawReceipt} from '../../server/demo/paper';
@@ -8,6 +7,7 @@ import {writePDF} from '../../server/demo/writePDF';
 import {createID} from '../../server/records/builders';
 import {TestClient} from '../../server/testing';
 import {aLockedPDF} from '../builders/lockedPDF';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 
 type TestFile = {name: string; mimeType: string; buffer: Buffer};
@@ -120,7 +120,7 @@ describeSizes('sending files', (size) => {
             // Four workers start before the second one, which takes long on a busy machine.
             await expect(dialog).toContainText(told, {timeout: 120_000});
             if (told.source.includes('damaged')) {
-                expect((await new AxeBuilder({page}).include('[role="alertdialog"]').analyze()).violations).toEqual([]);
+                await expectAccessible(page, '[role="alertdialog"]');
             }
             await dialog.getByRole('button', {name: 'Continue'}).click();
         }

@@ -1,7 +1,7 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {createID} from '../../server/records/builders';
 import {type RunningServer, TestClient} from '../../server/testing';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 import {makeReport, OWNER_LOGIN} from './expenseReports';
 
@@ -10,9 +10,9 @@ const option = (page: Page, text: string) => page.getByRole('option').filter({ha
 const field = (page: Page, name: string) => page.getByRole('textbox', {name}).filter({visible: true}).last();
 const card = (page: Page, text: string) => page.getByTestId('TransactionPreview').filter({hasText: text, visible: true}).last();
 
-async function expectAccessible(page: Page, testID: string) {
+async function expectOpenAndAccessible(page: Page, testID: string) {
     await expect(page.getByTestId(testID)).toBeInViewport({ratio: 0.99});
-    expect((await new AxeBuilder({page}).include(`[data-testid="${testID}"]`).analyze()).violations).toEqual([]);
+    await expectAccessible(page, `[data-testid="${testID}"]`);
 }
 
 async function openChat({page}: App, ...texts: string[]) {
@@ -46,7 +46,7 @@ describeSizes('a per diem', (size) => {
 
         await button(page, 'Next').click();
         await expect(page.getByText('Please choose a time at least one minute ahead.')).toBeVisible();
-        await expectAccessible(page, 'IOURequestStepTime');
+        await expectOpenAndAccessible(page, 'IOURequestStepTime');
         await chooseDay(page, 'Start date', 11);
         await chooseDay(page, 'End date', 13);
         await button(page, /^End time/).click();
@@ -68,7 +68,7 @@ describeSizes('a per diem', (size) => {
         };
         await addLine('Full day', '0.5', 'Next');
         await expect(page.getByText('The quantity must be greater than zero.')).toBeVisible();
-        await expectAccessible(page, 'IOURequestStepSubrate');
+        await expectOpenAndAccessible(page, 'IOURequestStepSubrate');
         await field(page, 'Quantity').fill('2');
         await button(page, 'Next').click();
         await expect(button(page, 'Create $136.00 expense')).toBeVisible();
@@ -104,18 +104,18 @@ describeSizes('splitting an expense', () => {
         await amount(2).fill('40,5');
         await button(page, 'Save').click();
         await expect(page.getByText('Total amount is $10.49 greater than the original expense.')).toBeVisible();
-        await expectAccessible(page, 'SplitExpensePage');
+        await expectOpenAndAccessible(page, 'SplitExpensePage');
 
         await page.getByTestId('split-percentage').click();
         await field(page, 'Percentage of split 1').fill('50');
         await field(page, 'Percentage of split 2').fill('12.5');
         await expect(page.getByText('Total amount is $37.50 less than the original expense.').last()).toBeVisible();
-        await expectAccessible(page, 'SplitExpensePage');
+        await expectOpenAndAccessible(page, 'SplitExpensePage');
         await field(page, 'Percentage of split 2').fill('50');
         await expect(page.getByText(/^Total amount is/)).toHaveCount(0);
 
         await button(page, 'Edit split 2').click();
-        await expectAccessible(page, 'SplitExpenseEditPage');
+        await expectOpenAndAccessible(page, 'SplitExpenseEditPage');
         await button(page, /^Description/).click();
         await page.getByTestId('IOURequestStepDescription').getByRole('textbox').fill('Bed & breakfast');
         await button(page, 'Save').click();
@@ -134,7 +134,7 @@ describeSizes('splitting an expense', () => {
         await chooseDay(page, 'End date', 11);
         await button(page, 'Split by date').click();
         await expect(page.getByText("The end date can't be the same as the start date.")).toBeVisible();
-        await expectAccessible(page, 'SplitExpensePage');
+        await expectOpenAndAccessible(page, 'SplitExpensePage');
         await chooseDay(page, 'End date', 13);
         await button(page, 'Split by date').click();
         await expect(amount(3)).toHaveValue('33.35');
@@ -224,11 +224,11 @@ test('the payer finishes a bill that has not been read, and the others see their
     await field(page, 'amount').fill('100');
     await button(page, 'Save').click();
     await expect(page.getByTestId('SplitBillDetailsPage')).toContainText(/\$33\.34.*\$33\.33.*\$33\.33/);
-    await expectAccessible(page, 'SplitBillDetailsPage');
+    await expectOpenAndAccessible(page, 'SplitBillDetailsPage');
     await button(page, 'Split $100.00').dblclick();
 
     await expect(seenByLeo).toContainText(/\$33\.34.*\$33\.33.*\$33\.33/);
-    await expectAccessible(leo.page, 'SplitBillDetailsPage');
+    await expectOpenAndAccessible(leo.page, 'SplitBillDetailsPage');
     await leo.open();
     await openChat(leo, 'Maya Lindqvist', '$33.33');
     await expect(leo.page.getByTestId('ReportCardTotal').last()).toContainText('$33.33');

@@ -1,5 +1,4 @@
 import {readFileSync} from 'node:fs';
-import AxeBuilder from '@axe-core/playwright';
 import type {Locator, Page} from '@playwright/test';
 import type {Report, Transaction} from '@/types';
 import {drawReceipt} from '../../server/demo/paper';
@@ -8,6 +7,7 @@ import {measurePicture} from '../../server/files/previews';
 import {createID} from '../../server/records/builders';
 import {findValue, TestClient} from '../../server/testing';
 import {aLockedPDF} from '../builders/lockedPDF';
+import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 
 const asFile = (name: string, type: string, content: Uint8Array | string) => new File([Buffer.from(content)], name, {type});
@@ -88,7 +88,7 @@ describeSizes('the viewer', (size) => {
         await page.keyboard.press('ArrowRight');
         await expect(title).toHaveText('a&b.csv');
         await expectDownload(TABLE);
-        expect((await new AxeBuilder({page}).include('[data-testid^=attachment-modal-]').analyze()).violations.filter(({id}) => id !== 'region')).toEqual([]);
+        await expectAccessible(page, '[data-testid^=attachment-modal-]');
         expect(await page.evaluate(() => history.length)).toBe(historyLength);
 
         await (size === 'phone' ? drag(page, [200, 120], [200, 500]) : page.keyboard.press('Escape'));

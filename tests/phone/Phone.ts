@@ -15,7 +15,7 @@ const ROW_HEIGHT = 48;
 const ROOT_TAG = 1 as unknown as RootTag;
 
 /** What marks a text as one that runs from left to right cannot be seen. */
-const readText = (node: TestInstance): string =>
+export const readText = (node: TestInstance): string =>
     node.children
         .map((child) => (typeof child === 'string' ? child : readText(child)))
         .join('')
@@ -59,7 +59,7 @@ export class Phone {
     }
 
     /** What somebody sees or hears under this name, the topmost one last. */
-    private findAll(name: string): TestInstance[] {
+    findAll(name: string): TestInstance[] {
         return this.root.container.queryAll(
             (node) =>
                 (node.props.accessibilityLabel === name ||
@@ -68,6 +68,11 @@ export class Phone {
                     (/Text$/.test(node.type) && readText(node) === name)) &&
                 !isHidden(node),
         );
+    }
+
+    /** Also on the pages beneath the one in sight. */
+    findDrawn(testID: string): TestInstance[] {
+        return this.root.container.queryAll(({props}) => props.testID === testID);
     }
 
     findBadStyles(): string[] {
@@ -83,6 +88,11 @@ export class Phone {
 
     has(name: string): boolean {
         return this.findAll(name).length > 0;
+    }
+
+    /** What a screen reader says of each thing that has this name. */
+    read(name: string): string[] {
+        return this.findAll(name).map((node) => node.props.accessibilityLabel ?? readText(node));
     }
 
     /** Everything on the screen that can be read, for messages. */
@@ -156,6 +166,18 @@ export class Phone {
         await act(async () => control.props.onClick(event));
     }
 
+    /** For a button that needs the connection: on a machine too busy to answer, the app takes itself to be offline for a while. */
+    async pressWhenEnabled(name: string): Promise<void> {
+        await this.waitUntil(`"${name}" to be enabled`, () => this.findAll(name).some(({props}) => props.onClick && !props.accessibilityState?.disabled));
+        await this.press(name);
+    }
+
+    /** Words inside a text are no view, and hear of a press in a way of their own. */
+    async pressLink(name: string): Promise<void> {
+        const link = await this.find(name, 'onPress');
+        await act(async () => link.props.onPress({preventDefault: () => {}, stopPropagation: () => {}}));
+    }
+
     /** Holds a finger on something for longer than a press takes. */
     async longPress(name: string): Promise<void> {
         const control = await this.find(name, 'onResponderGrant');
@@ -165,9 +187,31 @@ export class Phone {
         await act(async () => control.props.onResponderRelease(event));
     }
 
+    /** Puts the keyboard into a field. */
+    async focus(name: string): Promise<void> {
+        const input = await this.find(name, 'onChangeText');
+        await act(async () => input.props.onFocus({currentTarget: input, target: input, nativeEvent: {}}));
+    }
+
     async type(name: string, text: string): Promise<void> {
         const input = await this.find(name, 'onChangeText');
         await act(async () => input.props.onChangeText(text));
+    }
+
+    /** A field of several lines submits only if it was told so. */
+    async pressEnter(name: string): Promise<void> {
+        const input = await this.find(name, 'onChangeText');
+        const text = readText(input);
+        const {multiline, submitBehavior = multiline ? 'newline' : 'submit', onChangeText, onSubmitEditing} = input.props;
+        await act(async () => (submitBehavior === 'newline' ? onChangeText(`${text}\n`) : onSubmitEditing?.({nativeEvent: {text}})));
+    }
+
+    async setKeyboardHeight(height: number): Promise<void> {
+        await act(async () =>
+            DeviceEventEmitter.emit(height > 0 ? 'keyboardDidShow' : 'keyboardDidHide', {
+                endCoordinates: {screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height},
+            }),
+        );
     }
 
     /** The button of an Android phone itself, or its gesture. A dialog is a window of its own, and hears of it first. */

@@ -116,6 +116,7 @@ Object.assign(globalThis.expo.modules, {
         getValueWithKeyAsync: async (key: string) => keyChain.get(key) ?? null,
         setValueWithKeyAsync: async (value: string, key: string) => void keyChain.set(key, value),
     },
+    ExpoSharing: {getSharedPayloads: () => [], clearSharedPayloads: () => {}, shareAsync: async () => {}},
     ExpoAudio: {AudioPlayer, AudioRecorder, setAudioModeAsync: async () => {}},
     ExpoNotificationChannelManager: {},
     ExpoNotificationChannelGroupManager: {},

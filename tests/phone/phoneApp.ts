@@ -39,7 +39,7 @@ export function setUpPhoneApp(): PhoneApp {
         phone,
         async signIn(login) {
             await phone.type('Email or phone number', login);
-            await phone.press('Continue');
+            await phone.pressWhenEnabled('Continue');
             await phone.see('Magic code');
             await phone.type('Magic code', await phone.during(() => new TestClient(server.url).readCode(login)));
             await phone.see('NavigationTabBar');

@@ -11,7 +11,7 @@ test('a popup of the bar and a page of the filters change the search', async () 
     await phone.press('Date');
     await phone.press('Last month');
     expect(phone.findBadStyles()).toEqual([]);
-    await phone.press('Save');
+    await phone.press('Apply');
     await waitForQuery('date:last-month');
 
     await phone.press('Filters');

@@ -9,6 +9,7 @@ export const common = {
     admin: 'Admin',
     all: 'All',
     and: 'and',
+    apply: 'Apply',
     archived: 'archived',
     assignee: 'Assignee',
     attachment: 'Attachment',

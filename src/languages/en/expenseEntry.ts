@@ -6,6 +6,7 @@ export const expenseEntry = {
     flipSign: 'Switch between expense and refund',
     selectCurrency: 'Select a currency',
     chooseRecipient: 'Choose recipient',
+    nobodyYet: 'Type the email or phone number of anybody. They need no account yet.',
     nextWith: ({count}: {count: number}) => `Next (${count})`,
     newWorkspace: 'New workspace',
     whatsItFor: "What's it for?",

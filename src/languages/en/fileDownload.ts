@@ -11,6 +11,6 @@ export const fileDownload = {
     },
     permissionError: {
         title: 'Storage access',
-        message: "Ledgerra can't save attachments without storage access. Press Settings to update permissions.",
+        message: "Ledgerra can't save attachments without access to your photos. You can allow it in your phone's settings.",
     },
 };

@@ -284,6 +284,13 @@ function runWhenReady(operation: () => void): void {
 
 type ReportTarget = {reportID?: string; reportActionID?: string; referrer?: string; backTo?: string};
 
+let reportsOnTheirWay = 0;
+
+/** A panel is closing over the chat that was open before, and another one is about to take that chat's place. */
+function isAnotherReportComing(): boolean {
+    return reportsOnTheirWay > 0;
+}
+
 /** Closes the modal and shows a report. */
 function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: ReportTarget, ref: ContainerRef = navigationRef): void {
     runWhenReady(() => {
@@ -298,7 +305,11 @@ function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: Re
             return;
         }
         dismissModal({ref});
-        runAfterInteractions(() => navigate(reportRoute));
+        reportsOnTheirWay += 1;
+        runAfterInteractions(() => {
+            reportsOnTheirWay -= 1;
+            navigate(reportRoute);
+        });
     });
 }
 
@@ -458,6 +469,7 @@ export const Navigation = {
     dismissToSuperWideRHP,
     dismissModal,
     dismissModalWithReport,
+    isAnotherReportComing,
     getShouldPopToSidebar,
     setShouldPopToSidebar,
     popToSidebar,

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {ApiRequest} from '@/types';
 import {isClientTheLeader} from './ActiveClientManager';
-import {dropFilesOf, keepFilesOf} from './queuedFiles';
+import {dropAllFiles, dropFilesOf, keepFilesOf} from './queuedFiles';
 import {StoredList} from './StoredList';
 
 let foreignChangeCallback: () => void = () => {};
@@ -186,7 +186,7 @@ export function endRequestAndRemoveFromQueue({writeID}: ApiRequest, wasRefused =
 
 export function clear(): void {
     ongoingRequest = null;
-    dropFilesOf(writes.getAll(), []);
+    dropAllFiles(writes.getAll());
     writes.remove(writes.getAll());
     tellScreens();
 }

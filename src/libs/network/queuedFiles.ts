@@ -1,5 +1,5 @@
 import {rand64} from '@/common/NumberUtils';
-import {dropKeptFile, isKeptFile, type KeptFile, keepFile} from '@/platform/localFiles';
+import {dropKeptFile, forgetRefusedFiles, isKeptFile, type KeptFile, keepFile} from '@/platform/localFiles';
 import type {ApiRequest} from '@/types';
 
 /** A request that can be stored with everything that belongs to it. Its files would otherwise go with a browser's page, or with a phone's cache. */
@@ -25,11 +25,19 @@ export function dropFilesOf(requests: readonly ApiRequest[], remaining: readonly
     const files = findKeptFiles(requests);
     if (files.length) {
         const needed = new Set(findKeptFiles(remaining).map(({source}) => source));
+        // Only a receipt can be sent again.
+        const wanted = new Set(wereRefused ? requests.map(({data}) => data?.receipt) : []);
         files
             .filter(({source}) => !needed.has(source))
             .forEach((file) => {
                 // What stays behind takes room, and does no harm.
-                dropKeptFile(file, wereRefused).catch(() => {});
+                dropKeptFile(file, wanted.has(file)).catch(() => {});
             });
     }
+}
+
+/** The next account must find no file of this one. */
+export function dropAllFiles(requests: readonly ApiRequest[]): void {
+    dropFilesOf(requests, []);
+    forgetRefusedFiles().catch(() => {});
 }

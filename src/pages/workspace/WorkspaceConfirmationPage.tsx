@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {type ConfirmedWorkspace, WorkspaceConfirmationForm} from '@/components/workspace/confirmation';
-import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {createWorkspaceWithPolicyDraftAndNavigateToIt} from '@/libs/actions/App/workspaceHandOver';
@@ -13,9 +12,8 @@ function readOwnerEmail(): string {
     return (url && new URL(url).searchParams.get('ownerEmail')) || '';
 }
 
-/** Makes a workspace and opens it. */
+/** Makes a workspace. As long as it has no pages of its own, the inbox shows its chats afterwards. */
 export function WorkspaceConfirmationPage() {
-    const {isSmallScreenWidth} = useResponsiveLayout();
     const [ownerEmail] = useState(readOwnerEmail);
     const isMade = useRef(false);
 
@@ -27,7 +25,7 @@ export function WorkspaceConfirmationPage() {
         createWorkspaceWithPolicyDraftAndNavigateToIt({
             ...{policyID, currency, policyName: name, file: avatarFile},
             introSelected: Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED),
-            routeToNavigateAfterCreate: (isSmallScreenWidth ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW).getRoute(policyID),
+            routeToNavigateAfterCreate: ROUTES.HOME,
         });
     };
 

@@ -16,13 +16,14 @@ async function saveToPhotos(file: File): Promise<DownloadOutcome> {
     return 'saved';
 }
 
-/** For anything but pictures and videos the person chooses the place. The app itself keeps no copy. */
+/** For anything but pictures and videos the person chooses the place. Such a file stays in the cache, as the chosen app may read it much later. */
 export async function saveDownload(download: Download): Promise<DownloadOutcome> {
     const content = download.isLocal ? await new File(download.url).bytes() : new Uint8Array(await (await fetchFile(download)).arrayBuffer());
     // A folder for each, as two files may have one name.
     downloadCount += 1;
-    const folder = new Directory(Paths.cache, `download-${downloadCount}`);
+    const folder = new Directory(Paths.cache, `download-${Date.now()}-${downloadCount}`);
     folder.create({idempotent: true});
+    let isHandedOver = false;
     try {
         const file = new File(folder, download.fileName);
         file.create({overwrite: true});
@@ -31,8 +32,11 @@ export async function saveDownload(download: Download): Promise<DownloadOutcome>
             return await saveToPhotos(file);
         }
         await shareAsync(file.uri);
+        isHandedOver = true;
         return 'handedOver';
     } finally {
-        folder.delete();
+        if (!isHandedOver) {
+            folder.delete();
+        }
     }
 }

@@ -1,3 +1,4 @@
+import {readRefusedFile} from '@/platform/localFiles';
 import {fetchFile} from './fetchFile';
 import type {Download, DownloadOutcome} from './types';
 
@@ -7,7 +8,9 @@ export type {Download, DownloadOutcome};
 const KEPT_MS = 60_000;
 
 export async function saveDownload(download: Download): Promise<DownloadOutcome> {
-    const content = await (await fetchFile(download)).blob();
+    // The address of a refused receipt may be of an earlier page.
+    const localFile = download.isLocal ? await readRefusedFile(download.url) : undefined;
+    const content = localFile ?? (await (await fetchFile(download)).blob());
     // Without its own type: a browser that shows the file instead of saving it would run its scripts as the app's.
     const address = URL.createObjectURL(new Blob([content], {type: 'application/octet-stream'}));
     const link = document.createElement('a');

@@ -50,6 +50,13 @@ export async function readFileAsync(
     }
 }
 
+/** A refused file needs no place of its own: it is back at its first address, in the cache, which signing out empties. */
+export const readRefusedFile = async (_address: string): Promise<Blob | undefined> => undefined;
+
+export async function forgetRefusedFile(_address: string): Promise<void> {}
+
+export async function forgetRefusedFiles(): Promise<void> {}
+
 export function adoptFileAddress(_address: string): Promise<void> {
     return Promise.resolve();
 }
@@ -62,7 +69,7 @@ export function createFileAddress(_file: Blob): string {
 export async function readFirstBytes(path: string, count: number): Promise<Uint8Array> {
     const handle = new LocalFile(path).open();
     try {
-        return handle.readBytes(count);
+        return await handle.readBytes(count);
     } finally {
         handle.close();
     }

@@ -10,6 +10,10 @@ function isBlob(value: unknown): value is Blob {
 }
 
 const KEPT_FILES = 'kept-files';
+const REFUSED_FILES = 'refused-files';
+
+/** The cache takes no address of a file in memory as a key. */
+const getRefusedKey = (address: string) => `${globalThis.location.origin}/${REFUSED_FILES}/${encodeURIComponent(address)}`;
 
 /** The files that this page has put there. It has them also when the browser has no room for them. */
 const filesOfThisPage = new Map<string, Blob>();
@@ -59,16 +63,35 @@ export function isKeptFile(value: unknown): value is KeptFile {
 
 /** @param isStillWanted It didn't get through. Then it has to be found at its first address, which may be of an earlier page, by whoever sends it again. */
 export async function dropKeptFile({source, origin}: KeptFile, isStillWanted = false): Promise<void> {
-    if (isStillWanted && origin && !filesOfThisPage.has(origin)) {
-        filesOfThisPage.set(origin, await readBlob(source));
+    if (isStillWanted && origin) {
+        const file = await readBlob(source);
+        filesOfThisPage.set(origin, file);
+        await (await caches.open(REFUSED_FILES)).put(getRefusedKey(origin), new Response(file));
+    } else if (origin) {
+        await forgetRefusedFile(origin);
     }
     filesOfThisPage.delete(source);
     await (await caches.open(KEPT_FILES)).delete(source);
 }
 
+/** By its first address. Never fails: a browser may deny its cache to a page. */
+export async function readRefusedFile(address: string): Promise<Blob | undefined> {
+    const reading = globalThis.caches?.match(getRefusedKey(address), {cacheName: REFUSED_FILES});
+    return reading?.then((answer) => answer?.blob()).catch(() => undefined);
+}
+
+/** Nobody will send it again. */
+export async function forgetRefusedFile(address: string): Promise<void> {
+    await (await globalThis.caches?.open(REFUSED_FILES))?.delete(getRefusedKey(address));
+}
+
+export async function forgetRefusedFiles(): Promise<void> {
+    await globalThis.caches?.delete(REFUSED_FILES);
+}
+
 /** A browser has no paths: files lie behind the addresses that it gives to them while the page is open, or behind those of kept ones. */
 async function readBlob(address: string): Promise<Blob> {
-    const ownFile = filesOfThisPage.get(address);
+    const ownFile = filesOfThisPage.get(address) ?? (await readRefusedFile(address));
     if (ownFile) {
         return ownFile;
     }

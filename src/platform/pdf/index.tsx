@@ -25,8 +25,8 @@ export function PDFDocument({url, password, isThumbnail = false, onLoad, onPassw
             style={FILL}
             renderActivityIndicator={() => <View />}
             onLoadComplete={(_count, path) => onLoad?.(path)}
-            // Only its text tells this failure from the others.
-            onError={(error) => (/password/i.test(String(error)) ? onPassword?.() : onError?.())}
+            // Only its text tells this failure from the others. That of a failed download holds the address, and so the file's name.
+            onError={(error) => (/^(Error: )?Password required/.test(String(error)) ? onPassword?.() : onError?.())}
             onPageSingleTap={onTap}
             onScaleChanged={(zoom) => onScaleChanged?.(Math.round(zoom * 100) / 100)}
             onPressLink={onLinkPress}

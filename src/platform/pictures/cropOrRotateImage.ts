@@ -30,8 +30,8 @@ export async function cropOrRotateImage(uri: string, steps: readonly PictureStep
             context.crop(step.crop);
         }
     }
-    const picture = await context.renderAsync();
-    const saved = await picture.saveAsync({compress, format: getSaveFormat(type)});
+    const picture = await context.renderAsync().finally(() => context.release());
+    const saved = await picture.saveAsync({compress, format: getSaveFormat(type)}).finally(() => picture.release());
     // Or the picture would be lost with the page while its request waits.
     await adoptFileAddress(saved.uri);
     return {

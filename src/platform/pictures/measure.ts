@@ -5,7 +5,11 @@ import type {PictureSize} from './types';
 /** Fails for a file that is no picture. */
 export async function getSize(uri: string): Promise<PictureSize> {
     // The picture is loaded upright, whatever way the camera was held.
-    const {width, height} = await ImageManipulator.manipulate(uri).renderAsync();
+    const context = ImageManipulator.manipulate(uri);
+    const picture = await context.renderAsync().finally(() => context.release());
+    const {width, height} = picture;
+    // A photo takes 50 MB of the phone's memory, and the collector of scripts is in no hurry.
+    picture.release();
     return {width, height, rotation: 0};
 }
 

@@ -19,6 +19,7 @@ import {
 import {defineTask} from 'expo-task-manager';
 import {AppState, Platform} from 'react-native';
 import {CONFIG} from '@/CONFIG';
+import {gunzip} from '@/common/gunzip';
 import {readNamedUser, removeNamedUser, saveNamedUser} from './devices';
 import type {PushEvent, PushListener, PushNotification, PushService as PushServiceType} from './types';
 
@@ -113,6 +114,8 @@ export const PushService: PushServiceType = {
             },
         });
     },
+
+    unpack: gunzip,
 
     getNamedUser: async () => (isAvailable ? readNamedUser() : undefined),
     identify: async (namedUser) => (isAvailable ? saveNamedUser(namedUser) : undefined),

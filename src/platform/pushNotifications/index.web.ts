@@ -8,6 +8,7 @@ export const PushService: PushServiceType = {
     listen: () => {},
     stopListening: () => {},
     setForegroundDisplayRule: () => {},
+    unpack: (data) => data,
     getNamedUser: async () => undefined,
     identify: async () => {},
     resetNamedUser: async () => {},

@@ -20,6 +20,9 @@ export type PushService = {
     /** Decides which notifications are shown while the app is open. */
     setForegroundDisplayRule: (shouldShow: (notification: PushNotification) => boolean) => void;
 
+    /** Unpacks a payload of gzip data. Throws when they are damaged or too large. */
+    unpack: (data: Uint8Array) => Uint8Array;
+
     /** For whom the service takes this device. */
     getNamedUser: () => Promise<string | undefined>;
     identify: (namedUser: string) => Promise<void>;

@@ -84,7 +84,8 @@ export const buttons = (theme: ThemeColors) => {
         },
         focusRing: {outlineColor: theme.borderFocus, outlineOffset: 2, outlineStyle: 'solid', outlineWidth: 2},
         focusRingInset: {outlineColor: theme.borderFocus, outlineOffset: -2, outlineStyle: 'solid', outlineWidth: 2},
-        noOutline: {outlineWidth: 0},
+        // The browser's own kind of ring ignores its width.
+        noOutline: {outlineStyle: 'solid', outlineWidth: 0},
 
         receiptsSubmitButton: {marginLeft: 8},
         signInIconButton: {

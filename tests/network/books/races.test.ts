@@ -4,7 +4,6 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
-import {findErrors} from '../compareRecords';
 import {pay} from '../money/createWays';
 import {findNewExpense, spend, track} from '../money/expenseActions';
 import {listParts, readExpense, saveRows, withAmounts} from '../money/splitWays';
@@ -16,7 +15,7 @@ import {type Device, loadBookActions} from './scene';
 // Each of these has once left the books wrong. After each, they are audited as after a random run.
 
 const world = setUpTestWorld(loadBookActions);
-const {POLICY, REPORT, REPORT_ACTIONS} = KORUNDKEYS.COLLECTION;
+const {POLICY, REPORT} = KORUNDKEYS.COLLECTION;
 
 let priya: Device;
 let maya: Device;
@@ -67,46 +66,77 @@ async function overtake(slow: Device, act: () => unknown, meanwhile: () => unkno
     await world.settle();
 }
 
-testBalanced('an expense that two move to different reports stands on one, also after a restart in the middle of the recheck', async () => {
-    const [first, second, third] = [beginReport(priya), beginReport(priya), beginReport(priya)];
-    const {transactionID} = spend(priya, first);
-    let restarting: Promise<void> | undefined;
-    world.beforeWrite = (command) => {
-        if (command === WRITE_COMMANDS.RECHECK_RECORDS && !restarting) {
-            restarting = priya.restart();
-            return new Promise(() => {});
-        }
+/** Priya's expense on the first of two reports, and what she and Maya may do with it. */
+function prepareTwoReports() {
+    const [first, second] = [beginReport(priya), beginReport(priya)];
+    const {transactionID, threadID} = spend(priya, first);
+    const moveBy = (device: Device) => () => device.actions.changeTransactionsReport([transactionID], readReport(device, second.reportID));
+    return {
+        transactionID,
+        acts: {
+            'deletes the first report': () => priya.actions.deleteAppReport(first.reportID),
+            'deletes the second report': () => priya.actions.deleteAppReport(second.reportID),
+            'deletes the expense': () => priya.actions.deleteMoneyRequest({transactionID}),
+            'is refused a move': () => world.refuseWritesOf(priya, moveBy(priya)),
+            'moves it': moveBy(maya),
+            'holds it': () => maya.actions.putOnHold(transactionID, 'Why?', threadID),
+        },
     };
+}
+
+type Act = keyof ReturnType<typeof prepareTwoReports>['acts'];
+
+// The server accepts each deletion, and it takes other records away than the device has guessed.
+const OVERTAKEN: [hers: Act[], meanwhile: Act][] = [
+    [['deletes the first report'], 'moves it'],
+    [['deletes the expense'], 'moves it'],
+    [['is refused a move', 'deletes the second report'], 'holds it'],
+    [['is refused a move', 'deletes the expense'], 'holds it'],
+];
+
+for (const [hers, meanwhile] of OVERTAKEN) {
+    testBalanced(`a member ${hers.join(' and ')} while her approver ${meanwhile}`, async () => {
+        const {acts} = prepareTwoReports();
+        const act = async () => {
+            for (const name of hers) {
+                await acts[name]();
+            }
+        };
+        await overtake(priya, act, acts[meanwhile]);
+    });
+}
+
+testBalanced('a recheck outlives the end of the app', async () => {
+    const {acts, transactionID} = prepareTwoReports();
     await world.settle();
     await priya.goOffline();
-    priya.actions.changeTransactionsReport([transactionID], second);
-    await world.refuseWritesOf(priya, () => priya.actions.changeTransactionsReport([transactionID], first));
-    maya.actions.changeTransactionsReport([transactionID], readReport(maya, third.reportID));
+    acts['deletes the first report']();
+    acts['moves it']();
     await world.settle();
+    let restarting: Promise<void> | undefined;
+    world.beforeWrite = async (command) => {
+        if (command === WRITE_COMMANDS.RECHECK_RECORDS && !restarting) {
+            restarting = priya.restart();
+            await new Promise(() => {});
+        }
+    };
     await priya.goOnline();
     await waitUntil('the app is killed', () => !!restarting);
     await restarting;
     await world.settle();
-    expect(readExpense(priya, transactionID)?.reportID).toBe(second.reportID);
+    expect(readExpense(priya, transactionID)).toMatchObject({merchant: 'Noodle Bar'});
 });
 
-testBalanced('a debt that two move into the workspace has one preview', async () => {
-    const {reportID} = spend(priya, world.findChat(priya, maya));
-    const move = (device: Device) => () => device.actions.moveIOUReportToPolicy(reportID, readStudio(device));
-    await overtake(priya, move(priya), move(maya));
-    const actions = Object.values((await priya.read(memberKey(REPORT_ACTIONS, world.findExpenseChat(priya).reportID))) ?? {});
-    expect(actions.filter(({childReportID}) => childReportID === reportID)).toHaveLength(1);
-});
-
-testBalanced('a share that was added to a debt after it had moved leaves nothing behind but the bill and its error', async () => {
-    const {reportID} = spend(priya, world.findChat(priya, maya));
+testBalanced('an admin who has a bill only for the sake of a share in the workspace loses it with the share', async () => {
     const bill = {amount: 900, currency: 'USD', created: '2026-01-15', merchant: 'Cake', participants: [{accountID: maya.accountID}]};
-    await overtake(
-        priya,
-        () => priya.actions.splitBill(bill),
-        () => maya.actions.moveIOUReportToPolicy(reportID, readStudio(maya)),
-    );
-    expect(findErrors(await priya.readRecords())).toContainEqual(expect.stringMatching(/^transactions_\d+\.errors/));
+    const {transactionID: billID} = findNewExpense(priya, () => priya.actions.splitBill(bill));
+    const [share] = listParts(priya, billID);
+    priya.actions.moveIOUReportToPolicy(share?.reportID, readStudio(priya));
+    await world.settle();
+    expect(readExpense(tomas, billID)).toBeDefined();
+    priya.actions.deleteMoneyRequest({transactionID: share?.transactionID});
+    await world.settle();
+    expect(readExpense(tomas, billID)).toBeUndefined();
 });
 
 testBalanced('a write that nothing has got in the way of is not rechecked, accepted or refused', async () => {

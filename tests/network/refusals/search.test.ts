@@ -70,6 +70,7 @@ testRefusals(world, [
             const {hash, transactionIDs} = await findReport(priya, 'status:drafts');
             return () => priya.actions.deleteMoneyRequestOnSearch(hash, transactionIDs.slice(0, 1));
         },
+        errors: ['snapshot_#.data.transactions_#.errors'],
     },
     {
         command: WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_WITH_TEMPLATE,

@@ -248,10 +248,22 @@ test('expenses of two workspaces are moved to one report, and deleted but for on
     priya.actions.deleteMoneyRequestOnSearch(hash, ids);
     expect(expenses().map(({pendingAction}) => pendingAction)).toEqual(['delete', 'delete', 'delete']);
     await world.settle();
-    expect([expenses().map(({merchant, pendingAction}) => [merchant, pendingAction]), onServer(studio?.reportID)]).toEqual([
-        [['Pico Print', undefined]],
+    expect([expenses().map(({merchant, pendingAction, errors}) => [merchant, pendingAction, !!errors]), onServer(studio?.reportID)]).toEqual([
+        [['Pico Print', undefined, true]],
         undefined,
     ]);
+});
+
+test('a refused deletion shows on a row that lies in a group, until it is closed', async () => {
+    const priya = await world.signIn('priya');
+    const [{hash}, ofGroup] = [await openSearch(priya, 'pico group-by:from'), await openSearch(priya, `pico from:${priya.accountID}`)];
+    const [transactionID = ''] = ofGroup.expenses().map((row) => row.transactionID);
+    priya.actions.deleteMoneyRequestOnSearch(hash, [transactionID]);
+    expect(ofGroup.expenses()).toMatchObject([{pendingAction: 'delete'}]);
+    await world.settle();
+    expect(ofGroup.expenses().map(({errors}) => !!errors)).toEqual([true]);
+    priya.actions.clearExpenseErrorsOnSearch(ofGroup.hash, transactionID);
+    expect(ofGroup.expenses().map(({errors}) => !!errors)).toEqual([false]);
 });
 
 test('a report that is exported to the accounting system says when, and is not offered again', async () => {

@@ -1,12 +1,14 @@
 import {useState} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
 import {addEncryptedAuthTokenToURL} from '@/libs/actions/Link';
 import {PDFDocument} from '@/platform/pdf';
 import {StyleVariables} from '@/styles';
+import {ReceiptImage} from './ReceiptImage';
 
 const ICONS = ['ReceiptSlash'] as const;
 
@@ -42,12 +44,19 @@ export function PDFThumbnail({previewSourceURL, isAuthTokenRequired, style, onLo
         setFailedURL(url);
         tell?.();
     };
+    // Offline a browser may be unable to fetch its reader, which says nothing against the file.
+    const [lacksReader, setLacksReader] = useState(false);
+    const {isOffline} = useNetwork({onReconnect: () => setLacksReader(false)});
+    const onError = isOffline && Platform.OS === 'web' ? () => setLacksReader(true) : failWith(onLoadError);
+    if (lacksReader) {
+        return <ReceiptImage isThumbnail fileExtension="pdf" />;
+    }
     return (
         <View aria-hidden style={[styles.w100, styles.h100, styles.overflowHidden, styles.pointerEventsNone, style]}>
             {failedURL === url ? (
                 <PDFThumbnailError />
             ) : (
-                <PDFDocument url={url} name="" isThumbnail onLoad={() => onLoadSuccess?.()} onError={failWith(onLoadError)} onPassword={failWith(onPassword)} />
+                <PDFDocument url={url} name="" isThumbnail onLoad={() => onLoadSuccess?.()} onError={onError} onPassword={failWith(onPassword)} />
             )}
         </View>
     );

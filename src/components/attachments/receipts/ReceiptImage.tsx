@@ -1,4 +1,5 @@
 import {Image, View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {useEReceipt} from '@/hooks/attachments/useEReceipt';
@@ -11,6 +12,7 @@ import {StyleVariables} from '@/styles';
 import {ImageWithSizeCalculation} from '../thumbnails/ImageWithSizeCalculation';
 
 const ICONS = ['Receipt', 'ReceiptSlash', 'OfflineCloud'] as const;
+const {INITIAL, TOP} = CONST.IMAGE_OBJECT_POSITION;
 const SIDE = StyleVariables.iconSizeExtraLarge;
 
 type ReceiptImageProps = {
@@ -21,12 +23,23 @@ type ReceiptImageProps = {
     isAuthTokenRequired?: boolean;
     /** The whole picture is seen, and may leave room at its sides. */
     shouldUseFullHeight?: boolean;
+    /** The middle is seen, as of a map. Of a receipt it is the top, where the merchant stands. */
+    shouldUseInitialObjectPosition?: boolean;
     onLoad?: () => void;
     onLoadFailure?: () => void;
 };
 
 /** The picture of a receipt, as large as its box. What it is given comes from `getThumbnailAndImageURIs`. */
-export function ReceiptImage({source, isThumbnail, fileExtension, isAuthTokenRequired, shouldUseFullHeight, onLoad, onLoadFailure}: ReceiptImageProps) {
+export function ReceiptImage({
+    source,
+    isThumbnail,
+    fileExtension,
+    isAuthTokenRequired,
+    shouldUseFullHeight,
+    shouldUseInitialObjectPosition,
+    onLoad,
+    onLoadFailure,
+}: ReceiptImageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
@@ -54,6 +67,7 @@ export function ReceiptImage({source, isThumbnail, fileExtension, isAuthTokenReq
                 key={source}
                 url={tryResolveUrlFromApiRoot(source)}
                 resizeMode={resizeMode}
+                objectPosition={shouldUseFullHeight || shouldUseInitialObjectPosition ? INITIAL : TOP}
                 isAuthTokenRequired={isAuthTokenRequired}
                 onMeasure={() => onLoad?.()}
                 onLoadFailure={() => {

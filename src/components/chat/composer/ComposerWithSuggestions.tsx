@@ -12,7 +12,7 @@ import {isReportInGroupPolicy} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import type {ComposerInput} from '@/libs/ui/ComposerFocusController';
 import type {SuggestionsHandle} from './suggestions/Suggestions';
-import {belongsToInputMethod, canSkipTriggerHotkeys, hasModifier} from './text/keys';
+import {belongsToInputMethod, canSkipTriggerHotkeys, getSubmitBehavior, hasModifier, type Key} from './text/keys';
 import {getRangeOfBackspace} from './text/textChange';
 import {useComposerText} from './text/useComposerText';
 
@@ -67,7 +67,7 @@ export function ComposerWithSuggestions({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const {isKeyboardShown} = useKeyboardState();
+    const {isKeyboardShown, keyboardHeight} = useKeyboardState();
     const input = useRef<TextInputInstance>(null);
     const editor = useRef<MarkdownEditor>(null);
     const suggestions = useRef<SuggestionsHandle>(null);
@@ -101,7 +101,7 @@ export function ComposerWithSuggestions({
     }));
 
     /** Whether the key is dealt with. */
-    const takeKey = (key: KeyboardEvent): boolean => {
+    const takeKey = (key: Key): boolean => {
         if (suggestions.current?.triggerHotkeyActions(key)) {
             return true;
         }
@@ -131,6 +131,11 @@ export function ComposerWithSuggestions({
         }
     };
 
+    const keyProps: TextInputProps =
+        Platform.OS === 'web'
+            ? {onKeyPress: onComposerKeyPress}
+            : {submitBehavior: getSubmitBehavior(keyboardHeight), onSubmitEditing: () => takeKey({key: ENTER.shortcutKey})};
+
     const changeFocus = (hasFocus: boolean) => {
         setIsFocused(hasFocus);
         onFocusChange(hasFocus);
@@ -151,7 +156,7 @@ export function ComposerWithSuggestions({
                 onChange={noteCause}
                 onChangeText={updateComment}
                 onSelectionChange={({nativeEvent}) => updateSelection(nativeEvent.selection)}
-                onKeyPress={onComposerKeyPress}
+                {...keyProps}
                 onFocus={() => changeFocus(true)}
                 onBlur={() => changeFocus(false)}
                 onLayout={onLayout}

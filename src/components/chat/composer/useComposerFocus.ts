@@ -1,6 +1,7 @@
 import {type RefObject, useEffect, useRef} from 'react';
 import {Platform} from 'react-native';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {Navigation} from '@/libs/Navigation';
 import {ComposerFocusController, type ComposerInput} from '@/libs/ui/ComposerFocusController';
 import {canFocusInputOnScreenFocus} from '@/libs/ui/canFocusInputOnScreenFocus';
 import {DomUtils} from '@/libs/ui/DomUtils';
@@ -55,7 +56,7 @@ export function useComposerFocus(composer: RefObject<ComposerInput | null>): voi
             const holder = DomUtils.getActiveElement();
             // Back from a panel, the focus belongs to what had opened it.
             const isFree = hasOpened.current ? holder?.nodeName === 'BODY' : !ComposerFocusController.isEditFocused();
-            if (isCurrent && isFree && !getTopModalLayer() && canFocusInputOnScreenFocus()) {
+            if (isCurrent && isFree && !getTopModalLayer() && !Navigation.isAnotherReportComing() && canFocusInputOnScreenFocus()) {
                 composer.current?.focus();
             }
         };
@@ -65,8 +66,18 @@ export function useComposerFocus(composer: RefObject<ComposerInput | null>): voi
             takeFocus();
             hasOpened.current = true;
         });
-        // The browser gives the letter to whatever has the focus once the key has gone down.
-        const stopListening = addKeyCommandListener((command) => isWriting(command) && !getTopModalLayer() && composer.current?.focus());
+        const stopListening = addKeyCommandListener((command) => {
+            if (!Navigation.isAnotherReportComing()) {
+                // The browser gives the letter to whatever has the focus once the key has gone down.
+                if (isWriting(command) && !getTopModalLayer()) {
+                    composer.current?.focus();
+                }
+            } else if (composer.current?.isFocused()) {
+                // The panel has given the focus back, but the key is meant for other people, and Enter would send this chat's draft.
+                command.preventDefault();
+                command.stopPropagation();
+            }
+        });
         return () => {
             isCurrent = false;
             stopListening();

@@ -3,7 +3,7 @@ import {type GestureResponderEvent, Platform} from 'react-native';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {PopoverWithMeasuredContent} from '@/components/kit/overlays/Popover';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {Actions, useActionSheetState} from '@/hooks/overlays/useActionSheetState';
+import {Actions, useActionSheetState, useReportPopoverHeight} from '@/hooks/overlays/useActionSheetState';
 import {getMenuPlace, type MenuPlace} from '@/libs/ui/getMenuPlace';
 import {ignoreRelease} from '@/libs/ui/ignoreRelease';
 import {type ContextMenuAnchor, contextMenuRef, type HideContextMenuOptions, type ShowContextMenuOptions} from '@/libs/ui/ReportActionContextMenu';
@@ -42,6 +42,7 @@ function isOnImage(event: GestureResponderEvent | undefined): boolean {
 export function ReportActionContextMenuPopover() {
     const {translate} = useLocalize();
     const {transitionActionSheetState} = useActionSheetState();
+    const reportHeight = useReportPopoverHeight();
     const {showDeleteModal, hideDeleteModal, deleteModal} = useDeleteConfirmation();
     const {rememberFocus, restoreFocus} = useRestoreInputFocus();
     const [opening, setOpening] = useState<Opening>();
@@ -163,6 +164,7 @@ export function ReportActionContextMenuPopover() {
                 anchorAlignment={opening?.place.alignment}
                 shouldSwitchPositionIfOverflow
                 accessibilityLabel={translate('reportActionContextMenu.menu')}
+                onPanelLayout={({nativeEvent}) => isVisible && reportHeight(nativeEvent.layout.height)}
                 onClose={() => hide()}
                 onModalHide={finish}
             >

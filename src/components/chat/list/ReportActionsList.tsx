@@ -20,7 +20,6 @@ import {
 import {chatIncludesHoravelWithID, isMoneyRequest, isTaskReport} from '@/libs/model/ReportUtils';
 import {getReport, getReportMetadata} from '@/libs/records/reports';
 import {markOpenReportEnd} from '@/libs/services/telemetry';
-import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {Page, ReportAction} from '@/types';
 import {FloatingMessageCounter} from './FloatingMessageCounter';
 import {HistoryPlace} from './HistoryPlace';
@@ -35,7 +34,7 @@ import {useHighlight, useScrollAfterOwnAction} from './useOwnActions';
 import {useReadMarking} from './useReadMarking';
 import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
 import {useRevealEditedAction} from './useRevealEditedAction';
-import {useUnreadMarker} from './useUnreadMarker';
+import {getReadUntil, useUnreadMarker} from './useUnreadMarker';
 
 const {HEADER, FOOTER} = CONST.LIST_COMPONENTS;
 
@@ -134,7 +133,7 @@ export function ReportActionsList({
     });
     const isWatching = isFullyVisible && isNearEnd && !hasNewerActions;
 
-    const [readUntil] = useState(() => untracked(() => getReport(reportID)?.lastReadTime || getDBTimeWithSkew()));
+    const [readUntil] = useState(() => untracked(() => getReadUntil(reportID)));
     const markerID = useUnreadMarker({reportID, actions, readUntil, isWatching, hasOlderActions});
     const markerIndex = useMemo(() => (markerID ? actions.findIndex((action) => getKey(action) === markerID) : -1), [actions, markerID]);
     const readActionSkippedRef = useRef(false);
@@ -290,7 +289,7 @@ export function ReportActionsList({
                     {...SCROLLER_PROPS}
                 />
             </ActionSheetAwareView>
-            <MessageAnnouncer newestAction={actions[0]} isListening={isFullyVisible && !hasNewerActions && !isLoadingInitialReportActions} />
+            <MessageAnnouncer newestAction={actions[0]} isInSight={isFullyVisible && !hasNewerActions} isLoading={isLoadingInitialReportActions} />
         </View>
     );
 }

@@ -47,7 +47,7 @@ export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportA
     for (let index = unreadCount - 1, message = actions[index]; message; message = actions[--index]) {
         const hasLine = shouldDisplayNewMarkerOnReportAction({
             message,
-            nextMessage: index === unreadCount - 1 ? actions[index + 1] : undefined,
+            nextMessage: index === unreadCount - 1 && !isCreatedAction(actions[index + 1]) ? actions[index + 1] : undefined,
             isEarliestReceivedOfflineMessage: message.created <= reader.awayUntil && !isActionOf(reader.accountID, message),
             unreadMarkerTime: index === unreadCount - 1 ? time : before.time,
             accountID: reader.accountID,

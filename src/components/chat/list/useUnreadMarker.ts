@@ -3,6 +3,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {untracked} from '@/korund';
 import {subscribeToReportEvent} from '@/libs/actions/Report';
+import {getOptionData} from '@/libs/model/SidebarUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
@@ -17,6 +18,12 @@ type UnreadMarkerOptions = {
     isWatching: boolean;
     hasOlderActions: boolean;
 };
+
+/** In a chat that was never read all is new, if its row is bold. Somebody who only looks in has missed nothing. */
+export function getReadUntil(reportID: string): string {
+    const report = getReport(reportID);
+    return report?.lastReadTime || (getOptionData(report)?.isBold ? '' : getDBTimeWithSkew());
+}
 
 /** The ID of the row that the unread line stands above. */
 export function useUnreadMarker({reportID, actions, readUntil, isWatching, hasOlderActions}: UnreadMarkerOptions): string | undefined {

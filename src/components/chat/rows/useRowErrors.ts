@@ -1,7 +1,8 @@
 import {useCloseErrors} from '@/hooks/expenses/useCloseErrors';
 import {clearAllRelatedReportActionErrors} from '@/libs/actions/Report';
 import {clearError} from '@/libs/actions/Transaction';
-import {getLinkedTransactionID} from '@/libs/model/ReportActionsUtils';
+import {getLinkedTransactionID, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
+import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
 import {getLatestErrorMessageField} from '@/libs/text/ErrorUtils';
 import type {Errors, ReportAction} from '@/types';
 
@@ -17,7 +18,8 @@ export function useRowErrors(action: ReportAction, originalReportID: string, rou
         clearAllRelatedReportActionErrors(originalReportID, action);
     };
 
-    const onClose = useCloseErrors(errors, dismissError);
+    const findExpenses = () => (isReportPreviewAction(action) ? getReportTransactions(action.childReportID) : [getTransaction(getLinkedTransactionID(action))]);
+    const onClose = useCloseErrors(errors, dismissError, findExpenses);
 
     return {errors, hasErrors: Object.values(errors ?? {}).some(Boolean), onClose, dismissError};
 }

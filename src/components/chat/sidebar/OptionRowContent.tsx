@@ -37,7 +37,11 @@ export function OptionRowContent({option, states, viewMode, isActive, background
             />
             <View style={[styles.flex1, styles.ml3, isCompact && [styles.flexRow, styles.alignItemsBaseline]]}>
                 <View style={[styles.flexRow, styles.alignItemsCenter, isCompact && COMPACT_NAME]}>
-                    <Text numberOfLines={1} style={[styles.optionDisplayName, styles.flexShrink1, styles.userSelectNone, isBold && styles.sidebarLinkTextBold]}>
+                    <Text
+                        testID="OptionRowLHN-name"
+                        numberOfLines={1}
+                        style={[styles.optionDisplayName, styles.flexShrink1, styles.userSelectNone, isBold && styles.sidebarLinkTextBold]}
+                    >
                         {option.text}
                     </Text>
                     {!!status?.emojiCode && (

@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react';
 import {useState} from 'react';
+import {CONST} from '@/CONST';
 import {convertToBackendAmount} from '@/libs/text/CurrencyUtils';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {MoneyRequestAmountForm, type MoneyRequestAmountFormProps} from './MoneyRequestAmountForm';
@@ -37,6 +38,7 @@ describe.each([
         ['.509', 'USD', '0.50'],
         ['1x.2.3', 'USD', '1.23'],
         ['12.,', 'JPY', '12'],
+        ['9'.repeat(20), 'USD', '9'.repeat(CONST.IOU.AMOUNT_MAX_LENGTH)],
     ])('takes "%s" in %s as %s', async (keys, currency, text) => {
         await renderInApp(draw(currency));
         type(keys);

@@ -54,6 +54,25 @@ async function chooseMore(...names: string[]) {
     }
 }
 
+test('a next step that is on its way has a skeleton, but not offline and not once the report has come', async () => {
+    const metadata = memberKey(KORUNDKEYS.COLLECTION.REPORT_METADATA, reportID);
+    const findSkeleton = () => screen.queryByTestId('MoneyReportHeaderStatusBarSkeleton');
+    await draw(ADA, WAITS_FOR_ADA, {prepare: () => Korund.merge(metadata, {isLoadingInitialReportActions: true})});
+    expect(findSkeleton()).toBeNull();
+    await act(() => Korund.merge(KORUNDKEYS.NETWORK, {isOffline: false}));
+    expect(findSkeleton()).not.toBeNull();
+    await act(() => Korund.merge(metadata, {isLoadingInitialReportActions: false}));
+    expect(findSkeleton()).toBeNull();
+});
+
+test('an expense that waits for its card booking is marked as cash', async () => {
+    const waiting = {name: CONST.VIOLATIONS.RTER, type: CONST.VIOLATION_TYPES.WARNING, data: {pendingPattern: true}};
+    await draw(MAYA, {}, {prepare: () => Korund.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, '50'), [waiting])});
+    await press('button', 'Mark as cash');
+    expect(listQueuedCommands()).toContain('MarkAsCash');
+    expect(await screen.findByRole('button', {name: 'Submit'})).toBeTruthy();
+});
+
 test('a press that was meant for the old action does not reach the one that has taken its place', async () => {
     await draw(ADA, WAITS_FOR_ADA);
     await act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), STATE.approved));

@@ -39,7 +39,11 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
     const hasBackButton = shouldDisplayBackButton ?? shouldUseNarrowLayout;
 
     const buttons = (
-        <View testID="ReportHeaderButtons" style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, isStacked ? [styles.ph5, styles.pb3] : styles.mh2]}>
+        <View
+            {...steps.buttonRowProps}
+            testID="ReportHeaderButtons"
+            style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.noOutline, isStacked ? [styles.ph5, styles.pb3] : styles.mh2]}
+        >
             {selectionMenu ? (
                 <View style={isStacked && styles.flex1}>{selectionMenu}</View>
             ) : (

@@ -6,10 +6,14 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {isExpenseReport} from '@/libs/model/ReportUtils';
+import {getReportMetadata} from '@/libs/records/reports';
 import {type ImageAsset, LedgerraIcons} from '@/styles';
 import type {Report} from '@/types';
 import {BrokenConnectionDescription} from './BrokenConnectionDescription';
 import {describeReportStatus, type ReportStatus} from './describeReportStatus';
+import {MoneyReportHeaderStatusBarSkeleton} from './MoneyReportHeaderStatusBarSkeleton';
 import {MoneyRequestHeaderStatusBar} from './MoneyRequestHeaderStatusBar';
 import type {ReportOffers} from './useReportOffers';
 
@@ -21,8 +25,21 @@ export function ReportStatusLine({report, offers}: {report: Report; offers: Repo
     const {translate} = useLocalize();
     const {Flag, Hourglass, ReceiptScan, Stopwatch} = useMemoizedLazyLedgerraIcons(ICONS);
     const status = useComputed(() => describeReportStatus(report, offers, translate), [report, offers, translate]);
+    const {isOffline} = useNetwork();
+    const isFirstLoad = useComputed(() => {
+        const metadata = getReportMetadata(report.reportID);
+        return !!metadata?.isLoadingInitialReportActions && !metadata.hasOnceLoadedReportActions;
+    }, [report.reportID]);
     if (!status) {
-        return null;
+        return (
+            isFirstLoad &&
+            !isOffline &&
+            isExpenseReport(report) && (
+                <View style={[styles.ph5, styles.pb2]}>
+                    <MoneyReportHeaderStatusBarSkeleton />
+                </View>
+            )
+        );
     }
 
     const icons: Record<string, ImageAsset | undefined> = {checkmark: LedgerraIcons.Checkmark, flag: Flag, scan: ReceiptScan, stopwatch: Stopwatch};

@@ -13,16 +13,20 @@ import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import type {Maybe, Report} from '@/types';
 import {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
+import {useFocusAfterStep} from './useFocusAfterStep';
 
 const {APPROVE, PAY} = CONST.IOU.REPORT_ACTION_TYPE;
 
 /** The report is kept as it was when the question was put, so that the amounts stand still while the dialog leaves. */
 type HoldQuestion = {requestType: typeof APPROVE | typeof PAY; answer: (full: boolean) => void; answered?: Report};
 
-/** Submitting, approving and paying, with every question that comes before. The caller draws `holdMenu`. */
+/** Submitting, approving and paying, with every question that comes before. The caller draws `holdMenu`, and gives `buttonRowProps` to the view around its button. */
 export function useReportSteps(report: Maybe<Report>) {
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const animations = usePaymentAnimations();
+    const buttonRowProps = useFocusAfterStep(
+        animations.isSubmittingAnimationRunning || animations.isApprovedAnimationRunning || animations.isPaidAnimationRunning,
+    );
     const [question, setQuestion] = useState<HoldQuestion>();
 
     const offerClassicApp = useClassicAppOffer();
@@ -84,7 +88,7 @@ export function useReportSteps(report: Maybe<Report>) {
         />
     );
 
-    return {animations, offerClassicApp, submit, confirmApproval, confirmPayment, holdMenu};
+    return {animations, offerClassicApp, submit, confirmApproval, confirmPayment, holdMenu, buttonRowProps};
 }
 
 export type ReportSteps = ReturnType<typeof useReportSteps>;

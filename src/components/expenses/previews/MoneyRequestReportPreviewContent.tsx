@@ -13,7 +13,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
 import {getMoneyRequestSpendBreakdown, getReportName, hasUpdatedTotal, isIOUReport} from '@/libs/model/ReportUtils';
-import {getStoredAmount, isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils';
+import {getStoredAmount, isFetchingWaypointsFromServer, isScanning} from '@/libs/model/TransactionUtils';
 import {getPolicy} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {StyleVariables} from '@/styles';
@@ -71,7 +71,7 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
             name: getReportName(report),
             status: getReportStatusLine(report, transactions),
             total:
-                !report.total && transactions.some(isFetchingWaypointsFromServer)
+                !report.total && transactions.some((expense) => isFetchingWaypointsFromServer(expense) || isScanning(expense))
                     ? translate('iou.fieldPending')
                     : convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency),
             isTotalKnown: hasUpdatedTotal(report, getPolicy(report.policyID)),
@@ -158,7 +158,9 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
                         {total}
                     </Text>
                 </View>
-                <ReportCardButton report={report} steps={steps} onOpenReport={onOpenReport} />
+                <View {...steps.buttonRowProps} style={styles.noOutline}>
+                    <ReportCardButton report={report} steps={steps} onOpenReport={onOpenReport} />
+                </View>
             </View>
             {steps.holdMenu}
         </>

@@ -1,5 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
 import type {Report} from '@/types';
@@ -67,6 +69,18 @@ test.each<[string, Parameters<typeof anExpenseReport>[0], Person, number]>([
     const report = anExpenseReport(fields);
     expect(getReportCardAction(report, await store(report, Array(count).fill({}), person))).toBe(action);
 });
+
+test.each([CONST.VIOLATIONS.DUPLICATED_TRANSACTION, CONST.VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE])(
+    'with %s the card leads to the report, whose header asks for a look',
+    async (name) => {
+        const report = anExpenseReport();
+        const expenses = await store(report);
+        await Korund.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, '500'), [
+            {name, type: CONST.VIOLATION_TYPES.WARNING, data: {duplicates: ['9']}},
+        ]);
+        expect(getReportCardAction(report, expenses)).toBe('view');
+    },
+);
 
 test('fewer cards than fit lead with the first', () => {
     expect([getLastLeadingIndex(1, 2), getLastLeadingIndex(5, 2)]).toEqual([0, 3]);

@@ -1,5 +1,12 @@
 import {CONST} from '@/CONST';
-import {isAddExpenseAction, isApproveAction, isExportAction, isPrimaryPayAction, isSubmitAction} from '@/libs/model/ReportPrimaryActionUtils';
+import {
+    getReportPrimaryAction,
+    isAddExpenseAction,
+    isApproveAction,
+    isExportAction,
+    isPrimaryPayAction,
+    isSubmitAction,
+} from '@/libs/model/ReportPrimaryActionUtils';
 import {
     getDisplayNameForParticipant,
     getInvoicePayerName,
@@ -21,6 +28,9 @@ import {translateLocal} from '@/libs/text/Localize';
 import type {Report, Transaction, ValueOf} from '@/types';
 
 const {ADD_EXPENSE, APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT, VIEW} = CONST.REPORT.REPORT_PREVIEW_ACTIONS;
+const {MARK_AS_CASH, MARK_AS_RESOLVED, REVIEW_DUPLICATES} = CONST.REPORT.PRIMARY_ACTIONS;
+
+const NEEDING_A_LOOK: readonly string[] = [MARK_AS_CASH, MARK_AS_RESOLVED, REVIEW_DUPLICATES];
 
 export type ReportPreviewAction = ValueOf<typeof CONST.REPORT.REPORT_PREVIEW_ACTIONS>;
 
@@ -67,6 +77,9 @@ export function getReportCardAction(report: Report, expenses: readonly Transacti
     const isArchived = isReportIDArchived(report.chatReportID);
     if (expenses.length === 0 && !report.total) {
         return isAddExpenseAction(report, expenses, isArchived) ? ADD_EXPENSE : VIEW;
+    }
+    if (NEEDING_A_LOOK.includes(getReportPrimaryAction({report}))) {
+        return VIEW;
     }
     const candidates: [ReportPreviewAction, () => boolean][] = [
         [APPROVE, () => isApproveAction(report, expenses, policy)],

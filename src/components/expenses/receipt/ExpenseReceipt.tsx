@@ -4,6 +4,7 @@ import {EReceiptWithSizeCalculation} from '@/components/attachments/receipts/ERe
 import {getThumbnailAndImageURIs} from '@/components/attachments/receipts/getThumbnailAndImageURIs';
 import {PDFThumbnail} from '@/components/attachments/receipts/PDFThumbnail';
 import {ReceiptImage} from '@/components/attachments/receipts/ReceiptImage';
+import {useWaitingReceipt} from '@/components/attachments/receipts/useWaitingReceipt';
 import {Icon} from '@/components/kit/basics/Icon';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -33,7 +34,7 @@ function pickIcon(transaction: Transaction): (typeof ICONS)[number] {
 export function ExpenseReceipt({transaction, ...picture}: ExpenseReceiptProps) {
     const styles = useThemeStyles();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {isEmptyReceipt, isThumbnail, isLocalFile, thumbnail, image, filename = '', fileExtension} = getThumbnailAndImageURIs(transaction);
+    const {isEmptyReceipt, isThumbnail, isLocalFile, thumbnail, image, filename = '', fileExtension} = useWaitingReceipt(getThumbnailAndImageURIs(transaction));
     const box = [styles.w100, styles.h100, styles.overflowHidden];
 
     if (isEmptyReceipt || isFetchingWaypointsFromServer(transaction)) {
@@ -55,5 +56,14 @@ export function ExpenseReceipt({transaction, ...picture}: ExpenseReceiptProps) {
         return <PDFThumbnail previewSourceURL={image} style={box} onLoadSuccess={picture.onLoad} onLoadError={picture.onLoadFailure} />;
     }
     const source = picture.shouldUseFullHeight && Str.isImage(filename) ? image : (thumbnail ?? image);
-    return <ReceiptImage {...picture} source={source} isThumbnail={isThumbnail} fileExtension={fileExtension} isAuthTokenRequired={!isLocalFile} />;
+    return (
+        <ReceiptImage
+            {...picture}
+            source={source}
+            isThumbnail={isThumbnail}
+            fileExtension={fileExtension}
+            isAuthTokenRequired={!isLocalFile}
+            shouldUseInitialObjectPosition={isDistanceRequest(transaction)}
+        />
+    );
 }

@@ -35,7 +35,7 @@ const WIDTHS: Partial<Record<SearchColumnType, readonly [normal: number, wide?: 
     [COLUMN.TOTAL_AMOUNT]: [...AMOUNT_WIDTHS, 'amountColumnSize'],
     [COLUMN.ORIGINAL_AMOUNT]: [AMOUNT_WIDTHS[1]],
     [COLUMN.TAX_AMOUNT]: [...AMOUNT_WIDTHS, 'taxAmountColumnSize'],
-    [COLUMN.TOTAL]: [AMOUNT_WIDTHS[1]],
+    [COLUMN.TOTAL]: [...AMOUNT_WIDTHS, 'amountColumnSize'],
     [COLUMN.REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
     [COLUMN.NON_REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
     [COLUMN.GROUP_TOTAL]: [AMOUNT_WIDTHS[1]],

@@ -25,7 +25,7 @@ export function CopyTextToClipboard({text, urlToCopy, accessibilityRole = 'butto
             iconChecked={LedgerraIcons.Checkmark}
             onPress={() => Clipboard.setString(urlToCopy ?? text ?? '')}
             accessible
-            accessibilityLabel={translate('common.copyToClipboard')}
+            accessibilityLabel={[text, translate('common.copyToClipboard')].filter(Boolean).join(', ')}
             accessibilityRole={accessibilityRole}
         />
     );

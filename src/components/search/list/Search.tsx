@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
 import {ListNotice} from '@/components/search/rows/ListNotice';
+import {useFittingColumns} from '@/components/search/rows/useFittingColumns';
 import {SearchScopeProvider} from '@/components/search/SearchScopeProvider';
 import {useClassicAppOffer} from '@/hooks/expenses/useClassicAppOffer';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
@@ -66,10 +67,11 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
     const newIDs = useNewSearchResultsHighlight({...pages, queryJSON, hasTotals: shouldCalculateTotals});
     const openRow = useOpenRow();
     const offerClassicApp = useStableCallback(useClassicAppOffer());
-    const columns = useComputed(
+    const allColumns = useComputed(
         () => getColumnsToShow(getCurrentUserAccountID(), data ?? {}, {type, groupBy, visibleColumns: queryJSON.columns}),
         [data, type, groupBy, queryJSON.columns],
     );
+    const columns = useFittingColumns(allColumns, rows[0], queryJSON);
 
     // The list tells of its end once for each length, maybe while another request is under way.
     const [endReachedAt, setEndReachedAt] = useState<number>();

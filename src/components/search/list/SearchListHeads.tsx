@@ -1,6 +1,7 @@
 import {View} from 'react-native';
-import {getColumnSizes, SearchTableHeader, TableCheckbox} from '@/components/expenses/table';
+import {SearchTableHeader, TableCheckbox} from '@/components/expenses/table';
 import {Text} from '@/components/kit/basics/Text';
+import {getTableSizes} from '@/components/search/rows/useFittingColumns';
 import {getTicks} from '@/components/search/rows/useRowTicks';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -57,7 +58,7 @@ export function SearchListHeads({queryJSON, rows, columns, canSelectMultiple, on
         Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildSearchQueryString({...queryJSON, sortBy: column, sortOrder: order})}));
     return (
         <SearchTableHeader
-            {...getColumnSizes(first && 'shouldShowYear' in first ? first : {})}
+            {...getTableSizes(first)}
             {...{type, groupBy, columns, sortBy, sortOrder, checkbox}}
             hasArrowColumn={!!first && 'count' in first}
             shouldShowSorting

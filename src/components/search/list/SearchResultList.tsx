@@ -1,18 +1,19 @@
 import type {ReactNode} from 'react';
 import {useEffectEvent, useLayoutEffect, useMemo, useRef, useState} from 'react';
-import type {NativeScrollEvent, ViewStyle} from 'react-native';
+import type {NativeScrollEvent} from 'react-native';
 import {Platform, RefreshControl, View} from 'react-native';
 import {CONST} from '@/CONST';
-import {getColumnSizes, getColumnStyle, TABLE_LINE} from '@/components/expenses/table';
 import type {WindowedListHandle} from '@/components/kit/lists/WindowedList';
 import {WindowedList} from '@/components/kit/lists/WindowedList';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {Modal} from '@/components/kit/overlays/Modal';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {TABLE_ROW_HEIGHT} from '@/components/search/rows/cells';
+import {measureTable} from '@/components/search/rows/fitColumns';
 import {OpenGroupsContext} from '@/components/search/rows/groups/TransactionGroupListItem';
 import {SearchRow} from '@/components/search/rows/SearchRow';
 import type {SearchRowProps} from '@/components/search/rows/types';
+import {getTableSizes} from '@/components/search/rows/useFittingColumns';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -21,7 +22,7 @@ import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {turnOnMobileSelectionMode} from '@/libs/actions/MobileSelectionMode';
 import {getTableMinWidth} from '@/libs/model/SearchUIUtils';
 import {LedgerraIcons} from '@/styles';
-import type {SearchColumnType, SearchListItem} from '@/types';
+import type {SearchListItem} from '@/types';
 import {LeavingRow, useLeavingRows} from './leavingRows';
 import {listResultIDs} from './useNewSearchResultsHighlight';
 
@@ -43,7 +44,7 @@ type SearchResultListProps = ListScrollProps &
         heads: ReactNode;
         footer: ReactNode;
         isSelectable: boolean;
-        /** They get room to be read. The usual ones move closer together, so that the buttons stay in sight. */
+        /** They get room to be read. The usual ones give way, so that the buttons stay in sight. */
         hasChosenColumns: boolean;
         initialOffset: number;
         onEndReached: () => void;
@@ -115,7 +116,7 @@ export function SearchResultList({
 
     const renderItem = (item: SearchListItem) => (leavingKeys.has(item.keyForList) ? <LeavingRow>{renderRow(item)}</LeavingRow> : renderRow(item));
 
-    const minWidth = Math.max(getLeastWidth(row.columns, rows[0]), hasChosenColumns ? getTableMinWidth(row.columns) : 0);
+    const minWidth = Math.max(measureTable(row.columns, getTableSizes(rows[0])), hasChosenColumns ? getTableMinWidth(row.columns) : 0);
     const table = (
         <>
             {isLargeScreenWidth && heads}
@@ -170,15 +171,4 @@ export function SearchResultList({
             </Modal>
         </OpenGroupsContext>
     );
-}
-
-const LEAST_TEXT_WIDTH = 56;
-/** The paddings of page and row, and the box. */
-const TABLE_EDGES = 86;
-
-/** With less room than this, texts would be cut down to a letter or two. */
-function getLeastWidth(columns: readonly SearchColumnType[], first: SearchListItem | undefined): number {
-    const sizes = getColumnSizes(first && 'shouldShowYear' in first ? first : {});
-    const widthOf = ({width, flex = 1}: ViewStyle) => (typeof width === 'number' ? width : flex * LEAST_TEXT_WIDTH);
-    return columns.reduce((sum, column) => sum + widthOf(getColumnStyle(column, sizes)) + Number(TABLE_LINE.columnGap), TABLE_EDGES);
 }

@@ -41,7 +41,7 @@ export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, 
         >
             <View style={[styles.navigationTabBarIcon, isSelected && {backgroundColor: theme.activeComponentBG}]}>
                 {icon}
-                {!!indicatorColor && <View style={[styles.statusIndicator, styles.statusIndicatorColor(indicatorColor), AT_ICON]} />}
+                {!!indicatorColor && <View testID="TabIndicator" style={[styles.statusIndicator, styles.statusIndicatorColor(indicatorColor), AT_ICON]} />}
             </View>
             <Text numberOfLines={1} style={[styles.navigationTabBarLabel, isSelected && styles.navigationTabBarLabelSelected]}>
                 {label}

@@ -7,7 +7,6 @@ import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {useHasTeam2025Pricing} from '@/hooks/account/useHasTeam2025Pricing';
 import {usePreferredCurrency} from '@/hooks/account/usePreferredCurrency';
-import {useSubscriptionPlan} from '@/hooks/account/useSubscriptionPlan';
 import {useEnvironment} from '@/hooks/app/useEnvironment';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -61,8 +60,7 @@ function FeatureView({feature}: {feature: PaidFeature}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const pictures = useMemoizedLazyIllustrations(PICTURES);
-    const hasSubscription = !!useSubscriptionPlan();
-    const {subscriptionLink, ...price} = usePriceTexts(OF_LOWER_PLAN.includes(feature) ? TEAM : CORPORATE);
+    const price = usePriceTexts(OF_LOWER_PLAN.includes(feature) ? TEAM : CORPORATE);
     return (
         <>
             <ImageSVG src={pictures[feature.icon]} width={PICTURE_SIZE} height={PICTURE_SIZE} />
@@ -71,8 +69,6 @@ function FeatureView({feature}: {feature: PaidFeature}) {
             </Text>
             <Text style={styles.textSupportingNormal}>{translate(`workspace.upgrade.${feature.id}.description`)}</Text>
             <RenderHTML html={translate(`workspace.upgrade.${feature.id}.onlyAvailableOnPlan`, price)} />
-            {/* Only somebody who pays has a page about their plan. */}
-            {hasSubscription && <RenderHTML html={translate('workspace.upgrade.note', {subscriptionLink})} />}
         </>
     );
 }

@@ -95,8 +95,7 @@ describe('every route', () => {
         expect(focusedRoute?.name).toBe(
             screensByRoute.get(route) ?? {WORKSPACE_ACCOUNTING: SCREENS.WORKSPACE.ACCOUNTING.ROOT, ONBOARDING_ROOT: NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR}[key],
         );
-        const expected = key === 'REPORT_ATTACHMENTS' ? values.filter((value) => !value.endsWith('.hashKey')) : values;
-        expect(holderParams.filter((value) => value !== 'false' && value !== 'create').sort()).toEqual(expected);
+        expect(holderParams.filter((value) => value !== 'false' && value !== 'create').sort()).toEqual(values);
         if (path.includes('backTo=')) {
             expect(path).toMatch(/[?&]backTo=[^&]*$/);
         }

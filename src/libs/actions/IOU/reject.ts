@@ -57,7 +57,7 @@ function beginReturnReport(ledger: Ledger, from: Report, reportID: string | unde
     ledger.addAction(report.reportID, start);
     const chat = getReport(chatReportID);
     if (chat) {
-        const {accountID, childLastActorAccountID, ...preview} = buildOptimisticReportPreview(chat, report, '', undefined, undefined, previewID);
+        const {accountID, ...preview} = buildOptimisticReportPreview(chat, report, '', undefined, undefined, previewID);
         ledger.change(mergeActionUpdate(chat.reportID, previewID, preview), mergeReportUpdate(chat.reportID, {iouReportID: report.reportID}));
         ledger.onSuccess(mergeActionUpdate(chat.reportID, previewID, {pendingAction: null, isOptimisticAction: null}));
     }

@@ -188,5 +188,5 @@ export function getAddExpenseDropdownOptions<Icon>(
             sentryLabel: labels.ADD_EXPENSE_UNREPORTED,
             onSelected: () => openUnreportedExpense(reportID, unreportedExpenseBackToReport),
         },
-    ];
+    ].map((option) => ({...option, shouldCallAfterModalHide: true})); // A menu that leaves by a step back would take the new page along.
 }

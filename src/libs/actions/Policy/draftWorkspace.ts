@@ -44,7 +44,8 @@ export function createDraftWorkspace(
     const {chats, params, policy} = planWorkspace({introSelectedParam: introSelected, policyOwnerEmail, makeMeAdmin, policyName, policyID, currency, file});
     Korund.update([
         setUpdate(memberKey(POLICY_DRAFTS, policyID), {...policy, ...(makeMeAdmin && {chatReportIDAdmins: chats.adminsChatReportID})}),
-        setUpdate(memberKey(REPORT_DRAFT, chats.expenseChatReportID), chats.expenseChatData),
+        // Nobody looks for a workspace's name among the drafts.
+        setUpdate(memberKey(REPORT_DRAFT, chats.expenseChatReportID), {...chats.expenseChatData, policyName: policy.name}),
         setUpdate(memberKey(POLICY_CATEGORIES_DRAFT, policyID), buildDefaultCategories()),
     ]);
     return params;

@@ -1,5 +1,6 @@
 import {gzipSync} from 'node:zlib';
 import {CONST} from '@/CONST';
+import {gunzip} from '@/common/gunzip';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {Navigation} from '@/libs/Navigation';
@@ -19,6 +20,7 @@ const service: typeof PushService & {namedUser?: string; shown: PushNotification
     listen: (event, listener) => service.listeners.set(event, listener),
     stopListening: () => service.listeners.clear(),
     setForegroundDisplayRule: () => {},
+    unpack: gunzip,
     getNamedUser: async () => service.namedUser,
     identify: async (namedUser) => {
         service.namedUser = namedUser;

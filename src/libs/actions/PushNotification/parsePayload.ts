@@ -1,6 +1,6 @@
-import {gunzip} from '@/common/gunzip';
 import type {KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
+import {PushService} from '@/platform/pushNotifications';
 
 export type PushPayload = {
     type?: string;
@@ -23,7 +23,7 @@ function toPayload(value: unknown): PushPayload | undefined {
 }
 
 function unpack(text: string): string {
-    return new TextDecoder().decode(gunzip(Uint8Array.from(atob(text), (character) => character.charCodeAt(0))));
+    return new TextDecoder().decode(PushService.unpack(Uint8Array.from(atob(text), (character) => character.charCodeAt(0))));
 }
 
 /** What our server has sent along with a notification: a record, its JSON text, or that text packed with gzip as base64. */

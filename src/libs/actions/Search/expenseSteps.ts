@@ -22,6 +22,7 @@ import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtil
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import type {Errors, Maybe, Policy, Report} from '@/types';
+import {listHashesWith} from './followStore';
 import {getKorundLoadingData} from './requests';
 
 const {SNAPSHOT, TRANSACTION} = KORUNDKEYS.COLLECTION;
@@ -32,10 +33,11 @@ function clearingErrors(hash: number | undefined) {
     return {optimisticData, finallyData};
 }
 
-/** Nothing for an expense that these results don't hold, such as one of a group. */
+/** Also in other results, since the expenses of a group lie in those of its own search. */
 function changeRow(hash: number, transactionID: string, change: {errors?: Errors | null; pendingAction?: typeof DELETE | null}) {
     const isFound = readTransactionEntry(Korund.get(memberKey(SNAPSHOT, hash))?.data, transactionID);
-    return isFound ? [mergeSnapshotUpdate(hash, {[memberKey(TRANSACTION, transactionID)]: change})] : [];
+    const hashes = new Set([...(isFound ? [hash] : []), ...listHashesWith(transactionID)]);
+    return [...hashes].map((found) => mergeSnapshotUpdate(found, {[memberKey(TRANSACTION, transactionID)]: change}));
 }
 
 /** Closes the error that a row shows of its expense. */
@@ -63,16 +65,17 @@ export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readon
     );
 }
 
-/** Each by itself, so that one that has to stay doesn't keep the others. */
+/** Each by itself, so that one that has to stay doesn't keep the others. Its row comes back and says so. */
 export function deleteMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[]): void {
+    const errors = getMicroSecondKorundErrorWithTranslationKey('iou.error.genericDeleteFailureMessage');
     for (const transactionID of transactionIDList) {
         const {optimisticData, finallyData} = clearingErrors(hash);
         write(
             WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH,
             {hash, transactionIDList: [transactionID]},
             {
-                optimisticData: [...optimisticData, ...changeRow(hash, transactionID, {pendingAction: DELETE})],
-                failureData: changeRow(hash, transactionID, {pendingAction: null}),
+                optimisticData: [...optimisticData, ...changeRow(hash, transactionID, {pendingAction: DELETE, errors: null})],
+                failureData: changeRow(hash, transactionID, {pendingAction: null, errors}),
                 finallyData,
             },
         );

@@ -47,6 +47,11 @@ export function findResultsWith(transactionID: string): SearchResultsSnapshot['d
     return listFollowed().findLast(([, {data}]) => readTransactionEntry(data, transactionID))?.[1].data;
 }
 
+/** All results that hold an expense. */
+export function listHashesWith(transactionID: string): number[] {
+    return listFollowed().flatMap(([hash, {data}]) => (readTransactionEntry(data, transactionID) ? hash : []));
+}
+
 function putAction(data: Data, reportID: string | undefined, action: ReportAction | undefined): void {
     if (reportID && action) {
         const key = memberKey(REPORT_ACTIONS, reportID);

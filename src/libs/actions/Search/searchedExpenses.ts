@@ -1,12 +1,15 @@
 /** Ticked expenses, for the actions that know nothing of search. An admin ticks some that the store doesn't have. */
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {unholdRequest} from '@/libs/actions/IOU/hold';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
+import {openReport} from '@/libs/actions/Report/openReport';
 import {getIOUActionForReportID, getIOUActionForTransactionID, listActions} from '@/libs/model/ReportActionsUtils';
 import {readEntry, readTransactionEntry} from '@/libs/model/SearchUIUtils';
+import {waitForWrites} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
-import {getTransaction} from '@/libs/records/transactions';
+import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
 import type {SearchTransaction, Transaction} from '@/types';
 import {findResultsWith, findSearchedReport} from './followStore';
 
@@ -42,6 +45,23 @@ export function storeSearchedExpenses(transactionIDs: readonly string[]): Transa
     });
     Korund.update(updates);
     return expenses;
+}
+
+/** A part of a split can't be split anew without its original, which no search finds. */
+export const lacksOriginal = ({comment}: Transaction) => !!comment?.originalTransactionID && !getTransaction(comment.originalTransactionID);
+
+/** For splitting and merging, which look at the rest of the report too. Offline they get what the results have. */
+export async function fetchReportsOfExpenses(transactionIDs: readonly string[]): Promise<Transaction[]> {
+    const isStoredInPart = (expense: Transaction) =>
+        lacksOriginal(expense) || getReportTransactions(expense.reportID).length < (getReport(expense.reportID)?.transactionCount ?? 0);
+    const reportIDs = new Set(storeSearchedExpenses(transactionIDs).flatMap((expense) => (isStoredInPart(expense) ? expense.reportID : [])));
+    for (const reportID of reportIDs) {
+        openReport(reportID);
+    }
+    if (reportIDs.size > 0) {
+        await waitForWrites(WRITE_COMMANDS.OPEN_REPORT);
+    }
+    return findSearchedExpenses(transactionIDs);
 }
 
 export function unholdMoneyRequestsOnSearch(transactionIDs: readonly string[]): void {

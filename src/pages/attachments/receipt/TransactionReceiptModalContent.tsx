@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {resolveFileAddress} from '@/components/attachments/readAttachment';
 import {getThumbnailAndImageURIs} from '@/components/attachments/receipts/getThumbnailAndImageURIs';
+import {useWaitingReceipt} from '@/components/attachments/receipts/useWaitingReceipt';
 import {getAttachmentKind} from '@/components/attachments/viewers/getAttachmentKind';
 import type {Attachment} from '@/components/attachments/viewers/types';
 import {Button} from '@/components/kit/buttons/Button';
@@ -90,7 +91,7 @@ export function TransactionReceiptModalContent({route: {params}}: {route: {param
     const transaction = useComputed(() => findExpense(params), [params]);
     const {canReplace, canDelete} = useComputed(() => getRights(params, transaction), [params, transaction]);
     const scanStep = useComputed(() => findScanStep(params, transaction), [params, transaction]);
-    const uris = useComputed(() => getThumbnailAndImageURIs(transaction), [transaction]);
+    const uris = useWaitingReceipt(useComputed(() => getThumbnailAndImageURIs(transaction), [transaction]));
     const isLoading = useComputed(() => !!Korund.get(KORUNDKEYS.IS_LOADING_APP) || !!getReportMetadata(reportID)?.isLoadingInitialReportActions, [reportID]);
     const download = useDownloadAttachment({isAuthTokenRequired: !uris.isLocalFile});
     const {rotate, isTurning} = useReceiptRotation(transactionID, isDraft);

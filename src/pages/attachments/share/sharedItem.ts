@@ -7,7 +7,6 @@ import type {PlainTranslationKey} from '@/languages';
 import {Navigation} from '@/libs/Navigation';
 import {cleanFileName, splitExtensionFromFileName} from '@/libs/ui/fileAddresses';
 import {getFileSize} from '@/platform/pictures';
-import {ROUTES} from '@/ROUTES';
 import type {ShareTempFile} from '@/types';
 
 const TYPES = CONST.SHARE_FILE_MIMETYPE;
@@ -69,7 +68,8 @@ export async function findSizeError(uri: string): Promise<ShareError | undefined
     return size < MIN_SIZE ? ['attachmentPicker.attachmentTooSmall', 'attachmentPicker.sizeNotMet'] : undefined;
 }
 
-export const leaveForHome = (): void => Navigation.navigate(ROUTES.HOME);
+/** Going there as to any page would leave the share open beneath it. */
+export const leaveForHome = (): void => Navigation.resetToHome();
 
 /** Ends the flow. The alert stands over the home screen. */
 export function showErrorAlert(title: string, message: string): void {

@@ -92,6 +92,7 @@ function Members({report, route}: ChatPageProps) {
         ...member,
         isSelected: canSelectMultiple && selection.includes(member.accountID),
         rightElement: member.isAdmin ? <Badge text={translate('common.admin')} /> : undefined,
+        rightLabel: member.isAdmin ? translate('common.admin') : undefined,
     }));
     const notFoundText = [translate('roomMembersPage.memberNotFound'), ...(canInvite ? [translate('roomMembersPage.useInviteButton')] : [])].join(' ');
     const showsBulkMenu = isSelectionModeOn || selected.length > 0;

@@ -43,7 +43,9 @@ export function NewChatConfirmPage() {
     );
     const members = useComputed(() => participants.map((person) => getParticipantsOption({...person, selected: true})), [participants]);
     const rows = sortAlphabetically(members, 'text', localeCompare).map((member) =>
-        member.accountID === user.accountID ? {...member, isDisabled: true, rightElement: <Badge text={translate('common.admin')} />} : member,
+        member.accountID === user.accountID
+            ? {...member, isDisabled: true, rightElement: <Badge text={translate('common.admin')} />, rightLabel: translate('common.admin')}
+            : member,
     );
     const otherLogins = participants.filter(({accountID}) => accountID !== user.accountID).map(({login}) => login);
 

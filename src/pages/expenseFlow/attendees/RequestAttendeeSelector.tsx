@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {CONST} from '@/CONST';
+import {tokenizedSearch} from '@/common/tokenizedSearch';
 import {Button} from '@/components/kit/buttons/Button';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {InviteMemberListItem, SelectionListWithSections} from '@/components/kit/lists/SelectionList';
@@ -7,8 +8,10 @@ import {useSearchSelector} from '@/hooks/chat/useSearchSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {getFilteredRecentAttendees, type Option} from '@/libs/model/OptionsListUtils';
 import type {Attendee} from '@/types';
-import {toAttendeeOption, toAttendees} from './attendeeOptions';
+import {tidyRow, toAttendeeOption, toAttendees} from './attendeeOptions';
+import {getRecentAttendees} from './recentAttendees';
 
 type RequestAttendeeSelectorProps = {
     attendees: readonly Attendee[];
@@ -23,7 +26,8 @@ export function RequestAttendeeSelector({attendees, iouType, onAttendeesAdded, o
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [first] = useState(attendees);
-    const {listProps, setSearchTerm} = useSearchSelector({
+    const recent = useComputed(getRecentAttendees, []);
+    const {listProps, searchTerm, setSearchTerm} = useSearchSelector({
         selectionMode: CONST.SEARCH_SELECTOR.SELECTION_MODE_MULTI,
         initialSelected: useComputed(() => first.map(toAttendeeOption), [first]),
         includeRecentReports: false,
@@ -31,13 +35,30 @@ export function RequestAttendeeSelector({attendees, iouType, onAttendeesAdded, o
         shouldAcceptName: true,
         excludeLogins: CONST.LEDGERRA_EMAILS_OBJECT,
         onSelectionChange: (options) => {
-            onAttendeesAdded(toAttendees(options, first, iouType));
+            onAttendeesAdded(toAttendees(options, [...first, ...recent], iouType));
             setSearchTerm('');
         },
     });
+
+    const recentRows = useComputed(
+        () => getFilteredRecentAttendees(attendees, recent).map((row) => tidyRow({...row, selected: false, isSelected: false})),
+        [attendees, recent],
+    );
+    const offered = tokenizedSearch(recentRows, searchTerm, ({text = '', login}) => [text, login ?? '']);
+    const [chosen, others] = listProps.sections[0]?.data[0]?.isSelected
+        ? [listProps.sections.slice(0, 1), listProps.sections.slice(1)]
+        : [[], listProps.sections];
+    const isOffered = (row: Option) => offered.some(({login}) => login === (row.login || row.text));
+    const sections = [
+        ...chosen,
+        {title: translate('common.recents'), data: offered},
+        ...others.map((section) => ({...section, data: section.data.filter((row) => !isOffered(row))})),
+    ].filter(({data}) => data.length > 0);
+
     return (
         <SelectionListWithSections
             {...listProps}
+            sections={sections}
             ListItem={InviteMemberListItem}
             footerContent={
                 <>

@@ -3,13 +3,20 @@ import {getParticipantsOption, type Option} from '@/libs/model/OptionsListUtils'
 import {getPersonalDetailByLogin} from '@/libs/records/people';
 import type {Attendee} from '@/types';
 
-const getLogin = ({email, login, displayName}: Attendee) => email || login || displayName || '';
+export const getLogin = ({email, login, displayName}: Attendee) => email || login || displayName || '';
+
+/** Somebody who is only a name doesn't have it twice. */
+export const tidyRow = (row: Option): Option => ({
+    ...row,
+    keyForList: row.login ?? row.keyForList,
+    alternateText: row.alternateText === row.text ? undefined : row.alternateText,
+});
 
 export function toAttendeeOption(attendee: Attendee): Option {
     const login = getLogin(attendee);
     const accountID = getPersonalDetailByLogin(login)?.accountID;
     const option = getParticipantsOption({accountID, login, displayName: attendee.displayName, selected: true});
-    return {...option, login, keyForList: login, alternateText: option.alternateText === option.text ? undefined : option.alternateText};
+    return tidyRow({...option, login});
 }
 
 function toAttendee({accountID, displayName, icons, login, searchText, text}: Option, iouType: string): Attendee {
@@ -26,8 +33,9 @@ function toAttendee({accountID, displayName, icons, login, searchText, text}: Op
     };
 }
 
-/** Those who were there before keep their records, so that choosing them again is no change. */
-export function toAttendees(options: readonly Option[], before: readonly Attendee[], iouType: string): Attendee[] {
-    const kept = before.filter((attendee) => options.some(({login}) => login === getLogin(attendee)));
+/** Those who are known keep their records, so that choosing them again is no change, and a mere name does not become an address. */
+export function toAttendees(options: readonly Option[], known: readonly Attendee[], iouType: string): Attendee[] {
+    const once = known.filter((attendee, place) => known.findIndex((other) => getLogin(other) === getLogin(attendee)) === place);
+    const kept = once.filter((attendee) => options.some(({login}) => login === getLogin(attendee)));
     return [...kept, ...options.filter(({login}) => !kept.some((attendee) => getLogin(attendee) === login)).map((option) => toAttendee(option, iouType))];
 }

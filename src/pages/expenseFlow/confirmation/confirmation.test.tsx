@@ -223,4 +223,30 @@ describe('a saved expense', () => {
         await press('Save');
         expect(sent()).toMatchObject([{attendees: JSON.stringify(modifiedAttendees.slice(0, 1))}]);
     });
+
+    test("offers the attendees of one's own earlier expenses, once each and as they were", async () => {
+        const {params} = await withSavedExpense({});
+        const [grandpa, ben, stranger] = [
+            {displayName: 'Grandpa', email: ''},
+            {displayName: 'Ben', email: BEN.login},
+            {displayName: 'Stranger', email: ''},
+        ];
+        const earlier = [
+            [CONST.REPORT.UNREPORTED_REPORT_ID, grandpa],
+            [CONST.REPORT.UNREPORTED_REPORT_ID, grandpa],
+            ['404', stranger],
+        ] as const;
+        for (const [place, [reportID, guest]] of earlier.entries()) {
+            const transactionID = `80${place}`;
+            Korund.set(
+                memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID),
+                anExpense(undefined, {transactionID, reportID, comment: {attendees: [ben, guest]}}),
+            );
+        }
+        await open(IOURequestStepAttendees, params);
+        fireEvent.click(await screen.findByText('Grandpa'));
+        expect(['Grandpa', BEN.login ?? '', 'Stranger'].map((text) => screen.queryAllByText(text).length)).toEqual([1, 1, 0]);
+        await press('Save');
+        expect(sent()).toMatchObject([{attendees: expect.stringContaining(JSON.stringify(grandpa))}]);
+    });
 });

@@ -8,6 +8,7 @@ import {DraggableList} from '@/components/kit/lists/DraggableList';
 import {useFetchRoute} from '@/hooks/expenses/useFetchRoute';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {restoreOriginalTransactionFromBackup, updateWaypoints} from '@/libs/actions/Transaction';
 import {Navigation} from '@/libs/Navigation';
@@ -15,7 +16,7 @@ import {ROUTES} from '@/ROUTES';
 import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
 import {DistanceRequestFooter} from './DistanceRequestFooter';
 import {DistanceRequestRenderItem} from './DistanceRequestRenderItem';
-import {goOnFromDistanceStep} from './goOn';
+import {getDistanceButtonKey, goOnFromDistanceStep} from './goOn';
 import {prepareStopsChange, sendStops} from './saveStops';
 import {findStopsProblem, listStops, type StopRow, toWaypoints} from './stops';
 import {useDistanceUnit} from './useDistanceUnit';
@@ -31,6 +32,7 @@ function DistanceStep({step}: StepProps) {
     const waypoints = transaction?.comment?.waypoints;
     const hasStops = !!waypoints && place !== 'splitDraft';
     const unit = useDistanceUnit(step);
+    const buttonKey = useComputed(() => getDistanceButtonKey(step), [step]);
     const {shouldFetchRoute, isLoadingRoute, hasRouteFailed, retry} = useFetchRoute(
         hasStops ? transaction : undefined,
         waypoints,
@@ -97,7 +99,7 @@ function DistanceStep({step}: StepProps) {
             </Text>
             <View style={[styles.p5, styles.gap3]}>
                 <FormHelpMessage message={stopsProblem && isStopsProblemShown ? translate(stopsProblem) : routeProblem} style={styles.mt0} />
-                <Button success large text={translate(step.isEditing || step.backTo ? 'common.save' : 'common.next')} isLoading={isWaiting} onPress={submit} />
+                <Button success large text={translate(buttonKey)} isLoading={isWaiting} onPress={submit} />
             </View>
         </StepScreen>
     );

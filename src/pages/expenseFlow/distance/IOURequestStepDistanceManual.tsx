@@ -6,11 +6,12 @@ import {NumberWithSymbolForm, type NumberWithSymbolFormHandle} from '@/component
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {setMoneyRequestDistance, updateMoneyRequestDistance} from '@/libs/actions/IOU';
 import {convertToDistanceInMeters, getRoundedDistance} from '@/libs/model/DistanceRequestUtils';
 import {isManualDistanceRequest} from '@/libs/model/TransactionUtils';
 import {leaveStep, type StepProps, StepScreen, saveField, withStep} from '../frame';
-import {goOnFromDistanceStep} from './goOn';
+import {getDistanceButtonKey, goOnFromDistanceStep} from './goOn';
 import {useDistanceUnit} from './useDistanceUnit';
 
 function ManualDistanceStep({step}: StepProps) {
@@ -21,6 +22,7 @@ function ManualDistanceStep({step}: StepProps) {
     const [errorText, setErrorText] = useState('');
     const {transaction} = step;
     const unit = useDistanceUnit(step);
+    const buttonKey = useComputed(() => getDistanceButtonKey(step), [step]);
     const current = getRoundedDistance(convertToDistanceInMeters(transaction?.comment?.customUnit?.quantity ?? 0, unit), unit);
 
     const submit = () => {
@@ -64,7 +66,7 @@ function ManualDistanceStep({step}: StepProps) {
                     onInputChange={() => setErrorText('')}
                     submitBehavior="submit"
                     onSubmitEditing={submit}
-                    footer={<Button success large text={translate(step.isEditing || step.backTo ? 'common.save' : 'common.next')} onPress={submit} />}
+                    footer={<Button success large text={translate(buttonKey)} onPress={submit} />}
                 />
             </ScrollView>
         </StepScreen>

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import type {PlainTranslationKey} from '@/languages';
 import {
     confirmExpense,
     getDraftTransaction,
@@ -15,6 +16,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getAllPolicies} from '@/libs/records/policies';
 import type {Policy, Report} from '@/types';
 import {
+    getFlowTitle,
     goOnFromFirstStep,
     hasParticipantsFromReport,
     navigateToConfirmationPage,
@@ -33,6 +35,14 @@ export function findDefaultWorkspace({iouType, backTo}: Pick<Step, 'backTo' | 'i
     const policy = getDefaultExpensePolicy(getAllPolicies(), Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID), getCurrentUserEmail());
     const chat = isPaidGroupPolicy(policy) && policy?.isPolicyExpenseChatEnabled ? getPolicyExpenseChat(getCurrentUserAccountID(), policy.id) : undefined;
     return policy && chat && {policy, chat};
+}
+
+/** The button says so where it makes the expense. */
+export function getDistanceButtonKey(step: Step): PlainTranslationKey {
+    if (step.isEditing || step.backTo) {
+        return 'common.save';
+    }
+    return shouldSkipConfirmation(step) ? getFlowTitle(step.iouType) : 'common.next';
 }
 
 /** After the way of a new trip is known. Where its workspace is still open, the confirmation prices it. */

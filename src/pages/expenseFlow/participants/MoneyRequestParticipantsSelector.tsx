@@ -93,6 +93,8 @@ export function MoneyRequestParticipantsSelector({
         shouldSearchInServer: hasPeople,
     });
 
+    const hasNobody = hasPeople && areOptionsInitialized && listProps.sections.length === 0 && !listProps.textInputValue;
+
     const selectRow = (option: Option) => {
         const pressed = toParticipant(option);
         onParticipantsAdded(isSplit ? toggle(participants, pressed) : [pressed]);
@@ -107,6 +109,7 @@ export function MoneyRequestParticipantsSelector({
             ref={ref}
             ListItem={UserListItem}
             textInputLabel={hasPeople ? listProps.textInputLabel : translate('common.search')}
+            headerMessage={listProps.headerMessage || (hasNobody ? translate('expenseEntry.nobodyYet') : '')}
             onSelectRow={selectRow}
             canSelectMultiple={isSplit}
             shouldSingleExecuteRowSelect={!isSplit}

@@ -45,12 +45,13 @@ function AddApprover({report, policy, route}: WithReportProps & {route: ScreenRo
         }
     };
 
+    const adminBadge = {rightElement: <Badge text={translate('common.admin')} />, rightLabel: translate('common.admin')};
     return (
         <ApproverSelectionList
             testID="ReportAddApproverPage"
             title={translate('iou.changeApprover.actions.addApprover')}
             subtitle={translate('iou.changeApprover.addApprover.subtitle')}
-            approvers={members.map((member) => ({...member, rightElement: member.isAdmin && <Badge text={translate('common.admin')} />}))}
+            approvers={members.map((member) => (member.isAdmin ? {...member, ...adminBadge} : member))}
             isNotFound={!isAllowed}
             onSelectApprover={([chosen]) => setSelectedLogin(chosen?.login)}
             onBackButtonPress={() => Navigation.goBack(ROUTES.REPORT_CHANGE_APPROVER.getRoute(route.params.reportID), {compareParams: false})}

@@ -1,10 +1,6 @@
 import {useState} from 'react';
-import {View} from 'react-native';
-import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
-import {useEnvironment} from '@/hooks/app/useEnvironment';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {assignReportToMe} from '@/libs/actions/IOU';
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
@@ -25,9 +21,7 @@ const OPTION_TEXTS = [
 
 function ChangeApprover({report, policy, route}: WithReportProps & {route: ScreenRoute<typeof SCREENS.REPORT_DETAILS.CHANGE_APPROVER>}) {
     const {reportID, backTo} = route.params;
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {environmentURL} = useEnvironment();
     const [chosen, setChosen] = useState<ValueOf<typeof APPROVER_OPTIONS>>();
     const [hasError, setHasError] = useState(false);
     const isAllowed = useComputed(() => !!report && isChangeApproverAction({report, policy}), [report, policy]);
@@ -50,7 +44,6 @@ function ChangeApprover({report, policy, route}: WithReportProps & {route: Scree
         }
     };
 
-    const workflowSettingLink = `${environmentURL}/${ROUTES.WORKSPACE_WORKFLOWS.getRoute(report?.policyID)}`;
     return (
         <ChorePage
             testID="ReportChangeApproverPage"
@@ -59,9 +52,6 @@ function ChangeApprover({report, policy, route}: WithReportProps & {route: Scree
             isNotFound={!isAllowed}
         >
             <PageIntro>{translate('iou.changeApprover.subtitle')}</PageIntro>
-            <View style={[styles.ph5, styles.pb3]}>
-                <RenderHTML html={translate('iou.changeApprover.description', {workflowSettingLink})} />
-            </View>
             <SelectionList
                 data={rows}
                 ListItem={RadioListItem}

@@ -198,7 +198,7 @@ export function MoneyRequestReportActionsList({report, linkedReportActionID, isO
                     style={styles.flex1}
                 />
             </ActionSheetAwareView>
-            <MessageAnnouncer newestAction={actions[0]} isListening={isFullyVisible && !isOpening} />
+            <MessageAnnouncer newestAction={actions[0]} isInSight={isFullyVisible} isLoading={isOpening} />
             <UserTypingEventListener report={report} />
         </View>
     );

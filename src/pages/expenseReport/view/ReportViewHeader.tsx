@@ -29,6 +29,8 @@ export function ReportViewHeader({report, onBackButtonPress, children}: Pick<Mon
         <MoneyReportHeader
             report={report}
             backTo={backTo}
+            // There the report takes the place of the results, also in a wide window.
+            shouldDisplayBackButton={route.name === SCREENS.SEARCH.MONEY_REQUEST_REPORT || undefined}
             onBackButtonPress={isSelecting && isSmallScreenWidth ? () => clearSelectedTransactions(true) : onBackButtonPress}
             selectionMenu={isSelecting && <SelectionMenu report={report} onLeave={leave} />}
         >

@@ -9,7 +9,9 @@ import {setupMergeTransactionDataAndNavigate} from '@/libs/actions/MergeTransact
 import {
     approveMoneyRequestOnSearch,
     deleteMoneyRequestOnSearch,
-    storeSearchedExpenses,
+    fetchReportsOfExpenses,
+    findSearchedExpenses,
+    lacksOriginal,
     submitMoneyRequestOnSearch,
     unholdMoneyRequestsOnSearch,
 } from '@/libs/actions/Search';
@@ -19,7 +21,7 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
-import type {SearchQueryJSON} from '@/types';
+import type {SearchQueryJSON, Transaction} from '@/types';
 import {type BulkAction, findOwnerID, findReports, listExpenseIDs, listTouchedReports, type Selection} from './selection';
 import {useBulkExport} from './useBulkExport';
 import {useBulkGuards} from './useBulkGuards';
@@ -70,9 +72,19 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
     const unhold = ending(() => unholdMoneyRequestsOnSearch(ids));
     const reject = () => explainFirst(false, () => Navigation.navigate(ROUTES.SEARCH_REJECT_REASON_RHP));
     const move = () => Navigation.navigate(ROUTES.MOVE_TRANSACTIONS_SEARCH_RHP);
-    const split = ending(() => initSplitExpense(storeSearchedExpenses(ids)[0]));
-    const merge = ending(() =>
-        setupMergeTransactionDataAndNavigate(ids[0] ?? '', storeSearchedExpenses(ids), localeCompare, findReports(selection), false, true),
+    const withWholeReports = (open: (expenses: Transaction[]) => void) => async () => {
+        const route = Navigation.getActiveRoute();
+        const expenses = await fetchReportsOfExpenses(ids);
+        // The user may have gone on meanwhile.
+        if (Navigation.getActiveRoute() === route) {
+            open(expenses);
+            endSelection();
+        }
+    };
+    const openSplit = withWholeReports(([expense]) => initSplitExpense(expense));
+    const split = () => (findSearchedExpenses(ids).some(lacksOriginal) ? online(openSplit)() : openSplit());
+    const merge = withWholeReports((expenses) =>
+        setupMergeTransactionDataAndNavigate(ids[0] ?? '', expenses, localeCompare, findReports(selection), false, true),
     );
     const askAndDelete = async () => {
         const {action} = await showConfirmModal({

@@ -25,12 +25,12 @@ function SuggestedSearchSkeleton() {
 }
 
 /** Who came here without a search while the workspaces were still loading is led to their first to-do, once it is known. */
-function useSuggestedSearchDefaultNavigation(shouldShowSkeleton: boolean, hasQuery: boolean): void {
+function useSuggestedSearchDefaultNavigation(shouldShowSkeleton: boolean, shouldSkipNavigation: boolean): void {
     const {typeMenuSections} = useSearchTypeMenuSections();
     const isWaiting = useRef(false);
     const openDefault = useEffectEvent(() => {
         const toDo = getDefaultActionableSearchMenuItem(typeMenuSections.flatMap(({menuItems}) => menuItems));
-        if (toDo && !hasQuery) {
+        if (toDo && !shouldSkipNavigation) {
             Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: toDo.searchQuery}));
         }
     });
@@ -53,7 +53,8 @@ export function SearchSidebar({routes}: {routes: readonly StateRoute[]}) {
     const queryJSON = useRouteQuery(route);
     const isSearching = useIsSearching(queryJSON?.hash) && route === routes.at(-1);
     const isMenuLoading = useComputed(() => !!Korund.get(KORUNDKEYS.IS_LOADING_APP) && !Korund.get(KORUNDKEYS.HAS_LOADED_APP), []) && !isOffline;
-    useSuggestedSearchDefaultNavigation(isMenuLoading, !isFocused || !!getTextParam(route, 'q'));
+    // The link to a report names no search either, and must stay on its report.
+    useSuggestedSearchDefaultNavigation(isMenuLoading, !isFocused || route !== routes.at(-1) || !!getTextParam(route, 'q'));
 
     const type = queryJSON?.type;
     useEffect(() => {

@@ -4,6 +4,7 @@ import {getSafeLink} from '@/components/kit/basics/RenderHTML';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
 import {AttachmentPagerContext} from '@/hooks/attachments/AttachmentPagerContext';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {add as addCachedPDFPath} from '@/libs/actions/CachedPDFPaths';
 import {addEncryptedAuthTokenToURL, openExternalLink} from '@/libs/actions/Link';
 import {isLocalFile} from '@/libs/ui/fileAddresses';
@@ -30,8 +31,9 @@ export function PDFView({url, name, isAuthTokenRequired, isFocused, cacheKey, on
     const styles = useThemeStyles();
     const pager = use(AttachmentPagerContext);
     const pdf = useRef<PDFDocumentHandle>(null);
+    const currentAddress = useComputed(() => (isAuthTokenRequired ? addEncryptedAuthTokenToURL(url) : url), [url, isAuthTokenRequired]);
     // Taken once: a renewed token must not throw the reader back to the first page.
-    const [address] = useState(() => (isAuthTokenRequired ? addEncryptedAuthTokenToURL(url) : url));
+    const [address] = useState(currentAddress);
     const [stage, setStage] = useState<Stage>('loading');
     const [attempt, setAttempt] = useState<{count: number; password?: string}>({count: 0});
     const isPasswordAsked = stage !== 'loading' && stage !== 'shown';

@@ -9,7 +9,7 @@ import {useKeyboardState} from '@/hooks/layout/useKeyboardState';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {hasModifier} from '../text/keys';
+import {hasModifier, type Key} from '../text/keys';
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
 import {placeSuggestions, type Rect} from './placeSuggestions';
 import {findTypedWord} from './typedWord';
@@ -19,7 +19,7 @@ const {ARROW_DOWN, ARROW_UP, ENTER, ESCAPE, TAB} = CONST.KEYBOARD_SHORTCUTS;
 
 export type SuggestionsHandle = {
     /** Whether an open list has taken the key. */
-    triggerHotkeyActions: (event: KeyboardEvent) => boolean;
+    triggerHotkeyActions: (event: Key) => boolean;
 };
 
 type SuggestionsProps = {

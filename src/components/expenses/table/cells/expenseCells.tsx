@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {getThumbnailAndImageURIs} from '@/components/attachments/receipts/getThumbnailAndImageURIs';
+import {useWaitingReceipt} from '@/components/attachments/receipts/useWaitingReceipt';
 import {ImageWithSizeCalculation} from '@/components/attachments/thumbnails/ImageWithSizeCalculation';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
@@ -93,7 +94,7 @@ export function ReceiptCell({transactionItem}: TransactionCellProps) {
     const styles = useThemeStyles();
     const theme = useTheme();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {isEmptyReceipt, thumbnail, image, filename = '', isLocalFile = false} = getThumbnailAndImageURIs(transactionItem);
+    const {isEmptyReceipt, thumbnail, image, filename = '', isLocalFile = false} = useWaitingReceipt(getThumbnailAndImageURIs(transactionItem));
     const source = thumbnail ?? (isLocalFile && typeof image === 'string' && Str.isImage(filename) ? image : undefined);
     return (
         <View

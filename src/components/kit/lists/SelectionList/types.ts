@@ -22,6 +22,8 @@ export type ListItem = {
     isInteractive?: boolean;
     leftElement?: ReactNode;
     rightElement?: ReactNode;
+    /** What the right element says. A screen reader hears only the row's name, which ends with this. */
+    rightLabel?: string;
     shouldShowRightCaret?: boolean;
     shouldShowRightIcon?: boolean;
     /** Set by the list on a row that it points out. */

@@ -1,8 +1,8 @@
-import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {createPortal} from 'react-dom';
 import {CONST} from '@/CONST';
-import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
 import {canDismissOnEscape} from '@/libs/actions/Modal';
+import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
 import {DialogElement} from './DialogElement';
 import {watchFocus} from './focusBeforeDialog';
 import type {ModalLayerProps} from './ModalLayerProps';
@@ -32,13 +32,14 @@ export function ModalLayer({
 
     useEffect(watchFocus, []);
 
-    // One function for as long as the modal is open: a new one would move ahead of the modals above.
-    const closeOnEscape = useCallback(() => {
-        if (canDismissOnEscape()) {
-            latestRequest.current();
+    // As the modal enters the page. A plain effect runs some time later, and on a busy page a key gets in between.
+    useLayoutEffect(() => {
+        if (!isActive) {
+            return;
         }
-    }, []);
-    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, closeOnEscape, {isActive});
+        const {shortcutKey, descriptionKey, modifiers} = CONST.KEYBOARD_SHORTCUTS.ESCAPE;
+        return KeyboardShortcut.subscribe(shortcutKey, () => canDismissOnEscape() && latestRequest.current(), descriptionKey, modifiers, true);
+    }, [isActive]);
 
     useEffect(() => {
         if (!isActive) {

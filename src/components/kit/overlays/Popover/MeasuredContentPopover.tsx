@@ -3,7 +3,7 @@ import type {LayoutChangeEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {Modal} from '@/components/kit/overlays/Modal';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
-import {Actions, useActionSheetState} from '@/hooks/overlays/useActionSheetState';
+import {useReportPopoverHeight} from '@/hooks/overlays/useActionSheetState';
 import type {AnchorAlignment} from '@/hooks/overlays/usePopoverPosition';
 import {placePopover, WINDOW_MARGIN} from './placePopover';
 import type {PopoverWithMeasuredContentProps} from './types';
@@ -32,7 +32,7 @@ export function MeasuredContentPopover({
     ...props
 }: PopoverWithMeasuredContentProps) {
     const {windowWidth, windowHeight} = useWindowDimensions();
-    const {currentActionSheetState, transitionActionSheetState} = useActionSheetState();
+    const reportHeight = useReportPopoverHeight();
     const [size, setSize] = useState(popoverDimensions);
     const [isMeasured, setIsMeasured] = useState(popoverDimensions.width > 0 && popoverDimensions.height > 0);
     const [anchorHeight, setAnchorHeight] = useState(0);
@@ -63,10 +63,7 @@ export function MeasuredContentPopover({
             setSize((previous) => ({width: width || previous.width, height: height || previous.height}));
         }
         setIsMeasured(true);
-        const popoverHeight = Math.floor(height);
-        if (height !== 0 && currentActionSheetState?.get().current.payload?.popoverHeight !== popoverHeight) {
-            transitionActionSheetState({type: Actions.MEASURE_POPOVER, payload: {popoverHeight}});
-        }
+        reportHeight(height);
     };
 
     const position = shouldMeasureAnchorPositionFromTop

@@ -30,7 +30,7 @@ export function PopupFrame({label, rowCount, children, onReset, onApply}: PopupF
             <View style={rowCount !== undefined && {height: Math.min(rowCount, MOST_ROWS) * StyleVariables.optionRowHeightCompact}}>{children}</View>
             <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pt2]}>
                 <Button medium style={styles.flex1} text={translate('common.reset')} onPress={onReset} />
-                <Button medium success style={styles.flex1} text={translate('common.save')} onPress={onApply} />
+                <Button medium success style={styles.flex1} text={translate('common.apply')} onPress={onApply} />
             </View>
         </View>
     );

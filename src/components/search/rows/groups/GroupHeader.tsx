@@ -15,6 +15,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {getSettlementStatusBadgeProps} from '@/libs/model/SearchUIUtils';
 import type {SearchColumnType, TransactionGroupListItemType, TransactionReportGroupListItemType} from '@/types';
 import {TableLine, TotalCell} from '../cells';
+import {formatBankName} from './bankNames';
 
 const {GROUP_BY, TABLE_COLUMNS: COLUMN} = CONST.SEARCH;
 const ICONS = ['UpArrow', 'DownArrow', 'CreditCard', 'Bank'] as const;
@@ -32,7 +33,7 @@ export function describeGroup(item: GroupRow): Partial<Record<SearchColumnType, 
             return {[COLUMN.GROUP_CARD]: item.formattedCardName, [COLUMN.GROUP_FEED]: item.formattedFeedName};
         default:
             return {
-                [COLUMN.GROUP_BANK_ACCOUNT]: `${item.bankName} ${CONST.DOT_SEPARATOR} ${item.accountNumber.slice(-4)}`,
+                [COLUMN.GROUP_BANK_ACCOUNT]: `${formatBankName(item.bankName)} ${CONST.DOT_SEPARATOR} ${item.accountNumber.slice(-4)}`,
                 [COLUMN.GROUP_WITHDRAWN]: formatCellDate(item.debitPosted),
                 [COLUMN.GROUP_WITHDRAWAL_ID]: item.formattedWithdrawalID,
             };

@@ -21,6 +21,7 @@ import {ListNotice} from '../ListNotice';
 import {RowFrame} from '../RowFrame';
 import {useExpenseLabel} from '../TransactionListItem';
 import type {SearchRowProps} from '../types';
+import {useFittingColumns} from '../useFittingColumns';
 import {useRowErrors} from '../useRowErrors';
 import {useRowTicks} from '../useRowTicks';
 import type {GroupRow} from './GroupHeader';
@@ -91,16 +92,17 @@ export function TransactionGroupListExpanded({
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const hash = item.transactionsQueryJSON?.hash ?? row.queryJSONHash;
-    const {columns, hasFailed} = useComputed(() => {
+    const {allColumns, hasFailed} = useComputed(() => {
         const snapshot = Korund.get(memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, hash));
         // The arrow opens an expense, and the group's own line says whose it is.
         const needless: SearchColumnType[] = [COLUMN.ACTION, ...('accountID' in item ? [COLUMN.FROM] : [])];
         return {
-            columns: getColumnsToShow(getCurrentUserAccountID(), snapshot?.data ?? {}).filter((column) => !needless.includes(column)),
+            allColumns: getColumnsToShow(getCurrentUserAccountID(), snapshot?.data ?? {}).filter((column) => !needless.includes(column)),
             hasFailed: !!snapshot?.errors,
         };
     }, [hash, item]);
     const shown = item.transactions.slice(0, transactionsVisibleLimit);
+    const columns = useFittingColumns(allColumns, shown[0]);
     const isShort = shown.length < Math.min(transactionsVisibleLimit, item.count);
 
     const renderEnd = () => {

@@ -128,7 +128,7 @@ function savePreview(updates: UpdateCollector, {chat, report}: Destination, prev
         return;
     }
     // The server never tells these, so nothing would keep them true.
-    const ownFields = {accountID: null, childLastActorAccountID: null, childRecentReceiptTransactionIDs: null, originalMessage: {whisperedTo: null}};
+    const ownFields = {accountID: null, childRecentReceiptTransactionIDs: null, originalMessage: {whisperedTo: null}};
     updates.onSuccess(mergeActionUpdate(chat.reportID, preview.reportActionID, ownFields));
 }
 

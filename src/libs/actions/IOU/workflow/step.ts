@@ -22,7 +22,7 @@ import {isBlocking, predictNextStep, setNextStepUpdate} from '../newExpense/verd
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** The server never tells these fields of a preview, so nothing would keep them true. */
-export const CONFIRMED_PREVIEW = {pendingAction: null, isOptimisticAction: null, accountID: null, childLastActorAccountID: null, reportID: null};
+export const CONFIRMED_PREVIEW = {pendingAction: null, isOptimisticAction: null, accountID: null, reportID: null};
 
 /** The report as it is now. What a screen hands over doesn't know of a press a moment ago; only a search's report may be missing in the store. */
 export function readCurrent(report: Maybe<Report>): Report | undefined {

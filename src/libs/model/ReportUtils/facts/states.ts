@@ -74,3 +74,8 @@ export function getCreationReportErrors(report: Maybe<Report>): Errors | undefin
     const {addWorkspaceRoom, createChat, createReport} = report?.errorFields ?? {};
     return addWorkspaceRoom ?? createChat ?? createReport ?? undefined;
 }
+
+/** The server doesn't know a report that it has refused to make either. That one stays in sight: it holds the reason, and perhaps a receipt. */
+export function isReportNotFound(report: Maybe<Report>): boolean {
+    return !!report?.errorFields?.notFound && !getCreationReportErrors(report);
+}

@@ -27,7 +27,7 @@ import {
     isValidReport,
 } from '../facts/kinds';
 import {canWriteInReport, getParticipantAccountIDs, isNonAdminOrOwnerOfPolicyExpenseChat} from '../facts/members';
-import {getCreationReportErrors, isArchivedNonExpenseReport, isClosedReport, isReportPendingDeletion} from '../facts/states';
+import {getCreationReportErrors, isArchivedNonExpenseReport, isClosedReport, isReportNotFound, isReportPendingDeletion} from '../facts/states';
 import {isDeprecatedGroupDM, isOneOnOneChat, isRootGroupChat} from '../relations/chatKinds';
 import {isMoneyRequest, isTrackExpenseReportNew} from '../relations/expenseKinds';
 import {
@@ -79,7 +79,7 @@ export function canSeeDefaultRoom(report: Maybe<Report>, betas: Maybe<readonly s
 
 /** Whether the user may open a report. The server marks those that it refuses. */
 export function canAccessReport(report: Maybe<Report>, betas: Maybe<readonly string[]>, isReportArchived = false): boolean {
-    return isValidReport(report) && !report?.errorFields?.notFound && (!isDefaultRoom(report) || canSeeDefaultRoom(report, betas, isReportArchived));
+    return isValidReport(report) && !isReportNotFound(report) && (!isDefaultRoom(report) || canSeeDefaultRoom(report, betas, isReportArchived));
 }
 
 /** The members of a workspace are in its public announce room for good. */

@@ -17,6 +17,7 @@ export function getShouldShowMerchant(data: Maybe<SearchData>): boolean {
 }
 
 export const isTransactionAmountTooLong = (transaction: Transaction): boolean => Math.abs(getStoredAmount(transaction)) >= LONG_AMOUNT;
+export const isReportTotalTooLong = ({total = 0}: Report): boolean => Math.abs(total) >= LONG_AMOUNT;
 export const isTransactionTaxAmountTooLong = (transaction: Transaction): boolean => Math.abs(transaction.taxAmount ?? 0) >= LONG_AMOUNT;
 
 function listExpenses(results: Results): readonly Transaction[] {

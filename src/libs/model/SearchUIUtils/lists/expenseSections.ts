@@ -24,7 +24,7 @@ import type {
     TransactionReportGroupListItemType,
 } from '@/types';
 import {createReportActionsLookupMaps, getLastExportsByReportID} from '../facts/actionLookups';
-import {getShouldShowMerchant, getWideAmountIndicators, shouldShowYear} from '../facts/columnFlags';
+import {getShouldShowMerchant, getWideAmountIndicators, isReportTotalTooLong, shouldShowYear} from '../facts/columnFlags';
 import {getViolations, listEntries, readEntry, readPolicyEntry, readReportEntry} from '../facts/entries';
 import {hasSearchStatus} from '../facts/statuses';
 import {findPerson, getToFieldValueForTransaction} from '../relations/recipient';
@@ -163,6 +163,7 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
     const yearFlags = toYearFlags(shouldShowYear(data, true));
     // The chats of the reports are among the results too.
     const listed = reports.filter((report) => (isMoneyRequestReport(report) || isInvoiceReport(report)) && findPlace(report.reportID).isListed);
+    const isAmountColumnWide = listed.some(isReportTotalTooLong);
     const expensesOf = new Map<string | undefined, TransactionListItemType[]>(listed.map(({reportID}) => [reportID, []]));
     for (const expense of transactions) {
         expensesOf.get(expense.reportID)?.push(buildExpenseRow(expense));
@@ -179,6 +180,7 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
             ...findPeople(report, total),
             ...(isIOUReport(report) && {reportName: getIOUReportName(translate, data, {...report, action})}),
             keyForList: reportID,
+            isAmountColumnWide,
             groupedBy: DATA_TYPES.EXPENSE_REPORT,
             action,
             allActions,

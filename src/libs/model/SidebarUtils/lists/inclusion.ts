@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {isChatThread, isSystemChat, isUnsupportedReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isArchivedNonExpenseReport} from '@/libs/model/ReportUtils/facts/states';
+import {isArchivedNonExpenseReport, isReportNotFound} from '@/libs/model/ReportUtils/facts/states';
 import {isOneTransactionThread} from '@/libs/model/ReportUtils/relations/expenseKinds';
 import {getParentReport, getThreadParentAction, isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {isHiddenForCurrentUser} from '@/libs/model/ReportUtils/relations/people';
@@ -37,7 +37,7 @@ export function shouldDisplayReportInLHN(report: Report, state: ReportState, cur
     const chatReport = getReport(report.chatReportID);
     const doesReportHaveViolations = shouldDisplayViolationsRBRInLHN(report);
     const hasErrors = hasReportErrorsOtherThanFailedReceipt(report, chatReport, doesReportHaveViolations, undefined, {[reportID]: state});
-    if (hasErrors && !report.errorFields?.notFound) {
+    if (hasErrors && !isReportNotFound(report)) {
         return {shouldDisplay: true, hasErrorsOtherThanFailedReceipt: true};
     }
     const draftComment = getDraftComment(reportID);

@@ -25,7 +25,7 @@ const ICONS = ['Filters'] as const;
 
 /** In a wide window longer values give way, so that all buttons stay in sight. */
 const SHORT_VALUE_LENGTH = 10;
-const SHRINKING = {flexShrink: 1, minWidth: 110};
+const SHRINKING = {flexShrink: 1, minWidth: 148};
 
 /** Each search has a bar of its own. In the next one, the button that led to it gets the keyboard back. */
 let lastChange: {filterKey: FilterKey; hash: number | undefined} | undefined;

@@ -82,7 +82,9 @@ export function BaseListItem<Item extends ListItem>({
                 ref={pressable}
                 id={nativeID}
                 role={isInPlainList ? 'button' : 'option'}
-                accessibilityLabel={accessibilityLabel ?? [item.text, item.alternateText].flatMap((text) => (text ? Str.removeSMSDomain(text) : [])).join(', ')}
+                accessibilityLabel={
+                    accessibilityLabel ?? [item.text, item.alternateText, item.rightLabel].flatMap((text) => (text ? Str.removeSMSDomain(text) : [])).join(', ')
+                }
                 aria-selected={!!item.isSelected}
                 disabled={isDisabled}
                 onPress={() => onSelectRow(item)}

@@ -1,0 +1,11 @@
+import {screen} from '@testing-library/react';
+import {Badge} from '@/components/kit/basics/Badge';
+import {renderInApp, startTestApp} from '../../../../../../tests/setup/renderInApp';
+import {InviteMemberListItem, SelectionList} from '..';
+
+test('a screen reader hears both lines of a row, and its badge', async () => {
+    await startTestApp();
+    const tomas = {keyForList: '1', text: 'Tomas', alternateText: 'tomas@example.com', rightElement: <Badge text="Admin" />, rightLabel: 'Admin'};
+    await renderInApp(<SelectionList data={[tomas]} ListItem={InviteMemberListItem} onSelectRow={() => {}} />);
+    expect(screen.getByRole('option').getAttribute('aria-label')).toBe('Tomas, tomas@example.com, Admin');
+});

@@ -1,0 +1,18 @@
+import {getColumnSizes} from '@/components/expenses/table';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import {useComputed} from '@/hooks/store/useComputed';
+import {StyleVariables} from '@/styles';
+import type {SearchColumnType, SearchListItem, SearchQueryJSON} from '@/types';
+import {fitColumns} from './fitColumns';
+
+/** All rows of a table carry the same flags. */
+export const getTableSizes = (row: SearchListItem | undefined) => getColumnSizes(row && 'shouldShowYear' in row ? row : {});
+
+/** The columns that there is room for beside the sidebar. Those that the user has chosen all stay, and scroll sideways. */
+export function useFittingColumns(columns: readonly SearchColumnType[], firstRow: SearchListItem | undefined, queryJSON?: SearchQueryJSON) {
+    const room = useWindowDimensions().windowWidth - StyleVariables.sideBarWithLHBWidth;
+    return useComputed(
+        () => (queryJSON?.columns?.length ? columns : fitColumns(columns, getTableSizes(firstRow), room, queryJSON?.sortBy)),
+        [columns, firstRow, room, queryJSON],
+    );
+}

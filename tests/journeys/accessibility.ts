@@ -1,0 +1,56 @@
+import {AxeBuilder} from '@axe-core/playwright';
+import {expect, type Page} from '@playwright/test';
+
+const NAME_RULE = 'label-content-name-mismatch';
+
+type Rules = {without?: readonly string[]; only?: string};
+
+/** Colours are read once nothing fades any more. What turns for ever is not waited for. */
+function waitForAnimations(page: Page) {
+    return page.evaluate(() =>
+        Promise.all(
+            document
+                .getAnimations()
+                .map((one) => (one.playState === 'running' && one.effect?.getTiming().iterations === 1 ? one.finished.catch(() => {}) : undefined)),
+        ),
+    );
+}
+
+/**
+ * A control's name must hold what it shows. Axe reads all its texts as one, with nothing between them ("Priya Ramanpriya@example.com") and with
+ * the letter of a workspace's picture, and so blames every row of two lines. What it blames is asked again here, text by text.
+ */
+function isNamedAsShown(page: Page, selector: string) {
+    return page.evaluate((target) => {
+        const control = document.querySelector(target);
+        const toLetters = (text: string | null) => (text ?? '').toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
+        const listTexts = (node: Node): string[] => {
+            if (!(node instanceof Element)) {
+                return [toLetters(node.textContent)];
+            }
+            return node.ariaHidden === 'true' || !node.checkVisibility() ? [] : [...node.childNodes].flatMap(listTexts);
+        };
+        return !!control && listTexts(control).every((text) => toLetters(control.ariaLabel).includes(text));
+    }, selector);
+}
+
+/** What axe finds in these parts of the page, or in all of it. */
+export async function findViolations(page: Page, selectors: readonly string[] = [], {without = [], only}: Rules = {}): Promise<string[]> {
+    await waitForAnimations(page);
+    const axe = selectors.reduce((builder, selector) => builder.include(selector), new AxeBuilder({page}));
+    // Whether everything lies in a landmark can only be asked of a whole page.
+    const {violations} = await (only ? axe.withRules(only) : axe.disableRules([...without, ...(selectors.length > 0 ? ['region'] : [])])).analyze();
+    const found: string[] = [];
+    for (const {id, nodes} of violations) {
+        for (const {html, target, failureSummary} of nodes) {
+            if (id !== NAME_RULE || !(await isNamedAsShown(page, String(target)))) {
+                found.push(`${id}: ${html.slice(0, 300)}\n${failureSummary}`);
+            }
+        }
+    }
+    return found;
+}
+
+export async function expectAccessible(page: Page, ...selectors: string[]): Promise<void> {
+    expect(await findViolations(page, selectors)).toEqual([]);
+}
