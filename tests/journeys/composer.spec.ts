@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {ARCHIVED_ROOM_ID, INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
+import {waitUntilSaved} from './disk';
 
 const MAYA = 'maya@example.com';
 const PRIYA = 'priya@example.com';
@@ -82,6 +83,7 @@ describeSizes('the composer', (size) => {
 
         await box.click();
         await keyboard.type(', and more');
+        await waitUntilSaved(page, 'Half a thought, and more');
         await page.reload();
         await expect(box).toHaveValue('Half a thought, and more');
 

@@ -2,6 +2,7 @@ import type {Locator, Page} from '@playwright/test';
 import {getLongChatActionID, LONG_CHAT_ID, LONG_CHAT_NAME} from '../../server/demo/longChat';
 import {TestClient} from '../../server/testing';
 import {type App, describeSizes, expect, test} from './app';
+import {waitUntilSaved} from './disk';
 
 const MAYA = 'maya@example.com';
 const PRIYA = 'priya@example.com';
@@ -80,6 +81,7 @@ describeSizes('a chat of 10,000 messages', () => {
         const lastRead = app.server.services.store.actions.readPage(LONG_CHAT_ID, 301).actions.at(-1);
         await app.signIn(MAYA, 'settings');
         await maya.send('MarkAsUnread', {reportID: LONG_CHAT_ID, lastReadTime: lastRead?.created ?? ''});
+        await waitUntilSaved(page, `"lastReadTime":"${lastRead?.created}`);
 
         const hasRead = page.waitForResponse(/ReadNewestAction/);
         await app.open(CHAT);

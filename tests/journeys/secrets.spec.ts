@@ -1,6 +1,6 @@
-import type {Page} from '@playwright/test';
 import {startServer, TestClient} from '../../server/testing';
 import {expect, test} from './app';
+import {readStoredData} from './disk';
 
 // Runs the way into the app in a build that reports everything it can, and searches all that leaves the device or stays on it.
 
@@ -15,26 +15,6 @@ test.beforeAll(async () => {
     const {code, output} = await buildTracedApp();
     expect(code, output).toBe(0);
 });
-
-/** Everything that the browser keeps for the app, as it lies there. */
-function readStoredData(page: Page): Promise<string> {
-    return page.evaluate(async () => {
-        const promised = <Value>(request: IDBRequest<Value>) =>
-            new Promise<Value>((resolve, reject) => {
-                request.onsuccess = () => resolve(request.result);
-                request.onerror = () => reject(request.error);
-            });
-        const parts = [JSON.stringify({...localStorage}), JSON.stringify({...sessionStorage})];
-        for (const {name = ''} of await indexedDB.databases()) {
-            const database = await promised(indexedDB.open(name));
-            for (const storeName of database.objectStoreNames) {
-                parts.push(JSON.stringify(await promised(database.transaction(storeName).objectStore(storeName).getAll())));
-            }
-            database.close();
-        }
-        return parts.join('\n');
-    });
-}
 
 test('codes and tokens are in no log, trace, address or record', async ({page}) => {
     // Everything that the app sends is recorded, through three ways in.

@@ -15,9 +15,9 @@ export const loadRoomActions = () => ({
 export type RoomActions = ReturnType<typeof loadRoomActions>;
 export type RoomDevice = TestDevice<RoomActions>;
 
-export const CLIENT_FIELD: PolicyReportField = {
-    fieldID: 'client',
-    name: 'Client',
+export const CUSTOMER_FIELD: PolicyReportField = {
+    fieldID: 'customer',
+    name: 'Customer',
     type: CONST.REPORT_FIELD_TYPES.LIST,
     values: ['Tea', 'Clinic'],
     deletable: true,
@@ -37,7 +37,7 @@ export async function openReportWithField(world: TestWorld<RoomActions>, device:
     const {store} = world.server.services;
     const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, report.policyID ?? '');
     const policy = store.get(key);
-    store.set(key, policy && {...policy, fieldList: {...policy.fieldList, client: CLIENT_FIELD}});
+    store.set(key, policy && {...policy, fieldList: {...policy.fieldList, customer: CUSTOMER_FIELD}});
     await device.openReport(report.reportID);
     return report;
 }

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {findDifferences, findErrors} from './compareRecords';
-import {CLIENT_FIELD, loadRoomActions, makeRoom, openChatNamed, openReportWithField, type RoomDevice} from './roomActions';
+import {CUSTOMER_FIELD, loadRoomActions, makeRoom, openChatNamed, openReportWithField, type RoomDevice} from './roomActions';
 import {setUpTestWorld} from './testWorld';
 
 const world = setUpTestWorld(loadRoomActions);
@@ -138,13 +138,13 @@ test('a field of a report takes one of its values, and the title any', async () 
     const {reportID} = await openReportWithField(world, maya);
     maya.actions.updateReportName(reportID, 'Lisbon');
     for (const value of ['Tea', 'Clinic', 'Nobody']) {
-        maya.actions.updateReportField(reportID, CLIENT_FIELD, value);
+        maya.actions.updateReportField(reportID, CUSTOMER_FIELD, value);
         await world.settle();
     }
-    expect(world.server.services.store.getReport(reportID)).toMatchObject({reportName: 'Lisbon', fieldList: {client: {value: 'Clinic'}}});
-    expect(await maya.read(KORUNDKEYS.RECENTLY_USED_REPORT_FIELDS)).toEqual({client: ['Clinic', 'Tea']});
+    expect(world.server.services.store.getReport(reportID)).toMatchObject({reportName: 'Lisbon', fieldList: {customer: {value: 'Clinic'}}});
+    expect(await maya.read(KORUNDKEYS.RECENTLY_USED_REPORT_FIELDS)).toEqual({customer: ['Clinic', 'Tea']});
 
-    maya.actions.deleteReportField(reportID, CLIENT_FIELD);
+    maya.actions.deleteReportField(reportID, CUSTOMER_FIELD);
     await world.settle();
     expect(await maya.findDifferencesFromServer(reportID)).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {DOUBLE_PRESS_MS} from '@/components/kit/lists/SelectionList/useSingleChoice';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {Navigation} from '@/libs/Navigation';
@@ -73,6 +74,8 @@ test('a typed amount reaches somebody, and the back button of the phone loses no
     await phone.see('Create $12.50 expense');
     await phone.pressBack();
     await phone.seeNo('IOURequestStepConfirmation');
+    // Any sooner, the same row again would be a double press.
+    await phone.wait(DOUBLE_PRESS_MS);
     await press(MAYA);
     await confirm('Create $12.50 expense', '$12.50');
     await expectArrival(MAYA, 1250);

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS as COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {Report} from '@/types';
-import {CLIENT_FIELD, loadRoomActions, makeRoom, openChatNamed, openReportWithField, type RoomActions, type RoomDevice} from '../roomActions';
+import {CUSTOMER_FIELD, loadRoomActions, makeRoom, openChatNamed, openReportWithField, type RoomActions, type RoomDevice} from '../roomActions';
 import {setUpTestWorld} from '../testWorld';
 import {testRefusals} from './testRefusals';
 
@@ -20,7 +20,7 @@ const inGroup = inChat('Studio lunch');
 const inExpenseReport = (act: Act, value?: string) => async (device: RoomDevice) => {
     const report = await openReportWithField(world, device);
     if (value) {
-        device.actions.updateReportField(report.reportID, CLIENT_FIELD, value);
+        device.actions.updateReportField(report.reportID, CUSTOMER_FIELD, value);
     }
     return () => act(device.actions, report, device);
 };
@@ -76,12 +76,12 @@ testRefusals(world, [
     },
     {
         command: COMMANDS.SET_REPORT_FIELD,
-        prepare: inExpenseReport((a, {reportID}) => a.updateReportField(reportID, CLIENT_FIELD, 'Tea')),
-        errors: ['report_#.errorFields.client'],
+        prepare: inExpenseReport((a, {reportID}) => a.updateReportField(reportID, CUSTOMER_FIELD, 'Tea')),
+        errors: ['report_#.errorFields.customer'],
     },
     {
         command: COMMANDS.DELETE_REPORT_FIELD,
-        prepare: inExpenseReport((a, {reportID}) => a.deleteReportField(reportID, CLIENT_FIELD), 'Tea'),
-        errors: ['report_#.errorFields.client'],
+        prepare: inExpenseReport((a, {reportID}) => a.deleteReportField(reportID, CUSTOMER_FIELD), 'Tea'),
+        errors: ['report_#.errorFields.customer'],
     },
 ]);

@@ -4,7 +4,7 @@ import {useSingleExecution} from '@/hooks/react/useSingleExecution';
 import type {ListItem} from './types';
 
 /** As long as systems wait for the second press of a double one. */
-const DOUBLE_PRESS_MS = 500;
+export const DOUBLE_PRESS_MS = 500;
 
 /**
  * Lets a choice count once. Most choices close their page, which can still be pressed while it slides away: a second one would go back twice.

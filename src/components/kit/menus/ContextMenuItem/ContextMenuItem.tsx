@@ -118,7 +118,6 @@ export function ContextMenuItem({
             shouldCheckActionAllowedOnPress={!isAnonymousAction}
             shouldShowLoadingSpinnerIcon={shouldShowLoadingSpinnerIcon}
             sentryLabel={sentryLabel}
-            interactive={isNormal}
         />
     );
 }
