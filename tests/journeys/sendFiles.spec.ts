@@ -198,9 +198,11 @@ test('on an expense a second zone takes the first dropped file as its receipt', 
     expect(jsonCode).toBe(200);
     await app.signIn('tomas@example.com', `r/${threadID}`);
     await expect(getBox(page)).toBeVisible();
+    await expect(page.getByRole('button', {name: 'Add receipt'})).toBeVisible();
 
     const drop = await drag(page, [picture('my-receipt.jpg'), picture('my-other.jpg')], 1200);
-    await expect(page.getByText('Add receipt')).toBeVisible();
+    // The zone, over the button of the same name.
+    await expect(page.getByText('Add receipt')).toHaveCount(2);
     await drop();
     await expect.poll(() => server.services.store.getTransaction(transactionID)?.filename).toBe('my-receipt.jpg');
     await expect(getPreview(page)).toHaveCount(0);
