@@ -112,6 +112,12 @@ for (const closed of ['neither', 'the first', 'the second'] as const) {
         const {accountID, reportID} = await start(app);
         const first = app.page;
         const second = await openSecondWindow(app);
+        // While its code can still be fetched.
+        await second.evaluate(() => {
+            window.history.pushState(null, '', '/settings/preferences/theme');
+            window.dispatchEvent(new PopStateEvent('popstate'));
+        });
+        await expect(second.getByText('Dark', {exact: true})).toBeVisible();
 
         await app.goOffline();
         await expectOffline(true, first, second);
@@ -120,10 +126,6 @@ for (const closed of ['neither', 'the first', 'the second'] as const) {
         await Promise.all([queueComments(first, reportID, ['first window 3', 'first window 4']), queueComments(second, reportID, ['second window 3'])]);
         await queuePicture(second);
         // A person's own way to write something.
-        await second.evaluate(() => {
-            window.history.pushState(null, '', '/settings/preferences/theme');
-            window.dispatchEvent(new PopStateEvent('popstate'));
-        });
         await second.getByText('Dark', {exact: true}).click();
         await expect.poll(() => readRecord(second, 'preferredTheme')).toBe('dark');
 
