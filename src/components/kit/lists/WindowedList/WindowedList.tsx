@@ -162,6 +162,10 @@ export function WindowedList<Item>({
     useEffect(() => reportEnd(), [reportEnd, data.length]);
 
     const onScroll = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        // In a browser the end of a scroll is told a moment late. A list that is hidden by then says that it stands at its top.
+        if (event.nativeEvent.layoutMeasurement.height === 0) {
+            return;
+        }
         scrolledTo.current = event.nativeEvent.contentOffset.y;
         drawAround(Math.max(0, scrolledTo.current - getHeaderLength()));
         reportEnd();
