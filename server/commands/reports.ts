@@ -5,6 +5,7 @@ import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {isLogin} from '../accounts/logins';
 import {createError} from '../accounts/SignIn';
+import type {SavedAction} from '../records/ActionStore';
 import {buildChat} from '../records/builders';
 import {setNotificationPreference} from '../records/chats';
 import {describeActions, describeAncestors, describePeople, describeReactions, describeReport, PAGE_SIZE, showActionsTo} from '../records/views';
@@ -22,6 +23,8 @@ type NewReport = {
     emailList?: string[];
     accountIDList?: number[];
     parentReportActionID?: string;
+    /** In place of the action, of which the app may not know. */
+    transactionID?: string;
     reportName?: string;
     isGroupChat?: boolean;
     /** The picture of a group. */
@@ -41,18 +44,29 @@ export function findChatOf(call: Call, accountIDs: number[]): Report | undefined
         .find((report) => report?.type === CONST.REPORT.TYPE.CHAT && !report.parentReportID && (!report.chatType || report.chatType === CHAT_TYPE.SELF_DM));
 }
 
+/** What a thread hangs below: the named action, or the one that tells of the named expense. */
+function findParent(call: Call, {parentReportActionID, transactionID}: NewReport): SavedAction | undefined {
+    if (parentReportActionID && parentReportActionID !== '0') {
+        return call.records.action(parentReportActionID);
+    }
+    return transactionID ? call.store.findActionOfExpense(call.records.transaction(transactionID).transactionID) : undefined;
+}
+
 /** Makes the chat or thread that the app has shown already, under the IDs that the app has given it. */
 function createChat(call: Call, request: NewReport): Answer {
-    const {createdReportActionID, emailList = [], accountIDList = [], isGroupChat = false, parentReportActionID, reportID} = request;
+    const {createdReportActionID, emailList = [], accountIDList = [], isGroupChat = false, reportID} = request;
     const invited = emailList.filter(isLogin).map((login) => call.accounts.ensure(login).accountID);
     const known = accountIDList.filter((accountID) => call.store.isAcquaintance(call.accountID, accountID));
     const members = [...new Set([call.accountID, ...invited, ...known])];
-    const parent = parentReportActionID && parentReportActionID !== '0' ? call.records.action(parentReportActionID) : undefined;
+    const parent = findParent(call, request);
+    const describeParent = () =>
+        parent ? [describeActions(parent.reportID, showActionsTo(call.store, call.accountID, [call.records.action(parent.action.reportActionID).action]))] : [];
     const existing = parent || isGroupChat ? parent?.action.childReportID : findChatOf(call, members)?.reportID;
     if (existing && call.store.getReport(existing)) {
         return {
             korundData: [
                 mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {preexistingReportID: existing}),
+                ...describeParent(),
                 ...describeReport(call.store, call.accountID, existing),
             ],
         };
@@ -65,7 +79,7 @@ function createChat(call: Call, request: NewReport): Answer {
         ...(isGroupChat && request.file && {avatarUrl: `/${call.files.save(request.file, call.accountID, 'everybody')}`}),
         ...(parentReport && {
             parentReportID: parentReport.reportID,
-            parentReportActionID,
+            parentReportActionID: parent?.action.reportActionID,
             ...(parentReport.chatType !== CHAT_TYPE.SELF_DM && {chatType: parentReport.chatType}),
             policyID: parentReport.policyID,
             oldPolicyName: parentReport.policyName ?? undefined,
@@ -80,7 +94,7 @@ function createChat(call: Call, request: NewReport): Answer {
     if (parent) {
         call.records.mergeAction(parent, {childReportID: reportID, childType: CONST.REPORT.TYPE.CHAT});
     }
-    return {korundData: describeReport(call.store, call.accountID, reportID), hasOlderActions: false, hasNewerActions: false};
+    return {korundData: [...describeParent(), ...describeReport(call.store, call.accountID, reportID)], hasOlderActions: false, hasNewerActions: false};
 }
 
 function readPage(call: Call, reportID: string, cursorID: string, direction: 'older' | 'newer'): Answer {
@@ -122,6 +136,7 @@ export const reportCommands = [
             emailList: optional(textList),
             accountIDList: optional(textList),
             parentReportActionID: optional(id),
+            transactionID: optional(id),
             reportName: optional(text),
             chatType: optional(text),
             file: optional(file),

@@ -2,6 +2,7 @@ import {readFileSync} from 'node:fs';
 import type {Page} from '@playwright/test';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {FESTIVAL_ID} from '../../server/demo/festival';
 import {WORKSPACE_ID} from '../../server/demo/studio';
@@ -186,6 +187,36 @@ describeSizes('many rows at once', (size) => {
         await choose('Approve');
         await expect(row('Approved')).toHaveCount(2);
         expect([studio.status(), festival.status()]).toEqual([STATUS_NUM.APPROVED, STATUS_NUM.APPROVED]);
+    });
+
+    test('a step that the person may not take, or not here, says so and keeps the selection', async ({app, page, server}) => {
+        const {status} = await prepare(server, WORKSPACE_ID, 'Lisbon', [1100]);
+        await app.signIn(MAYA, REPORTS);
+        const {menu, tick, choose, press} = findBulkMenu(page, size);
+        const actFor = (delegate: string | null) =>
+            page.evaluate(([key, login]) => window.Korund?.merge(key, {delegatedAccess: {delegate: login}}), [KORUNDKEYS.ACCOUNT, delegate] as const);
+        const notice = page.getByRole('alertdialog').or(page.getByRole('dialog')).last();
+
+        await tick('Lisbon');
+        await actFor(PRIYA);
+        for (const step of ['Approve', 'Hold', 'Reject']) {
+            await choose(step);
+            await expect(notice).toContainText("you don't have permission");
+            await press('Got it');
+            await expect(notice).toBeHidden();
+        }
+
+        await actFor(null);
+        await page.evaluate(([key, approvalMode]) => window.Korund?.merge(key, {approvalMode}), [
+            memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID),
+            CONST.POLICY.APPROVAL_MODE.DYNAMIC_EXTERNAL,
+        ] as const);
+        await choose('Approve');
+        await expect(notice).toContainText('Custom approval workflow');
+        await page.keyboard.press('Escape');
+        await expect(notice).toBeHidden();
+        await expect(menu).toHaveText('1 selected');
+        expect(status()).toBe(STATUS_NUM.SUBMITTED);
     });
 
     test('a saved search is renamed and deleted', async ({app, page, server}) => {

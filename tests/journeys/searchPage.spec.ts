@@ -52,9 +52,12 @@ describeSizes('the search page', (size) => {
         await expect(page.getByTestId('MoneyRequestView')).toBeHidden();
 
         const sorted = [/Zephyr 1/, /Zephyr 2/, /Zephyr 3/];
-        await (size === 'wide' ? page.getByRole('button', {name: 'Sort by Amount'}).click() : type(page, 'zephyr sort-by:amount sort-order:asc'));
+        await (size === 'wide' ? page.getByRole('button', {name: 'Sort by Amount'}).press('Enter') : type(page, 'zephyr sort-by:amount sort-order:asc'));
         await expect(page).toHaveURL(/amount/);
         await expect(expenses(page)).toHaveText(sorted);
+        if (size === 'wide') {
+            await expect(page.getByRole('button', {name: 'Amount, sorted in ascending order'})).toBeFocused();
+        }
         await page.reload();
         await expect(expenses(page)).toHaveText(sorted);
 
@@ -150,4 +153,18 @@ describeSizes('the search page', (size) => {
         await scrollTo(1, -20_000);
         await expect(row(1)).toHaveAccessibleName(/Selected/);
     });
+});
+
+test('a receipt and a file that only the results hold open in the viewer, and a search that failed is tried again', async ({app, page}) => {
+    const viewer = page.getByTestId(/^attachment-modal-/);
+    await app.signIn(MAYA, addressOf('has:receipt merchant:"Café Amélie"'));
+    await expenses(page).getByText('Café Amélie').click();
+    await page.getByRole('button', {name: 'View attachment', exact: true}).click();
+    await expect(viewer.getByRole('img')).toHaveAttribute('aria-busy', 'false');
+
+    await app.order({do: 'refuse', command: 'Search', times: 1});
+    await app.open(addressOf('type:chat has:attachment'));
+    await page.getByTestId('SearchErrorView').getByRole('link', {name: 'Try again'}).click();
+    await searchPage(page).getByText('Quote.pdf').click();
+    await expect(viewer.locator('[data-page="1"] canvas')).toBeVisible();
 });

@@ -187,6 +187,15 @@ export class Phone {
         await act(async () => control.props.onResponderRelease(event));
     }
 
+    /** Pulls the topmost list down, to have it loaded anew. */
+    async pullDown(): Promise<void> {
+        const list = this.root.container.queryAll((node) => !!node.props.refreshControl && !isHidden(node)).at(-1);
+        if (!list) {
+            throw new Error(`Nothing can be pulled down. The screen shows: ${this.readScreen()}`);
+        }
+        await act(async () => list.props.refreshControl.props.onRefresh());
+    }
+
     /** Puts the keyboard into a field. */
     async focus(name: string): Promise<void> {
         const input = await this.find(name, 'onChangeText');

@@ -1,4 +1,6 @@
-import {getCurrentRawSearchQuery} from '@/libs/records/place';
+import {isSearchRunning} from '@/libs/actions/Search';
+import {readSearchQuery} from '@/libs/model/SearchQueryUtils';
+import {getCurrentRawSearchQuery, getCurrentSearchQuery} from '@/libs/records/place';
 import {setUpPhoneApp} from './phoneApp';
 
 const {phone, signIn} = setUpPhoneApp();
@@ -19,6 +21,8 @@ test('a query is completed in the page, a result opened and left again, and the 
     await phone.press('Priya Raman, priya@example.com');
     await phone.press('pico from:"Priya Raman"\u00A0');
     await phone.see('1 result');
+    await phone.pullDown();
+    expect(isSearchRunning(readSearchQuery(getCurrentSearchQuery() ?? '').hash)).toBe(true);
 
     await phone.press('Pico Print');
     await phone.see('MoneyRequestView');

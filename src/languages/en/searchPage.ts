@@ -24,6 +24,7 @@ export const searchPage = {
     groupOffline: 'These expenses will load when you’re back online.',
     errorTitle: 'This search didn’t work',
     errorSubtitle: 'Something went wrong on our side. Change the search, or try again in a moment.',
+    unreadable: {title: 'This search can’t be read', subtitle: 'Its address may be incomplete. Go back to see all expenses.'},
     actions: {view: 'View', review: 'Review', submit: 'Submit', approve: 'Approve', pay: 'Pay', exportToAccounting: 'Export', done: 'Done', paid: 'Paid'},
     completeTask: 'Complete',
     noMatch: {title: 'Nothing to show', subtitle: 'Try other words, or take a filter away.'},

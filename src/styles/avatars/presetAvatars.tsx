@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {Circle, Path, Rect, Svg} from 'react-native-svg';
+import {Svg} from 'react-native-svg';
 import {CONST} from '@/CONST';
 import {colors} from '../colors';
 import type {VectorAsset} from '../icons/types';
+import {Circle, Path, Rect} from './shapes';
 
 const SIZE = 40;
 const INK = colors.green800;

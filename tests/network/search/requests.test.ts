@@ -116,6 +116,13 @@ test('an expense that only the results hold gets a thread when it is opened, and
     const stored = await maya.read(maya.app.memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, row?.transactionID ?? ''));
     expect(Object.keys(stored ?? {}).filter((field) => /^(report|policy|from|to|formatted.*|should.*)$/.test(field))).toEqual([]);
 
+    // The server finds the message that the device lacks.
+    const other = (await openSearch(maya, 'merchant:miradouro')).expenses()[0];
+    await maya.app.Korund.set(maya.app.memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, other?.reportID ?? ''), null);
+    const otherID = other && open({...other, reportAction: undefined});
+    await world.settle();
+    expect(world.server.services.store.findActionOfExpense(other?.transactionID ?? '')?.action.childReportID).toBe(otherID);
+
     open(single);
     expect(steps.at(-1)).toBe(`search/view/${reportID}`);
 });

@@ -50,13 +50,14 @@ const AMOUNTS: readonly SearchColumnType[] = [
     COLUMN.NON_REIMBURSABLE_TOTAL,
     COLUMN.GROUP_TOTAL,
 ];
-const LONG_TEXTS: readonly SearchColumnType[] = [COLUMN.MERCHANT, COLUMN.DESCRIPTION, COLUMN.TITLE];
+/** How the rest is shared out, for columns that need more than a person's name. Reports often differ only at the end of their titles. */
+const SHARES: Partial<Record<SearchColumnType, number>> = {[COLUMN.MERCHANT]: 1.4, [COLUMN.DESCRIPTION]: 1.4, [COLUMN.TITLE]: 2};
 
 /** The box of a cell or of its head. Widths follow from the column alone, so they stay as they are when more rows come. */
 export function getColumnStyle(column: SearchColumnType, sizes: TableColumnSizes = {}): ViewStyle {
     const [normal, wide, size] = WIDTHS[column] ?? [];
     if (normal === undefined) {
-        return {flex: LONG_TEXTS.includes(column) ? 1.4 : 1, minWidth: 0};
+        return {flex: SHARES[column] ?? 1, minWidth: 0};
     }
     return {width: size && sizes[size] === SIZE.WIDE ? wide : normal, alignItems: AMOUNTS.includes(column) ? 'flex-end' : undefined};
 }

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {useCreateReport} from '@/components/chat/useCreateReport';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {EmptyStateComponent} from '@/components/kit/layout/EmptyStateComponent';
@@ -7,7 +8,11 @@ import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchTypeMenuSections} from '@/hooks/search/useSearchTypeMenuSections';
+import {useComputed} from '@/hooks/store/useComputed';
 import {startExpenseFromSearch} from '@/libs/actions/Search';
+import {interceptAnonymousUser} from '@/libs/actions/Session';
+import {getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
+import {getAllPolicies} from '@/libs/records/policies';
 import {StyleVariables} from '@/styles';
 import type {SearchQueryJSON} from '@/types';
 
@@ -49,6 +54,34 @@ function TravelContent() {
 const isUnfiltered = ({flatFilters, policyID, status, groupBy}: SearchQueryJSON) =>
     flatFilters.length === 0 && !policyID?.length && !groupBy && String(status) === STATUS.EXPENSE.ALL;
 
+/** The first expense can be made here, and so can the first report by those who have a workspace for it. */
+function NothingYet({type}: {type: Exclude<SearchQueryJSON['type'], typeof DATA_TYPES.TRIP>}) {
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    const {createReport, CreateReportConfirmationModal} = useCreateReport();
+    const hasWorkspace = useComputed(() => getGroupPaidPoliciesWithExpenseChatEnabled(getAllPolicies()).length > 0, []);
+    const toButton = (text: 'createExpense' | 'createReport', buttonAction: () => void) => [
+        {success: true, buttonText: translate(`report.newReport.${text}`), buttonAction},
+    ];
+    const buttons = {
+        [DATA_TYPES.EXPENSE]: toButton('createExpense', startExpenseFromSearch),
+        [DATA_TYPES.EXPENSE_REPORT]: hasWorkspace
+            ? toButton('createReport', () => interceptAnonymousUser(createReport))
+            : toButton('createExpense', startExpenseFromSearch),
+    };
+    return (
+        <>
+            <EmptyStateComponent
+                headerMedia={illustrations.GenericEmptyStateScene}
+                title={translate(`searchPage.nothingYet.${type}.title`)}
+                subtitle={translate(`searchPage.nothingYet.${type}.subtitle`)}
+                buttons={type === DATA_TYPES.EXPENSE || type === DATA_TYPES.EXPENSE_REPORT ? buttons[type] : undefined}
+            />
+            {CreateReportConfirmationModal}
+        </>
+    );
+}
+
 /** Why a search has no rows: the work is done, nothing matches, or there is nothing yet. */
 export function EmptySearchView({queryJSON}: {queryJSON: SearchQueryJSON}) {
     const {translate} = useLocalize();
@@ -75,14 +108,14 @@ export function EmptySearchView({queryJSON}: {queryJSON: SearchQueryJSON}) {
             </EmptyStateComponent>
         );
     }
-    const texts = isUnfiltered(queryJSON) ? (`searchPage.nothingYet.${type}` as const) : 'searchPage.noMatch';
-    const canCreate = isUnfiltered(queryJSON) && (type === DATA_TYPES.EXPENSE || type === DATA_TYPES.EXPENSE_REPORT);
+    if (isUnfiltered(queryJSON)) {
+        return <NothingYet type={type} />;
+    }
     return (
         <EmptyStateComponent
             headerMedia={illustrations.GenericEmptyStateScene}
-            title={translate(`${texts}.title`)}
-            subtitle={translate(`${texts}.subtitle`)}
-            buttons={canCreate ? [{success: true, buttonText: translate('report.newReport.createExpense'), buttonAction: startExpenseFromSearch}] : undefined}
+            title={translate('searchPage.noMatch.title')}
+            subtitle={translate('searchPage.noMatch.subtitle')}
         />
     );
 }

@@ -14,6 +14,7 @@ type FullPageErrorViewProps = {
     subtitle?: string;
     subtitleStyle?: StyleProp<TextStyle>;
     shouldForceFullScreen?: boolean;
+    onRetry?: () => void;
     testID?: string;
     children?: ReactNode;
 };
@@ -24,6 +25,7 @@ export function FullPageErrorView({
     subtitle = '',
     subtitleStyle,
     shouldForceFullScreen,
+    onRetry,
     testID,
     children = null,
 }: FullPageErrorViewProps) {
@@ -42,6 +44,8 @@ export function FullPageErrorView({
                     title={title}
                     subtitle={subtitle}
                     subtitleStyle={subtitleStyle}
+                    linkTranslationKey={onRetry && 'searchPage.tryAgain'}
+                    onLinkPress={onRetry}
                 />
             </View>
         </ForceFullScreenView>

@@ -99,6 +99,7 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
                 testID="SearchErrorView"
                 title={translate('searchPage.errorTitle')}
                 subtitle={translate('searchPage.errorSubtitle')}
+                onRetry={() => pages.refresh()}
             >
                 <EmptySearchView queryJSON={queryJSON} />
             </FullPageErrorView>

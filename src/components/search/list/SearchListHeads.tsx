@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {SearchTableHeader, TableCheckbox} from '@/components/expenses/table';
 import {Text} from '@/components/kit/basics/Text';
@@ -7,7 +8,7 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchState} from '@/hooks/search/useSearchContext';
-import {buildSearchQueryString} from '@/libs/model/SearchQueryUtils';
+import {buildSearchQueryJSON, buildSearchQueryString} from '@/libs/model/SearchQueryUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import type {SearchColumnType, SearchListItem, SearchQueryJSON, SearchSortOrder} from '@/types';
@@ -19,6 +20,20 @@ type SearchListHeadsProps = {
     canSelectMultiple: boolean;
     onToggleAll: () => void;
 };
+
+/** The head that was pressed last, and the search that it led to. That one draws heads of its own, where the keyboard goes on. */
+let lastPress: {column: SearchColumnType; hash: number | undefined} | undefined;
+
+function notePress(press: typeof lastPress): void {
+    lastPress = press;
+}
+
+/** Somebody may have gone on to another control while the results were on their way. */
+const isKeyboardFree = () => typeof document !== 'undefined' && document.activeElement === document.body;
+
+function findPressedColumn(hash: number): SearchColumnType | undefined {
+    return lastPress?.hash === hash && isKeyboardFree() ? lastPress.column : undefined;
+}
 
 function SelectAllBox({rows, onToggleAll}: Pick<SearchListHeadsProps, 'rows' | 'onToggleAll'>) {
     const {translate} = useLocalize();
@@ -39,6 +54,8 @@ export function SearchListHeads({queryJSON, rows, columns, canSelectMultiple, on
     const {translate} = useLocalize();
     const {isLargeScreenWidth} = useResponsiveLayout();
     const {type, groupBy, sortBy, sortOrder} = queryJSON;
+    const [focusedColumn] = useState(() => findPressedColumn(queryJSON.hash));
+    useEffect(() => notePress(undefined), []);
     const [first] = rows;
     const checkbox = canSelectMultiple && <SelectAllBox rows={rows} onToggleAll={onToggleAll} />;
 
@@ -54,12 +71,15 @@ export function SearchListHeads({queryJSON, rows, columns, canSelectMultiple, on
             )
         );
     }
-    const sort = (column: SearchColumnType, order: SearchSortOrder) =>
-        Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildSearchQueryString({...queryJSON, sortBy: column, sortOrder: order})}));
+    const sort = (column: SearchColumnType, order: SearchSortOrder) => {
+        const query = buildSearchQueryString({...queryJSON, sortBy: column, sortOrder: order});
+        notePress({column, hash: buildSearchQueryJSON(query)?.hash});
+        Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query}));
+    };
     return (
         <SearchTableHeader
             {...getTableSizes(first)}
-            {...{type, groupBy, columns, sortBy, sortOrder, checkbox}}
+            {...{type, groupBy, columns, sortBy, sortOrder, checkbox, focusedColumn}}
             hasArrowColumn={!!first && 'count' in first}
             shouldShowSorting
             onSortPress={sort}

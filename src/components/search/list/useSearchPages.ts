@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {useArchivedReportsIdSet} from '@/hooks/chat/useArchivedReportsIdSet';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
@@ -114,11 +115,17 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
     }, [hash]);
 
     const begin = useEffectEvent(() => refresh(hasAsked || wasScrolled));
+    const hasRows = useEffectEvent(() => rows.length > 0);
     // biome-ignore lint/correctness/useExhaustiveDependencies: totals come only with a search that asks for them
     useEffect(() => {
-        if (!isOffline) {
-            begin();
+        if (isOffline) {
+            return;
         }
+        // What is known is shown first.
+        if (hasRows()) {
+            return runAfterPaint(begin);
+        }
+        begin();
     }, [isOffline, shouldCalculateTotals, searchKey]);
 
     return {

@@ -33,7 +33,7 @@ function filterOptions(options: OptionList, text: string): Option[] {
             {queryLength: text.length, queryTrimmed, recentReportsCount: options.reports.length},
             (report) => {
                 const rows = findChatsAndPeople(options, text);
-                report({rowCount: rows.length}, queryTrimmed ? 'search path' : 'empty query path');
+                report({rowCount: rows.length}, `Filter options completed (${queryTrimmed ? 'search path' : 'empty query path'})`);
                 return rows;
             },
         );

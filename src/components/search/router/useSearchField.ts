@@ -24,6 +24,8 @@ type SearchFieldOptions = {
     initialQuery: ReadableQuery;
     /** False while the list is hidden: no rows are worked out then. */
     isListOpen?: boolean;
+    /** The field stands on the page of results, and is told apart in the log. */
+    isOnPage?: boolean;
     /** The chat that the list offers to search in. */
     contextualReportID?: string;
     /** Only called with a text that can be read. */
@@ -53,8 +55,20 @@ export function openChatOfOption({reportID, login}: Option): void {
     }
 }
 
+const describeRow = (row: SearchRouterRow): Record<string, boolean | string> =>
+    isSearchQueryItem(row)
+        ? {itemType: 'SearchQueryItem', searchItemType: row.searchItemType ?? '', hasSearchQuery: !!row.searchQuery}
+        : {itemType: 'OptionData', hasReportID: !!row.reportID, hasLogin: !!row.login};
+
+function describePress(row: SearchRouterRow): string {
+    if (!isSearchQueryItem(row)) {
+        return row.reportID ? 'Page report navigation handled' : 'Page user navigation handled';
+    }
+    return isSuggestion(row) ? 'Page autocomplete suggestion handled' : 'Page search submitted';
+}
+
 /** All that a search field and the list under it do. Spread `inputProps` on `SearchAutocompleteInput` and `listProps` on `SearchAutocompleteList`. */
-export function useSearchField({initialQuery, isListOpen = true, contextualReportID, onSubmit, onSelectChat}: SearchFieldOptions) {
+export function useSearchField({initialQuery, isListOpen = true, isOnPage = false, contextualReportID, onSubmit, onSelectChat}: SearchFieldOptions) {
     const listID = useId();
     const [{typed, markedKey, problem}, setState] = useState(() => startWith(initialQuery));
     const {sections, isLoading} = useAutocompleteSections(typed, isListOpen, contextualReportID);
@@ -66,13 +80,15 @@ export function useSearchField({initialQuery, isListOpen = true, contextualRepor
 
     const setQuery = (query: ReadableQuery) => setState(startWith(query));
 
-    const changeText = (newText: string) =>
-        traceSearchStep('search_query_', 'Search query change', {inputLength: newText.length, previousInputLength: shown.text.length}, (report) => {
+    const changeText = (newText: string) => {
+        const [idPrefix, step] = isOnPage ? ['page_search_query_', 'Page search query change'] : ['search_query_', 'Search query change'];
+        traceSearchStep(idPrefix, step, {inputLength: newText.length, previousInputLength: shown.text.length}, (report) => {
             const text = getAutocompleteQueryWithComma(shown.text, StringUtils.lineBreaksToSpaces(newText));
             const substitutions = getUpdatedSubstitutionsMap(text, shown.substitutions);
             setQuery({text, substitutions});
             report({finalInputLength: text.length, hasMapChanged: substitutions !== shown.substitutions});
         });
+    };
 
     const submit = (query: ReadableQuery) => {
         const explanation = explainSearchQuery(query.text);
@@ -98,6 +114,14 @@ export function useSearchField({initialQuery, isListOpen = true, contextualRepor
         }
     };
 
+    const pressRow = (row: SearchRouterRow) =>
+        isOnPage
+            ? traceSearchStep('page_list_item_press_', 'Page list item press', describeRow(row), (report) => {
+                  selectRow(row);
+                  report({}, describePress(row));
+              })
+            : selectRow(row);
+
     const moveMark = (step: 1 | -1) => {
         const from = markedIndex < 0 && step < 0 ? 0 : markedIndex;
         setState({typed, problem, markedKey: rows.at((from + step) % rows.length)?.keyForList});
@@ -115,8 +139,8 @@ export function useSearchField({initialQuery, isListOpen = true, contextualRepor
             markedRowID,
             onSearchQueryChange: changeText,
             onMoveMark: moveMark,
-            onSubmit: () => (marked ? selectRow(marked) : submit(typed)),
+            onSubmit: () => (marked ? pressRow(marked) : submit(typed)),
         },
-        listProps: {listID, sections, markedIndex, isLoading, onSelectRow: selectRow},
+        listProps: {listID, sections, markedIndex, isLoading, onSelectRow: pressRow},
     };
 }

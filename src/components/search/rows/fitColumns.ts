@@ -24,8 +24,9 @@ export function measureTable(columns: readonly SearchColumnType[], sizes: TableC
 
 /** Leaves out the lesser of the usual columns until the others can be read and the button is in sight. The one that the rows are sorted by stays. */
 export function fitColumns(columns: readonly SearchColumnType[], sizes: TableColumnSizes, room: number, sortBy?: string): readonly SearchColumnType[] {
-    // Without a merchant, only the description says what an expense is.
-    const isNeeded = (column: SearchColumnType) => column === sortBy || (column === COLUMN.DESCRIPTION && !columns.includes(COLUMN.MERCHANT));
+    // Without a merchant or a title, only the description says what a row is.
+    const isNamed = columns.includes(COLUMN.MERCHANT) || columns.includes(COLUMN.TITLE);
+    const isNeeded = (column: SearchColumnType) => column === sortBy || (column === COLUMN.DESCRIPTION && !isNamed);
     return DISPENSABLE.reduce(
         (kept, column) => (isNeeded(column) || measureTable(kept, sizes, READABLE_TEXT_WIDTH) <= room ? kept : kept.filter((other) => other !== column)),
         columns,

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
 import {lateFlowStarts} from '@/components/chat/startFlow';
+import {useCreateReport} from '@/components/chat/useCreateReport';
 import {PopoverMenu, type PopoverMenuItem, type PopoverMenuProps} from '@/components/kit/menus/PopoverMenu';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
@@ -12,7 +13,6 @@ import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {CREATE_MENU_ENTRIES} from './createMenuEntries';
 import {findQuickOffer, type QuickOffer, startQuickOffer} from './quickAction';
-import {useCreateReport} from './useCreateReport';
 
 export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
     const styles = useThemeStyles();

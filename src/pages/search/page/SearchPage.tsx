@@ -41,7 +41,12 @@ export function SearchPage({route}: {route: ScreenRoute<typeof SCREENS.SEARCH.RO
     const queryJSON = useRouteQuery(route);
     return (
         <ScreenWrapper testID="SearchPage" shouldShowOfflineIndicatorInWideScreen bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.SEARCH} />}>
-            <FullPageNotFoundView shouldShow={!queryJSON} onBackButtonPress={goBackToExpenses} onLinkPress={goBackToExpenses}>
+            <FullPageNotFoundView
+                shouldShow={!queryJSON}
+                titleKey="searchPage.unreadable.title"
+                subtitleKey="searchPage.unreadable.subtitle"
+                onBackButtonPress={goBackToExpenses}
+            >
                 {queryJSON && <ShownSearch key={queryJSON.hash} queryJSON={queryJSON} />}
             </FullPageNotFoundView>
         </ScreenWrapper>

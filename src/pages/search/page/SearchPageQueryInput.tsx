@@ -34,6 +34,7 @@ export function SearchPageQueryInput({queryJSON}: {queryJSON: SearchQueryJSON}) 
     const {setQuery, inputProps, listProps} = useSearchField({
         initialQuery: shown,
         isListOpen,
+        isOnPage: true,
         onSubmit: (query) => {
             leave();
             submitTypedSearch(query, queryJSON);

@@ -1,8 +1,10 @@
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {useProductTrainingContext} from '@/components/account/ProductTraining';
 import {Text} from '@/components/kit/basics/Text';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
+import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
 import {ThreeDotsMenu} from '@/components/kit/menus/ThreeDotsMenu';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
@@ -10,6 +12,7 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSingleExecution} from '@/hooks/react/useSingleExecution';
+import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {StyleVariables} from '@/styles';
 import type {SearchQueryJSON} from '@/types';
 import type {TypeMenuEntry} from './useSearchTypeMenu';
@@ -18,7 +21,9 @@ import {useSearchTypeMenu} from './useSearchTypeMenu';
 const {ANCHOR_ORIGIN_HORIZONTAL: HORIZONTAL, ANCHOR_ORIGIN_VERTICAL: VERTICAL} = CONST.MODAL;
 const BELOW_AT_LEFT = {horizontal: HORIZONTAL.LEFT, vertical: VERTICAL.TOP};
 
-function SavedSearchItemThreeDotMenu({entry, isFirst}: {entry: TypeMenuEntry; isFirst: boolean}) {
+type SavedSearchMenuProps = Pick<TypeMenuEntry, 'title' | 'disabled'> & {menuItems: PopoverMenuItem[]; isFirst: boolean};
+
+function SavedSearchItemThreeDotMenu({title, disabled, menuItems, isFirst}: SavedSearchMenuProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
@@ -27,9 +32,9 @@ function SavedSearchItemThreeDotMenu({entry, isFirst}: {entry: TypeMenuEntry; is
         <View style={[styles.pAbsolute, styles.r0, styles.h100, styles.justifyContentCenter, styles.pr1]}>
             <ThreeDotsMenu
                 shouldSelfPosition
-                menuItems={entry.overflowMenu ?? []}
-                iconTooltip={translate('searchPage.savedSearchMenu', {name: entry.title})}
-                disabled={entry.disabled}
+                menuItems={menuItems}
+                iconTooltip={translate('searchPage.savedSearchMenu', {name: title})}
+                disabled={disabled}
                 anchorAlignment={BELOW_AT_LEFT}
                 shouldShowProductTrainingTooltip={isFirst && training.shouldShowProductTrainingTooltip}
                 renderProductTrainingTooltipContent={training.renderProductTrainingTooltip}
@@ -45,39 +50,49 @@ type SearchTypeMenuProps = {
     closeThen?: (act?: () => void) => void;
 };
 
+/** Draws itself anew only when something about it has changed, so a press redraws the two rows that swap the mark. */
+function TypeMenuRow({title, icon, focused, disabled, pendingAction, onPress, children}: Omit<TypeMenuEntry, 'key'> & {children?: ReactNode}) {
+    const styles = useThemeStyles();
+    const {singleExecution} = useSingleExecution();
+    const press = useStableCallback(singleExecution(onPress));
+    return (
+        <OfflineWithFeedback pendingAction={pendingAction}>
+            <MenuItem
+                isPaneMenu
+                title={title}
+                icon={icon}
+                iconWidth={StyleVariables.iconSizeNormal}
+                iconHeight={StyleVariables.iconSizeNormal}
+                shouldIconUseAutoWidthStyle
+                focused={focused}
+                disabled={disabled}
+                onPress={press}
+                wrapperStyle={[styles.sectionMenuItem, !!children && styles.pr10]}
+            />
+            {/* Beside the row's button and not in it, since a button may hold no other. */}
+            {children}
+        </OfflineWithFeedback>
+    );
+}
+
 /** To-dos, accounting, saved searches and the plain lists, with the shown one marked. */
 export function SearchTypeMenu({queryJSON, closeThen}: SearchTypeMenuProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const sections = useSearchTypeMenu(queryJSON);
-    const {singleExecution} = useSingleExecution();
     const afterClosing = (act: (() => void) | undefined) => () => (closeThen ? closeThen(act) : act?.());
 
-    const renderEntry = (entry: TypeMenuEntry, index: number) => (
-        <OfflineWithFeedback key={entry.key} pendingAction={entry.pendingAction}>
-            <MenuItem
-                isPaneMenu
-                title={entry.title}
-                icon={entry.icon}
-                iconWidth={StyleVariables.iconSizeNormal}
-                iconHeight={StyleVariables.iconSizeNormal}
-                shouldIconUseAutoWidthStyle
-                focused={entry.focused}
-                disabled={entry.disabled}
-                onPress={singleExecution(afterClosing(entry.onPress))}
-                wrapperStyle={[styles.sectionMenuItem, !!entry.overflowMenu && styles.pr10]}
-            />
-            {/* Beside the row's button and not in it, since a button may hold no other. */}
-            {!!entry.overflowMenu && (
+    const renderEntry = ({key, overflowMenu, ...entry}: TypeMenuEntry, index: number) => (
+        <TypeMenuRow key={key} {...entry} onPress={afterClosing(entry.onPress)}>
+            {!!overflowMenu && (
                 <SavedSearchItemThreeDotMenu
-                    entry={{
-                        ...entry,
-                        overflowMenu: entry.overflowMenu.map((item) => ({...item, shouldCloseAllModals: false, onSelected: afterClosing(item.onSelected)})),
-                    }}
+                    title={entry.title}
+                    disabled={entry.disabled}
+                    menuItems={overflowMenu.map((item) => ({...item, shouldCloseAllModals: false, onSelected: afterClosing(item.onSelected)}))}
                     isFirst={index === 0}
                 />
             )}
-        </OfflineWithFeedback>
+        </TypeMenuRow>
     );
 
     return (

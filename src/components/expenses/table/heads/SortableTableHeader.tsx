@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {type ReactNode, useLayoutEffect, useRef} from 'react';
+import {type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
@@ -28,12 +28,19 @@ type SortableHeaderTextProps = {
     /** Only of the column by which the table is sorted. */
     sortOrder?: SearchSortOrder;
     onPress?: (order: SearchSortOrder) => void;
+    autoFocus?: boolean;
 };
 
-export function SortableHeaderText({text, sortOrder, onPress}: SortableHeaderTextProps) {
+export function SortableHeaderText({text, sortOrder, onPress, autoFocus = false}: SortableHeaderTextProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ARROWS);
+    const button = useRef<PressableInstance>(null);
+    useLayoutEffect(() => {
+        if (autoFocus) {
+            button.current?.focus();
+        }
+    }, [autoFocus]);
     const title = (
         <Text numberOfLines={1} style={[sortOrder ? styles.textMicroBold : styles.textMicroSupporting, styles.flexShrink1]}>
             {text}
@@ -45,6 +52,7 @@ export function SortableHeaderText({text, sortOrder, onPress}: SortableHeaderTex
     const sortedKey = sortOrder === ASC ? 'expenseTable.sortedAscending' : 'expenseTable.sortedDescending';
     return (
         <PressableWithFeedback
+            ref={button}
             role="button"
             accessibilityLabel={translate(sortOrder ? sortedKey : 'expenseTable.sortBy', {column: text})}
             onPress={() => onPress(sortOrder === ASC ? DESC : ASC)}
@@ -60,6 +68,8 @@ type SortableTableHeaderProps = TableSortingProps &
     TableColumnSizes & {
         columns: readonly SearchColumnConfig<VectorAsset>[];
         shouldShowColumn?: (column: SearchColumnType) => boolean;
+        /** Its head takes the keyboard when it is first drawn. */
+        focusedColumn?: SearchColumnType;
         /** Before the first head, above the rows' boxes: `TableCheckbox`. */
         checkbox?: ReactNode;
         /** The rows end with an arrow, whose room is left free. */
@@ -75,6 +85,7 @@ export function SortableTableHeader({
     sortBy,
     sortOrder,
     onSortPress,
+    focusedColumn,
     checkbox,
     hasArrowColumn = false,
     containerStyles,
@@ -97,6 +108,7 @@ export function SortableTableHeader({
                                     text={translate(translationKey)}
                                     sortOrder={isSortable && sortBy === columnName ? sortOrder : undefined}
                                     onPress={isSortable ? (order) => onSortPress?.(columnName, order) : undefined}
+                                    autoFocus={columnName === focusedColumn}
                                 />
                             )}
                         </View>

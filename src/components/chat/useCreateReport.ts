@@ -1,4 +1,3 @@
-import {startFlow} from '@/components/chat/startFlow';
 import {useConditionalCreateEmptyReportConfirmation} from '@/components/expenses/entry/useConditionalCreateEmptyReportConfirmation';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -9,6 +8,7 @@ import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearch
 import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
+import {startFlow} from './startFlow';
 
 /** The active workspace, or the only one. */
 function findWorkspaceID(): string | undefined {

@@ -1,0 +1,1 @@
+export {Circle, Path, Rect} from 'react-native-svg';
