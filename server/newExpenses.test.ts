@@ -31,12 +31,7 @@ beforeEach(async () => {
         .find(({chatType, policyID}) => chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && policyID === WORKSPACE_ID);
     place = {policyID: chat?.policyID ?? '', chatReportID: chat?.reportID ?? ''};
     const policy = store.getPolicy(place.policyID);
-    const rates = {ROME: {customUnitRateID: 'ROME', name: 'Rome', currency: 'USD', subRates: [{id: 'day', name: 'Full day', rate: 8500}]}};
-    const customUnits = {...policy?.customUnits, DIEM: {customUnitID: 'DIEM', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates}};
-    store.set(
-        memberKey(KORUNDKEYS.COLLECTION.POLICY, place.policyID),
-        policy && {...policy, customUnits, arePerDiemRatesEnabled: true, areInvoicesEnabled: true},
-    );
+    store.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, place.policyID), policy && {...policy, areInvoicesEnabled: true});
 });
 
 type Fields = Parameters<TestClient['send']>[1];
@@ -50,16 +45,18 @@ async function attempt(client: TestClient, name: Parameters<TestClient['send']>[
     return jsonCode === 200 ? server.services.store.getTransaction(fields.transactionID)?.amount : jsonCode;
 }
 
+const [DESTINATION, DAY] = ['A1B2C3D4E5F60021', 'A1B2C3D4E5F600210'];
+
 test.each<[string, Fields, number]>([
-    ["the workspace's rate, whatever was sent", {subRates: '[{"id": "day", "quantity": 2, "rate": 999999}]', currency: 'GBP'}, -17_000],
+    ["the workspace's rate, whatever was sent", {subRates: `[{"id": "${DAY}", "quantity": 2, "rate": 999999}]`, currency: 'GBP'}, -12_000],
     ['a line that the destination lacks', {subRates: '[{"id": "yacht", "quantity": 1, "rate": 1}]'}, 400],
-    ['less than no days', {subRates: '[{"id": "day", "quantity": -1}]'}, 400],
+    ['less than no days', {subRates: `[{"id": "${DAY}", "quantity": -1}]`}, 400],
     ['no lines', {subRates: '[]'}, 400],
     ['an unknown destination', {customUnitRateID: 'MOON'}, 400],
 ])('per diem with %s', async (_what, change, outcome) => {
     const days = {
-        customUnitRateID: 'ROME',
-        subRates: '[{"id": "day", "quantity": 1}]',
+        customUnitRateID: DESTINATION,
+        subRates: `[{"id": "${DAY}", "quantity": 1}]`,
         startDateTime: '2026-01-05 08:00:00',
         endDateTime: '2026-01-07 08:00:00',
     };

@@ -48,7 +48,9 @@ import {tabs} from './Tabs';
 import {tasks} from './Tasks';
 import {textInputs} from './TextInputs';
 import {toggles} from './Toggles';
+import {tripsAndSplits} from './TripsAndSplits';
 import {typography} from './Typography';
+import {workspaceChoices} from './WorkspaceChoices';
 
 export const families: readonly Family[] = [
     buttons,
@@ -84,6 +86,8 @@ export const families: readonly Family[] = [
     chatRowsOffline,
     tasks,
     maps,
+    tripsAndSplits,
+    workspaceChoices,
     attachments,
     attachmentsOffline,
     expenseRows,

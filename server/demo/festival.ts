@@ -49,11 +49,11 @@ function buildTagLists(): PolicyTagLists {
     return Object.fromEntries(lists.map((list) => [list.name, list]));
 }
 
-function buildUnit(unit: Omit<CustomUnit, 'rates'>, rates: CustomUnitRate[]): CustomUnit {
+export function buildUnit(unit: Omit<CustomUnit, 'rates'>, rates: CustomUnitRate[]): CustomUnit {
     return {...unit, enabled: true, rates: Object.fromEntries(rates.map((rate, index) => [rate.customUnitRateID, {enabled: true, index, ...rate}]))};
 }
 
-function buildDestination(customUnitRateID: string, name: string, currency: string, fullDay: number): CustomUnitRate {
+export function buildDestination(customUnitRateID: string, name: string, currency: string, fullDay: number): CustomUnitRate {
     const parts = {'Full day': fullDay, 'Half day': fullDay / 2, Overnight: fullDay * 2};
     const subRates = Object.entries(parts).map(([part, rate], index) => ({id: `${customUnitRateID}${index}`, name: part, rate}));
     return {customUnitRateID, name, currency, rate: 0, subRates};

@@ -11,7 +11,7 @@ import type {Services} from '../Services';
 import {addBanking} from './banking';
 import {writeConversation} from './conversation';
 import {addDemoReport} from './expenses';
-import {addFestival} from './festival';
+import {addFestival, buildDestination, buildUnit} from './festival';
 import {addDemoFiles} from './files';
 import {addArchivedRoom, addInspirationRoom} from './inspiration';
 import {DEMO_PEOPLE, type DemoLogin} from './people';
@@ -25,6 +25,7 @@ const MINUTE_MS = 60_000;
 const DAY_MINUTES = 24 * 60;
 const FIRST_ACCOUNT_ID = 101;
 export const WORKSPACE_ID = 'A1B2C3D4E5F60718';
+const PER_DIEM_UNIT_ID = 'A1B2C3D4E5F60002';
 
 type Message = [login: DemoLogin, html: string];
 
@@ -62,6 +63,12 @@ export function fillStudio(services: Services, records: Records): void {
         ],
         ago(57 * DAY_MINUTES),
     );
+    // The festival has per diems too, so that one is asked for which.
+    const perDiems = {customUnitID: PER_DIEM_UNIT_ID, name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, defaultCategory: 'Travel'};
+    records.merge(memberKey(COLLECTION.POLICY, WORKSPACE_ID), {
+        arePerDiemRatesEnabled: true,
+        customUnits: {[PER_DIEM_UNIT_ID]: buildUnit(perDiems, [buildDestination('A1B2C3D4E5F60021', 'New England', CONST.CURRENCY.USD, 6000)])},
+    });
     for (const {accountID} of [maya, tomas, priya]) {
         records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, WORKSPACE_ID, accountID);
     }

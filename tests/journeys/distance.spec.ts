@@ -11,13 +11,14 @@ const stops = (page: Page) => page.getByTestId('waypointRow');
 const address = (page: Page) => page.getByRole('textbox', {name: 'Address'});
 const confirmation = (page: Page) => page.getByTestId('IOURequestStepConfirmation');
 
-/** Priya in the festival's chat, at a start page. Gives what the server has of the expenses that she makes there. */
-async function begin(app: App, startPage: string) {
+/** Priya at a start page in the festival's chat, or in the inbox. Gives what the server has of the expenses that she makes. */
+async function begin(app: App, startPage?: string) {
     const {accounts, store} = app.server.services;
     const accountID = accounts.findByLogin('priya@example.com')?.accountID ?? 0;
     const chat = store.listReportsFor(accountID).find(({policyID, ownerAccountID}) => policyID === FESTIVAL_ID && ownerAccountID === accountID);
     const before = store.listTransactionsFor(accountID);
-    await app.signIn('priya@example.com', `create/submit/${startPage.replace('/', `/${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}/${chat?.reportID}/`)}`);
+    const path = startPage?.replace('/', `/${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}/${chat?.reportID}/`);
+    await app.signIn('priya@example.com', path && `create/submit/${path}`);
     return () =>
         store
             .listTransactionsFor(accountID)
@@ -42,9 +43,11 @@ async function chooseInRow(page: Page, row: RegExp, choice: RegExp | string): Pr
 }
 
 describeSizes('a trip', () => {
-    test('gets a stop, another order and another rate, and its stops are changed later', async ({app}) => {
-        const {page} = app;
-        const listMade = await begin(app, 'distance-new/map');
+    test('gets a stop, another order and another rate, reaches the approver, and its stops are changed later', async ({app, openAnotherBrowser}) => {
+        const [{page}, tomas] = [app, await openAnotherBrowser()];
+        const [listMade] = await Promise.all([begin(app), tomas.signIn('tomas@example.com')]);
+        await page.getByTestId('floating-action-button').click();
+        await page.getByRole('menuitem', {name: 'Track distance'}).first().click();
         await button(page, 'Next').click();
         await expect(page.getByText('Please enter at least two different addresses.')).toBeVisible();
         await chooseStop(page, stops(page).first(), 'Larkspur Studio');
@@ -77,12 +80,16 @@ describeSizes('a trip', () => {
         await expect(button(page, /^17.5\d km/)).toBeVisible();
         await button(page, 'Next').click();
 
+        await expect(button(page, 'Create $7.90 expense')).toBeVisible();
+        await chooseInRow(page, /^To/, /^Tidewater Festival/);
         await expect(button(page, 'Create $7.63 expense')).toBeVisible();
-        await button(page, /^Rate/).click();
-        await option(page, /^Van/).click();
+        await chooseInRow(page, /^Rate,? \$0.70/, /^Van/);
         await chooseInRow(page, /^Category/, 'Car');
         await button(page, 'Create $11.99 expense').click();
         await expect.poll(listMade).toMatchObject([{amount: -1199, taxCode: 'id_SALES', taxAmount: -44}]);
+        await expect(page.getByTestId('TransactionPreview')).toContainText('$11.99');
+        await tomas.open(new URL(page.url()).pathname.slice(1));
+        await expect(tomas.page.getByTestId('TransactionPreview')).toContainText('$11.99');
 
         // A change that is not saved is taken back
         await page.getByTestId('TransactionPreview').click();
@@ -125,6 +132,10 @@ test('a trip that is made offline waits for its price, and never shows as 0', as
     const card = page.getByTestId('MoneyRequestReportPreview');
     await expect(card).toContainText('Pending');
     await expect(card).not.toContainText('$0.00');
+    await card.getByTestId('TransactionPreview').click();
+    await expect(page.getByTestId('ExpenseRow-amount')).toContainText('Pending');
+    await expect(page.getByTestId('ReportScreen').last()).not.toContainText('$0.00');
+    await page.goBack();
 
     await app.goOnline();
     await expect(card).toContainText('$2.64');
@@ -147,43 +158,45 @@ test('a typed distance is priced at the rate', async ({app}) => {
     await expect.poll(listMade).toMatchObject([{amount: -875, comment: {customUnit: {quantity: 12.5}}}]);
 });
 
-test('category, tags and tax are chosen for a new expense, and changed on the saved one', async ({app}) => {
-    const {page} = app;
-    const listMade = await begin(app, 'start/manual');
-    await page.getByRole('textbox', {name: 'Amount'}).fill('108');
-    await button(page, 'Next').click();
-    await button(page, /^Merchant/).click();
-    await page.getByRole('textbox', {name: 'Merchant'}).fill('Bright Lights');
-    await button(page, 'Save').click();
+describeSizes('an expense for a workspace', () => {
+    test('has its category, tags and tax chosen, and changed once it is saved', async ({app}) => {
+        const {page} = app;
+        const listMade = await begin(app, 'start/manual');
+        await page.getByRole('textbox', {name: 'Amount'}).fill('108');
+        await button(page, 'Next').click();
+        await button(page, /^Merchant/).click();
+        await page.getByRole('textbox', {name: 'Merchant'}).fill('Bright Lights');
+        await button(page, 'Save').click();
 
-    await button(page, /^Category/).click();
-    await page.getByRole('textbox', {name: 'Search'}).fill('rig prod');
-    await option(page, 'Production: Stage: Rigging').click();
-    await expect(button(page, /^City/)).toBeHidden();
-    await chooseInRow(page, /^Region/, 'Europe');
-    await expect(button(page, /^Venue,? Old Tram Depot/)).toBeVisible();
-    await expect(button(page, /^Tax amount,? \$8.00/)).toBeVisible();
-    await chooseInRow(page, /^Tax(?! amount)/, /^Reduced/);
-    await button(page, /^Tax amount,? \$5.14/).click();
-    const tax = page.getByTestId('IOURequestStepTaxAmountPage').getByRole('textbox');
-    await tax.fill('109');
-    await button(page, 'Save').click();
-    await expect(page.getByText('The maximum tax amount is $108.00.')).toBeVisible();
-    await tax.fill('5');
-    await button(page, 'Save').click();
-    await button(page, 'Create $108.00 expense').click();
-    await expect
-        .poll(listMade)
-        .toMatchObject([{category: 'Production: Stage: Rigging', tag: 'Europe:Lisbon:Old Tram Depot', taxCode: 'id_REDUCED', taxAmount: -500}]);
+        await button(page, /^Category/).click();
+        await page.getByRole('textbox', {name: 'Search'}).fill('rig prod');
+        await option(page, 'Production: Stage: Rigging').click();
+        await expect(button(page, /^City/)).toBeHidden();
+        await chooseInRow(page, /^Region/, 'Europe');
+        await expect(button(page, /^Venue,? Old Tram Depot/)).toBeVisible();
+        await expect(button(page, /^Tax amount,? \$8.00/)).toBeVisible();
+        await chooseInRow(page, /^Tax(?! amount)/, /^Reduced/);
+        await button(page, /^Tax amount,? \$5.14/).click();
+        const tax = page.getByTestId('IOURequestStepTaxAmountPage').getByRole('textbox');
+        await tax.fill('109');
+        await button(page, 'Save').click();
+        await expect(page.getByText('The maximum tax amount is $108.00.')).toBeVisible();
+        await tax.fill('5');
+        await button(page, 'Save').click();
+        await button(page, 'Create $108.00 expense').click();
+        await expect
+            .poll(listMade)
+            .toMatchObject([{category: 'Production: Stage: Rigging', tag: 'Europe:Lisbon:Old Tram Depot', taxCode: 'id_REDUCED', taxAmount: -500}]);
 
-    await page.getByTestId('TransactionPreview').click();
-    await chooseInRow(page, /^Region/, 'East Coast');
-    await button(page, /^City/).click();
-    await expect(page.getByRole('option')).toHaveText(['Boston', 'New York']);
-    await option(page, 'Boston').click();
-    await chooseInRow(page, /^Tax(?! amount)/, /^Sales tax/);
-    await app.order({do: 'refuse', command: 'UpdateMoneyRequestCategory', times: 1});
-    await chooseInRow(page, /^Category/, 'Equipment');
-    await expect(button(page, /^Category,? Production: Stage: Rigging/)).toBeVisible();
-    await expect.poll(listMade).toMatchObject([{tag: 'East Coast:Boston:Dock Hall', taxCode: 'id_SALES', taxAmount: -800}]);
+        await page.getByTestId('TransactionPreview').click();
+        await chooseInRow(page, /^Region/, 'East Coast');
+        await button(page, /^City/).click();
+        await expect(page.getByRole('option')).toHaveText(['Boston', 'New York']);
+        await option(page, 'Boston').click();
+        await chooseInRow(page, /^Tax(?! amount)/, /^Sales tax/);
+        await app.order({do: 'refuse', command: 'UpdateMoneyRequestCategory', times: 1});
+        await chooseInRow(page, /^Category/, 'Equipment');
+        await expect(button(page, /^Category,? Production: Stage: Rigging/)).toBeVisible();
+        await expect.poll(listMade).toMatchObject([{tag: 'East Coast:Boston:Dock Hall', taxCode: 'id_SALES', taxAmount: -800}]);
+    });
 });

@@ -42,6 +42,10 @@ describeSizes('a per diem', (size) => {
         await page.getByTestId('floating-action-button').click();
         await page.getByRole('menuitem', {name: 'Create expense'}).first().click();
         await page.getByTestId('perDiem').click();
+        await option(page, 'Larkspur Studio').click();
+        await expect(option(page, 'New England')).toBeVisible();
+        await page.getByTestId('IOURequestStepDestination').getByRole('button', {name: 'Back'}).click();
+        await option(page, 'Tidewater Festival').click();
         await option(page, 'United States').click();
 
         await button(page, 'Next').click();

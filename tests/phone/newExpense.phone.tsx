@@ -134,7 +134,7 @@ test('a first invoice asks for the company', async () => {
 
 test('a per diem is priced by its lines', async () => {
     await begin('Create expense');
-    await press('perDiem', 'United States', 'End time', 'PM', 'Save', 'Next', 'Subrate', 'Half day');
+    await press('perDiem', 'Tidewater Festival', 'United States', 'End time', 'PM', 'Save', 'Next', 'Subrate', 'Half day');
     await phone.type('Quantity', '3');
     await press('Next');
     await confirm('Create $102.00 expense', '$102.00');

@@ -3,5 +3,7 @@ export const expenseChoices = {
     defaultWorkspace: 'Choose your default workspace',
     noCategories: 'No categories to choose from',
     noTags: 'No tags to choose from',
+    noWorkspaces: 'No workspaces to choose from',
+    noWorkspacesSubtitle: 'Categories come with a workspace. Create one, or ask to be invited.',
     taxAmount: 'Tax amount',
 };

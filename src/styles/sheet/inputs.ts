@@ -117,6 +117,7 @@ export const inputs = (theme: ThemeColors) =>
             borderWidth: 0,
             color: theme.heading,
             fontSize: 64,
+            fontVariant: ['tabular-nums'],
             lineHeight: 80,
             outlineWidth: 0,
             ...webStyle({outlineStyle: 'none'}),
@@ -125,7 +126,7 @@ export const inputs = (theme: ThemeColors) =>
         },
         timePickerInputFocused: {backgroundColor: theme.hoverComponentBG, boxShadow: `inset 0px 0px 0px 2px ${theme.borderFocus}`},
         timePickerSeparator: {color: theme.textSupporting, paddingHorizontal: 2},
-        timePickerSmallText: {fontSize: 36, fontVariant: ['tabular-nums'], lineHeight: 52},
+        timePickerSmallText: {fontSize: 36, lineHeight: 52},
         timePickerWidth72: {width: 72},
         timePickerWidth100: {width: 100},
 

@@ -9,6 +9,7 @@ export const routeMaps = (theme: ThemeColors) =>
         mapLayer: {bottom: 0, left: 0, position: 'absolute', right: 0, top: 0},
         mapEditView: {flex: 1, minHeight: 240},
         waypointGrip: {bottom: 0, left: 0, position: 'absolute', top: 0, width: 56, ...webStyle({cursor: 'grab', touchAction: 'none'})},
+        waypointError: {paddingLeft: 84},
         mapLabel: {backgroundColor: theme.appBG, borderRadius: 11, lineHeight: 22, maxWidth: '100%', overflow: 'hidden', paddingHorizontal: 8},
         mapScale: {bottom: 12, left: 14, position: 'absolute'},
         mapScaleBar: {borderColor: theme.textSupporting, borderTopWidth: 0, borderWidth: 1, height: 5},

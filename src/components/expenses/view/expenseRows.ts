@@ -85,11 +85,14 @@ function buildRow(subject: Subject, field: EditRequestField, {applies = true, ..
     return [{...content, field, canEdit, refusal, pendingAction: fields.map((name) => pendingFields?.[name]).find(Boolean)}];
 }
 
-function describeAmount({transaction, details}: Subject): string {
+const isWaitingForRoute = ({transaction, details}: Subject) => isFetchingWaypointsFromServer(transaction) && !details.amount;
+
+function describeAmount(subject: Subject): string {
+    const {transaction, details} = subject;
     if (isScanning(transaction)) {
         return translateLocal('iou.receiptStatusTitle');
     }
-    if (isFetchingWaypointsFromServer(transaction) && !details.amount) {
+    if (isWaitingForRoute(subject)) {
         return translateLocal('iou.fieldPending');
     }
     return isAmountMissing(transaction) && transaction.receipt?.source ? '' : convertToDisplayString(details.amount, details.currency);
@@ -122,7 +125,7 @@ function buildDistanceRows(subject: Subject): ExpenseRow[] {
     const {transaction, policy} = subject;
     const {unit, rate, currency} = getRate({transaction, policy});
     const meters = getDistanceInMeters(transaction, unit);
-    const isKnown = !isFetchingWaypointsFromServer(transaction) || !!subject.details.amount;
+    const isKnown = !isWaitingForRoute(subject);
     const error = getErrorForField(subject, 'customUnitRateID');
     const hasRate = !error || isCustomUnitRateIDForP2P(transaction);
     return [
@@ -174,6 +177,7 @@ function buildTaxRows(subject: Subject): ExpenseRow[] {
     const {transaction, details, policy, report} = subject;
     const applies = isExpenseReport(report) && tracksTax(policy, transaction);
     const hasTax = !!details.taxCode || !!details.taxAmount;
+    const amount = isWaitingForRoute(subject) ? translateLocal('iou.fieldPending') : convertToDisplayString(details.taxAmount, details.currency);
     return [
         ...buildRow(subject, FIELD.TAX_RATE, {
             label: policy?.taxRates?.name || translateLocal('common.tax'),
@@ -183,7 +187,7 @@ function buildTaxRows(subject: Subject): ExpenseRow[] {
         }),
         ...buildRow(subject, FIELD.TAX_AMOUNT, {
             label: translateLocal('expenseView.taxAmount'),
-            value: hasTax ? convertToDisplayString(details.taxAmount, details.currency) : '',
+            value: hasTax ? amount : '',
             error: getErrorForField(subject, 'taxAmount'),
             applies,
         }),

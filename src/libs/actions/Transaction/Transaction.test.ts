@@ -46,7 +46,7 @@ test('new stops take the place of the old ones whole, and a draft has to be pric
 test("only new places with a position are remembered, never the device's own, and the oldest falls off", async () => {
     const full = Array.from({length: CONST.RECENT_WAYPOINTS_NUMBER}, (_, index) => ({address: `Street ${index}`, lat: 1, lng: 1}));
     await Korund.set(KORUNDKEYS.NVP_RECENT_WAYPOINTS, full);
-    for (const waypoint of [{address: 'Typed'}, {...SHOP, address: CONST.YOUR_LOCATION_TEXT}, {...SHOP, address: 'Street 3'}, HOME]) {
+    for (const waypoint of [{address: 'Typed', lat: 0, lng: 0}, {...SHOP, address: CONST.YOUR_LOCATION_TEXT}, {...SHOP, address: 'Street 3'}, HOME]) {
         saveWaypoint({transactionID: '1', index: 0, waypoint, isDraft: true});
     }
     expect(Korund.get(KORUNDKEYS.NVP_RECENT_WAYPOINTS)).toEqual([{...HOME, pendingAction: 'add'}, ...full.slice(0, -1)]);

@@ -70,7 +70,8 @@ type ChosenWaypoint = {
 export function saveWaypoint({transactionID, index, waypoint, isDraft = false, recentWaypointsList}: ChosenWaypoint): void {
     replaceStops(transactionID, {[`waypoint${index}`]: waypoint}, isDraft, true);
     const recent = recentWaypointsList ?? Korund.get(KORUNDKEYS.NVP_RECENT_WAYPOINTS) ?? [];
-    const isPlace = waypoint?.lat !== undefined && waypoint.lng !== undefined && waypoint.address !== CONST.YOUR_LOCATION_TEXT;
+    // An address that was typed offline lies at 0, 0 until the server has looked it up.
+    const isPlace = !!waypoint && !!(waypoint.lat || waypoint.lng) && waypoint.address !== CONST.YOUR_LOCATION_TEXT;
     if (isPlace && !recent.some(({address}) => address === waypoint.address)) {
         const newest = {...waypoint, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD};
         Korund.merge(KORUNDKEYS.NVP_RECENT_WAYPOINTS, [newest, ...recent].slice(0, CONST.RECENT_WAYPOINTS_NUMBER));

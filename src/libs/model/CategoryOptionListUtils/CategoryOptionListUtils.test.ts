@@ -21,8 +21,14 @@ function draw(categories: PolicyCategories, query: {selected?: string; searchVal
 beforeAll(() => IntlStore.load('en'));
 
 test('children stay with their parent, and plain numbers come first', () => {
-    const sorted = sortCategories(build('Office: Supplies', '100', 'Office Party', '1st Aid', 'Office', '20', 'Office: Rent'), localeCompare);
-    expect(sorted.map(({name}) => name)).toEqual(['20', '100', '1st Aid', 'Office', 'Office: Rent', 'Office: Supplies', 'Office Party']);
+    const sorted = sortCategories(
+        build('Office: Supplies', '100', 'Office Party', '1st Aid', 'Office', '20', 'Office: Rent: May', 'Office: Rent', 'Office: Rent refund'),
+        localeCompare,
+    );
+    expect(sorted.map(({name}) => name)).toEqual([
+        ...['20', '100', '1st Aid', 'Office', 'Office: Rent', 'Office: Rent: May', 'Office: Rent refund', 'Office: Supplies'],
+        'Office Party',
+    ]);
 });
 
 test.each([

@@ -1,10 +1,12 @@
 import {useState} from 'react';
 import {tokenizedSearch} from '@/common/tokenizedSearch';
+import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {UserListItem} from '@/components/kit/lists/SelectionList';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {OptionPicker} from '@/components/workspace/OptionPicker';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -15,11 +17,15 @@ import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import type {SCREENS} from '@/SCREENS';
 
+const PICTURES = ['FolderOpen'] as const;
+
 /** Asks somebody with several workspaces and no default one whose categories they want. */
 export function SetDefaultWorkspacePage({route}: {route: ScreenRoute<typeof SCREENS.MONEY_REQUEST.SET_DEFAULT_WORKSPACE>}) {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
+    const {FolderOpen} = useMemoizedLazyIllustrations(PICTURES);
     const [isLoadingApp] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP);
+    const isLoading = isLoadingApp && !isOffline;
     const [searchValue, setSearchValue] = useState('');
     const workspaces = useWorkspaceList({additionalFilter: isPaidGroupPolicy});
     const navigateTo = route.params?.navigateTo;
@@ -36,9 +42,7 @@ export function SetDefaultWorkspacePage({route}: {route: ScreenRoute<typeof SCRE
     return (
         <ScreenWrapper testID="SetDefaultWorkspacePage" shouldEnableMaxHeight>
             <HeaderWithBackButton title={translate('expenseChoices.defaultWorkspace')} />
-            {workspaces.length === 0 && isLoadingApp && !isOffline ? (
-                <FullScreenLoadingIndicator />
-            ) : (
+            {workspaces.length > 0 && (
                 <OptionPicker
                     sections={[{title: '', data: tokenizedSearch(workspaces, searchValue, ({text}) => [text])}]}
                     optionCount={workspaces.length}
@@ -47,6 +51,10 @@ export function SetDefaultWorkspacePage({route}: {route: ScreenRoute<typeof SCRE
                     onSubmit={choose}
                     RowComponent={UserListItem}
                 />
+            )}
+            {workspaces.length === 0 && isLoading && <FullScreenLoadingIndicator />}
+            {workspaces.length === 0 && !isLoading && (
+                <BlockingView icon={FolderOpen} title={translate('expenseChoices.noWorkspaces')} subtitle={translate('expenseChoices.noWorkspacesSubtitle')} />
             )}
         </ScreenWrapper>
     );

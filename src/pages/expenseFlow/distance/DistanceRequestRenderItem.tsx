@@ -18,9 +18,18 @@ type DistanceRequestRenderItemProps = {
     /** The row is being dragged. */
     isActive?: boolean;
     disabled?: boolean;
+    errorText?: string;
 };
 
-export function DistanceRequestRenderItem({waypoints, getIndex, onPress, onSecondaryInteraction, isActive = false, disabled}: DistanceRequestRenderItemProps) {
+export function DistanceRequestRenderItem({
+    waypoints,
+    getIndex,
+    onPress,
+    onSecondaryInteraction,
+    isActive = false,
+    disabled,
+    errorText,
+}: DistanceRequestRenderItemProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -40,6 +49,8 @@ export function DistanceRequestRenderItem({waypoints, getIndex, onPress, onSecon
                 secondaryIconFill={theme.icon}
                 focused={isActive}
                 disabled={disabled}
+                errorText={errorText}
+                errorTextStyle={styles.waypointError}
                 onPress={() => onPress(index)}
                 onSecondaryInteraction={({type}) => type !== 'contextmenu' && onSecondaryInteraction?.()}
                 pressableTestID="waypointRow"

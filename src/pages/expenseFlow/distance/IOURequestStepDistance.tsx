@@ -18,7 +18,7 @@ import {DistanceRequestFooter} from './DistanceRequestFooter';
 import {DistanceRequestRenderItem} from './DistanceRequestRenderItem';
 import {getDistanceButtonKey, goOnFromDistanceStep} from './goOn';
 import {prepareStopsChange, sendStops} from './saveStops';
-import {findStopsProblem, listStops, type StopRow, toWaypoints} from './stops';
+import {findRepeatedStops, findStopsProblem, listStops, type StopRow, toWaypoints} from './stops';
 import {useDistanceUnit} from './useDistanceUnit';
 
 const {CURRENT, DRAFT} = CONST.TRANSACTION.STATE;
@@ -47,8 +47,7 @@ function DistanceStep({step}: StepProps) {
     const stopsProblem = findStopsProblem(waypoints);
     const routeError = Object.values(transaction?.errorFields?.route ?? {}).findLast((message) => typeof message === 'string');
     const routeProblem = routeError ?? (hasRouteFailed && !isOffline ? translate('distance.error.routeFailed') : undefined);
-    // Nobody is told of missing stops while they are still entering them.
-    const isStopsProblemShown = hasTriedNext || stopsProblem === 'distance.error.duplicateWaypoints';
+    const repeatedStops = findRepeatedStops(waypoints);
     const isWaiting = !isOffline && !stopsProblem && (shouldFetchRoute || isLoadingRoute);
 
     const editStop = (index: number) => {
@@ -88,6 +87,7 @@ function DistanceStep({step}: StepProps) {
                         waypoints={waypoints ?? {}}
                         getIndex={getIndex}
                         isActive={isActive}
+                        errorText={repeatedStops.includes(`waypoint${getIndex()}`) ? translate('distance.error.duplicateWaypoints') : undefined}
                         onPress={editStop}
                         onSecondaryInteraction={drag}
                     />
@@ -98,7 +98,8 @@ function DistanceStep({step}: StepProps) {
                 {announcement || translate('distance.moveHint')}
             </Text>
             <View style={[styles.p5, styles.gap3]}>
-                <FormHelpMessage message={stopsProblem && isStopsProblemShown ? translate(stopsProblem) : routeProblem} style={styles.mt0} />
+                {/* Nobody is told of missing stops while they are still entering them. */}
+                <FormHelpMessage message={stopsProblem && hasTriedNext ? translate(stopsProblem) : routeProblem} style={styles.mt0} />
                 <Button success large text={translate(buttonKey)} isLoading={isWaiting} onPress={submit} />
             </View>
         </StepScreen>

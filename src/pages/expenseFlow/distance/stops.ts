@@ -23,13 +23,18 @@ export function listStops(waypoints: Maybe<WaypointCollection>): StopRow[] {
 export const toWaypoints = (rows: readonly StopRow[]): WaypointCollection =>
     Object.fromEntries(rows.map(({waypoint}, place) => [`waypoint${place}`, waypoint]));
 
-/** Why these stops make no trip. Coming back to a place is fine; standing still is not. */
+/** The stops that are at the place of the one before. Coming back to a place is fine; standing still is not. */
+export function findRepeatedStops(waypoints: Maybe<WaypointCollection>): string[] {
+    const valid = getValidWaypoints(waypoints);
+    return Object.entries(waypoints ?? {}).flatMap(([key, waypoint]) => (waypointHasValidAddress(waypoint) && !valid[key] ? key : []));
+}
+
+/** Why these stops make no trip. */
 export function findStopsProblem(waypoints: Maybe<WaypointCollection>): PlainTranslationKey | undefined {
-    const validCount = Object.keys(getValidWaypoints(waypoints)).length;
-    if (Object.values(waypoints ?? {}).filter(waypointHasValidAddress).length > validCount) {
+    if (findRepeatedStops(waypoints).length > 0) {
         return 'distance.error.duplicateWaypoints';
     }
-    return validCount < 2 ? 'distance.error.atLeastTwoDifferentWaypoints' : undefined;
+    return Object.keys(getValidWaypoints(waypoints)).length < 2 ? 'distance.error.atLeastTwoDifferentWaypoints' : undefined;
 }
 
 /** Stops are known by their address, but every "your location" has the same one. */

@@ -49,20 +49,21 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
     const searchContext = useSearchActions();
     const [wasSplit] = useState(() => isSplitOriginal(original));
     // A message is about the rows as they were at the press
-    const [refusal, setRefusal] = useState<{text: string; draft: Transaction}>();
+    const [lastRefusal, setRefusal] = useState<{text: string; isAboutEmptyRows: boolean; draft: Transaction}>();
+    const refusal = lastRefusal && listEntries(lastRefusal.draft) === listEntries(draft) ? lastRefusal : undefined;
     const rows = useComputed(() => buildSplitRows(draft, original, openedID, translate), [draft, original, openedID, translate]);
     const difference = describeDifference(draft, original, translate);
-    const message = refusal && listEntries(refusal.draft) === listEntries(draft) ? {text: refusal.text, isError: true} : difference;
+    const message = refusal ? {text: refusal.text, isError: true} : difference;
     // Dividing anew would change the parts that have been approved or paid
     const canRedistribute = rows.every(({isEditable}) => isEditable);
 
     const save = singleExecution(() => {
-        const {error, isUnchanged} = checkSplit(draft, original, translate);
+        const {error, isAboutEmptyRows = false, isUnchanged} = checkSplit(draft, original, translate);
         if (draft.errors) {
             clearSplitTransactionDraftErrors(transactionID);
         }
         if (error) {
-            setRefusal({text: error, draft});
+            setRefusal({text: error, isAboutEmptyRows, draft});
         } else if (isUnchanged) {
             Navigation.dismissModal();
         } else {
@@ -75,7 +76,7 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
     });
 
     const listProps = {
-        rows,
+        rows: refusal?.isAboutEmptyRows ? rows.map((row) => ({...row, hasError: row.amount === 0})) : rows,
         initiallyFocusedOptionKey: openedID,
         onSelectRow: (row: SplitRow) => initDraftSplitExpenseDataForEdit(draft, row.transactionID, reportID),
         onSplitExpenseValueChange: (rowID: string, text: string, mode: SplitMode) => {

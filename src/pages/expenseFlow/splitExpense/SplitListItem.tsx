@@ -35,6 +35,7 @@ export function SplitListItem({item, onSelectRow}: ListItemProps<SplitListItemTy
                 styles.pr1,
                 styles.border,
                 item.isSelected && styles.hoveredComponentBG,
+                item.hasError && styles.borderColorDanger,
             ]}
         >
             <View style={[styles.flex1, styles.gap0Half, styles.mr2]}>

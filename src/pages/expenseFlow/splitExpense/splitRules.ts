@@ -51,7 +51,11 @@ function saysTheSame(entry: SplitExpense | undefined, expense: Transaction): boo
 }
 
 /** What a press on Save comes to. */
-export function checkSplit(draft: Transaction, original: Transaction, translate: Translate): {error?: string; isUnchanged?: boolean} {
+export function checkSplit(
+    draft: Transaction,
+    original: Transaction,
+    translate: Translate,
+): {error?: string; isAboutEmptyRows?: boolean; isUnchanged?: boolean} {
     const entries = listEntries(draft);
     const parts = listParts(original.transactionID);
     if (entries.length <= 1 && parts.length === 0) {
@@ -62,7 +66,7 @@ export function checkSplit(draft: Transaction, original: Transaction, translate:
         return {error: difference.text};
     }
     if (entries.some(({amount}) => amount === 0)) {
-        return {error: translate('iou.splitExpenseZeroAmount')};
+        return {error: translate('iou.splitExpenseZeroAmount'), isAboutEmptyRows: true};
     }
     const findEntry = (part: Transaction) => entries.find(({transactionID}) => transactionID === part.transactionID);
     return {isUnchanged: entries.length === parts.length && parts.every((part) => saysTheSame(findEntry(part), part))};

@@ -19,6 +19,8 @@ export type SplitRow = SplitExpense & {
     percentage: number;
     isSelected: boolean;
     isEditable: boolean;
+    /** The message at the bottom is about this row. */
+    hasError?: boolean;
 };
 
 export type SplitListItemType = SplitRow & {

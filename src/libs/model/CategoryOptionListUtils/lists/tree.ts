@@ -24,18 +24,25 @@ export function canChooseCategory(category: Maybe<Category>): boolean {
     return !!category?.enabled && category.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 }
 
-/** Each category at the top with all that lie below it. Plain numbers come first. */
+type Node = {category?: Category; children: Map<string, Node>};
+
+const listFamily = ({category, children}: Node): Category[] => [...(category ? [category] : []), ...[...children.values()].flatMap(listFamily)];
+
+/** Each category with all that lie below it, at every level. Plain numbers come first at the top. */
 export function sortCategories(categories: Maybe<PolicyCategories>, localeCompare: (first: string, second: string) => number): Category[] {
-    const families = new Map<string, Category[]>();
+    const root: Node = {children: new Map()};
     for (const {name, pendingAction, enabled = false} of Object.values(categories ?? {}).sort((first, second) => localeCompare(first.name, second.name))) {
-        const [top = ''] = name.split(SEPARATOR, 1);
-        const family = families.get(top) ?? [];
-        family.push({name, pendingAction, enabled});
-        families.set(top, family);
+        let node = root;
+        for (const level of name.split(SEPARATOR)) {
+            const child = node.children.get(level) ?? {children: new Map()};
+            node.children.set(level, child);
+            node = child;
+        }
+        node.category = {name, pendingAction, enabled};
     }
-    const tops = [...families.keys()];
-    const numbers = tops.filter((top) => WHOLE_NUMBER.test(top)).sort((first, second) => Number(first) - Number(second));
-    return [...numbers, ...tops.filter((top) => !WHOLE_NUMBER.test(top))].flatMap((top) => families.get(top) ?? []);
+    const tops = [...root.children];
+    const numbers = tops.filter(([top]) => WHOLE_NUMBER.test(top)).sort(([first], [second]) => Number(first) - Number(second));
+    return [...numbers, ...tops.filter(([top]) => !WHOLE_NUMBER.test(top))].flatMap(([, node]) => listFamily(node));
 }
 
 function buildRow(path: string, level: string, depth: number, state: Maybe<Category>, pendingAction: Category['pendingAction']): CategoryRow {

@@ -26,7 +26,7 @@ export function getRateForDisplay(
         return translate(isDefaultRate && !rate ? 'iou.defaultRate' : 'iou.fieldPending');
     }
     const symbol = getCurrencySymbol(currency) || `${currency} `;
-    return `${symbol}${getUnitRateValue(toLocaleDigit, {rate}, useShortFormUnit)} / ${useShortFormUnit ? unit : getUnitWord(unit, true, translate)}`;
+    return `${symbol}${getUnitRateValue(toLocaleDigit, {rate}, true)} / ${useShortFormUnit ? unit : getUnitWord(unit, true, translate)}`;
 }
 
 /** "12.5 miles" */
