@@ -19,6 +19,10 @@ const compilerRuntime = path.join(__dirname, 'src/platform/compilerRuntime/index
 const htmlParser = path.join(path.dirname(require.resolve('htmlparser2')), 'Parser.js');
 const sourceFolder = path.join(__dirname, 'src', path.sep);
 
+// Navigation in a browser asks for its history here, and the app's own form of it asks the library's.
+const browserHistory = path.join(__dirname, 'src/platform/browserHistory/index.web.ts');
+const libraryHistory = path.join(path.dirname(require.resolve('@react-navigation/native/package.json')), 'lib/module/createMemoryHistory.js');
+
 const resolveAsUsual = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, moduleName, platform) => {
     if (entry && moduleName === '@/setup' && context.originModulePath === path.join(__dirname, 'index.ts')) {
@@ -29,6 +33,12 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
     }
     if (moduleName === 'htmlparser2' && context.originModulePath.startsWith(sourceFolder)) {
         return {type: 'sourceFile', filePath: htmlParser};
+    }
+    if (moduleName === './createMemoryHistory.js' && path.dirname(context.originModulePath) === path.dirname(libraryHistory)) {
+        return {type: 'sourceFile', filePath: browserHistory};
+    }
+    if (moduleName === '@react-navigation/native/createMemoryHistory') {
+        return {type: 'sourceFile', filePath: libraryHistory};
     }
     // Called only in development, but always imported, with a library for version numbers.
     if (moduleName === 'react-native-reanimated/scripts/validate-worklets-version' && !context.dev) {

@@ -186,11 +186,16 @@ describe('questions with buttons', () => {
         expect((await maya.send('AddMembersToWorkspace', {policyID, employees, reportCreationData})).jsonCode).toBe(200);
         expect((await maya.send('OpenReport', {reportID: chatID})).jsonCode).toBe(200);
 
+        const isExpenseChat = ({chatType, ownerAccountID, policyID: id}: AnyReport) =>
+            id === policyID && chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID;
+        const expenseChat = await findReport(priya, isExpenseChat);
+        const openAdminPlaces = () => Promise.all([adminsRoom, expenseChat].map(async (reportID) => (await leo.send('OpenReport', {reportID})).jsonCode));
         const promote = (role: string) => maya.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email: 'leo@example.com', role}])});
         await promote('admin');
-        expect((await leo.send('OpenReport', {reportID: adminsRoom})).jsonCode).toBe(200);
+        expect(await openAdminPlaces()).toEqual([200, 200]);
+        expect(await findReport(leo, isExpenseChat)).toBe(expenseChat);
         await promote('user');
-        expect((await leo.send('OpenReport', {reportID: adminsRoom})).jsonCode).toBe(404);
+        expect(await openAdminPlaces()).toEqual([404, 404]);
 
         const room = await findReport(maya, ({reportName}) => reportName === '#design');
         expect((await priya.send('DeleteMembersFromWorkspace', {policyID, emailList: 'leo@example.com'})).jsonCode).toBe(403);

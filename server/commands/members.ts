@@ -6,7 +6,7 @@ import type {Policy} from '@/types';
 import {normalizeLogin} from '../accounts/logins';
 import {buildEvent} from '../records/builders';
 import {describePeople} from '../records/views';
-import {addMembers, updateAdminsRoom} from '../records/workspace';
+import {addMembers, updateAdminPlaces} from '../records/workspace';
 import {takeAwayPlaces} from '../records/workspacePlaces';
 import {type Call, command} from './command';
 import {id, listOf, login, mapOf, number, oneOf, optional, record, textList} from './parameters';
@@ -120,7 +120,7 @@ export const memberCommands = [
                 call.records.merge(key, {employeeList: {[email]: {role: next}}});
                 // Each member has their own role in the record itself.
                 call.records.tell(accountID, mergeUpdate(key, {role: next}));
-                updateAdminsRoom(call.records, policy, accountID, next === CONST.POLICY.ROLE.ADMIN);
+                updateAdminPlaces(call.records, policy, accountID, next === CONST.POLICY.ROLE.ADMIN);
                 takeAwayPlaces(call.records, policyID, accountID, call.now);
             }
         },

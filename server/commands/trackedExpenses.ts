@@ -6,11 +6,12 @@ import {getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/dista
 import {hasDistanceCustomUnit} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, Transaction} from '@/types';
 import {buildEvent} from '../records/builders';
-import {createExpenseThread, moveExpense, QUIET_MEMBER} from '../records/expenseReports';
+import {createExpenseThread, moveExpense} from '../records/expenseReports';
 import {isWorkspaceReport, policyOf, toStoredAmount} from '../records/moneyReports';
 import {describeLastMessage} from '../records/Records';
 import {describePolicy} from '../records/views';
 import {addMembers} from '../records/workspace';
+import {admitToExpenseChat} from '../records/workspacePlaces';
 import {type Answer, type Call, command} from './command';
 import {buildJourney} from './distance';
 import {answerWith, enteredFields, findDebtor, findExpenseReport, findPlace, markAsRead, type Place, requireConvertible, requireOwable} from './expenseSteps';
@@ -22,7 +23,7 @@ import {beginWorkspace} from './workspaces';
 // The ways of an expense out of the personal space.
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {CATEGORIZE, SHARE, SUBMIT} = CONST.IOU.ACTION;
 
 const {receipt: _receipt, ...confirmedFields} = enteredFields;
@@ -157,15 +158,7 @@ function admitAccountant(call: Call, {chat}: Place, email: string): void {
     if (!call.store.getPolicyRole(policyID, accountID)) {
         addMembers(call.records, call.records.policyToManage(policyID), [{accountID, login: email}], call.now);
     }
-    if (!chat.participants?.[accountID]) {
-        const participants = {[accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER}};
-        call.records.merge(memberKey(COLLECTION.REPORT, chat.reportID), {participants});
-    }
-    for (const report of call.store.listReportsOfPolicy(policyID)) {
-        if (report.parentReportID === chat.reportID && isWorkspaceReport(report) && !report.participants?.[accountID]) {
-            call.records.merge(memberKey(COLLECTION.REPORT, report.reportID), {participants: {[accountID]: QUIET_MEMBER}});
-        }
-    }
+    admitToExpenseChat(call.records, chat, accountID);
 }
 
 export const trackedExpenseCommands = [

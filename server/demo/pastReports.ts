@@ -89,7 +89,10 @@ export function addPastReport(store: RecordStore, past: PastReport): Report {
     const {chat, managerID, state, on, fields} = past;
     const {ownerAccountID = 0, policyID, policyName} = chat;
     const [reportID, previewID, created] = [createID(), createID(), on(1)];
-    const expenses = past.expenses.map((expense) => buildPastExpense(expense, reportID));
+    const expenses = past.expenses.map((one) => {
+        const expense = buildPastExpense(one, reportID);
+        return expense.currency === USD ? expense : {...expense, convertedAmount: convert(expense.amount, expense.currency, USD)};
+    });
     const sum = (isCounted: (expense: Transaction) => boolean) =>
         expenses.filter(isCounted).reduce((total, {amount, currency}) => total + convert(amount, currency, USD), 0);
     const [total, nonReimbursableTotal] = [sum(() => true), sum(({reimbursable}) => !reimbursable)];

@@ -14,7 +14,7 @@ const {ACTIONS, CHAT_TYPE, STATE_NUM, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = 
 
 const REPORT_NAMES = {[TYPE.EXPENSE]: 'Expense Report', [TYPE.INVOICE]: 'Invoice', [TYPE.IOU]: 'IOU'};
 
-export const QUIET_MEMBER = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
+const QUIET_MEMBER = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
 
 export type NewExpenseReport = {
     /** Where its preview stands: the workspace chat of the one who spent the money, or the chat with the one who owes it. */

@@ -12,6 +12,7 @@ import {
 import type {IntroSelected, Policy, PolicyEmployee, Report} from '@/types';
 import {buildChat} from './builders';
 import type {Records} from './Records';
+import {admitToExpenseChats} from './workspacePlaces';
 
 const {COLLECTION} = KORUNDKEYS;
 const {CHAT_TYPE, ROLE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
@@ -102,16 +103,19 @@ export function addMembers(records: Records, policy: Policy, employees: NewMembe
     for (const employee of employees) {
         createExpenseChat(records, next, employee, created, employee.chatReportID, employee.createdActionID);
         if (employee.role === CONST.POLICY.ROLE.ADMIN) {
-            updateAdminsRoom(records, policy, employee.accountID, true);
+            updateAdminPlaces(records, policy, employee.accountID, true);
         }
     }
 }
 
-/** The admins of a workspace have a room to themselves. */
-export function updateAdminsRoom(records: Records, {chatReportIDAdmins}: Policy, accountID: number, isAdmin: boolean): void {
+/** The admins of a workspace have a room to themselves, and see what its members spend. Who is one no longer loses these chats in `takeAwayPlaces`. */
+export function updateAdminPlaces(records: Records, {id, chatReportIDAdmins}: Policy, accountID: number, isAdmin: boolean): void {
     if (chatReportIDAdmins && records.store.isReportMember(chatReportIDAdmins, accountID) !== isAdmin) {
         const place = isAdmin ? {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER} : null;
         records.merge(memberKey(COLLECTION.REPORT, chatReportIDAdmins), {participants: {[accountID]: place}});
+    }
+    if (isAdmin) {
+        admitToExpenseChats(records, id, accountID);
     }
 }
 

@@ -33,6 +33,39 @@ function mayStay(records: Records, policy: Policy, accountID: number, report: Re
     return !!role && report.chatType !== CHAT_TYPE.POLICY_ADMINS;
 }
 
+function admit(records: Records, accountID: number, chats: Report[], reports: Report[]): void {
+    const {HIDDEN, ALWAYS} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+    // Chats first: a report is looked for in its chat.
+    for (const {reportID, participants, type} of [...chats, ...reports.filter(isWorkspaceReport)]) {
+        if (!participants?.[accountID]) {
+            const place = {notificationPreference: type === CONST.REPORT.TYPE.CHAT ? ALWAYS : HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {participants: {[accountID]: place}});
+        }
+    }
+}
+
+/** Somebody sees what lies in this one chat for expenses. */
+export function admitToExpenseChat(records: Records, chat: Report, accountID: number): void {
+    const reports = records.store.listReportsOfPolicy(chat.policyID ?? '');
+    admit(
+        records,
+        accountID,
+        [chat],
+        reports.filter(({parentReportID}) => parentReportID === chat.reportID),
+    );
+}
+
+/** A new admin sees what all members spend. */
+export function admitToExpenseChats(records: Records, policyID: string, accountID: number): void {
+    const reports = records.store.listReportsOfPolicy(policyID);
+    admit(
+        records,
+        accountID,
+        reports.filter(({chatType}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT),
+        reports,
+    );
+}
+
 /** After somebody has lost a role or left: they keep their own expenses, and what is still theirs to approve. */
 export function takeAwayPlaces(records: Records, policyID: string, accountID: number, now: string): void {
     const policy = records.store.getPolicy(policyID);

@@ -48,8 +48,21 @@ export class UpdateLog {
         if (after > lastUpdateID || rows.length < lastUpdateID - after) {
             return undefined;
         }
-        return {lastUpdateID, previousUpdateID: after, korundData: rows.flatMap(({korundData}) => parseUpdates(korundData))};
+        const removedKeys = new Set(this.readRemovals(accountID).map(({key}) => key));
+        const korundData = rows.flatMap((row) => parseUpdates(row.korundData)).flatMap((update) => leaveOut(removedKeys, update));
+        return {lastUpdateID, previousUpdateID: after, korundData};
     }
+}
+
+/** What was taken from somebody is no longer theirs to read, although they were told of it once. */
+function leaveOut(removedKeys: ReadonlySet<string>, update: KorundUpdate): KorundUpdate[] {
+    if (update.value === null || removedKeys.size === 0) {
+        return [update];
+    }
+    if (update.korundMethod === METHOD.MERGE_COLLECTION) {
+        return [{...update, value: Object.fromEntries(Object.entries(update.value ?? {}).filter(([key]) => !removedKeys.has(key)))}];
+    }
+    return removedKeys.has(update.key) ? [] : [update];
 }
 
 function parseUpdates(text: string): KorundUpdate[] {

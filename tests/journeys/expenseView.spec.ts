@@ -55,11 +55,36 @@ describeSizes('one expense', () => {
         await expect(row(page, 'merchant')).toHaveText('MerchantFerry Cafe');
         await expect(page.getByText('Ferry Kiosk')).toHaveCount(0);
 
+        // The history grows beneath the switch, which stays where it was pressed.
+        const reimbursable = row(page, 'reimbursable').getByRole('switch');
+        await shown(page, 'ReportScreen')
+            .getByText(/changed the merchant/)
+            .scrollIntoViewIfNeeded();
+        const place = await reimbursable.boundingBox();
+        await reimbursable.click();
+        await expect(shown(page, 'ReportScreen')).toContainText(/changed the expense to "non-reimbursable"/);
+        await expect(reimbursable).not.toBeChecked();
+        expect(await reimbursable.boundingBox()).toEqual(place);
+
         await app.open(`r/${chatID}`);
         await card.getByRole('button', {name: 'Submit'}).dblclick();
         await expect(card.getByRole('button', {name: /^(View|Approve)$/})).toBeEnabled();
         expect(page.url()).toContain(chatID);
-        await expect(card).toContainText('Larkspur Studio owes');
+        await expect(card).toContainText('Tomas spent');
+    });
+
+    test('is moved to another report, and stays in sight', async ({app}) => {
+        const {page} = app;
+        const {reportID} = await makeReport(app.server, [{merchant: 'Ferry Bar', amount: 1850}]);
+        await makeReport(app.server, [], {reportName: 'Porto'});
+        await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+        await row(page, 'report')
+            .getByRole('button', {name: /^Report/})
+            .click();
+        await page.getByRole('option', {name: /^Porto/}).click();
+        await expect(row(page, 'report')).toHaveText('ReportPorto');
+        await expect(row(page, 'merchant')).toHaveText('MerchantFerry Bar');
+        await expect(shown(page, 'MoneyRequestHeader')).toContainText('From Porto');
     });
 });
 

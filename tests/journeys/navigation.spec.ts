@@ -160,6 +160,40 @@ test.describe('the way back after the window has changed its size', () => {
     });
 });
 
+test.describe('on a device so busy that the browser takes long for a step back', () => {
+    test.use({viewport: {width: 390, height: 844}, hasTouch: true});
+
+    test('whatever is opened meanwhile stays open', async ({app}) => {
+        const {page} = app;
+        await page.addInitScript(() => {
+            const step = history.go.bind(history);
+            history.go = (distance) => {
+                setTimeout(() => step(distance), 1300);
+            };
+            history.back = () => history.go(-1);
+            addEventListener('popstate', () => document.body.setAttribute('data-steps', `${Number(document.body.getAttribute('data-steps')) + 1}`));
+        });
+        const expectSteps = (count: number) => expect(page.locator('body')).toHaveAttribute('data-steps', `${count}`);
+        await app.signIn(MAYA);
+        const rows = page.getByTestId('OptionRowLHN').filter({visible: true});
+        await rows.first().click();
+        await goBack(app, 'ReportScreen');
+        await rows.filter({hasText: 'Leo Marchetti'}).first().click();
+        await expectSteps(1);
+        await page.getByRole('button', {name: 'Add to this chat'}).click();
+        const assignTask = page.getByRole('menuitem', {name: 'Assign task'});
+        await expect(assignTask).toBeVisible();
+        await expect(page.getByTestId('HeaderView').filter({visible: true})).toHaveText([/Leo Marchetti/]);
+
+        await assignTask.click();
+        await expect(page.getByTestId('NewTaskDetailsPage')).toBeVisible();
+        await expectSteps(2);
+        await page.getByRole('textbox', {name: 'Title'}).fill('Water the plants');
+        await page.getByRole('button', {name: 'Next'}).click();
+        await expect(page.getByTestId('NewTaskPage')).toBeVisible();
+    });
+});
+
 test.describe('the browser’s back button', () => {
     test.use({viewport: {width: 1280, height: 800}});
     test.beforeEach(({app}) => app.signIn(MAYA));

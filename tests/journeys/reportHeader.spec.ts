@@ -1,6 +1,7 @@
 import {readFileSync} from 'node:fs';
 import {CONST} from '@/CONST';
 import {FESTIVAL_ID} from '../../server/demo/festival';
+import {WORKSPACE_ID} from '../../server/demo/studio';
 import {createID} from '../../server/records/builders';
 import {type RunningServer, TestClient} from '../../server/testing';
 import {expectAccessible} from './accessibility';
@@ -117,15 +118,39 @@ describeSizes("a report's header", (size) => {
         await expect(button('Export to Xero')).toBeVisible();
         expect(server.services.store.actions.listNamed(report.reportID, CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION)).toEqual([]);
     });
-});
 
-test('a debt is paid from the wallet', async ({app, server}) => {
-    const debt = await prepare(server, [1800], 'debt');
-    await app.signIn('maya@example.com', debt.path);
-    await findHeader(app)
-        .button(/^Pay \$18.00.*Wallet/)
-        .click();
-    await expect.poll(debt.listPayments).toEqual(['ledgerra']);
+    test('a debt is paid from the wallet, or moves into the workspace whose account will pay it', async ({app, server}) => {
+        const {page} = app;
+        const {button, choose} = findHeader(app);
+        const [debt, moved] = [await prepare(server, [1800], 'debt'), await prepare(server, [2700], 'debt')];
+        await app.signIn('maya@example.com', debt.path);
+        await button(/^Pay \$18.00.*Wallet/).click();
+        await expect.poll(debt.listPayments).toEqual(['ledgerra']);
+
+        await app.open(moved.path);
+        await button('Other ways to pay').click();
+        await choose('Pay $27.00 via Tidewater Festival');
+        const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: '$27.00', visible: true});
+        await card.getByRole('button', {name: /^Pay \$27.00.*4821/}).click();
+        await expect.poll(moved.listPayments).toEqual(['vbba']);
+        expect(moved.read()?.policyID).toBe(FESTIVAL_ID);
+    });
+
+    test('its owner takes it back, and an admin opens a finished one again', async ({app, server, openAnotherBrowser}) => {
+        const report = await prepare(server, [4000, 2500], 'open');
+        const done = server.services.store.listReportsOfPolicy(WORKSPACE_ID).find(({type, statusNum}) => type === 'expense' && statusNum === STATUS_NUM.CLOSED);
+        const admin = await openAnotherBrowser();
+        await Promise.all([app.signIn('priya@example.com', report.path), admin.signIn('maya@example.com', `r/${done?.reportID}`)]);
+        const {header, button, more} = findHeader(app);
+        await button('Submit').click();
+        await expect(header).toContainText('Waiting for Tomas Okafor to approve');
+        await more('Retract');
+        await expect(button('Submit')).toBeEnabled();
+        await expect.poll(() => report.read()?.statusNum).toBe(STATUS_NUM.OPEN);
+
+        await findHeader(admin).more('Reopen');
+        await expect(findHeader(admin).header).toContainText(/Draft.*Waiting for Noor Haddad to submit/);
+    });
 });
 
 test('with an expense on hold, approving and paying ask with both amounts', async ({app, server}) => {
@@ -201,20 +226,15 @@ test.describe('on a phone', () => {
     });
 });
 
-test('the owner submits, retracts, downloads and deletes a report', async ({app, server}) => {
+test('the owner downloads and deletes a report', async ({app, server}) => {
     const report = await prepare(server, [4000, 2500], 'open');
     await app.signIn('priya@example.com', report.path);
     const {page} = app;
-    const {header, button, answer, more} = findHeader(app);
+    const {header, answer, more} = findHeader(app);
     const download = async (start: () => Promise<void>) => {
         const [file] = await Promise.all([page.waitForEvent('download'), start()]);
         return readFileSync(await file.path(), 'latin1');
     };
-
-    await button('Submit').click();
-    await expect(header).toContainText('Waiting for Tomas Okafor to approve');
-    await more('Retract');
-    await expect(button('Submit')).toBeEnabled();
 
     expect(await download(() => more('Export', 'Basic export'))).toMatch(/"Shop 2",25\.00,"USD"/);
     await more('Download as PDF');

@@ -231,7 +231,7 @@ test('a receipt that is dropped on the scan step and refused leaves the device o
     const card = page.getByTestId('TransactionPreview').filter({hasText: 'There was an error uploading your receipt.'});
     await card.click();
     await expect(button(page, 'Try again')).toBeVisible();
-    await expect(page.getByText('The receipt is being scanned.')).toHaveCount(0);
+    await expect(page.getByText(/Scanning|being scanned/)).toHaveCount(0);
     await page.goBack();
 
     // The line beneath the card speaks of no receipt, but takes it along.

@@ -16,8 +16,9 @@ import {
     isConsecutiveActionMadeByPreviousActor,
     isConsecutiveHoravelAutomaticTimerAction,
     isCreatedAction,
+    isModifiedExpenseAction,
 } from '@/libs/model/ReportActionsUtils';
-import {chatIncludesHoravelWithID, isMoneyRequest, isTaskReport} from '@/libs/model/ReportUtils';
+import {chatIncludesHoravelWithID, isActionCreator, isMoneyRequest, isTaskReport} from '@/libs/model/ReportUtils';
 import {getReport, getReportMetadata} from '@/libs/records/reports';
 import {markOpenReportEnd} from '@/libs/services/telemetry';
 import type {Page, ReportAction} from '@/types';
@@ -153,6 +154,8 @@ export function ReportActionsList({
 
     // A list that opens at its start stays there, however near the end is, until the reader moves.
     const [isHeldAtStart, setIsHeldAtStart] = useState(opening.at === 'start');
+    // Whoever has just pressed a switch of the expense finds it where it was, and not the next row.
+    const hasJustEdited = useComputed(() => isModifiedExpenseAction(actions[0]) && isActionCreator(actions[0]), [actions]);
 
     /** Reads where the list stands and what can be seen, and asks for a page that lies within a screen from there. */
     const lookAround = useStableCallback((scrollEvent?: object) => {
@@ -243,7 +246,7 @@ export function ReportActionsList({
                     estimatedItemSize={ESTIMATED_ROW_HEIGHT}
                     recycleItems={false}
                     alignItemsAtEnd={!beginsWithDetails}
-                    maintainScrollAtEnd={shouldFollow && !isHeldAtStart && FOLLOWING}
+                    maintainScrollAtEnd={shouldFollow && !isHeldAtStart && !hasJustEdited && FOLLOWING}
                     maintainVisibleContentPosition
                     onStartReachedThreshold={1.5}
                     onEndReachedThreshold={1}

@@ -9,7 +9,7 @@ import {
     parseMessage,
 } from '@/libs/model/NextStepUtils';
 import {isBarredFromSubmitting} from '@/libs/model/ReportPrimaryActionUtils';
-import {hasReceiptError, isCurrentUserSubmitter, isExpenseReport, isOpenExpenseReport, isProcessingReport} from '@/libs/model/ReportUtils';
+import {isCurrentUserSubmitter, isExpenseReport, isOpenExpenseReport, isProcessingReport} from '@/libs/model/ReportUtils';
 import {
     allHavePendingRTERViolation,
     isDuplicate,
@@ -51,9 +51,7 @@ function findWarning(report: Report, {expenses, policy}: ReportOffers, translate
     if (expenses.every(isPending)) {
         return {icon: HOURGLASS, text: translate('iou.transactionPendingDescription')};
     }
-    return expenses.some((expense) => isScanning(expense) && !hasReceiptError(expense))
-        ? {icon: 'scan', text: translate('iou.receiptScanInProgressDescription')}
-        : undefined;
+    return expenses.some(isScanning) ? {icon: 'scan', text: translate('iou.receiptScanInProgressDescription')} : undefined;
 }
 
 function findNextStep(report: Report, {policy, isSubmitBlocked}: ReportOffers, translate: Translate): ReportStatus | undefined {

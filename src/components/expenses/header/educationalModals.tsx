@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {CONST} from '@/CONST';
-import {FeatureTrainingModal, type TrainingPoint, TrainingPoints} from '@/components/account/FeatureTrainingModal';
+import {FeatureTrainingModal, type TrainingPoint, TrainingPoints} from '@/components/attachments/FeatureTrainingModal';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {StyleVariables} from '@/styles';

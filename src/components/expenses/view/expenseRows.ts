@@ -159,7 +159,8 @@ function buildTagRows(subject: Subject): ExpenseRow[] {
             return [];
         }
         const choices = isNarrowed ? getTagsForLevel(policy, stored, tagListIndex, getTag(transaction)) : tags;
-        const applies = !!policy?.areTagsEnabled && hasEnabledOptions(choices);
+        // All other levels hang on the first one.
+        const applies = !!policy?.areTagsEnabled && ((areDependent && tagListIndex === 0) || hasEnabledOptions(choices));
         return buildRow(subject, FIELD.TAG, {
             label: getCleanedTagName(name) || translateLocal('common.tag'),
             value: tagValue,

@@ -29,6 +29,9 @@ const {COLLECTION} = KORUNDKEYS;
 const THREAD_ID = '30500';
 const UNREAD = {spend: 0, merchant: '', created: '', receipt: {source: 'a.txt', state: CONST.IOU.RECEIPT_STATE.SCAN_FAILED}};
 
+const SCANNED = {source: 'a.jpg', state: CONST.IOU.RECEIPT_STATE.SCANNING};
+const NOT_SENT = {error: CONST.IOU.RECEIPT_ERROR, source: 'a.jpg', filename: 'a.jpg'};
+
 type Setting = {
     expense?: Parameters<typeof anExpense>[1];
     report?: Report;
@@ -66,7 +69,8 @@ test.each<[string, Setting['expense'], string, string]>([
     ['a refund', {spend: -1250}, 'Amount • Cash', '-$12.50'],
     ['a foreign currency', {spend: 1000, currency: 'EUR', convertedAmount: -1090}, 'Amount • Cash • Converted $10.90', '€10.00'],
     ['a converted card charge', {managedCard: true, originalAmount: -2300, originalCurrency: 'EUR'}, 'Amount • Card • Original €23.00', '$25.00'],
-    ['a receipt that is being read', {spend: 0, receipt: {source: 'a.jpg', state: CONST.IOU.RECEIPT_STATE.SCANNING}}, 'Amount • Cash', 'Scanning...'],
+    ['a receipt that is being read', {spend: 0, receipt: SCANNED}, 'Amount • Cash', 'Scanning...'],
+    ['a receipt that was refused', {spend: 0, receipt: SCANNED, errors: {1: NOT_SENT}}, 'Amount • Cash', ''],
 ])('the amount of %s', async (_name, expense, label, value) => {
     expect((await listRows({expense}))[0]).toMatchObject({label, value});
 });

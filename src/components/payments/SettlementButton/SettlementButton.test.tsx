@@ -1,13 +1,15 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react';
 import {CONST} from '@/CONST';
+import {Button} from '@/components/kit/buttons/Button';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {ROUTES} from '@/ROUTES';
-import {ADA, aDM, anExpenseChat, anExpenseReport, anInvoice, anInvoiceRoom, anIOUReport, aWorkspace, signInWith} from '../../../../tests/builders';
+import {ADA, aDM, anExpenseChat, anExpenseReport, anInvoice, anInvoiceRoom, anIOUReport, aWorkspace, BEN, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
-import {aPayingWorkspace, giveBankAccount, giveWallet} from '../../../../tests/setup/payers';
+import {aPayingWorkspace, giveBankAccount, giveWallet, listQueuedCommands} from '../../../../tests/setup/payers';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
+import {KYCWall} from '../KYCWall';
 import {decide} from '../KYCWall/decide';
 import {SettlementButton} from './SettlementButton';
 import type {SettlementButtonProps} from './types';
@@ -92,6 +94,13 @@ test.each([
     expect(onPress.mock.calls).toEqual([[type, false]]);
 });
 
+test('a debt can be paid through a workspace whose account the payer manages, but not by the first press', async () => {
+    await draw({iouReport: anIOUReport()});
+    expect(mainButton().textContent).toBe('Mark $25 as paid');
+    await press(screen.getByTestId('SettlementButton-menu'));
+    expect((await screen.findAllByRole('menuitem')).map(({textContent}) => textContent)).toEqual(['Mark $25 as paid', 'Pay $25 via Studio']);
+});
+
 test.each([
     [/as an individual/, /^Checking/, [LEDGERRA, false, 7, PERSONAL_BANK_ACCOUNT]],
     [/as a business/, /as paid/, [ELSEWHERE, true]],
@@ -121,6 +130,27 @@ describe('the wall', () => {
     ])('%s', async (_, prepare, wall, params, verdict) => {
         await prepare();
         expect(decide(wall, params)).toEqual(verdict);
+    });
+
+    test('its menu closes at a second press, and a business account makes the workspace that will pay', async () => {
+        const {steps} = watchNavigation();
+        await signInWith({workspaces: [], reports: [aDM(), debt.iouReport]}, BEN);
+        await Korund.set(KORUNDKEYS.NETWORK, {isOffline: true});
+        await renderInApp(
+            <KYCWall {...debt} onSuccessfulKYC={nothing}>
+                {(triggerKYCFlow, anchorRef) => <Button ref={anchorRef} text="Pay" onPress={() => triggerKYCFlow()} />}
+            </KYCWall>,
+        );
+        const pay = screen.getByRole('button', {name: 'Pay'});
+        await press(pay);
+        expect((await screen.findAllByRole('menuitem')).map(({textContent}) => textContent)).toEqual(['Personal bank account', 'Business bank account']);
+        await press(pay);
+        await waitFor(() => expect(screen.queryByRole('menu', {hidden: true})).toBeNull());
+
+        await press(pay);
+        await choose(/Business/);
+        expect(listQueuedCommands()).toEqual(['CreateWorkspace', 'MoveIOUReportToPolicyAndInviteSubmitter']);
+        expect(steps).toEqual([expect.stringMatching(/^r\/\d+\/\d+/), expect.stringMatching(/^bank-account/)]);
     });
 
     test("another workspace's open account does not pay this one's reports", async () => {

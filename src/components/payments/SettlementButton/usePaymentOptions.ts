@@ -6,9 +6,10 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount, isWalletReady} from '@/libs/model/PaymentUtils';
-import {isCurrencySupportedForGlobalReimbursement, isPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {getActiveAdminWorkspaces, isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
 import {isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
-import {getPolicy} from '@/libs/records/policies';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getAllPolicies, getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {formatPaymentMethods} from '../formatPaymentMethods';
 import type {PaymentOption, PaymentOptionsParams} from './types';
@@ -22,11 +23,10 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
     const {translate} = useLocalize();
     const payer = useComputed(() => {
         const policy = getPolicy(policyID);
-        const remembered = getRememberedPayment(policyID, iouReport);
-        const workspace = isIOUReport(iouReport) ? getPolicy(remembered) : undefined;
         return {
-            remembered,
-            workspace: isPolicyAdmin(workspace) && workspace?.achAccount ? workspace : undefined,
+            remembered: getRememberedPayment(policyID, iouReport),
+            // A debt can move into one of these, and is then paid from there.
+            workspaces: isIOUReport(iouReport) ? getActiveAdminWorkspaces(getAllPolicies(), getCurrentUserEmail()).filter(hasOpenBusinessAccount) : [],
             hasWallet: isWalletReady(),
             hasBusinessAccount: policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && hasOpenBusinessAccount(policy),
             accountNumber: policy?.achAccount?.accountNumber,
@@ -88,11 +88,10 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
         if (isSupported && payer.hasWallet) {
             options.push({text: translate('iou.settleWallet', {formattedAmount: ''}), icon: 'Wallet', value: LEDGERRA});
         }
-        if (payer.workspace) {
-            const {id, name: policyName} = payer.workspace;
-            options.push({text: translate('iou.payWithPolicy', {policyName, formattedAmount}), description: policyName, icon: 'Building', value: id});
-        }
         options.push(elsewhere);
+        for (const {id, name: policyName} of payer.workspaces) {
+            options.push({text: translate('iou.payWithPolicy', {policyName, formattedAmount}), icon: 'Building', value: id});
+        }
     }
     if (params.shouldShowApproveButton) {
         options.push(approve);

@@ -4,10 +4,13 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useSearchActions} from '@/hooks/search/useSearchContext';
 import {useComputed} from '@/hooks/store/useComputed';
 import {changeTransactionsReport, findDestination, setDraftsReport} from '@/libs/actions/IOU';
+import {readNewestAction} from '@/libs/actions/Report';
 import {findDraftPlace} from '@/libs/model/ConfirmationUtils';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
+import {getExpenseShownIn} from '@/libs/model/ReportActionsUtils';
 import {isExpenseUnreported, isScanRequest} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getReport} from '@/libs/records/reports';
 import {ROUTES} from '@/ROUTES';
 import type {Report} from '@/types';
 import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
@@ -41,8 +44,15 @@ function ReportStep({step}: StepProps) {
             Navigation.dismissModal();
         }
         runAfterInteractions(() => {
+            // A report of one expense has shown that expense, and would be left empty under the reader's eyes.
+            const emptiedID = getExpenseShownIn(getReport(transaction?.reportID)) && transaction?.reportID;
             changeTransactionsReport([transactionID], report);
             removeTransaction(transactionID);
+            if (emptiedID && emptiedID === Navigation.getTopmostReportId() && !Navigation.getReportRHPActiveRoute()) {
+                // The move is told there, to somebody who knows.
+                readNewestAction(reportID);
+                Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID), {forceReplace: true});
+            }
         });
     };
 

@@ -6,7 +6,7 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {hasReceiptError, isProcessingReport, isReportFinished} from '@/libs/model/ReportUtils';
+import {isProcessingReport, isReportFinished} from '@/libs/model/ReportUtils';
 import {
     hasPendingRTERViolation,
     isDuplicateViolation,
@@ -42,9 +42,7 @@ export function ExpenseStatusLine({transaction, violations, report, policy}: Exp
         if (hasPendingRTERViolation(violations)) {
             return {icon: 'Hourglass', text: translate('iou.pendingMatchWithCreditCardDescription')};
         }
-        return isScanning(transaction) && !hasReceiptError(transaction)
-            ? {icon: 'ReceiptScan', text: translate('iou.receiptScanInProgressDescription')}
-            : undefined;
+        return isScanning(transaction) ? {icon: 'ReceiptScan', text: translate('iou.receiptScanInProgressDescription')} : undefined;
     }, [transaction, violations, report, policy, translate]);
 
     return (

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {FeatureTrainingModal, type TrainingPoint, TrainingPoints} from '@/components/account/FeatureTrainingModal';
+import {FeatureTrainingModal, type TrainingPoint, TrainingPoints} from '@/components/attachments/FeatureTrainingModal';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {dismissProductTraining} from '@/libs/actions/ProductTraining';

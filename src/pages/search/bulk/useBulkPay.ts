@@ -128,6 +128,7 @@ export function useBulkPay(hash: number, selection: Selection) {
     });
     const ofReport = options
         .filter(({value}) => value !== LEDGERRA || isCurrencySupportWalletBulkPay(selectedReports, selectedTransactions))
+        .filter(({value}) => !workspaces.some(({id}) => id === value))
         .map(({value, subMenuItems, ...option}): PopoverMenuItem => {
             // Many invoices at once are paid from a bank account.
             const withoutCards = subMenuItems?.filter(({key}) => !key?.startsWith(DEBIT_CARD));

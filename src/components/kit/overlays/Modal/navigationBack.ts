@@ -6,8 +6,9 @@
 type Holder = {onBack: () => void};
 
 const MARK = 'openModals';
-/** A busy page takes most of a second for a step back. One that is given up on too early takes away the page that is opened next. */
-const BACK_TIMEOUT_MS = 1000;
+/** A step back that is given up on too early takes away the page that is opened next, and a busy device takes seconds for one. */
+const CHECK_INTERVAL_MS = 1000;
+const LATEST_CHECK = 10;
 
 const holders: Holder[] = [];
 /** Steps back that were asked for here, in their order, each with what waits for it. */
@@ -53,21 +54,24 @@ export function holdNavigationBack(onBack: () => void): () => Promise<void> | un
         }
         holders.splice(index, 1);
         // A page that was opened meanwhile lies on top: going back would leave it.
-        if (countEntries() === 0) {
+        const entries = countEntries();
+        if (entries === 0) {
             return undefined;
         }
         return new Promise((resolve) => {
             const finish = () => {
-                clearTimeout(timer);
+                clearInterval(timer);
                 resolve();
             };
-            const timer = setTimeout(() => {
-                const step = ownSteps.indexOf(finish);
-                if (step >= 0) {
-                    ownSteps.splice(step, 1);
+            let checks = 0;
+            // Two steps at once may arrive as one, so not each is heard of.
+            const timer = setInterval(() => {
+                checks += 1;
+                if (countEntries() !== entries || checks === LATEST_CHECK) {
+                    ownSteps.splice(ownSteps.indexOf(finish), 1);
+                    finish();
                 }
-                resolve();
-            }, BACK_TIMEOUT_MS);
+            }, CHECK_INTERVAL_MS);
             ownSteps.push(finish);
             history.back();
         });

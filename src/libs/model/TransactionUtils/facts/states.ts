@@ -58,7 +58,10 @@ export function isReceiptBeingScanned(transaction: Expense): boolean {
     return state === RECEIPT_STATE.SCAN_READY || state === RECEIPT_STATE.SCANNING;
 }
 
-export const isScanning = isReceiptBeingScanned;
+/** A picture that did not reach the server, whose error is more than a text, is not being read there. */
+export function isScanning(transaction: Expense): boolean {
+    return isReceiptBeingScanned(transaction) && !Object.values(transaction?.errors ?? {}).some((error) => typeof error === 'object' && !!error);
+}
 
 export function isPendingCardOrScanningTransaction(transaction: Expense): boolean {
     return isPending(transaction) || isScanning(transaction);

@@ -11,6 +11,8 @@ import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
+import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setNameValuePair} from '@/libs/actions/User';
 import {Log} from '@/libs/base/Log';
@@ -33,6 +35,8 @@ type FeatureTrainingModalProps = {
     /** It is a page of its own, which closing leaves. */
     shouldGoBack?: boolean;
     shouldShowDismissModalOption?: boolean;
+    /** Plays by itself, over and over. Offline the animation takes its place. */
+    videoURL?: string;
     /** Null keeps the place of a picture that is on its way. Without any, the animation plays. */
     image?: ImageSVGProps['src'] | null;
     contentFitImage?: ImageSVGProps['contentFit'];
@@ -49,6 +53,8 @@ type FeatureTrainingModalProps = {
     children?: ReactNode;
 };
 
+const videoPlayer = createLateModule(() => import('../video/VideoPlayer'));
+
 const log = (message: string) => Log.info(`[FeatureTrainingModal] ${message}`);
 
 /** Teaches one feature: a picture, a few sentences and a button. It is open from the moment it is drawn. */
@@ -64,6 +70,7 @@ export function FeatureTrainingModal({
     shouldCloseOnConfirm = true,
     shouldGoBack = true,
     shouldShowDismissModalOption = false,
+    videoURL,
     image,
     contentFitImage,
     imageWidth = '100%',
@@ -83,6 +90,12 @@ export function FeatureTrainingModal({
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [isVisible, setIsVisible] = useState(true);
     const [willShowAgain, setWillShowAgain] = useState(true);
+    const {isOffline} = useNetwork();
+    const [videoRatio, setVideoRatio] = useState<number>();
+    // A video that has begun to play goes on without a connection.
+    const isVideoShown = !!videoURL && (!isOffline || !!videoRatio);
+    const VideoPlayer = useLateModule(videoPlayer, isVideoShown)?.VideoPlayer;
+    const hasPicture = image !== undefined;
 
     const leave = () => {
         log(`Running after interactions - shouldGoBack: ${shouldGoBack}, hasOnClose: ${!!onClose}`);
@@ -131,12 +144,22 @@ export function FeatureTrainingModal({
         >
             <ScrollView contentContainerStyle={[styles.p5, styles.gap5]}>
                 <View style={illustrationOuterContainerStyle}>
-                    {image === undefined ? (
-                        <Lottie source={animation} style={[styles.featureTrainingModalImage, illustrationInnerContainerStyle, animationStyle]} />
-                    ) : (
-                        <View style={[styles.featureTrainingModalImage, {aspectRatio: illustrationAspectRatio}, illustrationInnerContainerStyle]}>
-                            <ImageSVG src={image ?? undefined} contentFit={contentFitImage} width={imageWidth} height={imageHeight} />
+                    {hasPicture || isVideoShown ? (
+                        <View style={[styles.featureTrainingModalImage, {aspectRatio: videoRatio ?? illustrationAspectRatio}, illustrationInnerContainerStyle]}>
+                            {hasPicture && <ImageSVG src={image ?? undefined} contentFit={contentFitImage} width={imageWidth} height={imageHeight} />}
+                            {isVideoShown && !!VideoPlayer && (
+                                <VideoPlayer
+                                    url={videoURL}
+                                    shouldPlay
+                                    isLooping
+                                    controlsStatus={CONST.VIDEO_PLAYER.CONTROLS_STATUS.HIDE}
+                                    shouldUseControlsBottomMargin={false}
+                                    onVideoLoaded={(size) => setVideoRatio(size?.height ? size.width / size.height : illustrationAspectRatio)}
+                                />
+                            )}
                         </View>
+                    ) : (
+                        <Lottie source={animation} style={[styles.featureTrainingModalImage, illustrationInnerContainerStyle, animationStyle]} />
                     )}
                 </View>
                 <View style={[styles.gap3, contentInnerContainerStyles]}>

@@ -1,0 +1,47 @@
+import {createMemoryHistory as createLibraryHistory} from '@react-navigation/native/createMemoryHistory';
+
+/** Some steps never arrive, such as one that another step has overtaken. */
+const LATEST_ARRIVAL_MS = 15_000;
+
+const getEntryID = (): unknown => window.history.state?.id;
+
+/**
+ * Keeps the browser's history in step with the app's pages. The library does that, but gives up on a step back after a second. On a busy device
+ * the step arrives later, and the library then takes it for the user's own: it leaves the page that they have opened meanwhile.
+ * This one goes on waiting. The pages don't wait for it, only the browser's address does. It takes the library's place in metro.config.js.
+ */
+export function createMemoryHistory() {
+    const history = createLibraryHistory();
+    let finishLateStep: (() => void) | undefined;
+
+    async function go(distance: number): Promise<void> {
+        const entryID = getEntryID();
+        try {
+            await history.go(distance);
+        } catch (error) {
+            if (getEntryID() !== entryID) {
+                throw error;
+            }
+            await new Promise<void>((resolve, reject) => {
+                const timer = setTimeout(() => {
+                    finishLateStep = undefined;
+                    reject(error);
+                }, LATEST_ARRIVAL_MS);
+                finishLateStep = () => {
+                    finishLateStep = undefined;
+                    clearTimeout(timer);
+                    resolve();
+                };
+            });
+        }
+    }
+
+    return {
+        ...history,
+        get index() {
+            return history.index;
+        },
+        go,
+        listen: (onUserStep: () => void) => history.listen(() => (finishLateStep ?? onUserStep)()),
+    };
+}
