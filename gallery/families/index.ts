@@ -21,6 +21,7 @@ import {datesAndTimes} from './DatesAndTimes';
 import {emoji} from './Emoji';
 import {expenseCards} from './ExpenseCards';
 import {expenseRows} from './ExpenseRows';
+import {expenseSteps} from './ExpenseSteps';
 import {expenseViews} from './ExpenseViews';
 import {feedback} from './Feedback';
 import {forms} from './Forms';
@@ -93,6 +94,7 @@ export const families: readonly Family[] = [
     expenseRows,
     searchRows,
     expenseCards,
+    expenseSteps,
     expenseViews,
     chatBeginnings,
     chatScreen,

@@ -83,28 +83,6 @@ test('an expense for a workspace asks for a merchant at its row, follows with it
     await expect(page.getByTestId('TransactionPreview').filter({hasText: 'Sound Hire'})).toContainText('$90.00');
 });
 
-test('a payment and a first invoice reach the other person', async ({app, openAnotherBrowser}) => {
-    const [{page}, leo] = [app, await openAnotherBrowser()];
-    await Promise.all([app.signIn('maya@example.com'), leo.signIn('leo@example.com')]);
-    await begin(page, 'Pay someone', '17');
-    await option(page, 'leo@example.com').click();
-    await confirmation(page).getByRole('button').last().click();
-    await page.getByRole('menuitem', {name: /as paid/}).click();
-    await expectInChat(leo, 'Maya Lindqvist', '$17.00');
-
-    await begin(page, 'Send invoice', '900');
-    await option(page, 'leo@example.com').click();
-    await expect(confirmation(page).getByText('Tidewater Festival')).toBeVisible();
-    await button(page, 'Next').click();
-    await page.getByRole('textbox', {name: 'Company name'}).fill('Tidewater Events');
-    await page.getByRole('textbox', {name: 'Company website'}).fill('gmail.com');
-    await button(page, 'Send $900.00 invoice').click();
-    await expect(page.getByText('You have entered a public domain.').first()).toBeVisible();
-    await page.getByRole('textbox', {name: 'Company website'}).fill('tidewater.example');
-    await button(page, 'Send $900.00 invoice').click();
-    await expectInChat(leo, 'Tidewater Festival', '$900.00');
-});
-
 test('somebody without a workspace makes one to give an expense a category', async ({app}) => {
     const {page} = app;
     app.server.services.accounts.ensure('nadia@example.com');

@@ -81,6 +81,7 @@ export const common = {
         phoneNumber: 'Please enter a valid phone number with its country code (e.g. +1 234 567 8910).',
         pleaseSelectOne: 'Please select an option above.',
         requestModified: 'This request is being modified by another member.',
+        tooManyDigits: (limit: number, hasDecimals: boolean) => `Enter at most ${limit} digits${hasDecimals ? ' before the decimals' : ''}.`,
     },
     errorOccurredWhileTryingToPlayVideo: 'An error occurred while trying to play this video.',
     exchangeRate: 'Exchange rate',

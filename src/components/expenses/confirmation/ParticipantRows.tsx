@@ -61,6 +61,7 @@ export function ReceiverRows({participants, errorText, hintText, onPress}: Recei
     const {translate} = useLocalize();
     const found = useComputed(() => participants.map(describe), [participants]);
     const faces = found.length ? found : [{text: translate('confirmation.chooseReceiver')}];
+    const names = [...new Set(faces.flatMap(({text, alternateText}) => [text, alternateText]))].filter(Boolean).join(', ');
     const rows = faces.map((face) => (
         <FaceRow key={`${face.text}${face.alternateText}`} {...face}>
             {!!onPress && <Icon src={LedgerraIcons.ArrowRight} fill={theme.icon} />}
@@ -72,7 +73,7 @@ export function ReceiverRows({participants, errorText, hintText, onPress}: Recei
             {onPress ? (
                 <PressableWithFeedback
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={`${translate('common.to')} ${faces.map(({text}) => text).join(', ')}`}
+                    accessibilityLabel={`${translate('common.to')} ${names}`}
                     onPress={onPress}
                     hoverStyle={styles.hoveredComponentBG}
                     focusStyle={styles.focusRingInset}

@@ -54,6 +54,20 @@ test.each([
     expect(screen.getByLabelText('Select a symbol or currency').textContent).toBe(symbol);
 });
 
+test('a digit too many is not taken, which the large field says until something else is typed or it is left', async () => {
+    await renderInApp(<MoneyRequestAmountForm onSubmitButtonPress={() => {}} />);
+    type('123456789');
+    expect(field().value).toBe('12345678');
+    expect(screen.getByRole('alert').textContent).toBe('Enter at most 8 digits before the decimals.');
+    type('.5');
+    expect(field().value).toBe('12345678.5');
+    expect(screen.queryByRole('alert')).toBeNull();
+    fireEvent.change(field(), {target: {value: '912345678.5'}});
+    expect(screen.getByRole('alert')).toBeTruthy();
+    fireEvent.blur(field());
+    expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('a share is written out when it is left, and not before', async () => {
     await renderInApp(<Share currency="USD" />);
     type('7.5');

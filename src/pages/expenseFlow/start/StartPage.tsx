@@ -95,7 +95,6 @@ export function StartPage({route, tabs, navigatorID, title, testID}: StartPagePr
                         defaultSelectedTab={tabs[0]?.name}
                         tabBar={TabSelector}
                         lazyLoadEnabled
-                        shouldShowLabelWhenInactive={tabs.length < 4}
                         onTabSelected={() => softKeyboard.dismiss()}
                     >
                         {tabs.map((tab) => (

@@ -11,7 +11,7 @@ import {BrowserUtils} from '@/platform/browser';
 import {getOperatingSystem} from '@/platform/operatingSystem';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {isTextInputFocused} from './isTextInputFocused';
-import {applyPadKey, getNewSelection, type NumberRules, normalizeFieldText, normalizePadNumber, type Selection} from './normalizeNumber';
+import {applyPadKey, getNewSelection, hasTooManyDigits, type NumberRules, normalizeFieldText, normalizePadNumber, type Selection} from './normalizeNumber';
 import {TextInputWithSymbol, type TextInputWithSymbolProps} from './TextInputWithSymbol';
 
 export type NumberWithSymbolFormHandle = {
@@ -46,7 +46,7 @@ export type NumberWithSymbolFormProps = Omit<
 
 const APPLE_SYSTEMS: readonly string[] = [CONST.OS.MAC_OS, CONST.OS.IOS];
 
-/** Entry of one number. What does not fit is not taken, so that no message is needed while typing. */
+/** Entry of one number. What does not fit is not taken. Only a digit too many gets a message, because it looks as if it had been taken. */
 export function NumberWithSymbolForm({
     value = '',
     decimals = 2,
@@ -66,10 +66,11 @@ export function NumberWithSymbolForm({
     ...inputProps
 }: NumberWithSymbolFormProps) {
     const styles = useThemeStyles();
-    const {toLocaleDigit} = useLocalize();
+    const {toLocaleDigit, translate} = useLocalize();
     const inputRef = useRef<TextInputRef>(null);
     useImperativeHandle<TextInputRef | null, TextInputRef | null>(ref, () => inputRef.current);
     const isForwardDelete = useRef(false);
+    const [isFull, setIsFull] = useState(false);
 
     const [givenValue, setGivenValue] = useState(value);
     const [text, setText] = useState(value);
@@ -88,7 +89,8 @@ export function NumberWithSymbolForm({
     }));
 
     const rules: NumberRules = {decimals, maxLength, allowFlippingAmount, toggleNegative};
-    const take = (newText: string | undefined) => {
+    const take = (enteredText: string, newText: string | undefined) => {
+        setIsFull(newText === undefined && hasTooManyDigits(enteredText, rules));
         if (newText === undefined) {
             // A new record makes the field show its old text and caret again.
             setSelection({...selection});
@@ -107,7 +109,7 @@ export function NumberWithSymbolForm({
         isForwardDelete.current = false;
         const newText = applyPadKey(text, selection, key);
         if (newText !== undefined) {
-            take(normalizePadNumber(newText, rules));
+            take(newText, normalizePadNumber(newText, rules));
         }
     };
 
@@ -132,10 +134,14 @@ export function NumberWithSymbolForm({
             ref={inputRef}
             isSmall={!shouldWrapInputInContainer}
             formattedAmount={shownText}
-            onChangeAmount={(typedText) => take(normalizeFieldText(typedText, shownText, rules))}
+            onChangeAmount={(typedText) => take(typedText, normalizeFieldText(typedText, shownText, rules))}
             selection={selection}
             onSelectionChange={(start, end) => setSelection({start, end})}
             onKeyPress={pressKey}
+            onBlur={(event) => {
+                setIsFull(false);
+                inputProps.onBlur?.(event);
+            }}
             isNegative={isNegative}
             placeholder={inputProps.placeholder ?? '0'}
             disableKeyboard={inputProps.disableKeyboard ?? (shouldWrapInputInContainer && shouldShowBigNumberPad)}
@@ -144,12 +150,13 @@ export function NumberWithSymbolForm({
     if (!shouldWrapInputInContainer) {
         return field;
     }
+    const fullText = isFull ? translate('common.error.tooManyDigits', maxLength, decimals > 0) : undefined;
     return (
         <View style={[styles.flex1, styles.justifyContentBetween]}>
             <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pv5]}>
                 {field}
                 {belowInput}
-                <FormHelpMessage message={errorText} style={styles.mt3} />
+                <FormHelpMessage message={errorText || fullText} style={styles.mt3} />
             </View>
             {(shouldShowBigNumberPad || !!footer) && (
                 <View style={[styles.w100, styles.ph5, styles.pb5, styles.gap5]}>

@@ -103,7 +103,7 @@ export function TextInputWithSymbol({
     const drawSymbol = (text: string) =>
         !!text && <SymbolButton symbol={text} onSymbolButtonPress={onSymbolButtonPress} isSymbolPressable={isSymbolPressable && text !== sign} />;
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1, styles.mw100]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, suffix ? styles.gap2 : styles.gap1, styles.mw100]}>
             {drawSymbol(prefix)}
             <TextInput
                 {...fieldProps}

@@ -1,4 +1,4 @@
-import {applyPadKey, getNewSelection, normalizeFieldText, normalizePadNumber, normalizeTypedNumber} from './normalizeNumber';
+import {applyPadKey, getNewSelection, hasTooManyDigits, normalizeFieldText, normalizePadNumber, normalizeTypedNumber} from './normalizeNumber';
 
 const rules = {decimals: 2, maxLength: 8, allowFlippingAmount: false};
 
@@ -49,4 +49,14 @@ test.each([
     ['1.5', '1,234.56', '1234.56'],
 ])('a field that shows "%s" takes "%s" as %s', (shown, typed, taken) => {
     expect(normalizeFieldText(typed, shown, rules)).toBe(taken);
+});
+
+test.each([
+    ['123456789', true],
+    ['123,456,789.50', true],
+    ['12345678.901', false],
+    ['1,5.', false],
+    ['12345678x', false],
+])('"%s" has too many digits: %s', (text, isTooLong) => {
+    expect(hasTooManyDigits(text, rules)).toBe(isTooLong);
 });

@@ -43,6 +43,15 @@ export function normalizeFieldText(newText: string, shownText: string, rules: Nu
     );
 }
 
+/** Longer than any number that somebody types. */
+const ANY_LENGTH = 100;
+
+/** Whether a text that was not taken is a number all the same, only with too many digits before its mark. */
+export function hasTooManyDigits(text: string, {decimals, maxLength}: NumberRules): boolean {
+    const [whole = ''] = normalizeTypedNumber(text, {decimals, maxLength: ANY_LENGTH, allowFlippingAmount: false})?.split('.') ?? [];
+    return whole.length > maxLength;
+}
+
 /** Takes what the keys of the number pad make: here a comma is always the decimal mark. */
 export function normalizePadNumber(padText: string, rules: NumberRules): string | undefined {
     const text = replaceCommasWithPeriod(stripSpacesFromAmount(padText));

@@ -28,7 +28,7 @@ export type TabSelectorBaseProps = TabOptions & {
     position?: TabPosition;
 };
 
-/** More of them, with icon and text side by side, are wider than a phone. */
+/** More of them, with icon and text side by side, are wider than a phone or a panel. */
 const MOST_TABS_IN_LINE = 3;
 
 const getIndexes = (count: number) => Array.from({length: count}, (_tab, index) => index);
@@ -47,8 +47,8 @@ export function TabSelectorBase({
     const theme = useTheme();
     const styles = useThemeStyles();
     const isResizing = useIsResizing();
-    const {isSmallScreenWidth} = useResponsiveLayout();
-    const isStacked = isSmallScreenWidth && tabs.length > MOST_TABS_IN_LINE && tabs.some(({icon}) => icon);
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const isStacked = shouldUseNarrowLayout && tabs.length > MOST_TABS_IN_LINE && tabs.some(({icon}) => icon);
     const activeIndex = tabs.findIndex(({key}) => key === activeTabKey);
     const [affectedTabs, setAffectedTabs] = useState(() => getIndexes(tabs.length));
     const [{parentX, parentWidth}, setPlace] = useState({parentX: 0, parentWidth: 0});

@@ -7,9 +7,11 @@ import type {FocusTrapForScreenProps} from './types';
 /**
  * Keeps the Tab key inside a page that lies over others in a panel: what is behind it can be seen, but not be used.
  * Pages of the main area are not closed in, since the tab bar and the list beside them belong to what one can reach.
+ * When a page above it has gone, nothing has the focus, so that Enter presses the page's own button. Tab goes on from where it was.
  */
 export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps) {
     const container = useRef<HTMLDivElement>(null);
+    const lastFocused = useRef<HTMLElement>(null);
     const isFocused = useIsScreenFocused();
     const {isInNarrowPaneModal} = useResponsiveLayout();
     const isActive = isFocused && (settings?.active ?? isInNarrowPaneModal);
@@ -32,15 +34,26 @@ export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps
                 return;
             }
             const stops = getTabStops(containers);
+            const last = lastFocused.current;
+            const left = last && (!focused || focused === document.body) ? stops.indexOf(last) : -1;
             const edge = event.shiftKey ? stops[0] : stops.at(-1);
-            const other = event.shiftKey ? stops.at(-1) : stops[0];
+            const other = (left >= 0 && stops[left + (event.shiftKey ? -1 : 1)]) || (event.shiftKey ? stops.at(-1) : stops[0]);
             if (other && (isOutside || focused === document.body || focused === edge)) {
                 event.preventDefault();
                 other.focus();
             }
         };
+        const onFocusIn = ({target}: FocusEvent) => {
+            if (target instanceof HTMLElement && container.current?.contains(target)) {
+                lastFocused.current = target;
+            }
+        };
         document.addEventListener('keydown', onKeyDown);
-        return () => document.removeEventListener('keydown', onKeyDown);
+        document.addEventListener('focusin', onFocusIn);
+        return () => {
+            document.removeEventListener('keydown', onKeyDown);
+            document.removeEventListener('focusin', onFocusIn);
+        };
     }, [isActive, containerElements]);
 
     return (
