@@ -2,7 +2,9 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, setUpdate} from '@/korund/types';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getPreferredExporters} from '@/libs/model/PolicyUtils/facts/connections';
+import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import type {Report, Transaction} from '@/types';
 import {writeAmount, writeCSV} from '../files/csv';
 import {writePDF} from '../files/pdf';
@@ -10,6 +12,7 @@ import {buildEvent, createID} from '../records/builders';
 import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../records/moneyReports';
 import {addFollowers, listExpenses} from '../records/reportPlaces';
 import {toPlainText} from '../records/toPlainText';
+import {STATUS_NAMES} from '../search/order';
 import {type Call, command} from './command';
 import {anyText, id, listOf, mapOf, oneOf, record, text, textList} from './parameters';
 import {Refusal} from './Refusal';
@@ -22,14 +25,6 @@ const {NAME: CONNECTIONS, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
 /** In place of a report's ID: only the listed expenses. */
 const SELECTION = '-1';
 
-const STATUS_NAMES = {
-    [STATUS_NUM.OPEN]: 'Open',
-    [STATUS_NUM.SUBMITTED]: 'Submitted',
-    [STATUS_NUM.CLOSED]: 'Closed',
-    [STATUS_NUM.APPROVED]: 'Approved',
-    [STATUS_NUM.REIMBURSED]: 'Paid',
-};
-
 /** The expenses as people read them, the oldest first. */
 function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
     const rows = expenses.map((expense) => {
@@ -39,14 +34,16 @@ function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
             merchant: expense.modifiedMerchant || expense.merchant,
             amount: writeAmount(toStoredAmount(report, getStoredAmount(expense))),
             currency: expense.modifiedCurrency || expense.currency,
-            category: expense.category ?? '',
-            tag: expense.tag ?? '',
+            /** What it counts on its report, when that is kept in another currency. */
+            counted: expense.convertedAmount ? `${writeAmount(toStoredAmount(report, expense.convertedAmount))} ${report?.currency}` : '',
+            category: getDecodedCategoryName(expense.category ?? ''),
+            tag: getCommaSeparatedTagNameWithSanitizedColons(expense.tag),
             description: toPlainText(expense.comment?.comment ?? ''),
             isReimbursable: expense.reimbursable !== false,
             reportName: report?.reportName ?? '',
         };
     });
-    return rows.toSorted((one, other) => one.day.localeCompare(other.day));
+    return rows.toSorted((one, other) => one.day.localeCompare(other.day) || one.merchant.localeCompare(other.merchant));
 }
 
 function findMoneyReport({records}: Call, reportID: string): Report {
@@ -74,9 +71,11 @@ function buildPDF(call: Call, report: Report): Uint8Array {
         },
         {text: ''},
         {text: line('Date', 'Merchant', 'Category', 'Amount'), isBold: true},
-        ...rows.flatMap(({day, merchant, category, amount, currency, description}) => [
+        ...rows.flatMap(({day, merchant, category, amount, currency, counted, description}) => [
             {text: line(day, merchant, category, `${amount} ${currency}`)},
-            ...(description ? [{text: `${toColumn('', 12)}${toColumn(description.replace(/\s+/g, ' '), 58)}`}] : []),
+            ...(description || counted
+                ? [{text: `${toColumn('', 12)}${toColumn(description.replace(/\s+/g, ' '), 58)}  ${(counted && `= ${counted}`).padStart(20)}`}]
+                : []),
         ]),
         {text: ''},
         total('Total', toStoredAmount(report, report.total ?? 0)),

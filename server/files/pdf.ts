@@ -8,9 +8,19 @@ const FIRST_PAGE_OBJECT = 5;
 
 export type Line = {text: string; isBold?: boolean};
 
-/** That typeface has the letters of western Europe only. */
+/** What the typeface has between the letters of ASCII and those of Latin-1, in the order of the codes. */
+const SIGNS = '€ ‚ƒ„…†‡ˆ‰Š‹Œ Ž  ‘’“”•–—˜™š›œ žŸ';
+const FIRST_SIGN_CODE = 0x80;
+
+/** It has the letters of western Europe only. Others are written without their marks, or as a question mark. */
+function encodeLetter(letter: string): string {
+    const index = SIGNS.indexOf(letter);
+    const [plain = ''] = letter.normalize('NFD');
+    return index >= 0 ? String.fromCharCode(FIRST_SIGN_CODE + index) : /[ -~]/.test(plain) ? plain : '?';
+}
+
 function writeText(text: string): string {
-    return text.replace(/[^\x20-\x7e\xa0-\xff]/g, '?').replace(/[\\()]/g, '\\$&');
+    return text.replace(/[^\x20-\x7e\xa0-\xff]/g, encodeLetter).replace(/[\\()]/g, '\\$&');
 }
 
 function writePage(lines: readonly Line[]): string {

@@ -14,6 +14,8 @@ export type Spent = {
     tag?: string;
     comment?: string;
     reimbursable?: boolean;
+    taxCode?: string;
+    taxAmount?: number;
 };
 
 async function send(client: TestClient, ...request: Parameters<TestClient['send']>): Promise<void> {
@@ -23,14 +25,18 @@ async function send(client: TestClient, ...request: Parameters<TestClient['send'
     }
 }
 
-/** A report of Priya's in the demo's studio, made as another device of hers would. */
-export async function makeReport(server: RunningServer, expenses: readonly Spent[], {isSubmitted = false, reportName = 'Lisbon'} = {}) {
+/** A report of Priya's, in the demo's studio unless told otherwise, made as another device of hers would. */
+export async function makeReport(
+    server: RunningServer,
+    expenses: readonly Spent[],
+    {isSubmitted = false, reportName = 'Lisbon', policyID = WORKSPACE_ID} = {},
+) {
     const owner = new TestClient(server.url);
     await owner.signIn(OWNER_LOGIN);
     const reportID = createID();
     await send(owner, 'CreateAppReport', {
         reportName,
-        policyID: WORKSPACE_ID,
+        policyID,
         reportID,
         reportActionID: createID(),
         reportPreviewReportActionID: createID(),

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {FESTIVAL_ID} from '../../server/demo/festival';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {TestClient} from '../../server/testing';
 import {expectAccessible} from './accessibility';
@@ -22,6 +23,18 @@ async function addExpense({server}: App): Promise<string> {
     return chatReportID;
 }
 
+const choose = (page: Page, name: string) => page.getByRole('option').filter({hasText: name, visible: true}).first().click();
+
+async function type(page: Page, text: string) {
+    await page.getByRole('textbox').filter({visible: true}).last().fill(text);
+    await button(page, 'Save').click();
+}
+
+async function pickDay(page: Page, day: string) {
+    await page.getByTestId('date-picker-calendar').getByRole('button', {name: day, exact: true}).click();
+    await button(page, 'Save').click();
+}
+
 async function changeMerchant(page: Page, merchant: string) {
     await row(page, 'merchant')
         .getByRole('button', {name: /^Merchant/})
@@ -31,7 +44,7 @@ async function changeMerchant(page: Page, merchant: string) {
 }
 
 describeSizes('one expense', () => {
-    test('is opened from its card, mended, keeps its value when an edit is refused, and is submitted once', async ({app}) => {
+    test('is opened from its card, mended, keeps its value when an edit is refused, and is submitted once', async ({app, server}) => {
         const {page} = app;
         const chatID = await addExpense(app);
         await app.signIn('tomas@example.com', `r/${chatID}`);
@@ -48,6 +61,7 @@ describeSizes('one expense', () => {
 
         await changeMerchant(page, 'Ferry Cafe');
         await expect(shown(page, 'ReportScreen')).toContainText(/changed the merchant to "Ferry Cafe"/);
+        await expect.poll(() => server.services.store.getTransaction('9001')?.modifiedMerchant).toBe('Ferry Cafe');
         await app.order({do: 'refuse', command: 'UpdateMoneyRequestMerchant', times: 1});
         await changeMerchant(page, 'Ferry Kiosk');
         await expect(row(page, 'merchant').getByRole('alert')).toContainText('Unexpected error editing this expense');
@@ -85,6 +99,47 @@ describeSizes('one expense', () => {
         await expect(row(page, 'report')).toHaveText('ReportPorto');
         await expect(row(page, 'merchant')).toHaveText('MerchantFerry Bar');
         await expect(shown(page, 'MoneyRequestHeader')).toContainText('From Porto');
+    });
+
+    test('shows an edit of each field at once, and when that is refused, why and the old value', async ({app, server}) => {
+        const {page} = app;
+        const spent = {merchant: 'Echo Sound', amount: 6500, category: 'Production', comment: 'Monitors', taxCode: 'id_SALES', taxAmount: 481};
+        const {reportID} = await makeReport(server, [spent], {policyID: FESTIVAL_ID});
+        await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+        // Opening one of the steps fetches them all.
+        await row(page, 'amount').getByRole('button').first().click();
+        await expect(page.getByRole('textbox', {name: 'Amount'})).toBeFocused();
+        await page.keyboard.press('Escape');
+        await app.goOffline();
+        const edits: Array<[field: string, command: string, before: string, after: string, enter: () => Promise<void>]> = [
+            ['amount', 'AmountAndCurrency', '$65.00', '$70.00', () => type(page, '70')],
+            ['description', 'Description', 'Monitors', 'Two monitors', () => type(page, 'Two monitors')],
+            ['merchant', 'Merchant', 'Echo Sound', 'Echo Rental', () => type(page, 'Echo Rental')],
+            ['date', 'Date', '2024-03-01', '2024-03-05', () => pickDay(page, '5')],
+            ['category', 'Category', 'Production', 'Equipment', () => choose(page, 'Equipment')],
+            ['taxRate', 'TaxRate', 'Sales tax', 'Reduced', () => choose(page, 'Reduced')],
+            ['attendees', 'Attendees', 'Priya Raman', 'Leo Marchetti', () => choose(page, 'Leo Marchetti').then(() => button(page, 'Save').click())],
+        ];
+        for (const [field, command, before, after, enter] of edits) {
+            await app.order({do: 'refuse', command: `UpdateMoneyRequest${command}`, times: 1});
+            await expect(row(page, field)).toContainText(before);
+            await row(page, field).getByRole('button').first().click();
+            await enter();
+            await expect(row(page, field)).toContainText(after);
+        }
+        const reimbursable = row(page, 'reimbursable').getByRole('switch');
+        await app.order({do: 'refuse', command: 'UpdateMoneyRequestReimbursable', times: 1});
+        await reimbursable.click();
+        await expect(reimbursable).not.toBeChecked();
+
+        await app.goOnline();
+        await expect(reimbursable).toBeChecked();
+        for (const [field, , before] of edits) {
+            await expect(row(page, field).getByRole('alert')).toContainText('Unexpected error editing this expense');
+            await row(page, field).getByRole('button', {name: 'Dismiss'}).click();
+            await expect(row(page, field)).toContainText(before);
+            await expect(row(page, field).getByRole('alert')).toHaveCount(0);
+        }
     });
 });
 

@@ -1,15 +1,18 @@
 import type {Locator} from '@playwright/test';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
 import {FESTIVAL_ID} from '../../server/demo/festival';
 import {createID} from '../../server/records/builders';
 import type {RunningServer} from '../../server/testing';
 import {findViolations} from './accessibility';
-import {type App, expect, test} from './app';
+import {type App, describeSizes, expect, test} from './app';
 import {makeReport, OWNER_LOGIN} from './expenseReports';
 
 const TAXI = {merchant: 'Harbour Taxi', amount: 2400};
 const TWINS = [TAXI, {...TAXI, merchant: 'Harbour Taxi Ltd', category: 'Materials'}];
 
-function findParts({page}: App) {
+/** A panel is as wide as a phone, so its pages are checked for screen readers on one size. */
+function findParts({page}: App, size?: 'phone' | 'wide') {
     const header = page.getByTestId('MoneyReportHeader').last();
     const press = (scope: Locator, name: string) => scope.getByRole('button', {name, exact: true}).click();
     return {
@@ -25,7 +28,9 @@ function findParts({page}: App) {
         async see(testID: string, text: string) {
             const shown = page.getByTestId(testID);
             await expect(shown).toContainText(text);
-            expect.soft(await findViolations(page, [`[data-testid=${testID}]`]), testID).toEqual([]);
+            if (size !== 'wide') {
+                expect.soft(await findViolations(page, [`[data-testid=${testID}]`]), testID).toEqual([]);
+            }
             return shown;
         },
     };
@@ -45,8 +50,8 @@ function listExpenses({services: {store}}: RunningServer, reportID: string) {
 }
 
 /** Keeps one of the twins with the merchant of the second and the category of the first. */
-async function keepOne(app: App, outcome: string) {
-    const {header, press, see} = findParts(app);
+async function keepOne(app: App, outcome: string, size?: 'phone' | 'wide') {
+    const {header, press, see} = findParts(app, size);
     await press(header, 'Review duplicates');
     const review = await see('TransactionDuplicateReview', 'Keep this one');
     await review.getByRole('button', {name: 'Keep this one'}).first().click();
@@ -60,13 +65,11 @@ async function keepOne(app: App, outcome: string) {
 
 const KEPT = {merchant: 'Harbour Taxi Ltd', amount: 2400, category: 'Travel', isHeld: false};
 
-test.describe('on a phone', () => {
-    test.use({viewport: {width: 390, height: 844}, hasTouch: true});
-
+describeSizes("a report's chores", (size) => {
     test('a member keeps one of two duplicates, and the other is deleted', async ({app, server}) => {
         const {reportID} = await makeReport(server, TWINS);
         await app.signIn(OWNER_LOGIN, `r/${reportID}`);
-        await keepOne(app, 'will be deleted');
+        await keepOne(app, 'will be deleted', size);
         await expect(findParts(app).header.getByRole('button', {name: 'Submit'})).toBeVisible();
         await expect.poll(() => listExpenses(server, reportID)).toEqual([KEPT]);
     });
@@ -75,7 +78,7 @@ test.describe('on a phone', () => {
         const {reportID} = await makeReport(server, [{merchant: 'Rail pass', amount: 9900}]);
         const other = await makeReport(server, [{merchant: 'Pico Print', amount: 1500, comment: 'Posters'}], {reportName: 'Porto'});
         await app.signIn(OWNER_LOGIN, `r/${reportID}`);
-        const {header, more, press, see} = findParts(app);
+        const {header, more, press, see} = findParts(app, size);
         await more('Merge');
         const list = app.page.getByTestId('MergeTransactionsListPage');
         await press(list, 'Continue');
@@ -116,7 +119,7 @@ test.describe('on a phone', () => {
             reportActionID: createID(),
         });
         await app.signIn(OWNER_LOGIN, 'new-report-workspace-selection');
-        const {header, more, press, see} = findParts(app);
+        const {header, more, press, see} = findParts(app, size);
         await (await see('NewReportWorkspaceSelectionPage', 'Choose a workspace')).getByRole('option', {name: 'Larkspur Studio'}).click();
         await expect(header).toBeVisible();
         const reportID = /\/r\/(\d+)/.exec(app.page.url())?.[1] ?? '';
@@ -141,6 +144,40 @@ test.describe('on a phone', () => {
         await app.page.getByRole('button', {name: 'Got it'}).click();
         await expect(header).toContainText('Tidewater Festival');
         await expect.poll(() => store.getReport(reportID)).toMatchObject({policyID: FESTIVAL_ID, total: -2400});
+    });
+
+    test('an admin bypasses the approver, and then adds another', async ({app, server}) => {
+        const {accounts, store} = server.services;
+        const {owner, reportID} = await makeReport(server, [TAXI]);
+        await owner.send('ChangeReportPolicy', {
+            reportID,
+            policyID: FESTIVAL_ID,
+            reportPreviewReportActionID: createID(),
+            changePolicyReportActionID: createID(),
+        });
+        await owner.send('SubmitReport', {reportID, reportActionID: createID()});
+        const readApprover = () => accounts.get(store.getReport(reportID)?.managerID ?? 0).login;
+        expect(readApprover()).toBe('tomas@example.com');
+        await app.signIn('maya@example.com', `r/${reportID}`);
+        const {header, more, press, see} = findParts(app, size);
+        await more('Change approver');
+        const change = app.page.getByTestId('ReportChangeApproverPage');
+        await press(change, 'Change approver');
+        await see('ReportChangeApproverPage', 'Please choose an option.');
+        await change.getByRole('option', {name: /Bypass approvers/}).click();
+        await press(change, 'Change approver');
+        await expect(header).toContainText('Waiting for you to approve');
+        await expect.poll(readApprover).toBe('maya@example.com');
+
+        await more('Change approver');
+        await change.getByRole('option', {name: /Add approver/}).click();
+        await press(change, 'Change approver');
+        await app.page.getByRole('option', {name: /tomas@/}).click();
+        const add = await see('ReportAddApproverPage', 'Choose the additional approver');
+        await expect(add).not.toContainText('maya@');
+        await press(add, 'Save');
+        await expect(header).toContainText('Waiting for Tomas');
+        await expect.poll(readApprover).toBe('tomas@example.com');
     });
 });
 
@@ -195,33 +232,55 @@ test("the demo's pair, each with a receipt, is merged from the report's table", 
     await expect.poll(() => listExpenses(server, reportID)).toMatchObject([{merchant: 'Northlight Frames', amount: 8840, category: 'Materials'}]);
 });
 
-test('an admin bypasses the approver, and then adds another', async ({app, server}) => {
-    const {accounts, store} = server.services;
-    const {owner, reportID} = await makeReport(server, [TAXI]);
-    await owner.send('ChangeReportPolicy', {reportID, policyID: FESTIVAL_ID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()});
-    await owner.send('SubmitReport', {reportID, reportActionID: createID()});
-    const readApprover = () => accounts.get(store.getReport(reportID)?.managerID ?? 0).login;
-    expect(readApprover()).toBe('tomas@example.com');
-    await app.signIn('maya@example.com', `r/${reportID}`);
-    const {header, more, press, see} = findParts(app);
-    await more('Change approver');
-    const change = app.page.getByTestId('ReportChangeApproverPage');
-    await press(change, 'Change approver');
-    await see('ReportChangeApproverPage', 'Please choose an option.');
-    await change.getByRole('option', {name: /Bypass approvers/}).click();
-    await press(change, 'Change approver');
-    await expect(header).toContainText('Waiting for you to approve');
-    await expect.poll(readApprover).toBe('maya@example.com');
+test("a trip takes the other's way, a card's booking keeps its amount, and a refused merge says why and can be tried again", async ({app, server}) => {
+    const {store} = server.services;
+    const {owner, reportID} = await makeReport(server, [], {policyID: FESTIVAL_ID});
+    const stops = [0, 0.4].map((east, index) => [`waypoint${index}`, {lat: 38.7, lng: east - 9.1, address: `Dock ${index}`, name: `Dock ${index}`}]);
+    const chatReportID = store.getReport(reportID)?.chatReportID;
+    for (const way of [{waypoints: JSON.stringify(Object.fromEntries(stops))}, {distance: 12, comment: 'By car'}]) {
+        const ids = {chatReportID, iouReportID: reportID, transactionID: createID(), reportActionID: createID(), transactionThreadReportID: createID()};
+        await owner.send('CreateDistanceRequest', {...ids, ...way, amount: 0, currency: 'USD', created: '2024-03-01', category: 'Travel'});
+    }
+    const spent = [
+        {merchant: 'HARBOUR HTL', amount: 12345, category: ''},
+        {merchant: 'Harbour Hotel', amount: 12300, comment: 'Two nights'},
+    ];
+    const hotel = await makeReport(server, spent);
+    const booking = store
+        .listTransactionsOfReport(hotel.reportID)
+        .flatMap((transactionID) => store.getTransaction(transactionID) ?? [])
+        .find(({category}) => !category);
+    if (booking) {
+        const card = {bank: 'vcf', cardID: 7, cardName: 'Visa', cardNumber: 'XXXXXXXXXXXX4821', managedCard: true, reimbursable: false};
+        store.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, booking.transactionID), {...booking, ...card});
+    }
 
-    await more('Change approver');
-    await change.getByRole('option', {name: /Add approver/}).click();
-    await press(change, 'Change approver');
-    await app.page.getByRole('option', {name: /tomas@/}).click();
-    const add = await see('ReportAddApproverPage', 'Choose the additional approver');
-    await expect(add).not.toContainText('maya@');
-    await press(add, 'Save');
-    await expect(header).toContainText('Waiting for Tomas');
-    await expect.poll(readApprover).toBe('tomas@example.com');
+    const {press, see} = findParts(app);
+    const merge = async (merchant: string, outcome: RegExp) => {
+        for (const index of [0, 1]) {
+            await app.page.getByTestId('TransactionCheckbox').nth(index).click();
+        }
+        await app.page.getByTestId('SelectionMenu').click();
+        await app.page.getByRole('menuitem', {name: 'Merge'}).click();
+        await app.page.getByRole('radio', {name: merchant, exact: true}).click();
+        await press(app.page.getByTestId('DetailsReviewPage'), 'Continue');
+        const confirmation = app.page.getByTestId('MergeConfirmationPage');
+        await expect(confirmation).toContainText(outcome);
+        await press(confirmation, 'Merge expenses');
+    };
+    await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+    await app.order({do: 'refuse', command: 'MergeTransaction', times: 1});
+    const way = ['12 mi @ $0.70 / mi', /\$8\.40.*12 miles/] as const;
+    await merge(...way);
+    await expect(app.page.getByTestId('ReportExpenseRow').getByText('Unexpected error merging these expenses')).toBeVisible();
+    await merge(...way);
+    await see('MoneyRequestView', '12 miles');
+    await expect(app.page.getByText('Unexpected error')).toHaveCount(0);
+    await expect.poll(() => store.getReport(reportID)).toMatchObject({total: -840, transactionCount: 1});
+
+    await app.open(`r/${hotel.reportID}`);
+    await merge('Harbour Hotel', /Card\$123\.45.*Two nights/);
+    await expect.poll(() => listExpenses(server, hotel.reportID)).toEqual([{merchant: 'Harbour Hotel', amount: 12345, category: 'Travel', isHeld: false}]);
 });
 
 test('the create menu makes a report, links start an expense, and what is not there says so', async ({app, server}) => {

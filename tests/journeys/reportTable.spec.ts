@@ -14,12 +14,25 @@ const EXPENSES: Spent[] = [
     {merchant: 'Kiosk', amount: 300, category: ''},
 ];
 const TRAM = convert(2000, 'EUR', 'USD');
-const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
+const cents = (amount: number) => (amount / 100).toFixed(2);
+const dollars = (amount: number) => `$${cents(amount)}`;
 
 const rows = (page: Page) => page.getByTestId('ReportExpenseRow');
 const row = (page: Page, merchant: string) => rows(page).filter({hasText: merchant});
 const tick = (page: Page, merchant: string) => row(page, merchant).getByTestId('TransactionCheckbox').click();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
+
+async function more(page: Page, ...entries: string[]) {
+    await page.getByTestId('ReportMoreMenu').click();
+    for (const name of entries) {
+        await page.getByRole('menuitem', {name, exact: true}).click();
+    }
+}
+
+async function download(page: Page, start: () => Promise<void>) {
+    const [file] = await Promise.all([page.waitForEvent('download'), start()]);
+    return readFile(await file.path(), 'latin1');
+}
 
 async function choose(page: Page, count: number, ...entries: string[]) {
     await button(page, `${count} selected`).click();
@@ -44,6 +57,13 @@ describeSizes('the table of a report', (size) => {
         await expect(page.getByTestId('ReportGroupHeader')).toHaveText(['Office Supplies$12.50', `Travel${dollars(35000 + TRAM)}`, 'Uncategorized$3.00']);
         await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${dollars(36550 + TRAM)}Reimbursable${dollars(35300 + TRAM)}Non-reimbursable$12.50`);
         await expectAccessible(page, '[data-testid="ReportScreen"]');
+
+        const sheet = await download(page, () => more(page, 'Export', 'Basic export'));
+        expect(sheet.match(/,-?\d+\.\d\d,"[A-Z]+",/g)).toEqual([',3.00,"USD",', ',12.50,"USD",', ',20.00,"EUR",', ',400.00,"USD",', ',-50.00,"USD",']);
+        await more(page, 'Download as PDF');
+        const paper = await download(page, () => button(page, 'Download').click());
+        const sums = [`= ${cents(TRAM)}`, `Total +${cents(36550 + TRAM)}`, `Reimbursable +${cents(35300 + TRAM)}`];
+        expect(paper).toMatch(new RegExp(`^%PDF.*${sums.map((sum) => `${sum} USD`).join('.*')}`, 's'));
 
         if (size === 'wide') {
             await button(page, 'Sort by Amount').click();
@@ -75,6 +95,20 @@ describeSizes('the table of a report', (size) => {
         await row(page, 'Tram').click();
         await expect(page.getByTestId('MoneyRequestView')).toContainText('Tram tickets');
     });
+
+    test('card and search show the same total, and only what is paid back is paid', async ({app, server}) => {
+        const {page} = app;
+        const {chatReportID} = await makeReport(server, EXPENSES, {isSubmitted: true});
+        const total = dollars(36550 + TRAM);
+        await app.signIn('maya@example.com', `search?q=${encodeURIComponent('type:expense-report status:outstanding')}`);
+        await expect(page.getByTestId('SearchReportRow').filter({hasText: 'Lisbon'}).filter({hasText: total})).toBeVisible();
+
+        await app.open(`r/${chatReportID}`);
+        const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Harbour Hotel'});
+        await expect(card.getByTestId('ReportCardTotal')).toHaveText(total);
+        await card.getByRole('button', {name: 'Approve'}).click();
+        await expect(card.getByTestId('SettlementButton')).toHaveText(`Mark ${dollars(35300 + TRAM)} as paid`);
+    });
 });
 
 test('a tick draws no other row, and the owner exports, moves and deletes ticked expenses', async ({app, server}) => {
@@ -99,9 +133,7 @@ test('a tick draws no other row, and the owner exports, moves and deletes ticked
     expect(redrawn).toEqual({rows: ['Tram tickets'], isListRedrawn: false});
     await tick(page, 'Kiosk');
 
-    const download = page.waitForEvent('download');
-    await choose(page, 2, 'Export', 'Basic export');
-    const csv = await readFile(await (await download).path(), 'utf8');
+    const csv = await download(page, () => choose(page, 2, 'Export', 'Basic export'));
     expect(EXPENSES.flatMap(({merchant}) => (csv.includes(merchant) ? merchant : []))).toEqual(['Tram tickets', 'Kiosk']);
 
     await page.getByRole('checkbox', {name: 'Select all expenses in Office Supplies'}).click();
@@ -144,18 +176,4 @@ test('an approver holds ticked expenses, removes a hold and rejects some', async
     await expect(rows(page)).toHaveText([/Harbour/, /Hotel refund/]);
     await expect(page.getByTestId('ReportTotal')).toHaveText('Total$350.00');
     await expect.poll(() => server.services.store.getReport(reportID)?.total).toBe(-35000);
-});
-
-test('card and search show the same total, and only what is paid back is paid', async ({app, server}) => {
-    const {page} = app;
-    const {chatReportID} = await makeReport(server, EXPENSES, {isSubmitted: true});
-    const total = dollars(36550 + TRAM);
-    await app.signIn('maya@example.com', `search?q=${encodeURIComponent('type:expense-report status:outstanding')}`);
-    await expect(page.getByTestId('SearchReportRow').filter({hasText: 'Lisbon'}).filter({hasText: total})).toBeVisible();
-
-    await app.open(`r/${chatReportID}`);
-    const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Harbour Hotel'});
-    await expect(card.getByTestId('ReportCardTotal')).toHaveText(total);
-    await card.getByRole('button', {name: 'Approve'}).click();
-    await expect(card.getByTestId('SettlementButton')).toHaveText(`Mark ${dollars(35300 + TRAM)} as paid`);
 });

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
@@ -62,6 +62,36 @@ test('a merge opens the first page that has something to ask, and finds the same
     };
     expect(await find(true)).toHaveLength(4);
     expect(await find(false)).toEqual(await find(true));
+    await world.refuse(READ_COMMANDS.GET_TRANSACTIONS_FOR_MERGING);
+    expect(await find(false)).toHaveLength(4);
+});
+
+test('what was refused says why until it is tried again', async () => {
+    const maya = await world.signIn('maya');
+    const [lunch, dinner] = [spend(maya, world.findExpenseChat(maya)), spend(maya, world.findExpenseChat(maya), {amount: 3000})];
+    await world.settle();
+    const readErrors = () => Object.values(readExpense(maya, lunch).errors ?? {}).filter(Boolean);
+    const attempts: Array<[command: Parameters<typeof world.refuse>[0], attempt: () => void]> = [
+        [WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT, () => maya.actions.changeTransactionsReport([lunch.transactionID], undefined)],
+        [
+            WRITE_COMMANDS.MERGE_TRANSACTION,
+            () => {
+                const [targetTransaction, sourceTransaction] = [readExpense(maya, lunch), readExpense(maya, dinner)];
+                const mergeTransaction = {targetTransactionID: lunch.transactionID, reportID: dinner.reportID, amount: 1250, currency: 'USD'};
+                maya.actions.mergeTransactionRequest({mergeTransaction, targetTransaction, sourceTransaction});
+            },
+        ],
+    ];
+    for (const [command, attempt] of attempts) {
+        await world.refuse(command);
+        attempt();
+        await world.settle();
+        expect(readErrors()).toHaveLength(1);
+        attempt();
+        expect(readErrors()).toEqual([]);
+        await world.settle();
+        expect(readErrors()).toEqual([]);
+    }
 });
 
 test('a report that the device let go with its last expense comes back when the other has added one meanwhile', async () => {

@@ -558,7 +558,7 @@ export function listEditWays(world: World): Way[] {
                 device.actions.dismissDuplicateTransactionViolation([kept, ...others].map(({transactionID}) => transactionID)),
             ),
             shows: {reports: [], expenses: [{violations: []}, {violations: []}, {violations: []}]},
-            errors: [],
+            errors: [...ON_EXPENSE, ...ON_EXPENSE, ...ON_EXPENSE],
         },
     ];
 }

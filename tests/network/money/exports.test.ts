@@ -59,7 +59,7 @@ test('a PDF is made, named after its report, and given only to those who may see
         // Test devices sign in without the token for files. The server takes either.
         await app.Korund.merge(KORUNDKEYS.SESSION, {encryptedAuthToken: app.Korund.get(KORUNDKEYS.SESSION)?.authToken});
     }
-    spend(priya, report, {merchant: 'Café (\\) 東'});
+    spend(priya, report, {merchant: 'Café (\\) 東 – ź'});
     priya.actions.exportReportToPDF(report);
     await world.settle();
     const fileName = priya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, report.reportID)) ?? '';
@@ -67,7 +67,7 @@ test('a PDF is made, named after its report, and given only to those who may see
     await priya.actions.downloadReportPDF(fileName, 'Trip & more', translate);
     const {name, text} = await takeDownload();
     expect(name).toBe('Trip & more.pdf');
-    expect(text).toContain('Café \\(\\\\\\) ?');
+    expect(text).toContain('Café \\(\\\\\\) ? \x96 z');
     expect(text).toMatch(/Total +60\.00 USD.*\n.*Reimbursable +55\.00 USD/);
     expect(text.slice(Number(/startxref\n(\d+)/.exec(text)?.[1]))).toMatch(/^xref/);
 

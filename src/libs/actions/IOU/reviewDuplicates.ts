@@ -81,6 +81,7 @@ export function dismissDuplicateTransactionViolation(transactionIDs: readonly st
     const ledger = new Ledger();
     const reportActionIDList = transactionIDs.map((transactionID) => {
         unlinkDuplicates(ledger, transactionID);
+        ledger.showErrorOn(transactionID, 'iou.error.genericEditFailureMessage');
         return tellInThread(ledger, getTransaction(transactionID), buildOptimisticDismissedViolationReportAction({reason: 'manual', violationName}));
     });
     if (transactionIDs.length > 0) {

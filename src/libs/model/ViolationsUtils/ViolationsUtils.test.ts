@@ -154,8 +154,9 @@ describe('messages', () => {
     test('errors and violations make one line', () => {
         const tagLists = {...tagList('C', 2), ...tagList('R&D', 0), ...tagList('B', 1)};
         const violations = [buildViolation('someTagLevelsRequired', {errorIndexes: [0, 2]}), buildViolation('lumireadFailed'), buildViolation('customRules')];
-        expect(getRBRMessages(expense({errors: {1: 'No <b>', 2: 'No <b>'}}), violations, translateLocal, 'Missing amount', [], tagLists)).toBe(
-            'No &lt;b&gt; Missing amount. Missing R&amp;D. Missing C. Receipt scanning failed. Enter details manually.',
+        const errors = {1: 'No <b>', 2: 'No <b>', 3: 'iou.error.genericMoveFailureMessage'};
+        expect(getRBRMessages(expense({errors}), violations, translateLocal, 'Missing amount', [], tagLists)).toBe(
+            'No &lt;b&gt; Unexpected error moving this expense. Please try again later. Missing amount. Missing R&amp;D. Missing C. Receipt scanning failed. Enter details manually.',
         );
     });
 });

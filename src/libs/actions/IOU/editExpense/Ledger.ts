@@ -4,7 +4,7 @@ import {isEqual, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/k
 import type {PlainTranslationKey} from '@/languages';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {hasDependentTags} from '@/libs/model/PolicyUtils';
-import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
+import {isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import {isInvoiceReport, isIOUReport, updateReportPreview} from '@/libs/model/ReportUtils';
 import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {judgeExpense, withHoldMark} from '@/libs/model/ViolationsUtils';
@@ -13,13 +13,13 @@ import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/poli
 import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations, getTransaction} from '@/libs/records/transactions';
-import {createErrorKey, getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import {createErrorKey, getMicroSecondKorundErrorWithTranslationKey, isReceiptError} from '@/libs/text/ErrorUtils';
 import type {Errors, Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
 import type {PolicyParams, UpdateLists} from '../newExpense/types';
 import {isBlocking, isUserAwaited, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
 import {getToday} from '../today';
 import {findSpender} from './place';
-import {countsOn, recount} from './totals';
+import {countsOn, recount, wasNeverMade} from './totals';
 
 const {REPORT, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -35,6 +35,8 @@ export class Ledger {
     private readonly expenses = new Map<string, Transaction>();
 
     private readonly violations = new Map<string, TransactionViolations>();
+
+    private readonly clearedErrors = new Map<string, Record<string, null> | null>();
 
     private readonly reports = new Map<string, Report>();
 
@@ -99,7 +101,9 @@ export class Ledger {
         this.change(mergeActionUpdate(reportID, action.reportActionID, action));
         this.onSuccess(mergeActionUpdate(reportID, action.reportActionID, {pendingAction: null, isOptimisticAction: null}));
         if (getReport(reportID)) {
-            this.change(mergeReportUpdate(reportID, {lastVisibleActionCreated: action.created}));
+            // An event is told in the expense's own chat, where it is no news to whoever has caused it.
+            const read = !isMoneyRequestAction(action) && {lastReadTime: action.created};
+            this.change(mergeReportUpdate(reportID, {lastVisibleActionCreated: action.created, ...read}));
         }
     }
 
@@ -119,9 +123,19 @@ export class Ledger {
         return getMicroSecondKorundErrorWithTranslationKey(message, this.errorKey);
     }
 
+    /** Says on the expense why the command was refused. What an earlier one was refused for goes. */
     showErrorOn(transactionID: string, message: PlainTranslationKey): void {
-        if (getTransaction(transactionID)) {
-            this.onFailure(mergeUpdate(memberKey(TRANSACTION, transactionID), {errors: this.buildErrors(message)}));
+        const stored = getTransaction(transactionID);
+        if (!stored) {
+            return;
+        }
+        // A receipt that could not be sent, and an expense that was never made, still wait for the user.
+        const errors = Object.entries(stored.errors ?? {});
+        const settled = wasNeverMade(stored) ? [] : errors.filter(([, error]) => !isReceiptError(error));
+        const cleared = Object.fromEntries(settled.map(([key]) => [key, null]));
+        this.onFailure(mergeUpdate(memberKey(TRANSACTION, transactionID), {errors: {...cleared, ...this.buildErrors(message)}}));
+        if (settled.length > 0) {
+            this.clearedErrors.set(transactionID, settled.length < errors.length ? cleared : null);
         }
     }
 
@@ -129,6 +143,9 @@ export class Ledger {
     finish(): UpdateLists {
         for (const transaction of this.expenses.values()) {
             this.saveExpense(transaction);
+        }
+        for (const [transactionID, errors] of this.clearedErrors) {
+            this.change(mergeUpdate(memberKey(TRANSACTION, transactionID), {errors}));
         }
         for (const [transactionID, violations] of this.violations) {
             if (!isEqual(violations, getStoredViolations(transactionID) ?? [])) {

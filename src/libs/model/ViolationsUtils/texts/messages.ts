@@ -7,6 +7,7 @@ import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categorie
 import {getCleanedTagName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getTagLists} from '@/libs/model/PolicyUtils/facts/tags';
 import {isReceiptError} from '@/libs/text/ErrorUtils';
+import {isPlainTranslationKey} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
 import type {Maybe, PolicyTagLists, ReportAction, Transaction, TransactionViolation, TransactionViolations} from '@/types';
 
@@ -115,7 +116,8 @@ export function extractErrorMessages(errors: Transaction['errors'], actions: Rea
         }
         return isRecord(error) ? Object.values(error) : [error];
     });
-    return [...new Set(messages.filter((message): message is string => typeof message === 'string' && !!message))];
+    const texts = messages.filter((message): message is string => typeof message === 'string' && !!message);
+    return [...new Set(texts.map((text) => (isPlainTranslationKey(text) ? translate(text) : text)))];
 }
 
 /** All that is wrong with an expense, in one line. */
