@@ -1,8 +1,12 @@
-import {type ComponentType, type JSXElementConstructor, useEffect, useLayoutEffect, useState} from 'react';
+import {type ComponentType, type JSXElementConstructor, useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {retryLoading} from '@/common/retryLoading';
+import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
+import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {navigationRef} from '@/libs/Navigation';
 import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {BootSplash} from '@/libs/services/BootSplash';
 import {loadPhoneNumbers} from '@/platform/phoneNumbers';
@@ -23,16 +27,48 @@ export const now = (page: GivenPage) => () => page as Page;
 /** A shorter wait shows no spinner, which would only flicker. */
 const SPINNER_DELAY_MS = 300;
 
-function PageOnItsWay() {
+type PageOnItsWayProps = {fetchCode: () => Promise<void>; onFetched: () => void};
+
+function PageOnItsWay({fetchCode, onFetched}: PageOnItsWayProps) {
     const styles = useThemeStyles();
+    const {isOffline} = useNetwork();
     const [isLate, setIsLate] = useState(false);
-    // When it is the first page, the start picture stays until it has come.
-    useLayoutEffect(BootSplash.hold, []);
+    const [failure, setFailure] = useState<{error: unknown}>();
+    const isBlocked = isLate && isOffline;
+
+    // When it is the first page, the start picture stays until it has come, or until there is something else to say.
+    useLayoutEffect(() => (isBlocked ? undefined : BootSplash.hold()), [isBlocked]);
     useEffect(() => {
         const timer = setTimeout(() => setIsLate(true), SPINNER_DELAY_MS);
         return () => clearTimeout(timer);
     }, []);
-    return <View style={[styles.flex1, styles.appBG]}>{isLate && <FullScreenLoadingIndicator />}</View>;
+
+    const finish = useEffectEvent(onFetched);
+    // Each change of the connection is a reason to try at once.
+    useEffect(() => {
+        let isCurrent = true;
+        fetchCode().then(
+            () => isCurrent && finish(),
+            (error: unknown) => isCurrent && !isOffline && setFailure({error}),
+        );
+        return () => {
+            isCurrent = false;
+        };
+    }, [fetchCode, isOffline]);
+
+    if (failure) {
+        throw failure.error;
+    }
+    return (
+        <View style={[styles.flex1, styles.appBG]}>
+            {isBlocked && <HeaderWithBackButton shouldShowBackButton={navigationRef.isReady() && navigationRef.canGoBack()} />}
+            {isLate && (
+                <FullPageOfflineBlockingView>
+                    <FullScreenLoadingIndicator />
+                </FullPageOfflineBlockingView>
+            )}
+        </View>
+    );
 }
 
 const fetchParts = async () => Promise.all((await import('./partsForOffline')).PARTS_FOR_OFFLINE.map((load) => load()));
@@ -52,18 +88,8 @@ export function later<Name extends string>(load: () => Promise<Record<NoInfer<Na
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, when the table of pages is built
     function LaterPage(props: PageProps) {
         // Not Suspense: that shows its stand-in for 300 ms at least, and never tries again what has failed.
-        const [{ShownPage, error}, setOutcome] = useState<{ShownPage?: Page; error?: unknown}>(() => ({ShownPage: findPage()}));
-        useEffect(() => {
-            if (!ShownPage) {
-                fetchCode()
-                    .then(() => setOutcome({ShownPage: findPage()}))
-                    .catch((reason: unknown) => setOutcome({error: reason}));
-            }
-        }, [ShownPage]);
-        if (error) {
-            throw error;
-        }
-        return ShownPage ? <ShownPage {...props} /> : <PageOnItsWay />;
+        const [ShownPage, setShownPage] = useState(findPage);
+        return ShownPage ? <ShownPage {...props} /> : <PageOnItsWay fetchCode={fetchCode} onFetched={() => setShownPage(findPage)} />;
     }
     return () => LaterPage;
 }

@@ -1,3 +1,4 @@
+import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
@@ -26,5 +27,21 @@ describeSizes('a first visit', () => {
         const otherDevice = await openAnotherBrowser();
         await otherDevice.signIn(MAYA, 'settings/preferences');
         await expect(otherDevice.page.getByRole('button', {name: /Theme/})).toContainText('Dark');
+    });
+
+    test('a page whose code had no time to come says so, and opens by itself once there is a connection', async ({app}) => {
+        const {page} = app;
+        const code = '**/ReportDetailsPage-*.js';
+        await page.route(code, (route) => route.abort());
+        await app.signIn(MAYA, `r/${INSPIRATION_ROOM_ID}`);
+        const title = page.getByTestId('ReportHeaderTitle');
+        await expect(title).toBeVisible();
+        await app.goOffline();
+        await title.click();
+        await expect(page.getByText('This feature requires an active internet connection.')).toBeVisible();
+
+        await page.unroute(code);
+        await app.goOnline();
+        await expect(page.getByTestId('ReportDetailsPage')).toBeVisible();
     });
 });

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {describeSizes, expect, test} from './app';
-import {getBox} from './chatSteps';
+import {getBox, startChat} from './chatSteps';
 
 const MAYA = 'maya@example.com';
 
@@ -25,6 +25,28 @@ test('keys that follow the choice of a person reach neither the text nor the peo
     await page.goBack();
     await expect(chatHeader(page)).toContainText('#inspiration');
     await expect(getBox(page)).toHaveValue('Not ready');
+});
+
+test('a second press of the key that has chosen a person does not send what was begun for them', async ({app}) => {
+    const {page} = app;
+    await app.signIn(MAYA);
+    await startChat(page, 'leo@example.com');
+    await getBox(page).fill('Half a thought');
+    await app.open(`r/${INSPIRATION_ROOM_ID}`);
+    await expect(getBox(page)).toBeFocused();
+    await page.keyboard.press('ControlOrMeta+Shift+K');
+    await searchField(page).fill('leo@example.com');
+    await person(page, 'leo@example.com').click();
+    // In the very frame in which the text gets the keyboard.
+    await page.evaluate(async () => {
+        const isReady = () => document.activeElement instanceof HTMLTextAreaElement && document.activeElement.value === 'Half a thought';
+        while (!isReady()) {
+            await new Promise(requestAnimationFrame);
+        }
+        document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true}));
+    });
+    await expect(page.getByTestId('NewChatSelectorPage')).toHaveCount(0);
+    await expect(getBox(page)).toHaveValue('Half a thought');
 });
 
 describeSizes('a new chat', (size) => {

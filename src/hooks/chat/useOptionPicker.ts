@@ -27,6 +27,8 @@ export type OptionPickerConfig = Omit<GetOptionsConfig, 'maxElements' | 'searchS
     contactOptions?: readonly OptionData[];
     /** The server is asked for what the device doesn't know. On by default. */
     shouldSearchInServer?: boolean;
+    /** Another page covers the picker. It stays as it is meanwhile: each change of the store would cost a search and new rows that nobody sees. */
+    isCovered?: boolean;
 };
 
 function addContacts(options: OptionList, contacts: readonly OptionData[]): OptionList {
@@ -56,19 +58,25 @@ export function useOptionPicker(list: OptionList | null, selectedOptions: readon
     const {translate} = useLocalize();
     // Callers write their settings in place. Equal ones must not start the search anew.
     const config = useComputed(() => givenConfig, [givenConfig]);
-    const {contactOptions = CONST.EMPTY_ARRAY, shouldSearchInServer = true} = config;
+    const {contactOptions = CONST.EMPTY_ARRAY, shouldSearchInServer = true, isCovered = false} = config;
     const [{searchTerm, maxElements}, setSearch] = useState({searchTerm: '', maxElements: ROWS_PER_PAGE});
     const setSearchTerm = (text: string) => setSearch({searchTerm: text, maxElements: ROWS_PER_PAGE});
     const isSearchingInServer = useServerSearch(shouldSearchInServer ? getSearchValueForPhoneOrEmail(searchTerm) : '');
 
     const options = useComputed(() => list && addContacts(list, contactOptions), [list, contactOptions]);
-    const availableOptions = useComputed(
+    const foundOptions = useComputed(
         () =>
-            options
+            options && !isCovered
                 ? getValidOptions(options, {includeUserToInvite: true, ...config, selectedOptions, searchString: searchTerm, maxElements})
-                : getEmptyOptions(),
-        [options, config, selectedOptions, searchTerm, maxElements],
+                : undefined,
+        [options, isCovered, config, selectedOptions, searchTerm, maxElements],
     );
+    const [lastFoundOptions, setLastFoundOptions] = useState(foundOptions);
+    if (foundOptions && foundOptions !== lastFoundOptions) {
+        setLastFoundOptions(foundOptions);
+    }
+    const shownOptions = foundOptions ?? lastFoundOptions;
+    const availableOptions = shownOptions ?? getEmptyOptions();
 
     const {recentReports, personalDetails, workspaceChats = [], selfDMChat, userToInvite} = availableOptions;
     const selectedRows = config.includeSelectedOptions ? [] : selectedOptions;
@@ -81,7 +89,7 @@ export function useOptionPicker(list: OptionList | null, selectedOptions: readon
         {title: translate('common.contacts'), data: personalDetails},
     ].filter(({data}) => data.length > 0);
     const sections = userToInvite ? [...foundSections, {title: undefined, data: [userToInvite]}] : foundSections;
-    const headerMessage = list ? getHeaderMessage(foundSections.length > 0, !!userToInvite, searchTerm.trim()) : '';
+    const headerMessage = shownOptions ? getHeaderMessage(foundSections.length > 0, !!userToInvite, searchTerm.trim()) : '';
 
     const onListEndReached = () => {
         if (recentReports.length + personalDetails.length >= maxElements) {
@@ -104,7 +112,7 @@ export function useOptionPicker(list: OptionList | null, selectedOptions: readon
             textInputValue: searchTerm,
             onChangeText: setSearchTerm,
             onEndReached: onListEndReached,
-            showLoadingPlaceholder: !list,
+            showLoadingPlaceholder: !shownOptions,
             shouldUseUserSkeletonView: true,
             isLoadingNewOptions: isSearchingInServer,
         },

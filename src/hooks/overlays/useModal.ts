@@ -8,8 +8,13 @@ export const ModalActions = {
 
 export type ModalResult = {action: ValueOf<typeof ModalActions>};
 
-/** Given to every component of the stack: ends the modal with an answer. */
-export type ModalStackProps = {closeModal: (result?: ModalResult) => void};
+/** Given to every component of the stack. */
+export type ModalStackProps = {
+    /** Ends the modal with an answer. Without one it ends with what `setAnswer` was told. */
+    closeModal: (result?: ModalResult) => void;
+    /** The answer is known, and the modal begins to leave the screen. Whatever is asked from now on waits until it has gone. */
+    setAnswer: (answer: ModalResult) => void;
+};
 
 export type ShowModalOptions<Props extends object> = {
     component: ComponentType<Props & ModalStackProps>;

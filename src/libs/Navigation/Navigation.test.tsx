@@ -1,4 +1,4 @@
-import {act} from '@testing-library/react';
+import {act, waitFor} from '@testing-library/react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {ROUTES} from '@/ROUTES';
@@ -196,9 +196,16 @@ describe('closing the panel', () => {
         await open('/r/1', 'r/1/details');
         mockIsNarrow = isPhone;
         await run(() => Navigation.dismissModalWithReport({reportID}));
-        expect(getOutline()).toEqual(expected);
+        await waitFor(() => expect(getOutline()).toEqual(expected));
         expect(Navigation.getActiveRoute()).toBe(`/r/${reportID}`);
     });
+});
+
+test('dismissModalWithReport shows the report also when there is nothing to close', async () => {
+    await open('/r/1');
+    await run(() => Navigation.dismissModalWithReport({reportID: '2'}));
+    expect(Navigation.getActiveRoute()).toBe('/r/2');
+    expect(Navigation.isAnotherReportComing()).toBe(false);
 });
 
 test('resetToHome leaves everything and shows the chats', async () => {

@@ -1,6 +1,7 @@
 import {CommonActions, type NavigationAction, type NavigationState, StackActions} from '@react-navigation/core';
 import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {startTimer} from '@/common/timers';
 import {Log} from '@/libs/base/Log';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import {appendParam, ROUTES} from '@/ROUTES';
@@ -291,24 +292,51 @@ function isAnotherReportComing(): boolean {
     return reportsOnTheirWay > 0;
 }
 
+let panelsJustLeft = 0;
+
+/** A panel has just made room for a report. */
+function hasReportJustOpened(): boolean {
+    return panelsJustLeft > 0;
+}
+
+function leavePanelFor(openReport: () => void): void {
+    panelsJustLeft += 1;
+    openReport();
+    runAfterInteractions(() => {
+        panelsJustLeft -= 1;
+    });
+}
+
 /** Closes the modal and shows a report. */
 function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: ReportTarget, ref: ContainerRef = navigationRef): void {
     runWhenReady(() => {
         const topmostFullScreen = getRootState()?.routes.findLast(({name}) => isFullScreenName(name))?.name;
         if (reportID && reportID === getTopmostReportId() && topmostFullScreen === NAVIGATORS.REPORTS_SPLIT_NAVIGATOR) {
-            dismissModal({ref});
+            leavePanelFor(() => dismissModal({ref}));
             return;
         }
         const reportRoute = ROUTES.REPORT_WITH_ID.getRoute(reportID, reportActionID, referrer, backTo);
         if (getIsNarrowLayout()) {
-            navigate(reportRoute, {forceReplace: true});
+            leavePanelFor(() => navigate(reportRoute, {forceReplace: true}));
             return;
         }
+        const getTopKey = () => ref.getRootState()?.routes.at(-1)?.key;
+        const topKey = getTopKey();
         dismissModal({ref});
-        reportsOnTheirWay += 1;
-        runAfterInteractions(() => {
-            reportsOnTheirWay -= 1;
+        if (getTopKey() === topKey) {
+            // Nothing has closed
             navigate(reportRoute);
+            return;
+        }
+        // The panel slides away over the new chat. But the browser's history must hear of the closing first, or the new chat would take the place of
+        // the one before.
+        reportsOnTheirWay += 1;
+        const stopListening = ref.addListener('state', () => {
+            stopListening();
+            startTimer(() => {
+                reportsOnTheirWay -= 1;
+                leavePanelFor(() => navigate(reportRoute));
+            }, 0);
         });
     });
 }
@@ -470,6 +498,7 @@ export const Navigation = {
     dismissModal,
     dismissModalWithReport,
     isAnotherReportComing,
+    hasReportJustOpened,
     getShouldPopToSidebar,
     setShouldPopToSidebar,
     popToSidebar,

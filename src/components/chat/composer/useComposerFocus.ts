@@ -1,5 +1,6 @@
 import {type RefObject, useEffect, useRef} from 'react';
 import {Platform} from 'react-native';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {Navigation} from '@/libs/Navigation';
 import {ComposerFocusController, type ComposerInput} from '@/libs/ui/ComposerFocusController';
@@ -66,20 +67,32 @@ export function useComposerFocus(composer: RefObject<ComposerInput | null>): voi
             takeFocus();
             hasOpened.current = true;
         });
+        let hasTyped = false;
+        let hasJustLeftPanel = Navigation.hasReportJustOpened();
+        const cancelSettling = runAfterInteractions(() => {
+            hasJustLeftPanel = false;
+        });
         const stopListening = addKeyCommandListener((command) => {
-            if (!Navigation.isAnotherReportComing()) {
-                // The browser gives the letter to whatever has the focus once the key has gone down.
-                if (isWriting(command) && !getTopModalLayer()) {
-                    composer.current?.focus();
+            const isLeaving = Navigation.isAnotherReportComing();
+            // Somebody who presses Enter twice, or holds it, means the panel that has led here.
+            const isLeftOver = command.key === 'Enter' && !hasTyped && (command.isRepeat || hasJustLeftPanel);
+            if (isLeaving || isLeftOver) {
+                // It would change or send the draft of the wrong chat.
+                if (composer.current?.isFocused()) {
+                    command.preventDefault();
+                    command.stopPropagation();
                 }
-            } else if (composer.current?.isFocused()) {
-                // The panel has given the focus back, but the key is meant for other people, and Enter would send this chat's draft.
-                command.preventDefault();
-                command.stopPropagation();
+                return;
+            }
+            hasTyped ||= command.key.length === 1;
+            // The browser gives the letter to whatever has the focus once the key has gone down.
+            if (isWriting(command) && !getTopModalLayer()) {
+                composer.current?.focus();
             }
         });
         return () => {
             isCurrent = false;
+            cancelSettling();
             stopListening();
         };
     }, [isScreenFocused, composer]);

@@ -12,10 +12,9 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
-import {getMoneyRequestSpendBreakdown, getReportName, hasUpdatedTotal, isIOUReport} from '@/libs/model/ReportUtils';
-import {getStoredAmount, isFetchingWaypointsFromServer, isScanning} from '@/libs/model/TransactionUtils';
+import {getMoneyRequestSpendBreakdown, getReportName, getSumText, hasUpdatedTotal, isIOUReport} from '@/libs/model/ReportUtils';
+import {getStoredAmount} from '@/libs/model/TransactionUtils';
 import {getPolicy} from '@/libs/records/policies';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {StyleVariables} from '@/styles';
 import type {Report, Transaction} from '@/types';
 import {useReportSteps} from '../header/useReportSteps';
@@ -70,13 +69,10 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
         () => ({
             name: getReportName(report),
             status: getReportStatusLine(report, transactions),
-            total:
-                !report.total && transactions.some((expense) => isFetchingWaypointsFromServer(expense) || isScanning(expense))
-                    ? translate('iou.fieldPending')
-                    : convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency),
+            total: getSumText(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency, transactions),
             isTotalKnown: hasUpdatedTotal(report, getPolicy(report.policyID)),
         }),
-        [report, transactions, translate],
+        [report, transactions],
     );
     // Between people, an expense can go either way.
     const goesBothWays = isIOUReport(report) && transactions.some((transaction) => getStoredAmount(transaction) < 0);

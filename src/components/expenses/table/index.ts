@@ -1,5 +1,5 @@
 export {ExportedToCell} from './cells/ColumnCell';
-export {getMerchantName} from './cells/cellTexts';
+export {getAmountText, getMerchantName} from './cells/cellTexts';
 export {AmountText, DateCell, ExpensesDataCell, formatCellDate, StatusCell, TextCell, TextWithIconCell, WorkspaceCell} from './cells/plainCells';
 export type {TransactionRowItem} from './cells/types';
 export {getColumnSizes, getColumnStyle, TABLE_LINE} from './columnStyles';

@@ -1,5 +1,6 @@
-import {act, renderHook, screen} from '@testing-library/react';
+import {act, fireEvent, renderHook, screen, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
+import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions, type ModalStackProps, useModal} from '@/hooks/overlays/useModal';
 import {ModalProvider} from '.';
 
@@ -42,6 +43,26 @@ test('a modal that is open under its ID is not opened again', () => {
         expect(result.current.showModal(ask('third', 'delete'))).toBe(first);
     });
     expect(screen.queryByText('second')).not.toBeNull();
+});
+
+test('a question that is asked while an answered one leaves the screen comes after it, and each hears its own answer', async () => {
+    const {result} = renderHook(useConfirmModal, {wrapper});
+    const answers: string[] = [];
+    const askFor = (title: string) =>
+        act(() => {
+            result.current.showConfirmModal({title}).then(({action}) => answers.push(`${title} ${action}`));
+        });
+    const answer = async (title: string, button: string) => {
+        await screen.findByRole('alertdialog', {name: title});
+        fireEvent.click(screen.getByTestId(`ConfirmModal-${button}`));
+    };
+
+    askFor('Discard?');
+    await answer('Discard?', 'confirm');
+    askFor('Really?');
+    await answer('Really?', 'cancel');
+    await waitFor(() => expect(screen.queryByRole('alertdialog')).toBeNull());
+    expect(answers).toEqual(['Discard? CONFIRM', 'Really? CLOSE']);
 });
 
 test('without a provider nobody is asked and nothing is confirmed', async () => {

@@ -14,7 +14,7 @@ export function ModalProvider({children}: {children: ReactNode}) {
         <ModalContext value={stack.contextValue}>
             <ConfirmDialogContext value={ConfirmModalWrapper}>
                 <PortalHost>{children}</PortalHost>
-                {!!top && <Fragment key={top.id}>{top.render()}</Fragment>}
+                {!!top && <Fragment key={top.key}>{top.render()}</Fragment>}
             </ConfirmDialogContext>
         </ModalContext>
     );

@@ -2,8 +2,12 @@ import type {ReactNode} from 'react';
 import {CLOSED, type ModalContextValue, type ModalResult, type ModalStackProps, type ShowModalOptions} from '@/hooks/overlays/useModal';
 
 export type StackEntry = {
-    id: string;
+    /** No two modals share it, not even two that were opened one after the other under the same ID. */
+    key: number;
+    id?: string;
     isCloseable: boolean;
+    /** What the user has answered. The modal is on its way out then. */
+    answer?: ModalResult;
     promise: Promise<ModalResult>;
     resolve: (result: ModalResult) => void;
     /** Draws the modal with what its caller gave it. */
@@ -12,7 +16,7 @@ export type StackEntry = {
 
 type RenderModal = <Props extends object>(options: ShowModalOptions<Props>, stackProps: ModalStackProps) => ReactNode;
 
-let lastGeneratedID = 0;
+let lastKey = 0;
 
 /** The modals that wait for an answer, the topmost last. It lives outside of React's state, because who opens a modal needs its promise at once. */
 export function createModalStack(renderModal: RenderModal) {
@@ -26,28 +30,27 @@ export function createModalStack(renderModal: RenderModal) {
         }
     };
 
-    const closeModal = (result = CLOSED) => {
+    const closeModal = (result?: ModalResult) => {
         const top = entries.at(-1);
         if (top) {
             update(entries.slice(0, -1));
-            top.resolve(result);
+            top.resolve(top.answer ?? result ?? CLOSED);
         }
     };
 
     const showModal: ModalContextValue['showModal'] = (options) => {
-        const open = options.id === undefined ? undefined : entries.find(({id}) => id === options.id);
+        const open = options.id === undefined ? undefined : entries.find(({id, answer}) => id === options.id && !answer);
         if (open) {
             return open.promise;
-        }
-        if (options.id === undefined) {
-            lastGeneratedID += 1;
         }
         let resolve: StackEntry['resolve'] = () => {};
         const promise = new Promise<ModalResult>((resolvePromise) => {
             resolve = resolvePromise;
         });
+        lastKey += 1;
         const entry: StackEntry = {
-            id: options.id ?? String(lastGeneratedID),
+            key: lastKey,
+            id: options.id,
             isCloseable: options.isCloseable ?? true,
             promise,
             resolve,
@@ -59,9 +62,14 @@ export function createModalStack(renderModal: RenderModal) {
                             closeModal(result);
                         }
                     },
+                    setAnswer: (answer) => {
+                        entry.answer ??= answer;
+                    },
                 }),
         };
-        update([...entries, entry]);
+        // One that leaves stays on top until it has gone: covered, it could not deliver its answer, and would be asked again later.
+        const leaving = entries.filter(({answer}) => answer);
+        update([...entries.filter(({answer}) => !answer), entry, ...leaving]);
         return promise;
     };
 

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {DateCell, ExportedToCell, getColumnSizes, StatusCell, TABLE_LINE, TextCell, WorkspaceCell} from '@/components/expenses/table';
+import {AmountText, DateCell, ExportedToCell, getColumnSizes, StatusCell, TABLE_LINE, TextCell, WorkspaceCell} from '@/components/expenses/table';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {Text} from '@/components/kit/basics/Text';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
@@ -8,8 +8,7 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getBase62ReportID, getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {getBase62ReportID, getMoneyRequestSpendBreakdown, getSumText} from '@/libs/model/ReportUtils';
 import type {SearchColumnType, TransactionReportGroupListItemType} from '@/types';
 import {ActionCell} from './ActionCell';
 import {PersonCell, TableLine, TotalCell, UserInfoAndActionButtonRow} from './cells';
@@ -25,7 +24,7 @@ type ReportRow = TransactionReportGroupListItemType;
 function useSpend(item: ReportRow) {
     return useComputed(() => {
         const spend = getMoneyRequestSpendBreakdown(item);
-        return {...spend, totalText: convertToDisplayString(spend.totalDisplaySpend, item.currency)};
+        return {...spend, totalText: getSumText(spend.totalDisplaySpend, item.currency, item.transactions)};
     }, [item]);
 }
 
@@ -56,7 +55,7 @@ function ReportCell({column, item, spend}: {column: SearchColumnType; item: Repo
         case COLUMN.NON_REIMBURSABLE_TOTAL:
             return <TotalCell total={spend.nonReimbursableSpend} currency={item.currency} />;
         case COLUMN.TOTAL:
-            return <TotalCell total={spend.totalDisplaySpend} currency={item.currency} />;
+            return <AmountText testID="TotalCell" text={spend.totalText} />;
         case COLUMN.REPORT_ID:
             return <TextCell text={item.reportID} />;
         case COLUMN.BASE_62_REPORT_ID:
@@ -115,7 +114,7 @@ export function ExpenseReportListItem(props: SearchRowProps<ReportRow>) {
                         <View style={[TABLE_LINE, styles.p3]}>
                             {checkbox}
                             <ReportSearchHeader report={item} />
-                            <TotalCell total={spend.totalDisplaySpend} currency={item.currency} />
+                            <AmountText testID="TotalCell" text={spend.totalText} />
                         </View>
                     </>
                 )}

@@ -1,11 +1,10 @@
-import {getColumnSizes, getMerchantName, TransactionItemRow, useRowLabel} from '@/components/expenses/table';
+import {getAmountText, getColumnSizes, getMerchantName, TransactionItemRow, useRowLabel} from '@/components/expenses/table';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getCurrency, isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import type {TransactionListItemType} from '@/types';
 import {ActionCell} from './ActionCell';
 import {UserInfoAndActionButtonRow} from './cells';
@@ -19,7 +18,7 @@ export function useExpenseLabel(item: TransactionListItemType): string {
     const {translate} = useLocalize();
     const phoneLabel = useRowLabel(item, item.violations);
     return useComputed(
-        () => phoneLabel ?? joinLabel(getMerchantName(item, translate), convertToDisplayString(item.formattedTotal, getCurrency(item)), item.formattedFrom),
+        () => phoneLabel ?? joinLabel(getMerchantName(item, translate), getAmountText(item, translate), item.formattedFrom),
         [phoneLabel, item, translate],
     );
 }

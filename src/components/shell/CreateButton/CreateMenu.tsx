@@ -1,5 +1,7 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
+import {getCurrencyDecimals} from '@/common/currency';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {lateFlowStarts} from '@/components/chat/startFlow';
 import {useCreateReport} from '@/components/chat/useCreateReport';
 import {PopoverMenu, type PopoverMenuItem, type PopoverMenuProps} from '@/components/kit/menus/PopoverMenu';
@@ -25,6 +27,8 @@ export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
     const quickOffer = useComputed(() => findQuickOffer(isRestricted), [isRestricted]);
     // Fetched ahead, so that an expense can be begun without a connection
     useEffect(() => runAfterFirstScreen(() => void lateFlowStarts.load()), []);
+    // The first amount that is written takes a browser longer than the rest of the next page.
+    useEffect(() => (menu.isVisible ? runAfterInteractions(() => void getCurrencyDecimals()) : undefined), [menu.isVisible]);
 
     const asAccountOwner = (start: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : start());
     const toItem = (item: PopoverMenuItem, start: () => void): PopoverMenuItem => ({

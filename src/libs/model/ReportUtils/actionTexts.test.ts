@@ -290,6 +290,15 @@ test.each<[Partial<Transaction> | undefined, Partial<ReportAction>, string]>([
     expect(getTransactionReportName({reportAction})).toBe(name);
 });
 
+test.each<[Partial<Transaction>, string]>([
+    [{}, '$12.50 for Cafe'],
+    [{amount: 0, receipt: {state: CONST.IOU.RECEIPT_STATE.SCANNING}}, 'Receipt scanning...'],
+    [{amount: 0, pendingFields: {waypoints: 'add'}}, 'Pending...'],
+])('the last message of a chat with the expense %j is "%s"', async (expense, text) => {
+    await storeExpense('last', expense);
+    expect(describeReportAction(an(TYPE.IOU, {type: 'create', IOUTransactionID: 'last'}))?.text).toBe(text);
+});
+
 test('a report remembers a deleted message with replies as its last', async () => {
     await Korund.set(memberKey(COLLECTION.REPORT_ACTIONS, '20'), {1: an(TYPE.ADD_COMMENT, undefined, {actorAccountID: LEO})});
     expect(getReportLastMessage('20', false, {1: {message: [{html: '', isDeletedParentAction: true}]}})).toEqual({

@@ -68,6 +68,7 @@ export * from './texts/nameOfKind';
 export * from './texts/namesByKind';
 export * from './texts/optimisticTitle';
 export * from './texts/paymentMessages';
+export * from './texts/pendingAmounts';
 export * from './texts/policyName';
 export * from './texts/previewMessage';
 export * from './texts/reportFields';

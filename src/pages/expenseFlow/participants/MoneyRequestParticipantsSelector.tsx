@@ -6,6 +6,7 @@ import {useContactImport} from '@/hooks/app/useContactImport';
 import {useOptionPicker} from '@/hooks/chat/useOptionPicker';
 import {useOptionsList} from '@/hooks/chat/useOptionsList';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useComputed} from '@/hooks/store/useComputed';
 import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
 import type {IOUFlowAction, IOUType} from '@/libs/actions/IOU';
@@ -68,7 +69,8 @@ export function MoneyRequestParticipantsSelector({
     const {translate} = useLocalize();
     const {isRestrictedToPreferredPolicy, preferredPolicyID} = usePreferredPolicy();
     const {contacts, contactPermissionState} = useContactImport();
-    const {options, areOptionsInitialized} = useOptionsList();
+    const isCovered = !useIsScreenFocused();
+    const {options, areOptionsInitialized} = useOptionsList({shouldInitialize: !isCovered});
     const isSplit = iouType === TYPE.SPLIT;
     const needsWorkspace = action === ACTION.CATEGORIZE || action === ACTION.SHARE;
     const includeP2P = !isPerDiemRequest && !isCorporateCardTransaction && !needsWorkspace;
@@ -76,7 +78,7 @@ export function MoneyRequestParticipantsSelector({
 
     const ticked = useComputed(() => (isSplit ? participants.map(toRow) : []), [isSplit, participants]);
     const {listProps, setSearchTerm} = useOptionPicker(areOptionsInitialized ? options : null, ticked, {
-        ...{action, canShowProbewick, includeP2P, isPerDiemRequest, isRestrictedToPreferredPolicy, preferredPolicyID},
+        ...{isCovered, action, canShowProbewick, includeP2P, isPerDiemRequest, isRestrictedToPreferredPolicy, preferredPolicyID},
         contactOptions: contacts,
         excludeLogins: CONST.LEDGERRA_EMAILS_OBJECT,
         includeOwnedWorkspaceChats: WITH_WORKSPACES.includes(iouType),

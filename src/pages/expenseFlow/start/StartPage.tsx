@@ -1,5 +1,6 @@
 import {type ComponentType, useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import {CONST} from '@/CONST';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {KorundTabNavigator, TopTab} from '@/components/kit/layout/KorundTabNavigator';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
@@ -7,6 +8,7 @@ import {TabSelector} from '@/components/kit/layout/TabSelector';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getDraftTransaction, initMoneyRequest} from '@/libs/actions/IOU';
+import {createOptionList, prepareOptionList} from '@/libs/model/OptionsListUtils';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
@@ -68,6 +70,23 @@ function TabContent({tab: {name, Page}, route}: Pick<StartPageProps, 'route'> & 
     return hasDraft ? <Page key={route.params.reportID} route={route} isTab /> : null;
 }
 
+/** Whom it is for is asked next. Among thousands of people that list takes its time, which it has while the amount is typed. */
+function usePreparedRecipients(areAskedFor: boolean): void {
+    useEffect(() => {
+        if (!areAskedFor) {
+            return;
+        }
+        let stopPreparing = () => {};
+        const cancelStart = runAfterInteractions(() => {
+            stopPreparing = prepareOptionList(createOptionList);
+        });
+        return () => {
+            cancelStart();
+            stopPreparing();
+        };
+    }, [areAskedFor]);
+}
+
 /** The first page of a new expense: a header, and a tab for each way to begin. A single way needs no tabs. */
 export function StartPage({route, tabs, navigatorID, title, testID}: StartPageProps) {
     const {iouType, reportID} = route.params;
@@ -76,6 +95,7 @@ export function StartPage({route, tabs, navigatorID, title, testID}: StartPagePr
         TelemetrySpans.endSpan(CONST.TELEMETRY.SPAN_OPEN_CREATE_EXPENSE);
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
     }, []);
+    usePreparedRecipients(useComputed(() => !getReport(reportID), [reportID]));
     const [onlyTab] = tabs.length === 1 ? tabs : [];
 
     return (

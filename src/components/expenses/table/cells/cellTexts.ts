@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {StringUtils} from '@/common/StringUtils';
 import type {Translate} from '@/languages';
 import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUtils';
-import {isExpenseReport} from '@/libs/model/ReportUtils';
+import {getSumText, isExpenseReport} from '@/libs/model/ReportUtils';
 import {
     getAmount,
     getCurrency,
@@ -18,7 +18,6 @@ import {
 import {getRBRMessages} from '@/libs/model/ViolationsUtils';
 import {getPolicyTags} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {TransactionViolations} from '@/types';
 import type {TransactionRowItem} from './types';
@@ -39,7 +38,8 @@ const getReportOf = (item: TransactionRowItem) => item.report ?? getReport(item.
 export const isStoredNegated = (item: TransactionRowItem): boolean => isExpenseUnreported(item) || isExpenseReport(getReportOf(item));
 
 export function getAmountText(item: TransactionRowItem, translate: Translate): string {
-    return isScanning(item) ? translate('iou.receiptStatusTitle') : convertToDisplayString(getAmount(item, isStoredNegated(item)), getCurrency(item));
+    const amount = getAmount(item, isStoredNegated(item));
+    return isScanning(item) ? translate('iou.receiptStatusTitle') : getSumText(amount, getCurrency(item), [item]);
 }
 
 function getMissingFieldError(item: TransactionRowItem, translate: Translate): string | undefined {

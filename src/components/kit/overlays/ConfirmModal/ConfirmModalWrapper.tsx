@@ -8,15 +8,14 @@ import type {KeyCommand} from '@/libs/ui/KeyboardShortcut';
 import {ConfirmModal} from './ConfirmModal';
 
 /** A question of the modal stack. Who asked hears the answer when the dialog has gone from the screen. */
-export function ConfirmModalWrapper({closeModal, ...question}: Question & ModalStackProps) {
+export function ConfirmModalWrapper({closeModal, setAnswer, ...question}: Question & ModalStackProps) {
     const [isVisible, setIsVisible] = useState(true);
-    const [action, setAction] = useState<ModalResult['action']>(ModalActions.CLOSE);
     const focusedRole = useActiveElementRole();
 
     // Only the first answer counts: a key or a finger may still hit the dialog while it leaves.
-    const answer = (chosenAction: ModalResult['action']) => {
+    const answer = (action: ModalResult['action']) => {
         if (isVisible) {
-            setAction(chosenAction);
+            setAnswer({action});
             setIsVisible(false);
         }
     };
@@ -43,7 +42,7 @@ export function ConfirmModalWrapper({closeModal, ...question}: Question & ModalS
             onCancel={() => answer(ModalActions.CLOSE)}
             onModalHide={() => {
                 if (!isVisible) {
-                    closeModal({action});
+                    closeModal();
                 }
             }}
         />

@@ -55,19 +55,21 @@ function toNeedle(term: string): string {
     return needle.includes('@') && Str.isValidEmail(needle) ? `${KEY_START}${needle}` : needle;
 }
 
-/** Keeps the order. */
-export function filterArrayByMatch<Row>(rows: readonly Row[], term: string, getKeys: (row: Row) => string | ReadonlyArray<Maybe<string>>): Row[] {
-    const needle = toNeedle(term);
-    return rows.filter((row) => {
-        const keys = getKeys(row);
-        return (typeof keys === 'string' ? keys : joinKeys(keys)).includes(needle);
-    });
-}
+/** What was found last in a list, and by what. */
+const lastMatches = new WeakMap<readonly unknown[], {needles: readonly string[]; matches: readonly unknown[]}>();
 
-/** The rows in which every term is found. */
+/** The rows in which every term is found, in their order. Whoever goes on typing finds nothing that was not found before, so only that is searched. */
 export function filterReports<Row extends Partial<OptionData>>(rows: readonly Row[], terms: Terms): Row[] {
-    const [first = '', ...others] = terms;
-    return others.reduce((kept, term) => filterArrayByMatch(kept, term, getSearchKey), filterArrayByMatch(rows, first, getSearchKey));
+    const needles = terms.map(toNeedle);
+    const last = lastMatches.get(rows);
+    const isNarrower = last?.needles.every((known) => needles.some((needle) => needle.includes(known)));
+    const candidates = isNarrower ? (last?.matches as readonly Row[]) : rows;
+    const matches = candidates.filter((row) => {
+        const key = getSearchKey(row);
+        return needles.every((needle) => key.includes(needle));
+    });
+    lastMatches.set(rows, {needles, matches});
+    return matches;
 }
 
 export const filterPersonalDetails = filterReports;

@@ -55,6 +55,9 @@ const businessRoom = anInvoiceRoom({invoiceReceiver: {type: INVOICE_RECEIVER_TYP
 const both = {workspaces: [aWorkspace(), CLIENT]};
 const owed = anIOUReport();
 const notReimbursable = {expenses: [anExpense(owed, {reimbursable: false})]};
+const unpriced = anIOUReport({spend: 0});
+const scanned = {spend: 0, receipt: {state: CONST.IOU.RECEIPT_STATE.SCANNING}};
+const unrouted = {spend: 0, pendingFields: {waypoints: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}};
 const many = Array.from({length: 7}, (_, index) => aPerson(200 + index, `P${11 - index}`, 'X'));
 
 test.each<[string, Case]>([
@@ -86,6 +89,9 @@ test.each<[string, Case]>([
         {report: anExpenseReport({...STATE.closed, spend: 0, transactionCount: 0}), name: 'Deleted report'},
     ],
     ['an IOU: what is owed, over its stored name', {report: owed, name: 'Ben Okafor owes $25.00'}],
+    ['an IOU whose only receipt is still being read', {report: unpriced, records: {expenses: [anExpense(unpriced, scanned)]}, name: 'Receipt scanning...'}],
+    ['an IOU whose only trip has no route yet', {report: unpriced, records: {expenses: [anExpense(unpriced, unrouted)]}, name: 'Pending...'}],
+    ['an IOU with another receipt that is being read', {report: owed, records: {expenses: [anExpense(owed, scanned)]}, name: 'Ben Okafor owes $25.00'}],
     ['an IOU with what is not paid back', {report: owed, records: notReimbursable, name: 'Maya Lind spent $25.00'}],
     ['the same, paid', {report: anIOUReport(STATE.paid), records: notReimbursable, name: 'Ben Okafor paid $25.00'}],
     ['a payment that waits for a bank account', {report: anIOUReport({isWaitingOnBankAccount: true}), name: 'Ben Okafor paid $25.00 • Pending'}],

@@ -19,6 +19,7 @@ import {getLinkedTransaction} from '../relations/expenses';
 import {type GivenReports, getReportOrDraftReport} from '../relations/lookups';
 import {isSettled} from '../relations/states';
 import {getMoneyRequestSpendBreakdown, hasMissingInvoiceBankAccount} from '../relations/totals';
+import {getPendingAmountText} from './pendingAmounts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {CREATE, TRACK, SPLIT, DELETE, PAY} = CONST.IOU.REPORT_ACTION_TYPE;
@@ -102,6 +103,10 @@ export function getIOUReportActionDisplayMessage(action: Maybe<ReportAction>, tr
     const details: Partial<OriginalMessageIOU> = getOriginalMessageOfType(action, TYPE.IOU) ?? {};
     if (isPayAction(action)) {
         return getPaymentText(details, report?.policyID);
+    }
+    const pendingAmount = transaction && getPendingAmountText(getAmount(transaction), [transaction]);
+    if (pendingAmount) {
+        return pendingAmount;
     }
     const iouReport = getReportOrDraftReport(details.IOUReportID);
     const formattedAmount = formatExpenseAmount(transaction, iouReport);

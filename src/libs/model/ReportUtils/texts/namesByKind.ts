@@ -21,6 +21,7 @@ import {isSettled} from '../relations/states';
 import {getMoneyRequestSpendBreakdown} from '../relations/totals';
 import type {PhoneNumberFormatter} from './displayNames';
 import {getDisplayNameForParticipant} from './displayNames';
+import {getPendingTotalText} from './pendingAmounts';
 import {getPolicyName} from './policyName';
 
 /** A chat without a name of its own is named after no more people than this. */
@@ -136,9 +137,13 @@ export function getPayerName({report, policy, invoiceReceiverPolicy}: MoneyRepor
     return getDisplayNameForParticipant({accountID: report?.managerID});
 }
 
-/** How a report's money stands: "Ann owes $12.00". */
+/** How a report's money stands: "Ann owes $12.00", or "Receipt scanning...". */
 export function getMoneyStatusText(options: MoneyReportOptions): string {
     const {report} = options;
+    const pendingTotal = getPendingTotalText(report);
+    if (pendingTotal) {
+        return pendingTotal;
+    }
     const {totalDisplaySpend} = getMoneyRequestSpendBreakdown(report);
     const amount = convertToDisplayString(totalDisplaySpend, report?.currency);
     const payer = getPayerName(options);

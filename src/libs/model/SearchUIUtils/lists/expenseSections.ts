@@ -178,7 +178,7 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
             ...report,
             ...yearFlags,
             ...findPeople(report, total),
-            ...(isIOUReport(report) && {reportName: getIOUReportName(translate, data, {...report, action})}),
+            ...(isIOUReport(report) && {reportName: getIOUReportName(translate, data, {...report, action}, expenses)}),
             keyForList: reportID,
             isAmountColumnWide,
             groupedBy: DATA_TYPES.EXPENSE_REPORT,

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Translate} from '@/languages';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
+import {getPendingAmountText} from '@/libs/model/ReportUtils/texts/pendingAmounts';
 import {getAmount} from '@/libs/model/TransactionUtils/facts/fields';
 import {getMerchant} from '@/libs/model/TransactionUtils/relations/merchant';
 import {getPersonalDetail} from '@/libs/records/people';
@@ -54,7 +55,12 @@ export function getIOUReportName(
     translate: Translate,
     data: Maybe<SearchData>,
     {managerID, total = 0, currency = CONST.CURRENCY.USD, action}: Pick<TransactionReportGroupListItemType, 'managerID' | 'total' | 'currency' | 'action'>,
+    expenses: readonly Transaction[] = [],
 ): string {
+    const pendingTotal = getPendingAmountText(total, expenses);
+    if (pendingTotal) {
+        return pendingTotal;
+    }
     const {displayName, login} = findPerson(readEntry(data, KORUNDKEYS.PERSONAL_DETAILS_LIST), managerID);
     const payer = displayName ?? login ?? getDisplayNameOrDefault(getPersonalDetail(managerID ?? undefined));
     const amount = convertToDisplayString(total, currency);

@@ -6,9 +6,10 @@ import {Text} from '@/components/kit/basics/Text';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import type {GroupedTransactions} from '@/libs/model/MoneyRequestReportUtils';
+import {getSumText} from '@/libs/model/ReportUtils';
 import {getTagForDisplay} from '@/libs/model/TransactionUtils';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {useTicks} from '../selection/useSelection';
 import {listSelectableIDs} from './useReportTable';
 
@@ -34,6 +35,7 @@ export const MoneyRequestReportGroupHeader = memo(function MoneyRequestReportGro
     const {translate} = useLocalize();
     const selectableIDs = listSelectableIDs(transactions);
     const ticks = useTicks(selectableIDs);
+    const subTotal = useComputed(() => getSumText(subTotalAmount, currency, transactions), [subTotalAmount, currency, transactions]);
     const ownName = groupName && isGroupedByTag ? getTagForDisplay(transactions[0]) : groupName;
     const name = ownName || translate(isGroupedByTag ? 'reportLayout.noTag' : 'reportLayout.uncategorized');
     return (
@@ -51,7 +53,7 @@ export const MoneyRequestReportGroupHeader = memo(function MoneyRequestReportGro
                 <Text role={CONST.ROLE.HEADER} aria-level={2} numberOfLines={1} style={[styles.labelStrong, styles.flex1]}>
                     {name}
                 </Text>
-                <AmountText text={convertToDisplayString(subTotalAmount, currency)} style={styles.labelStrong} />
+                <AmountText text={subTotal} style={styles.labelStrong} />
             </View>
         </OfflineWithFeedback>
     );

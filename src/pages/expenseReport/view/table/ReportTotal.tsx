@@ -4,9 +4,10 @@ import {Text} from '@/components/kit/basics/Text';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getSpendOfReport, hasUpdatedTotal} from '@/libs/model/ReportUtils';
+import {getSpendOfReport, getSumText, hasUpdatedTotal} from '@/libs/model/ReportUtils';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
+import {getReportTransactions} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 
 const AMOUNT_WIDTH = {minWidth: 104};
@@ -15,24 +16,34 @@ const AMOUNT_WIDTH = {minWidth: 104};
 export function ReportTotal({reportID}: {reportID: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {spend, currency, isFinal} = useComputed(() => {
+    const {spend, total, currency, isFinal} = useComputed(() => {
         const report = getReport(reportID) ?? {reportID};
-        return {spend: getSpendOfReport(report), currency: report.currency, isFinal: hasUpdatedTotal(report, getPolicy(report.policyID))};
+        const spend = getSpendOfReport(report);
+        return {
+            spend,
+            total: getSumText(spend.totalDisplaySpend, report.currency, getReportTransactions(reportID)),
+            currency: report.currency,
+            isFinal: hasUpdatedTotal(report, getPolicy(report.policyID)),
+        };
     }, [reportID]);
 
-    const renderLine = (label: string, amount: number, style: StyleProp<TextStyle>) => (
+    const renderLine = (label: string, amount: string, style: StyleProp<TextStyle>) => (
         <View style={[styles.flexRow, styles.alignItemsBaseline, styles.justifyContentEnd, styles.gap3]}>
             <Text style={[style, styles.flexShrink1]}>{label}</Text>
-            <AmountText text={convertToDisplayString(amount, currency)} style={[style, AMOUNT_WIDTH]} />
+            <AmountText text={amount} style={[style, AMOUNT_WIDTH]} />
         </View>
     );
     return (
         <View testID="ReportTotal" aria-busy={!isFinal} style={[styles.ph8, styles.pt2, styles.pb5, styles.gap1, !isFinal && styles.offlineFeedbackPending]}>
-            {renderLine(translate('common.total'), spend.totalDisplaySpend, styles.textStrong)}
+            {renderLine(translate('common.total'), total, styles.textStrong)}
             {spend.nonReimbursableSpend !== 0 && (
                 <>
-                    {renderLine(translate('common.reimbursable'), spend.reimbursableSpend, styles.textLabelSupporting)}
-                    {renderLine(translate('expenseTable.nonReimbursable'), spend.nonReimbursableSpend, styles.textLabelSupporting)}
+                    {renderLine(translate('common.reimbursable'), convertToDisplayString(spend.reimbursableSpend, currency), styles.textLabelSupporting)}
+                    {renderLine(
+                        translate('expenseTable.nonReimbursable'),
+                        convertToDisplayString(spend.nonReimbursableSpend, currency),
+                        styles.textLabelSupporting,
+                    )}
                 </>
             )}
         </View>
