@@ -99,6 +99,7 @@ export const PLAIN_KEYS = {
     CURRENCY_LIST: key<CurrencyList>('currencyList'),
     CURRENT_DATE: key<string>('currentDate'),
     DEVICE_ID: key<string>('deviceID'),
+    FIRST_SCREEN: key<readonly string[]>('firstScreen'),
     HAS_LOADED_APP: key<boolean>('hasLoadedApp'),
     HYBRID_APP: key<HybridApp>('hybridApp'),
     IS_BETA: key<boolean>('isBeta'),

@@ -33,6 +33,7 @@ const KEY_RULES = {
     CURRENCY_LIST: [],
     CURRENT_DATE: [],
     DEVICE_ID: ['keptAtSignOut', 'keptAtReset'],
+    FIRST_SCREEN: [],
     HAS_LOADED_APP: ['keptAtDelegateSwitch', 'writtenWhileSignedOut'],
     HYBRID_APP: ['keptAtDelegateSwitch', 'keptAtReset'],
     IS_BETA: [],

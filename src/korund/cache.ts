@@ -83,20 +83,20 @@ export class Cache {
     readonly wholeRecords = new Set<Entry>();
     private lastVersion = 0;
 
-    private initialValues: Readonly<Record<string, unknown>> = {};
+    private initialValues: ReadonlyMap<string, unknown> = new Map();
     private skippableIDs: ReadonlySet<string> = new Set();
 
     constructor(private readonly onChange: (entry: Entry) => void) {}
 
     /** Callbacks may have been connected before the app set the store up, so known entries are looked at again. */
     configure(collectionKeys: readonly string[], initialValues: Readonly<Record<string, unknown>>, skippableIDs: ReadonlySet<string>) {
-        this.initialValues = initialValues;
+        this.initialValues = new Map(Object.entries(initialValues));
         this.skippableIDs = skippableIDs;
         for (const key of collectionKeys) {
             this.collection(key);
         }
         for (const entry of this.entries.values()) {
-            entry.initialValue = initialValues[entry.key];
+            entry.initialValue = this.initialValues.get(entry.key);
             entry.isIgnored = this.isIgnored(entry.key, entry.collection);
         }
     }
@@ -108,7 +108,7 @@ export class Cache {
             entry = {
                 key,
                 value: undefined,
-                initialValue: this.initialValues[key],
+                initialValue: this.initialValues.get(key),
                 isIgnored: this.isIgnored(key, collection),
                 isLoaded: true,
                 isChanged: false,
@@ -249,7 +249,7 @@ export class Cache {
     }
 
     getInitialValue(key: string): unknown {
-        return this.initialValues[key];
+        return this.initialValues.get(key);
     }
 
     getOutlineKey({key, collection}: Entry): string | undefined {

@@ -1,6 +1,7 @@
 import {createPacer} from './nextTask';
 import type {LogProblem, SealedFields, Sealer} from './options';
 import {copyForSealing, createRules, findSecrets, type SecretPlace, type SecretRule} from './secrets';
+import {shareTexts} from './shareTexts';
 
 /** Begins every sealed text. The number is that of the format. */
 const SEALED = 'sealed:1:';
@@ -44,14 +45,20 @@ export class Codec {
         return {texts, failures};
     }
 
-    /** A damaged value is left out and counts as absent, so that one bad record never keeps the others from being read. */
-    async decodeAll(texts: ReadonlyMap<string, string>): Promise<Map<string, unknown>> {
+    /**
+     * A damaged value is left out and counts as absent, so that one bad record never keeps the others from being read.
+     * @param shared texts of which the values use one copy
+     */
+    async decodeAll(texts: ReadonlyMap<string, string>, shared?: Map<string, string>): Promise<Map<string, unknown>> {
         const pacer = createPacer();
         const values = new Map<string, unknown>();
         for (const [key, text] of texts) {
             try {
                 const value: unknown = JSON.parse(text);
                 const rule = this.ruleOf(key);
+                if (shared) {
+                    shareTexts(value, shared);
+                }
                 values.set(key, (rule ? await this.open(key, value, rule) : value) ?? undefined);
             } catch {
                 // The error's own text would quote the value.

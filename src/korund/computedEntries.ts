@@ -1,23 +1,37 @@
 import {checkNotDrawing} from './drawing';
 import {createPacer} from './nextTask';
 import type {Store} from './store';
-import {Computation, type Observer, Source, settle, tellSoon} from './tracking';
+import {Computed, type Observer, Source, settle, tellSoon} from './tracking';
 
 /** By ID, what the entries that changed are now; `undefined` for one that is gone. */
 export type EntryChanges<Value> = ReadonlyMap<string, Value | undefined>;
 
 type Subscriber<Value> = {readonly listener: (changes: EntryChanges<Value>) => void; untold: Map<string, Value | undefined>; isNew: boolean};
 
-/** One member's computation, and what hears that it may have changed. */
-class Member<Value> implements Observer {
+/** What observes a member for as long as its collection is followed. The member itself tells that it may have changed. */
+const FOLLOWER: Observer = {invalidate() {}};
+
+/** What the members of one collection share. */
+type Host<Value> = {readonly compute: (id: string) => Value | undefined; readonly outdate: (id: string) => void};
+
+/** One member's computation. There are several for each report, so it has no function and no observer of its own. */
+class Member<Value> extends Computed<Value | undefined> {
     constructor(
         private readonly id: string,
-        readonly computation: Computation<Value | undefined>,
-        private readonly outdate: (id: string) => void,
-    ) {}
+        private readonly host: Host<Value>,
+    ) {
+        super();
+    }
 
-    invalidate(): void {
-        this.outdate(this.id);
+    protected override compute(): Value | undefined {
+        return this.host.compute(this.id);
+    }
+
+    override invalidate(): void {
+        if (!this.isSuspect) {
+            super.invalidate();
+            this.host.outdate(this.id);
+        }
     }
 }
 
@@ -33,6 +47,7 @@ export class ComputedEntries<Value> {
     private readonly whole = new Source(() => this.readAll());
     private readonly subscribers = new Set<Subscriber<Value>>();
     private isTelling = false;
+    private readonly host: Host<Value> = {compute: (id) => this.computeEntry(id), outdate: (id) => this.outdate(id)};
 
     constructor(
         private readonly store: Store,
@@ -46,9 +61,9 @@ export class ComputedEntries<Value> {
         if (!id) {
             return undefined;
         }
-        const computation = this.findMember(id)?.computation;
-        if (computation && !computation.isRunning) {
-            return computation.get();
+        const member = this.findMember(id);
+        if (member && !member.isRunning) {
+            return member.get();
         }
         // There is no such member yet, or records name each other in a circle.
         this.store.reads.get(this.key + id);
@@ -73,7 +88,7 @@ export class ComputedEntries<Value> {
         return () => void this.subscribers.delete(subscriber);
     }
 
-    private readonly outdate = (id: string): void => {
+    private outdate(id: string): void {
         if (this.outdated && !this.outdated.has(id)) {
             this.outdated.add(id);
             this.whole.invalidate();
@@ -81,7 +96,7 @@ export class ComputedEntries<Value> {
                 tellSoon(this.tell);
             }
         }
-    };
+    }
 
     private listen(): void {
         if (this.isListening) {
@@ -92,7 +107,7 @@ export class ComputedEntries<Value> {
             const id = memberKey.slice(this.key.length);
             const member = hasValue ? undefined : this.members.get(id);
             if (member) {
-                member.computation.unobserve('', member);
+                member.unobserve('', FOLLOWER);
                 this.members.delete(id);
             }
             this.outdate(id);
@@ -103,7 +118,7 @@ export class ComputedEntries<Value> {
         let member = this.members.get(id);
         if (!member && this.store.reads.peek(this.key + id) !== undefined) {
             this.listen();
-            member = new Member(id, new Computation(() => this.computeEntry(id)), this.outdate);
+            member = new Member(id, this.host);
             this.members.set(id, member);
         }
         return member;
@@ -129,8 +144,8 @@ export class ComputedEntries<Value> {
     private refresh(id: string): void {
         this.outdated?.delete(id);
         const member = this.findMember(id);
-        const outcome = member?.computation.getStamp();
-        member?.computation.observe('', member);
+        const outcome = member?.getStamp();
+        member?.observe('', FOLLOWER);
         const value = outcome && 'value' in outcome ? outcome.value : undefined;
         if (value === this.values.get(id)) {
             return;

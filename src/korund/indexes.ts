@@ -16,7 +16,10 @@ class Buckets<Value> {
     private readonly idsOfMembers = new Map<string, string>();
     private readonly members = new Map<string, Map<string, Value>>();
     private readonly lists = new Map<string, readonly Value[]>();
-    private readonly source = new Source((id) => this.read(id));
+    private readonly source = new Source(
+        (id) => this.read(id),
+        (id) => this.members.get(id)?.keys() ?? NOTHING,
+    );
 
     constructor(
         private readonly key: string,

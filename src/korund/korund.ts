@@ -84,6 +84,8 @@ export type KorundStore = {
      * Rejects when the disk can't give the named ones.
      */
     load: (keys?: readonly string[]) => Promise<void>;
+    /** Runs a function that reads what the first screen shows. The next start reads those records first, if the account is large. */
+    noteFirstScreen: (draw: () => unknown) => void;
     /** Replaces a record; `null` removes it. The store keeps the object it is given: don't change it afterwards. */
     set: <Value>(key: KorundKey<Value>, value: NoInfer<Value> | null | undefined) => Promise<void>;
     /**
@@ -157,6 +159,7 @@ export function createKorund(): KorundStore {
         count: (key) => store.reads.count(checked(key)),
         isLoaded: (key) => store.reads.isLoaded(checked(key)),
         load: (keys) => store.loadKeys(keys),
+        noteFirstScreen: (draw) => store.noteFirstScreen(draw),
         set: (key, value) => store.set(key, value),
         setComputed: (key, value) => store.setComputed(key, value),
         merge: (key, value) => store.merge(key, value),

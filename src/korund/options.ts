@@ -26,6 +26,13 @@ export type Outline = {
     readonly keptCount: number;
 };
 
+export type FirstScreen = {
+    /** The record that names them. It belongs to the store, which writes it in `noteFirstScreen`. */
+    readonly key: string;
+    /** The others are read when this resolves, or soon anyway. */
+    readonly isShown: Promise<unknown>;
+};
+
 type KeyTable = Readonly<Record<string, string | Readonly<Record<string, string>>>>;
 
 export type KorundOptions = {
@@ -46,6 +53,9 @@ export type KorundOptions = {
 
     /** Collections that are read right after everything else. Nobody waits for them at the start. */
     lateKeys?: readonly string[];
+
+    /** In a large account the late records that the first screen shows come ahead of the others. */
+    firstScreen?: FirstScreen;
 
     /** What a key gives while nothing is stored. */
     initialKeyStates?: Readonly<Record<string, unknown>>;

@@ -275,6 +275,61 @@ test('a record on disk is fetched for whoever asks, and `load` waits for it', as
     ]);
 });
 
+describe('the first screen of a large account', () => {
+    const FIRST = 'first' as KorundKey<readonly string[]>;
+    const drawChat = (store: KorundStore, id: number) => () => {
+        const byRoom = store.index(CHATS, ({room}) => room);
+        const names = store.computeEach(CHATS, ({name, room}) => name && `${name}, ${byRoom.get(room).length}`);
+        return [names.get(String(id)), store.get(messages(id))];
+    };
+
+    async function restart(first: unknown) {
+        const chats = Object.fromEntries(Array.from({length: 600}, (_, id) => [chat(id), {name: `Chat ${id}`, room: `${id % 300}`}]));
+        const disk = diskWith({...chats, [messages(7)]: WHOLE, outline_7: PINNED, ...(first ? {[FIRST]: first} : {})});
+        let show = () => {};
+        const isShown = new Promise<void>((resolve) => {
+            show = resolve;
+        });
+        const store = start(createMemoryStorage(disk), {firstScreen: {key: FIRST, isShown}});
+        for (let turn = 0; turn < 3; turn++) {
+            await settle();
+        }
+        const countLoaded = () => Object.keys(store.getAll(CHATS)).length;
+        return {store, disk, show, countLoaded};
+    }
+
+    test('is read ahead of the others at the next start, with all that it was made of', async () => {
+        const before = await restart(undefined);
+        expect(before.countLoaded()).toBe(600);
+        before.store.noteFirstScreen(drawChat(before.store, 7));
+        await settle();
+        const noted = JSON.parse(before.disk.get(FIRST) ?? '');
+        expect(noted).toEqual([chat(307), chat(7), 'outline_7']);
+
+        const {store, show, countLoaded} = await restart([...noted, chat('gone')]);
+        expect(drawChat(store, 7)()).toEqual(['Chat 7, 2', PINNED]);
+        expect([countLoaded(), store.count(CHATS), store.isLoaded(CHATS)]).toEqual([2, 600, false]);
+        show();
+        await store.load();
+        expect([countLoaded(), store.isLoaded(CHATS)]).toEqual([600, true]);
+    });
+
+    test('holds up no record that somebody asks for or writes, and the others not for long', async () => {
+        const {store, disk, countLoaded} = await restart([chat(7)]);
+        const {shown} = watch(() => store.get(chat(8))?.name);
+        const told = jest.fn();
+        store.connect({key: chat(9), callback: told});
+        await store.merge(chat(10), {room: 'hall'});
+        await settle();
+        expect(shown).toEqual([undefined, 'Chat 8']);
+        expect(told.mock.calls).toEqual([[{name: 'Chat 9', room: '9'}, chat(9)]]);
+        expect(JSON.parse(disk.get(chat(10)) ?? '')).toEqual({name: 'Chat 10', room: 'hall'});
+        expect(countLoaded()).toBe(4);
+        await jest.advanceTimersByTimeAsync(1000);
+        expect(countLoaded()).toBe(600);
+    });
+});
+
 describe('outlines', () => {
     const onDisk = (id: number) => ({[messages(id)]: WHOLE, [`outline_${id}`]: PINNED});
 

@@ -14,7 +14,10 @@ export class Reads {
     readonly derivedEntries = new Map<string, {get: (id: string) => unknown}>();
 
     // Stamps are numbers, not the records: a computation must not hold a record in memory.
-    private readonly records = new Source((key) => this.cache.entries.get(key)?.version ?? 0);
+    private readonly records = new Source(
+        (key) => this.cache.entries.get(key)?.version ?? 0,
+        (key) => [key],
+    );
     private readonly collections = new Source((key) => this.cache.collection(key).version);
     private readonly loadedStates = new Source((key) => this.isInMemory(key));
     private readonly fields = new Map<string, {source: Source; findChanges: () => void}>();
@@ -43,7 +46,8 @@ export class Reads {
         if (derived) {
             return derived.get();
         }
-        this.records.track(key);
+        // Rules put keys together anew for each read. A computation keeps the one that is there already.
+        this.records.track(isTracking() ? (this.cache.entries.get(key)?.key ?? key) : key);
         return this.read(key);
     }
 
@@ -138,6 +142,7 @@ export class Reads {
         let seen: Fields;
         const source = new Source(
             (field) => (this.peek(key) as Fields)?.[field],
+            () => [key],
             (isObserved) => {
                 seen = isObserved ? (this.peek(key) as Fields) : undefined;
             },

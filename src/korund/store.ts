@@ -6,8 +6,9 @@ import type {KorundOptions, LogProblem} from './options';
 import {Outlines} from './outlines';
 import {Reads} from './reads';
 import {Completion, Saver} from './saver';
+import type {KorundStorage} from './storage/types';
 import type {Subscription} from './subscription';
-import {untracked} from './tracking';
+import {Computation, untracked} from './tracking';
 import {type KorundUpdate, METHOD} from './types';
 
 type Values = Readonly<Record<string, unknown>>;
@@ -21,6 +22,13 @@ export type Reading = {
 
 const METHODS: ReadonlySet<string> = new Set(Object.values(METHOD));
 const NO_KEYS: readonly string[] = [];
+
+/** Fewer records than these are read at once: dividing them would take longer. */
+const LARGE_ACCOUNT = 500;
+
+/** What hides the first screen, such as a page that a link has opened, must not hold up the other records for longer. */
+const FIRST_SCREEN_MS = 1000;
+
 /** The last value of a subscriber who has had none. That a record is gone is news to them too. */
 const NOT_TOLD = Symbol('not told');
 
@@ -74,6 +82,8 @@ export class Store {
     private patchReading: Promise<void> | undefined;
     /** On their way from disk to subscribers. */
     private readonly awaited = new Set<Entry>();
+    /** Late records that wait for the first screen. One that somebody asks for comes at once. */
+    private readonly held = new Set<Entry>();
     /** By key, the newest reading of what another window wrote. What an older one brings is outdated when it arrives. */
     private readonly foreignReadings = new Map<string, symbol>();
     /** Written by another window while this one was writing them too. Only the disk knows who came last. */
@@ -95,7 +105,7 @@ export class Store {
 
     private async start() {
         const {storage, evictableKeys = NO_KEYS, maxCachedKeysCount} = this.options;
-        const lateKeys = [...(this.options.lateKeys ?? NO_KEYS), ...this.outlines.keys];
+        const lateKeys = this.getLateKeys();
         // What another window writes while this one starts may or may not be in the first reading.
         const writtenMeanwhile: string[] = [];
         storage?.onForeignWrite?.((keys) => (this.isReady ? void this.readForeign(keys) : writtenMeanwhile.push(...keys)));
@@ -108,7 +118,11 @@ export class Store {
             });
             this.evictionThreshold = maxCachedKeysCount ?? this.evictionThreshold;
             try {
+                const firstRecords = this.readFirstScreen(storage, codec);
                 const {keys, values, wasReplaced} = await storage.readAll([...evictableKeys, ...lateKeys]);
+                for (const [key, text] of await firstRecords) {
+                    values.set(key, text);
+                }
                 if (wasReplaced) {
                     this.log('[Korund] The stored records could not be read and were replaced by none', {});
                 }
@@ -138,7 +152,7 @@ export class Store {
         for (const write of this.earlyWrites.splice(0)) {
             write();
         }
-        this.lateReading = this.loadAwaited(lateKeys.flatMap((key) => [...this.cache.collection(key).members.values()]));
+        this.lateReading = this.loadLate(lateKeys.flatMap((key) => [...this.cache.collection(key).members.values()]));
         this.readiness.resolve();
         if (storage && (await this.lateReading)) {
             await this.outlines.mend();
@@ -370,15 +384,70 @@ export class Store {
     /** Somebody asked for a record that is only on disk. Late ones are on their way already, and an outline answers for its record. */
     private requestLoad(entry: Entry) {
         const {collection} = entry;
-        if (!collection?.outline && !this.awaited.has(entry) && this.options.evictableKeys?.includes(collection?.key ?? '')) {
-            void this.loadAwaited([entry]);
+        const wanted = collection?.outline ? this.cache.entries.get(this.cache.getOutlineKey(entry) ?? '') : entry;
+        if (wanted && !this.awaited.has(wanted) && (this.held.has(wanted) || this.options.evictableKeys?.includes(wanted.collection?.key ?? ''))) {
+            void this.loadAwaited([wanted]);
         }
+    }
+
+    /** Beside the first reading, so that these records are there before anything is drawn. */
+    private async readFirstScreen(storage: KorundStorage, codec: Codec): Promise<Map<string, string>> {
+        const {firstScreen} = this.options;
+        if (!firstScreen) {
+            return new Map();
+        }
+        try {
+            const noted = await codec.decodeAll(await storage.readMany([firstScreen.key]));
+            const keys = noted.get(firstScreen.key);
+            return Array.isArray(keys) ? await storage.readMany(keys) : new Map();
+        } catch {
+            // If the disk really can't be read, the first reading says so.
+            return new Map();
+        }
+    }
+
+    /** In a large account, takes a note of the late records that a function reads, for the next start. */
+    async noteFirstScreen(draw: () => unknown): Promise<void> {
+        const {firstScreen} = this.options;
+        await this.loadKeys();
+        const lateKeys = this.getLateKeys();
+        if (!firstScreen || lateKeys.reduce((count, key) => count + this.cache.collection(key).members.size, 0) <= LARGE_ACCOUNT) {
+            return;
+        }
+        const drawing = new Computation(draw);
+        drawing.getStamp();
+        const entries = [...drawing.collectKeys()].flatMap((key) => this.cache.entries.get(key) ?? []);
+        const keys = entries.map((entry) => this.cache.getOutlineKey(entry) ?? entry.key);
+        void this.set(firstScreen.key, keys.filter((key) => lateKeys.some((lateKey) => key.startsWith(lateKey))).sort());
+    }
+
+    private getLateKeys(): string[] {
+        return [...(this.options.lateKeys ?? NO_KEYS), ...this.outlines.keys];
+    }
+
+    /** In a large account the records of the first screen are there already. The others would only keep it from being drawn. */
+    private async loadLate(entries: readonly Entry[]): Promise<boolean> {
+        const {firstScreen} = this.options;
+        const left = entries.filter((entry) => !entry.isLoaded);
+        if (firstScreen && entries.length > LARGE_ACCOUNT && left.length < entries.length) {
+            for (const entry of left) {
+                this.held.add(entry);
+            }
+            let timer: ReturnType<typeof setTimeout> | undefined;
+            const isTimeUp = new Promise((resolve) => {
+                timer = setTimeout(resolve, FIRST_SCREEN_MS);
+            });
+            await Promise.race([firstScreen.isShown, isTimeUp]);
+            clearTimeout(timer);
+        }
+        return this.loadAwaited(left);
     }
 
     /** Nobody else asks the disk for these meanwhile. After a failure the next change or subscription tries again. */
     private async loadAwaited(entries: readonly Entry[]): Promise<boolean> {
         for (const entry of entries) {
             this.awaited.add(entry);
+            this.held.delete(entry);
         }
         const isReadable = await this.load(entries);
         for (const entry of entries) {
@@ -395,7 +464,8 @@ export class Store {
         if (missing.size === 0 || !storage || !codec) {
             return true;
         }
-        const values = await this.readFromDisk([...missing.keys()], (keys) => storage.readMany(keys).then((texts) => codec.decodeAll(texts)));
+        const shared = new Map<string, string>();
+        const values = await this.readFromDisk([...missing.keys()], (keys) => storage.readMany(keys).then((texts) => codec.decodeAll(texts, shared)));
         if (!values) {
             return false;
         }
@@ -690,7 +760,7 @@ export class Store {
     private isOnItsWay({members}: CollectionState): boolean {
         for (const entry of members.values()) {
             if (!entry.isLoaded) {
-                return this.awaited.has(entry);
+                return this.awaited.has(entry) || this.held.has(entry);
             }
         }
         return false;

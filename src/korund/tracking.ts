@@ -16,13 +16,13 @@ type Readable = {
     unobserve: (part: string, observer: Observer) => void;
 };
 
-/** What was read, in three lists of the same length: there may be a hundred thousand reads, and an object for each would show in the heap. */
-type Reads = {sources: Readable[]; parts: string[]; stamps: unknown[]};
+/** What was read, in one list: source, part and stamp in turns. There may be a hundred thousand reads, and an object for each would show in the heap. */
+type Reads = unknown[];
 
-const NO_READS: Reads = {sources: [], parts: [], stamps: []};
+const ITEMS_PER_READ = 3;
 
 /** Rules ask for the same few records again and again. Looking further back for a repetition would cost more than it saves. */
-const REPETITION_WINDOW = 24;
+const REPETITION_WINDOW = 24 * ITEMS_PER_READ;
 
 let currentReads: Reads | undefined;
 let sanctionedDepth = 0;
@@ -101,15 +101,13 @@ function noteRead(source: Readable, part: string): void {
     if (!reads) {
         return;
     }
-    const {sources, parts} = reads;
-    for (let index = parts.length - 1; index >= 0 && index >= parts.length - REPETITION_WINDOW; index--) {
-        if (sources[index] === source && parts[index] === part) {
+    const {length} = reads;
+    for (let index = length - ITEMS_PER_READ; index >= 0 && index >= length - REPETITION_WINDOW; index -= ITEMS_PER_READ) {
+        if (reads[index] === source && reads[index + 1] === part) {
             return;
         }
     }
-    reads.stamps.push(source.getStamp(part));
-    sources.push(source);
-    parts.push(part);
+    reads.push(source, part, source.getStamp(part));
 }
 
 /** Most parts have one observer or a few, and a set for each would be most of the memory. */
@@ -128,6 +126,16 @@ function withObserver(found: Observers, observer: Observer): Observers {
     return list.length < MOST_LISTED_OBSERVERS ? list.concat(observer) : new Set(list).add(observer);
 }
 
+function invalidateAll(found: Observers | undefined): void {
+    if (found instanceof Set || Array.isArray(found)) {
+        for (const observer of found) {
+            observer.invalidate();
+        }
+    } else {
+        found?.invalidate();
+    }
+}
+
 /** Nothing when none is left. */
 function withoutObserver(found: Observers, observer: Observer): Observers | undefined {
     if (found instanceof Set) {
@@ -142,9 +150,13 @@ function withoutObserver(found: Observers, observer: Observer): Observers | unde
 export class Source implements Readable {
     private readonly observers = new Map<string, Observers>();
 
-    /** @param onObservedChange told when the first observer has come and when the last has gone */
+    /**
+     * @param findKeys the keys of the records that a part is made of
+     * @param onObservedChange told when the first observer has come and when the last has gone
+     */
     constructor(
         readonly getStamp: (part: string) => unknown,
+        readonly findKeys?: (part: string) => Iterable<string>,
         private readonly onObservedChange?: (isObserved: boolean) => void,
     ) {}
 
@@ -166,14 +178,7 @@ export class Source implements Readable {
 
     invalidate(part = ''): void {
         epoch++;
-        const found = this.observers.get(part);
-        if (found instanceof Set || Array.isArray(found)) {
-            for (const observer of found) {
-                observer.invalidate();
-            }
-        } else {
-            found?.invalidate();
-        }
+        invalidateAll(this.observers.get(part));
     }
 
     observe(part: string, observer: Observer): void {
@@ -214,37 +219,46 @@ export class TrackedValue<Value> {
 
 type Outcome<Value> = {readonly value: Value} | {readonly error: unknown};
 
-function forEachRead({sources, parts}: Reads, visit: (source: Readable, part: string) => void): void {
-    sources.forEach((source, index) => void visit(source, parts[index] ?? ''));
+/** Stops at the first read for which `visit` gives true, and says whether there was one. */
+function someRead(reads: Reads, visit: (source: Readable, part: string, stamp: unknown) => boolean): boolean {
+    for (let index = 0; index < reads.length; index += ITEMS_PER_READ) {
+        // `noteRead` puts them there in this order.
+        if (visit(reads[index] as Readable, reads[index + 1] as string, reads[index + 2])) {
+            return true;
+        }
+    }
+    return false;
+}
+
+function forEachRead(reads: Reads | undefined, visit: (source: Readable, part: string) => void): void {
+    someRead(reads ?? [], (source, part) => {
+        visit(source, part);
+        return false;
+    });
 }
 
 function isSameReads(left: Reads, right: Reads): boolean {
-    return (
-        left.parts.length === right.parts.length &&
-        left.parts.every((part, index) => part === right.parts[index] && left.sources[index] === right.sources[index])
-    );
+    return left.length === right.length && left.every((item, index) => index % ITEMS_PER_READ === 2 || item === right[index]);
 }
 
 /** Holds on to what a computation reads while its links are exchanged, so that nothing below is let go of and taken up again. */
 const PLACEHOLDER: Observer = {invalidate() {}};
 
-/** A function of what the store holds. It has no effects and writes nothing. An equal result keeps its identity. */
-export class Computation<Value> implements Readable, Observer {
+/** What was computed from what the store holds. An equal result keeps its identity. */
+export abstract class Computed<Value> implements Readable, Observer {
     private outcome: Outcome<Value> | undefined;
     private reads: Reads | undefined;
-    private observers: Observer[] = [];
+    private observers: Observers | undefined;
     private checkedAt = -1;
     /** Something that it read may have changed. Only kept up while it is observed. */
-    private isSuspect = true;
+    protected isSuspect = true;
     isRunning = false;
 
-    /** @param predecessor one whose result this one takes over if its own is equal */
-    constructor(
-        private readonly compute: () => Value,
-        predecessor?: Computation<Value>,
-    ) {
+    constructor(predecessor?: Computed<Value>) {
         this.outcome = predecessor?.outcome;
     }
+
+    protected abstract compute(): Value;
 
     get(): Value {
         const outcome = this.getStamp();
@@ -278,7 +292,7 @@ export class Computation<Value> implements Readable, Observer {
             return {error: new Error('A computation asks for its own result.')};
         }
         settle();
-        const isCurrent = this.observers.length > 0 ? !this.isSuspect : this.checkedAt === epoch;
+        const isCurrent = this.observers ? !this.isSuspect : this.checkedAt === epoch;
         if (this.outcome && isCurrent) {
             return this.outcome;
         }
@@ -296,41 +310,50 @@ export class Computation<Value> implements Readable, Observer {
     invalidate(): void {
         if (!this.isSuspect) {
             this.isSuspect = true;
-            for (const observer of this.observers) {
-                observer.invalidate();
-            }
+            invalidateAll(this.observers);
         }
     }
 
     /** Only right after it was asked: it must be up to date. */
     observe(_part: string, observer: Observer): void {
-        if (this.observers.includes(observer)) {
-            return;
-        }
-        this.observers = this.observers.concat(observer);
-        if (this.observers.length === 1) {
-            forEachRead(this.reads ?? NO_READS, (source, part) => source.observe(part, this));
+        const isFirst = !this.observers;
+        this.observers = this.observers ? withObserver(this.observers, observer) : observer;
+        if (isFirst) {
+            forEachRead(this.reads, (source, part) => source.observe(part, this));
         }
     }
 
     unobserve(_part: string, observer: Observer): void {
-        if (!this.observers.includes(observer)) {
-            return;
+        const wasObserved = !!this.observers;
+        this.observers = this.observers && withoutObserver(this.observers, observer);
+        if (wasObserved && !this.observers) {
+            forEachRead(this.reads, (source, part) => source.unobserve(part, this));
         }
-        this.observers = this.observers.filter((other) => other !== observer);
-        if (this.observers.length === 0) {
-            forEachRead(this.reads ?? NO_READS, (source, part) => source.unobserve(part, this));
-        }
+    }
+
+    /** The keys of the records that the result was made from, also through other computations. */
+    collectKeys(keys = new Set<string>(), seen = new Set<unknown>([this])): Set<string> {
+        forEachRead(this.reads, (source, part) => {
+            if (source instanceof Computed && !seen.has(source)) {
+                seen.add(source);
+                source.collectKeys(keys, seen);
+            } else if (source instanceof Source) {
+                for (const key of source.findKeys?.(part) ?? []) {
+                    keys.add(key);
+                }
+            }
+        });
+        return keys;
     }
 
     private hasChangedReads(): boolean {
         const {reads} = this;
-        return !reads || reads.sources.some((source, index) => !Object.is(source.getStamp(reads.parts[index] ?? ''), reads.stamps[index]));
+        return !reads || someRead(reads, (source, part, stamp) => !Object.is(source.getStamp(part), stamp));
     }
 
     private run(): Outcome<Value> {
         const outer = currentReads;
-        const reads: Reads = {sources: [], parts: [], stamps: []};
+        const reads: Reads = [];
         currentReads = reads;
         try {
             const value = this.compute();
@@ -340,18 +363,33 @@ export class Computation<Value> implements Readable, Observer {
         } finally {
             currentReads = outer;
             // A list that has grown by pushing keeps room for more.
-            this.link({sources: reads.sources.slice(), parts: reads.parts.slice(), stamps: reads.stamps.slice()});
+            this.link(reads.slice());
         }
     }
 
     private link(reads: Reads): void {
-        const old = this.reads ?? NO_READS;
+        const old = this.reads ?? [];
         this.reads = reads;
-        if (this.observers.length > 0 && !isSameReads(old, reads)) {
+        if (this.observers && !isSameReads(old, reads)) {
             forEachRead(reads, (source, part) => source.observe(part, PLACEHOLDER));
             forEachRead(old, (source, part) => source.unobserve(part, this));
             forEachRead(reads, (source, part) => source.observe(part, this));
             forEachRead(reads, (source, part) => source.unobserve(part, PLACEHOLDER));
         }
+    }
+}
+
+/** A function of what the store holds. It has no effects and writes nothing. */
+export class Computation<Value> extends Computed<Value> {
+    /** @param predecessor one whose result this one takes over if its own is equal */
+    constructor(
+        private readonly getResult: () => Value,
+        predecessor?: Computation<Value>,
+    ) {
+        super(predecessor);
+    }
+
+    protected override compute(): Value {
+        return this.getResult();
     }
 }

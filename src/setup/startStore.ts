@@ -1,5 +1,6 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {getCollectionsWithRule, getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log, type LogParameters} from '@/libs/base/Log';
@@ -24,6 +25,13 @@ function reportProblem(message: string, parameters: LogParameters): void {
     Log.alert(message, parameters);
 }
 
+/** Resolves when the inbox has been painted. */
+function waitForInbox(): Promise<void> {
+    return new Promise((resolve) => {
+        Korund.connectWithoutView({key: KORUNDKEYS.IS_SIDEBAR_LOADED, callback: (isLoaded) => void (isLoaded && runAfterPaint(resolve))});
+    });
+}
+
 /** Opens the records on this device. Everything that reads them may have subscribed before. */
 export function startStore(): void {
     Korund.init({
@@ -34,6 +42,7 @@ export function startStore(): void {
         evictableKeys: getCollectionsWithRule('evictable'),
         lateKeys: getCollectionsWithRule('late'),
         outlines: OUTLINES,
+        firstScreen: {key: KORUNDKEYS.FIRST_SCREEN, isShown: waitForInbox()},
         memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly')],
         initialKeyStates: {
             [KORUNDKEYS.SESSION]: {loading: false},

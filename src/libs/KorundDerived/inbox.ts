@@ -69,7 +69,7 @@ export class InboxOrder {
         let stopWatching: (() => void) | undefined;
         const unsubscribe = inboxEntries.subscribe((changes) => {
             stopWatching ??= this.kept.watch(() => this.place(new Map()));
-            this.isComplete = Korund.count(REPORT) > 0;
+            this.isComplete = Korund.isLoaded(REPORT) && Korund.count(REPORT) > 0;
             this.place(changes);
         });
         return () => {

@@ -9,6 +9,7 @@ export {checkDisplayNamesChanged, prepareReportKeys} from './changes';
 export {getChatsBrickRoad} from './chatsBrickRoad';
 export {createDerivedValueConfig} from './createDerivedValueConfig';
 export {InboxOrder, inboxEntries} from './inbox';
+export {noteFirstRows} from './noteFirstRows';
 export {reportNames, reportStates} from './reportAttributes';
 export {getTransactionsAndViolationsOfReport} from './transactionsAndViolations';
 

@@ -4,7 +4,7 @@ import {useCurrentReportID} from '@/hooks/chat/useCurrentReportID';
 import {SidebarOrderedReportsContext} from '@/hooks/chat/useSidebarOrderedReports';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {Korund} from '@/korund';
-import {InboxOrder} from '@/libs/KorundDerived';
+import {InboxOrder, noteFirstRows} from '@/libs/KorundDerived';
 import {Performance} from '@/libs/services/telemetry';
 import {logChangedDeps} from './logChangedDeps';
 
@@ -17,7 +17,12 @@ export function SidebarOrderedReportsContextProvider({children}: {children: Reac
 
     useEffect(() => {
         Korund.load().then(() => setIsReadingReports(false));
-        return order.start();
+        const stopOrdering = order.start();
+        const stopNoting = noteFirstRows(order);
+        return () => {
+            stopNoting();
+            stopOrdering();
+        };
     }, [order]);
 
     const loggedInputs = useRef<Record<string, unknown>>(undefined);
