@@ -2,9 +2,30 @@
 // name. Keys that are written out in the code are checked by the compiler.
 import {COMMON_CONST, CONST} from '../src/CONST';
 import {en} from '../src/languages/en';
-import {type FlatTable, flattenTable} from '../src/languages/flattenTable';
 import {LANGUAGES} from '../src/languages/languages';
+import type {TranslationLeaf} from '../src/languages/types';
 import {NetSuiteTokenInputFormInputIDs, SageIntacctCredentialsFormInputIDs} from '../src/types/form';
+
+/** A language by full keys: `workspace.people.makeAdmin` to its text. */
+type FlatTable = ReadonlyMap<string, TranslationLeaf>;
+
+type TableNode = TranslationLeaf | {readonly [name: string]: TableNode};
+
+/** Puts every text of a nested table under its full key. */
+function flattenTable(table: object): FlatTable {
+    const flat = new Map<string, TranslationLeaf>();
+    const walk = (node: object, prefix: string) => {
+        for (const [name, child] of Object.entries(node) as Array<[string, TableNode]>) {
+            if (typeof child === 'object') {
+                walk(child, `${prefix}${name}.`);
+            } else {
+                flat.set(prefix + name, child);
+            }
+        }
+    };
+    walk(table, '');
+    return flat;
+}
 
 const CUSTOM_FIELDS = 'workspace.netsuite.import.importCustomFields.';
 const CUSTOM_FIELD_KINDS = Object.values(CONST.NETSUITE_CONFIG.IMPORT_CUSTOM_FIELDS);

@@ -1,14 +1,14 @@
-import type {Locale as DateLocale} from 'date-fns';
 import {setDefaultOptions} from 'date-fns/setDefaultOptions';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, TrackedValue} from '@/korund';
 import type {Locale} from '@/types';
-import {type FlatTable, flattenTable} from './flattenTable';
-import {LANGUAGES} from './languages';
+import {findText} from './findText';
+import {LANGUAGES, type Language} from './languages';
 import type {TranslationLeaf} from './types';
 
-const loaded = new Map<Locale, {texts: FlatTable; dates: DateLocale}>();
+/** `texts` holds what was looked up, by its full key. To put all of a table there would hold the start up. */
+const loaded = new Map<Locale, Language & {texts: Map<string, TranslationLeaf | undefined>}>();
 const listeners = new Set<() => void>();
 
 /** Computations that write texts run again when it changes. */
@@ -32,8 +32,7 @@ async function bringIn(locale: Locale): Promise<void> {
     if (!loadLanguage) {
         throw new Error(`There is no table of texts for the ${locale} locale. Add it to src/languages/languages.ts.`);
     }
-    const {table, dates} = await loadLanguage();
-    loaded.set(locale, {texts: flattenTable(table), dates});
+    loaded.set(locale, {...(await loadLanguage()), texts: new Map()});
 }
 
 function makeCurrent(locale: Locale): void {
@@ -90,7 +89,15 @@ export const IntlStore = {
     /** What the table of a language holds under a key. A language that is not loaded is answered from the current one. */
     get(key: string, locale?: Locale): TranslationLeaf | undefined {
         const tableLocale = locale && loaded.has(locale) ? locale : currentLocale.get();
-        return tableLocale && loaded.get(tableLocale)?.texts.get(key);
+        const language = tableLocale && loaded.get(tableLocale);
+        if (!language) {
+            return undefined;
+        }
+        const {table, texts} = language;
+        if (!texts.has(key)) {
+            texts.set(key, findText(table, key));
+        }
+        return texts.get(key);
     },
 
     /** Calls the listener after each switch. Returns what ends it. */

@@ -15,6 +15,7 @@ import {subscribeToNetInfo} from '@/libs/network/NetworkConnection';
 import {NavigationRoot} from '@/navigators';
 import type {Session} from '@/types';
 import {useAreFontsReady} from './fonts';
+import {useAreFirstRowsReady} from './useAreFirstRowsReady';
 import {useBootSplash} from './useBootSplash';
 import {useMigrations} from './useMigrations';
 import {useStartUp} from './useStartUp';
@@ -44,6 +45,7 @@ export function Ledgerra() {
     const isSessionKnown = status === 'loaded';
     const isMigrated = useMigrations(isSessionKnown, isAuthenticated);
     const areFontsReady = useAreFontsReady();
+    const areFirstRowsReady = useAreFirstRowsReady(isSessionKnown);
 
     const [hasStarted, setHasStarted] = useState(false);
 
@@ -59,7 +61,7 @@ export function Ledgerra() {
     return (
         <>
             <ComposeProviders components={ACCOUNT_DIALOGS}>
-                <SidePanel>{isMigrated && areFontsReady && <NavigationRoot />}</SidePanel>
+                <SidePanel>{isMigrated && areFontsReady && areFirstRowsReady && <NavigationRoot />}</SidePanel>
             </ComposeProviders>
             {isAuthenticated && <SearchRouterModal />}
             {hasStarted && (

@@ -5,6 +5,7 @@ import {startPushNotifications} from '@/libs/actions/PushNotification';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {startNetwork} from '@/libs/network';
+import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {setDeviceID} from '@/libs/services/DeviceInfo';
 import {FraudProtection} from '@/libs/services/FraudProtection';
 import {startUnreadIndicator} from '@/libs/services/UnreadIndicatorUpdater';
@@ -40,9 +41,11 @@ export function setup(): void {
     intlPolyfill();
     startNetwork();
     startPushNotifications();
-    startUnreadIndicator({
-        getCurrentReportID: () => (navigationRef.isReady() ? Navigation.getTopmostReportId() : undefined),
-        addNavigationListener: (listener) => navigationRef.addListener('state', listener),
-    });
+    runAfterFirstScreen(() =>
+        startUnreadIndicator({
+            getCurrentReportID: () => (navigationRef.isReady() ? Navigation.getTopmostReportId() : undefined),
+            addNavigationListener: (listener) => navigationRef.addListener('state', listener),
+        }),
+    );
     addUtilsToWindow();
 }

@@ -4,18 +4,12 @@ import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {SplashScreenStateContext} from '@/hooks/app/useSplashScreenStateContext';
 import {Log} from '@/libs/base/Log';
-import {Navigation} from '@/libs/Navigation';
 import {BootSplash} from '@/libs/services/BootSplash';
 import {TelemetrySpans} from '@/libs/services/telemetry';
 import {getAppState} from '@/platform/appState';
 
 const WATCHDOG_DELAY_MS = 30_000;
 const {VISIBLE, HIDDEN} = CONST.BOOT_SPLASH_STATE;
-
-async function waitForFirstPage(): Promise<void> {
-    await Navigation.isNavigationReady();
-    await BootSplash.waitUntilReleased();
-}
 
 type StartState = Record<'updateRequired' | 'isSidebarLoaded' | 'isAuthenticated', boolean | undefined>;
 
@@ -41,7 +35,7 @@ export function useBootSplash(propsToLog: StartState): void {
             return;
         }
         let isCancelled = false;
-        (isPageExpected ? waitForFirstPage() : Promise.resolve()).then(async () => {
+        (isPageExpected ? BootSplash.waitForFirstPage() : Promise.resolve()).then(async () => {
             if (isCancelled) {
                 return;
             }

@@ -11,4 +11,12 @@ export type ThemeStylesContextValue = {
 
 /** Outside any provider components draw in the default theme. */
 export const ThemeContext = createContext<ThemeColors>(defaultTheme);
-export const ThemeStylesContext = createContext<ThemeStylesContextValue>({styles: defaultStyles, StyleUtils: DefaultStyleUtils});
+/** Built when somebody draws there, which the app itself never does. */
+export const ThemeStylesContext = createContext<ThemeStylesContextValue>({
+    get styles() {
+        return defaultStyles;
+    },
+    get StyleUtils() {
+        return DefaultStyleUtils;
+    },
+});

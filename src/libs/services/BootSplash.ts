@@ -26,7 +26,14 @@ function hold(): () => void {
     };
 }
 
-async function waitUntilReleased(): Promise<void> {
+let noteFirstPage = () => {};
+const firstPage = new Promise<void>((resolve) => {
+    noteFirstPage = resolve;
+});
+
+/** Resolves in the turn in which the first page is drawn, so a browser shows the page as soon as it can. */
+async function waitForFirstPage(): Promise<void> {
+    await firstPage;
     while (holds.size > 0) {
         await Promise.all(holds);
     }
@@ -36,7 +43,8 @@ async function waitUntilReleased(): Promise<void> {
 export const BootSplash = {
     hide,
     hold,
-    waitUntilReleased,
+    noteFirstPage,
+    waitForFirstPage,
     logoSizeRatio: bootSplash.logoSizeRatio || 1,
     navigationBarHeight: bootSplash.navigationBarHeight || 0,
 };

@@ -3,6 +3,8 @@ import {CONST} from '@/CONST';
 import {useCurrentReportID} from '@/hooks/chat/useCurrentReportID';
 import {SidebarOrderedReportsContext} from '@/hooks/chat/useSidebarOrderedReports';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {InboxOrder, noteFirstRows} from '@/libs/KorundDerived';
 import {Performance} from '@/libs/services/telemetry';
@@ -13,7 +15,8 @@ export function SidebarOrderedReportsContextProvider({children}: {children: Reac
     const {localeCompare, preferredLocale} = useLocalize();
     const currentReportID = useCurrentReportID()?.currentReportID;
     const [order] = useState(() => new InboxOrder(localeCompare));
-    const [isReadingReports, setIsReadingReports] = useState(true);
+    const areReportsThere = useComputed(() => Korund.isLoaded(KORUNDKEYS.COLLECTION.REPORT), []);
+    const [isReadingReports, setIsReadingReports] = useState(!areReportsThere);
 
     useEffect(() => {
         Korund.load().then(() => setIsReadingReports(false));

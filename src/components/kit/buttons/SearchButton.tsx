@@ -4,15 +4,14 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Tooltip} from '@/components/kit/overlays/Tooltip';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
 import {Performance, TelemetrySpans, Timing} from '@/libs/services/telemetry';
+import {LedgerraIcons} from '@/styles';
 
-const ICONS = ['MagnifyingGlass'] as const;
 const {OPEN_SEARCH} = CONST.TIMING;
 const {SPAN_OPEN_SEARCH_ROUTER: SPAN} = CONST.TELEMETRY;
 
@@ -27,7 +26,6 @@ export function SearchButton({style, shouldUseAutoHitSlop = false}: SearchButton
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {openSearchRouter} = useSearchRouterContext();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const button = useRef<PressableInstance>(null);
 
     if (!openSearchRouter) {
@@ -54,7 +52,7 @@ export function SearchButton({style, shouldUseAutoHitSlop = false}: SearchButton
                 sentryLabel={CONST.SENTRY_LABEL.SEARCH.SEARCH_BUTTON}
                 testID="searchButton"
             >
-                <Icon src={icons.MagnifyingGlass} fill={theme.icon} />
+                <Icon src={LedgerraIcons.MagnifyingGlass} fill={theme.icon} />
             </PressableWithoutFeedback>
         </Tooltip>
     );

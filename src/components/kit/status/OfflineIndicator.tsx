@@ -3,14 +3,11 @@ import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {StyleVariables} from '@/styles';
-
-const ICONS = ['OfflineCloud'] as const;
+import {LedgerraIcons, StyleVariables} from '@/styles';
 
 export type OfflineIndicatorProps = {
     style?: StyleProp<ViewStyle>;
@@ -24,7 +21,6 @@ export function OfflineIndicator({style, containerStyles, addBottomSafeAreaPaddi
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
 
     const barStyle = useMemo(() => [styles.offlineIndicatorContainer, containerStyles], [styles, containerStyles]);
     const paddedBarStyle = useBottomSafeSafeAreaPaddingStyle({
@@ -39,7 +35,7 @@ export function OfflineIndicator({style, containerStyles, addBottomSafeAreaPaddi
     }
     return (
         <View role="status" style={[paddedBarStyle, styles.flexRow, styles.alignItemsCenter, style]}>
-            <Icon src={icons.OfflineCloud} fill={theme.icon} width={StyleVariables.iconSizeSmall} height={StyleVariables.iconSizeSmall} />
+            <Icon src={LedgerraIcons.OfflineCloud} fill={theme.icon} width={StyleVariables.iconSizeSmall} height={StyleVariables.iconSizeSmall} />
             <Text style={[styles.ml3, styles.chatItemComposeSecondaryRowSubText]}>{translate('common.youAppearToBeOffline')}</Text>
         </View>
     );

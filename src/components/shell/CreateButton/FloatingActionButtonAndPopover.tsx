@@ -1,9 +1,10 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
+import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {StyleVariables} from '@/styles';
 import {FLOATING_BUTTON_SIZE, FloatingActionButton} from './FloatingActionButton';
 import {FloatingCameraButton} from './FloatingCameraButton';
@@ -28,7 +29,10 @@ export function FloatingActionButtonAndPopover() {
     const {windowHeight} = useWindowDimensions();
     const anchor = useRef<ViewInstance>(null);
     const [isOpen, setIsOpen] = useState(false);
-    const CreateMenu = useLateModule(lateMenu)?.CreateMenu;
+    const [isMenuNeeded, setIsMenuNeeded] = useState(false);
+    const CreateMenu = useLateModule(lateMenu, isMenuNeeded || isOpen)?.CreateMenu;
+    // Fetched ahead, so that it opens at once and without a connection too
+    useEffect(() => runAfterFirstScreen(() => setIsMenuNeeded(true)), []);
     return (
         <>
             {shouldUseNarrowLayout && (

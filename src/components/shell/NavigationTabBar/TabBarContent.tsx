@@ -3,7 +3,6 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {AvatarWithOptionalStatus, ProfileAvatarWithIndicator} from '@/components/shell/ProfileAvatarWithIndicator';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -11,8 +10,9 @@ import {useWorkspacesTabIndicatorStatus} from '@/hooks/workspace/useWorkspacesTa
 import {getChatsBrickRoad} from '@/libs/KorundDerived';
 import {Navigation} from '@/libs/Navigation';
 import {NAVIGATION_TABS, type NavigationTab} from '@/SCREENS';
+import {LedgerraIcons} from '@/styles';
 import {TabButton} from './TabButton';
-import {TAB_ICONS, TABS} from './tabs';
+import {TABS} from './tabs';
 import {useTabPresses} from './useTabPresses';
 
 function AccountTabIcon({isSelected}: {isSelected: boolean}) {
@@ -33,7 +33,6 @@ type TabBarContentProps = {
 export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps) {
     const theme = useTheme();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(TAB_ICONS);
     const presses = useTabPresses(selectedTab);
     const workspacesIndicator = useWorkspacesTabIndicatorStatus();
     const inboxBrickRoad = useComputed(getChatsBrickRoad, []);
@@ -53,7 +52,9 @@ export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps
                         isSelected={isSelected}
                         isInColumn={isColumn}
                         indicatorColor={indicatorColors[tab]}
-                        icon={icon ? <Icon src={icons[icon]} fill={isSelected ? theme.text : theme.icon} /> : <AccountTabIcon isSelected={isSelected} />}
+                        icon={
+                            icon ? <Icon src={LedgerraIcons[icon]} fill={isSelected ? theme.text : theme.icon} /> : <AccountTabIcon isSelected={isSelected} />
+                        }
                         onPress={presses[tab].press}
                         onPrepare={presses[tab].prepare}
                         onLeave={Navigation.clearPreloadedRoutes}

@@ -1,7 +1,5 @@
 import {NAVIGATION_TABS} from '@/SCREENS';
 
-export const TAB_ICONS = ['Inbox', 'ReceiptMultiple', 'Building'] as const;
-
 /** The tabs in the order in which they stand. The account tab shows the user's picture. */
 export const TABS = [
     {tab: NAVIGATION_TABS.HOME, icon: 'Inbox', label: 'common.inbox'},

@@ -2,13 +2,11 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Tooltip} from '@/components/kit/overlays/Tooltip';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSidePanel} from '@/hooks/overlays/useSidePanel';
-
-const ICONS = ['QuestionMark'] as const;
+import {LedgerraIcons} from '@/styles';
 
 /** Opens the help panel. It is away while the panel is there. */
 export function SidePanelButton() {
@@ -16,7 +14,6 @@ export function SidePanelButton() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldHideHelpButton, openSidePanel} = useSidePanel();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
 
     if (shouldHideHelpButton) {
         return null;
@@ -31,7 +28,7 @@ export function SidePanelButton() {
                 style={styles.headerIconButton}
                 testID="SidePanelButton"
             >
-                <Icon src={icons.QuestionMark} fill={theme.icon} />
+                <Icon src={LedgerraIcons.QuestionMark} fill={theme.icon} />
             </PressableWithoutFeedback>
         </Tooltip>
     );

@@ -3,6 +3,7 @@ import {Log} from '@/libs/base/Log';
 import {isPageLink} from '@/platform/launchURL/isPageLink';
 import {SCREENS} from '@/SCREENS';
 import {getAdaptedStateFromPath} from '../helpers/getAdaptedStateFromPath';
+import {getPathFromState} from '../helpers/getPathFromState';
 import {getPathForLog} from '../helpers/signInRoutes';
 import type {NavigationPartialState} from '../types';
 import {config} from './config';
@@ -28,6 +29,7 @@ function getStateFromLink(path: string): NavigationPartialState {
 /** How addresses and navigation states map onto each other. The navigation container takes it as it is. */
 export const linkingConfig = {
     getStateFromPath: getStateFromLink,
+    getPathFromState,
     prefixes,
     filter: isPageLink,
     config,

@@ -1,9 +1,10 @@
-import {getPathFromState} from '@react-navigation/core';
+import {getPathFromState as getPathWithAllScreens} from '@react-navigation/core';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {getAdaptedStateFromPath} from '../helpers/getAdaptedStateFromPath';
+import {getPathFromState} from '../helpers/getPathFromState';
 import {parsePath} from '../helpers/parsePath';
-import {getFocusedRoute} from '../helpers/state';
+import {getFocusedRoute, type StateRoute} from '../helpers/state';
 import {isFullScreenName, RHP_TO_DOMAIN, RHP_TO_SEARCH, RHP_TO_SETTINGS, RHP_TO_SIDEBAR, RHP_TO_WORKSPACE, RHP_TO_WORKSPACES_LIST} from '../relations';
 import type {NavigationPartialState} from '../types';
 import {config} from './config';
@@ -13,6 +14,12 @@ import * as screenTables from './screenTables';
 import {TABS_BY_SCREEN} from './tabs';
 
 type AnyRoute = string | {readonly route: string};
+
+/** What a navigator is handed that isn't drawn yet. */
+function toParams({state, params}: StateRoute): object | undefined {
+    const inner = state?.routes.at(-1);
+    return inner ? {screen: inner.name, params: toParams(inner)} : params;
+}
 
 /** Every table of screens and routes, flattened. */
 function collectScreens(table: object, found: Array<[screen: string, route: AnyRoute]> = []): Array<[string, AnyRoute]> {
@@ -173,7 +180,12 @@ describe('a panel page opened by a link', () => {
             expect(state.routes[0]?.name).toBe(SCREENS.WORKSPACES_LIST);
         }
         // The address bar shows the same page again
-        expect(getFocusedRoute(parsePath(getPathFromState(state, config)) ?? {routes: []})?.name).toBe(screen);
+        expect(getFocusedRoute(parsePath(getPathFromState(state)) ?? {routes: []})?.name).toBe(screen);
+        const [panel] = state.routes.slice(-1);
+        const undrawnPanel = {routes: [{name: NAVIGATORS.RIGHT_MODAL_NAVIGATOR, params: panel && toParams(panel)}]};
+        for (const shown of [state, undrawnPanel]) {
+            expect(getPathFromState(shown)).toBe(getPathWithAllScreens(shown, config));
+        }
     });
 
     test('of the settings, of a workspace or of a domain always has a row in its relation', () => {

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {ReportHeaderSkeletonView} from '@/components/chat/header';
 import {ReportActionsListLoadingSkeleton} from '@/components/chat/list';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
@@ -24,10 +25,22 @@ function getReportOfPanel() {
     return navigationRef.isReady() ? getReport(getTextParam(navigationRef.getCurrentRoute(), 'reportID')) : undefined;
 }
 
-/** Where the address names no report: goes on to the one that was open last, as soon as there is one. */
-export function LastAccessedReport() {
+function NoChat() {
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    return (
+        <BlockingView
+            icon={illustrations.Mailbox}
+            iconWidth={120}
+            iconHeight={120}
+            title={translate('emptyAreas.noChat.title')}
+            subtitle={translate('emptyAreas.noChat.subtitle')}
+        />
+    );
+}
+
+/** Where the address names no report: goes on to the one that was open last, as soon as there is one. */
+export function LastAccessedReport() {
     const setParams = useSetOwnParams();
     const isLoading = useAreReportsLoading();
     const isDiskRead = useIsDiskRead();
@@ -36,9 +49,11 @@ export function LastAccessedReport() {
         [isDiskRead],
     );
     useEffect(() => {
-        if (reportID) {
-            setParams({reportID: getReportOfPanel()?.reportID ?? reportID});
+        if (!reportID) {
+            return;
         }
+        // The inbox's rows, which came with the report, are seen first.
+        return runAfterPaint(() => setParams({reportID: getReportOfPanel()?.reportID ?? reportID}));
     }, [reportID, setParams]);
 
     return (
@@ -49,15 +64,7 @@ export function LastAccessedReport() {
                     <ReportActionsListLoadingSkeleton />
                 </>
             )}
-            {!reportID && !isLoading && (
-                <BlockingView
-                    icon={illustrations.Mailbox}
-                    iconWidth={120}
-                    iconHeight={120}
-                    title={translate('emptyAreas.noChat.title')}
-                    subtitle={translate('emptyAreas.noChat.subtitle')}
-                />
-            )}
+            {!reportID && !isLoading && <NoChat />}
         </ScreenWrapper>
     );
 }

@@ -11,7 +11,8 @@ import {getReport, getReportMetadata} from '@/libs/records/reports';
 
 /** Reports come from the disk a moment after the start. */
 export function useIsDiskRead(): boolean {
-    const [isDiskRead, setIsDiskRead] = useState(false);
+    const areReportsThere = useComputed(() => Korund.isLoaded(KORUNDKEYS.COLLECTION.REPORT), []);
+    const [isDiskRead, setIsDiskRead] = useState(areReportsThere);
     useEffect(() => {
         Korund.load().then(() => setIsDiskRead(true));
     }, []);
