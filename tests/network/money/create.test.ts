@@ -186,7 +186,7 @@ describe('the other ways', () =>
         {
             command: WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST,
             prepare: (device) => preparePerDiem(world, device),
-            shows: {reports: [{total: -20_750}], expenses: [{merchant: 'Lisbon, Jan 5, 2026 - Jan 7, 2026', violations: []}]},
+            shows: {reports: [{total: -21_000}], expenses: [{merchant: 'New England, Jan 5, 2026 - Jan 7, 2026', violations: []}]},
         },
         {
             command: WRITE_COMMANDS.SEND_INVOICE,

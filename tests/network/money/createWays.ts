@@ -55,24 +55,22 @@ export function moveTracked(
 }
 
 /** Two full days at 85.00 and three meals at 12.50. */
-export async function preparePerDiem(world: MoneyWorld, device: MoneyDevice) {
-    const subRates = [
-        {id: 'day', name: 'Full day', rate: 8500},
-        {id: 'meal', name: 'Meal', rate: 1250},
-    ];
-    const rates = {LISBON: {customUnitRateID: 'LISBON', name: 'Lisbon', currency: 'USD', enabled: true, subRates}};
-    const unit = {customUnitID: 'DIEM', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates};
-    const policyID = await changeWorkspace(world, [device], {arePerDiemRatesEnabled: true, customUnits: {DIEM: unit}});
+/** Two full days and three half ones at the only destination of the demo's workspace. */
+export function preparePerDiem(world: MoneyWorld, device: MoneyDevice) {
+    const participant = workspaceOf(world, device);
+    const policy = readPolicy(device, world.findExpenseChat(device).policyID);
+    const unit = Object.values(policy?.customUnits ?? {}).find(({name}) => name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL);
+    const [destination] = Object.values(unit?.rates ?? {});
     const customUnit = {
-        customUnitID: 'DIEM',
-        customUnitRateID: 'LISBON',
-        subRates: subRates.map((line, index) => ({...line, quantity: index + 2})),
+        customUnitID: unit?.customUnitID,
+        customUnitRateID: destination?.customUnitRateID,
+        subRates: destination?.subRates?.slice(0, 2).map((line, index) => ({...line, quantity: index + 2})),
         attributes: {dates: {start: '2026-01-05 08:00:00', end: '2026-01-07 18:00:00'}},
     };
     return () =>
         device.actions.submitPerDiemExpense({
-            participantParams: {participant: workspaceOf(world, device)},
-            policyParams: {policy: readPolicy(device, policyID)},
+            participantParams: {participant},
+            policyParams: {policy},
             transactionParams: {currency: 'USD', created: '2026-01-07', category: 'Travel', customUnit},
         });
 }
