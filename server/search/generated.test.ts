@@ -161,6 +161,15 @@ function makeCondition({chance, pick}: ReturnType<typeof createRandom>, rows: Ro
     };
 }
 
+/** A feed and a card are one filter together. */
+function listExpected(rows: Row[], conditions: Condition[]): Row[] {
+    const [feeds = [], cards = []] = ['feed:', 'card:'].map((start) => conditions.filter(({text}) => text.startsWith(start)));
+    const others = conditions.filter((condition) => ![...feeds, ...cards].includes(condition));
+    const fits = (row: Row, some: Condition[]) => some.every(({holds}) => holds(row));
+    const isEither = feeds.length > 0 && cards.length > 0;
+    return rows.filter((row) => fits(row, others) && (isEither ? fits(row, feeds) || fits(row, cards) : fits(row, feeds) && fits(row, cards)));
+}
+
 const addUp = (rows: Row[]) => ({count: rows.length, total: rows.reduce((sum, {dollars}) => sum + dollars, 0)});
 
 test.each([
@@ -188,7 +197,7 @@ test.each([
             const grouping = random.chance(0.3) ? random.pick(['from', 'card', 'withdrawal-id']) : undefined;
             const order = `sort-by:${random.pick(['date', 'amount', 'merchant', 'from', 'status', 'tag'])} sort-order:${random.pick(['asc', 'desc'])}`;
             const text = [order, ...(grouping ? [`group-by:${grouping}`] : []), ...conditions.map((condition) => condition.text)].join(' ');
-            const expected = own.filter((row) => conditions.every(({holds}) => holds(row)) && (!grouping || row.texts[grouping]));
+            const expected = listExpected(own, conditions).filter((row) => !grouping || row.texts[grouping]);
             const {entries, totals} = await searchAll(client, readSearchQuery(text));
             const found = entries(grouping ? 'group_' : 'transactions_');
             expect({text, totals}).toEqual({text, totals: {...addUp(expected), currency: 'USD'}});

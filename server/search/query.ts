@@ -4,7 +4,7 @@ import type {SearchDataType, SearchGroupBy, SearchOperator, SearchSortOrder} fro
 import {flag, json, number, oneOf, optional, type Parameter, record, text, textList} from '../commands/parameters';
 import {Refusal} from '../commands/Refusal';
 
-const {DATA_TYPES, GROUP_BY, SORT_ORDER, STATUS, SYNTAX_OPERATORS, TABLE_COLUMNS} = CONST.SEARCH;
+const {DATA_TYPES, GROUP_BY, SORT_ORDER, STATUS, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS, TABLE_COLUMNS} = CONST.SEARCH;
 const {AND, OR, ...COMPARISONS} = SYNTAX_OPERATORS;
 
 /** Far more than anybody types. Each is tried on every record. */
@@ -60,6 +60,22 @@ function readFilter(node: unknown, left: {nodes: number; values: number}): Filte
     return {operator, key: node.left, values: values.map(String)};
 }
 
+const listConditions = (filter: Filter): Filter[] =>
+    !('key' in filter) && filter.operator === AND ? [...listConditions(filter.left), ...listConditions(filter.right)] : [filter];
+
+const joinWith = (operator: typeof AND | typeof OR, filters: readonly Filter[]): Filter[] =>
+    filters.length > 0 ? [filters.reduce((left, right) => ({operator, left, right}))] : [];
+
+/** Whole feeds and single cards are chosen together, as one set of cards: an expense has to be on one of either. */
+function joinCards(filter: Filter): Filter {
+    const conditions = listConditions(filter);
+    const [feeds = [], cards = []] = [SYNTAX_FILTER_KEYS.FEED, SYNTAX_FILTER_KEYS.CARD_ID].map((wanted) =>
+        conditions.filter((one) => 'key' in one && one.key === wanted && one.operator === SYNTAX_OPERATORS.EQUAL_TO),
+    );
+    const others = conditions.filter((one) => !feeds.includes(one) && !cards.includes(one));
+    return joinWith(AND, [...others, ...joinWith(OR, [...joinWith(AND, feeds), ...joinWith(AND, cards)])])[0] ?? filter;
+}
+
 /** The query as the app's parser has read it. Its text and its hashes are the app's business. */
 export const searchQuery: Parameter<Query> = {
     read: (sent) => {
@@ -72,7 +88,7 @@ export const searchQuery: Parameter<Query> = {
             ...{type, statuses, groupBy, offset},
             status: status.startsWith('[') ? statuses : status,
             policyIDs: policyID,
-            filter: filters === undefined ? undefined : readFilter(filters, {nodes: MOST_NODES, values: MOST_VALUES}),
+            filter: filters === undefined ? undefined : joinCards(readFilter(filters, {nodes: MOST_NODES, values: MOST_VALUES})),
             sortBy: rest.sortBy ?? TABLE_COLUMNS.DATE,
             sortOrder: rest.sortOrder ?? SORT_ORDER.DESC,
             shouldCalculateTotals: !!rest.shouldCalculateTotals,

@@ -87,6 +87,13 @@ describe('on the demo', () => {
         expect(await find('priya', getSuggestedQueries(103).submit)).toHaveLength(1);
     });
 
+    test('a feed and a card together find what is on either', async () => {
+        const count = async (query: string) => (await find('maya', query)).length;
+        const [ofFeed, ofCard] = [await count('feed:7001_visaFile'), await count('card:70011')];
+        expect([await count('feed:7001_visaFile card:70011'), await count('card:70011 feed:unknown -card:70012')]).toEqual([ofFeed, ofCard]);
+        expect([ofCard > 0, ofFeed > ofCard]).toEqual([true, true]);
+    });
+
     test('totals are in the currency that is asked for', async () => {
         const {totals} = await searchAll(as('priya'), readSearchQuery('merchant:miradouro group-currency:EUR'));
         expect(totals).toEqual({count: 1, total: 33_282, currency: 'EUR'});

@@ -37,6 +37,20 @@ test('nothing stays of a search that was saved and renamed offline, when both ar
     expect((await maya.read(KORUNDKEYS.SAVED_SEARCHES))?.[hash]).toBeUndefined();
 });
 
+test('a search that was deleted and saved anew offline is as it was before, when both are refused', async () => {
+    const maya = await world.signIn('maya');
+    maya.actions.saveSearch({queryJSON, newName: 'Suppliers'});
+    await world.settle();
+    await maya.goOffline();
+    maya.actions.deleteSavedSearch(hash);
+    maya.actions.saveSearch({queryJSON, newName: 'Vendors'});
+    await world.order({do: 'refuse', command: WRITE_COMMANDS.DELETE_SAVED_SEARCH, times: 1});
+    await world.order({do: 'refuse', command: WRITE_COMMANDS.SAVE_SEARCH, times: 1});
+    await maya.goOnline();
+    await world.settle();
+    expect(await maya.read(KORUNDKEYS.SAVED_SEARCHES)).toEqual({[hash]: {name: 'Suppliers', query}});
+});
+
 test("a page's choice replaces what was typed for its filter, and the reset keeps only grouping and columns", async () => {
     const {actions, read} = await world
         .signIn('maya')

@@ -8,11 +8,12 @@ type PanelPageProps = Omit<HeaderWithBackButtonProps, 'children'> & {
     testID: string;
     /** False: the user has no business here, and sees that there is no such page. */
     isAllowed?: boolean;
+    shouldShowOfflineIndicatorInWideScreen?: boolean;
     children: ReactNode;
 };
 
 /** What stands around each page beside a chat. */
-export function PanelPage({testID, isAllowed = true, children, ...header}: PanelPageProps) {
+export function PanelPage({testID, isAllowed = true, shouldShowOfflineIndicatorInWideScreen, children, ...header}: PanelPageProps) {
     const isFocused = useIsScreenFocused();
     const [isShown, setIsShown] = useState(isAllowed);
     // What was done on a page can take its reason away. It must not turn into "not found" while it leaves.
@@ -23,7 +24,7 @@ export function PanelPage({testID, isAllowed = true, children, ...header}: Panel
         return <NotFoundPage onBackButtonPress={header.onBackButtonPress} />;
     }
     return (
-        <ScreenWrapper testID={testID} shouldEnableMaxHeight>
+        <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen={shouldShowOfflineIndicatorInWideScreen} shouldEnableMaxHeight>
             <HeaderWithBackButton {...header} />
             {children}
         </ScreenWrapper>

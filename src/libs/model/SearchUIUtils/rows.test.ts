@@ -158,6 +158,11 @@ test("a group's own search names it alone, whomever the query has named", () => 
     const [row] = build('group-by:from from:101,102 -from:103 merchant:"A & B"', data).rows;
     expect(row).toMatchObject({formattedFrom: BEN.displayName, transactionsQueryJSON: {hash: readSearchQuery('merchant:"A & B" from:102').hash}});
     expect(keysOf('group-by:card', data)).toEqual([]);
+    const ofCards = {
+        group_7: {accountID: BEN.accountID, cardID: 7, bank: 'visaFile', cardName: 'Visa', lastFourPAN: '0007', count: 1, total: 5, currency: 'USD'},
+    };
+    const [card] = build('group-by:card feed:5_visaFile card:8', {...toData([], []), ...ofCards}).rows;
+    expect(card).toMatchObject({transactionsQueryJSON: {hash: readSearchQuery('card:7').hash}});
 });
 
 test('results count as loaded for the same type and statuses in any order, and as empty when all are being deleted', () => {

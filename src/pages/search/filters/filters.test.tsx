@@ -43,7 +43,11 @@ beforeEach(async () => {
         due: {fieldID: 'due', name: 'Due', type: 'date' as const},
     };
     await signInWith({
-        workspaces: [aWorkspace({id: 'A', taxRates: withTax('a'), fieldList}), aWorkspace({id: 'B', taxRates: withTax('b')}), aWorkspace({id: 'C'})],
+        workspaces: [
+            aWorkspace({id: 'A', taxRates: withTax('a'), fieldList}),
+            aWorkspace({id: 'B', taxRates: withTax('b')}),
+            aWorkspace({id: 'C', fieldList: {stage: {...fieldList.stage, values: ['Harbour']}}}),
+        ],
     });
     await Korund.set(memberKey(COLLECTION.POLICY_CATEGORIES, 'A'), {'R&amp;D': {name: 'R&amp;D', enabled: true}});
     await Korund.set(memberKey(COLLECTION.POLICY_CATEGORIES, 'B'), {'No category': {name: 'No category', enabled: false}});
@@ -74,10 +78,12 @@ async function play(Page: ComponentType, query: string, steps: readonly (string 
 test.each<[page: keyof typeof Pages, before: string, steps: (string | {type: string})[], after: string]>([
     ['SearchFiltersTypePage', 'status:paid groupBy:from', ['Expense', 'Save'], 'status:paid groupBy:from'],
     ['SearchFiltersTypePage', 'status:paid groupBy:from', ['Chat', 'Save'], 'type:chat'],
+    ['SearchFiltersTypePage', '-status:drafts date:never', ['Task', 'Save'], 'type:task date:never'],
     ['SearchFiltersTypePage', 'type:chat', ['Reset'], 'type:chat'],
     ['SearchFiltersGroupByPage', 'groupBy:from', ['Reset', 'Save'], ''],
     ['SearchFiltersStatusPage', 'status:paid,done', ['Paid', 'Draft', 'Save'], 'status:done,drafts'],
     ['SearchFiltersHasPage', 'has:link', ['Receipt', 'Save'], 'has:link,receipt'],
+    ['SearchFiltersHasPage', 'type:task has:link', ['No results found', 'Save'], 'type:task has:link'],
     ['SearchFiltersBillablePage', 'billable:yes reimbursable:yes', ['Yes', 'Save'], 'reimbursable:yes'],
     ['SearchFiltersDatePage', 'date>2024-01-01 date<2024-03-01', ['This month', 'Save'], 'date:this-month'],
     ['SearchFiltersDatePage', 'date:last-month', ['Before', 'Save', 'Save'], 'date:last-month'],
@@ -117,6 +123,7 @@ test.each([
     ['expenseType', 'expenseType:distance,cash', 'Cash, Distance'],
     ['taxRate', 'taxRate:b,a,unknown', 'VAT'],
     ['cardID', 'feed:7_visaFile cardID:1', 'All Visa'],
+    ['cardID', 'cardID:1 -feed:8_other', 'Visa - 0001, Not 8_other'],
     ['date', 'date>2024-01-31 date<=2024-02-31 -date:this-month', 'After Jan 31, 2024, Not This month, On or before 2024-02-31'],
     ['amount', 'amount>=1250', 'At least 12.50'],
     ['merchant', 'merchant:A,B', 'A, B'],

@@ -32,8 +32,9 @@ export function SavedSearchRenamePage({route}: {route: ScreenRoute<typeof SCREEN
     };
 
     return (
-        <PanelPage testID="SavedSearchRenamePage" title={translate('common.rename')} isAllowed={!!queryJSON}>
-            <EditForm formID={KORUNDKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM} onSubmit={save}>
+        <PanelPage testID="SavedSearchRenamePage" title={translate('common.rename')} isAllowed={!!queryJSON} shouldShowOfflineIndicatorInWideScreen>
+            {/* Until it has a name, a search is called by its filters, and "date<last-month amount>5" looks like markup */}
+            <EditForm formID={KORUNDKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM} onSubmit={save} allowHTML>
                 <InputWrapper InputComponent={TextInput} inputID={NAME} label={translate('search.searchName')} defaultValue={name} ref={inputCallbackRef} />
             </EditForm>
         </PanelPage>

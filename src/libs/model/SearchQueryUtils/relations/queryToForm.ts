@@ -14,10 +14,10 @@ const LIST_KEYS: readonly string[] = [
     ...[FILTER.IN, FILTER.HAS, FILTER.IS, FILTER.EXPENSE_TYPE, FILTER.STATUS],
 ];
 
-/** The query doesn't tell a date field from a text field. The workspaces do, else the look of the value. */
+/** The query doesn't tell a date field from a text field. The workspaces do (the last of them, as on the filter's page), else the look of the value. */
 function isDateReportField(key: string, value: string): boolean {
     const fields = Object.values(getAllPolicies()).flatMap((policy) => Object.values(policy?.fieldList ?? {}));
-    const field = fields.find(({name}) => name && getReportFieldFilterKey(name) === key);
+    const field = fields.findLast(({name}) => name && getReportFieldFilterKey(name) === key);
     return field ? field.type === 'date' : isSearchDatePreset(value) || /^\d{4}-\d\d-\d\d$/.test(value);
 }
 

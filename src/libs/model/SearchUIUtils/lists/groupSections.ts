@@ -28,12 +28,15 @@ function listGroups<Group>(data: Maybe<SearchData>): Group[] {
     return listEntries(data).groups as Group[];
 }
 
+/** A feed beside a card would find all cards of the feed. */
+const isReplaced = (known: string, key: string) => known === key || (key === FILTER.CARD_ID && known === FILTER.FEED);
+
 function describeGroup(query: Maybe<SearchQueryJSON>, key: string, value: number | string | undefined) {
     const row = {keyForList: `${GROUP_KEY_PREFIX}${value}`, transactions: []};
     if (!query || !value) {
         return row;
     }
-    const flatFilters = [...query.flatFilters.filter((filter) => filter.key !== key), {key, filters: [{operator: SYNTAX_OPERATORS.EQUAL_TO, value}]}];
+    const flatFilters = [...query.flatFilters.filter((filter) => !isReplaced(filter.key, key)), {key, filters: [{operator: SYNTAX_OPERATORS.EQUAL_TO, value}]}];
     // Expenses have none of the groups' columns.
     const order = query.sortBy.startsWith('group') && {sortBy: TABLE_COLUMNS.DATE, sortOrder: SORT_ORDER.DESC};
     return {...row, transactionsQueryJSON: buildSearchQueryJSON(buildSearchQueryString({...query, ...order, flatFilters, groupBy: undefined}))};

@@ -4,7 +4,7 @@ import {getAllTaxRates} from '@/libs/model/PolicyUtils';
 import {getAllPolicies} from '@/libs/records/policies';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import type {FilterKey, FilterSection} from './table';
-import {getRowKeyOfField, listSetFields, readList} from './values';
+import {getRowKeyOfField, listSetFields} from './values';
 import {listCategoryNames, listReportFields, listTagNames, listWorkspaces} from './workspaceChoices';
 
 const {SYNTAX_FILTER_KEYS: FILTER} = CONST.SEARCH;
@@ -15,7 +15,7 @@ const hasCards = () => Object.keys(getAllCards(true)).length > 0 || Object.keys(
 const GATES: Partial<Record<FilterKey, (form: SearchAdvancedFiltersForm) => boolean>> = {
     [FILTER.CATEGORY]: () => listCategoryNames([]).length > 0,
     [FILTER.TAG]: () => listTagNames([]).length > 0,
-    [FILTER.CARD_ID]: (form) => hasCards() || readList(form, FILTER.FEED).length > 0,
+    [FILTER.CARD_ID]: (form) => hasCards() || listSetFields(form).some((field) => getRowKeyOfField(field) === FILTER.FEED),
     [FILTER.POSTED]: hasCards,
     [FILTER.TAX_RATE]: () => Object.keys(getAllTaxRates(getAllPolicies())).length > 0,
     [FILTER.POLICY_ID]: () => listWorkspaces().length > 0,

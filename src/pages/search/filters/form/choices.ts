@@ -64,7 +64,7 @@ export function readChoice(key: string, form: SearchAdvancedFiltersForm): string
 export function buildChoiceFields(key: string, values: string[], form: SearchAdvancedFiltersForm): SearchAdvancedFiltersForm {
     if (key === ROOT.TYPE) {
         const type = values[0] ?? DATA_TYPES.EXPENSE;
-        return type === form.type ? {type} : {type, groupBy: null, status: STATUS.EXPENSE.ALL};
+        return type === form.type ? {type} : {type, groupBy: null, status: STATUS.EXPENSE.ALL, statusNot: null};
     }
     if (key === FILTER.STATUS) {
         return {status: values.length > 0 ? values : STATUS.EXPENSE.ALL};

@@ -153,5 +153,7 @@ export function getFilterTitle(key: string, form: SearchAdvancedFiltersForm, tra
             filters.map(({value}) => String(value)),
         ),
     );
-    return join([...ofFields, ...ofRest]);
+    // The page of the cards writes both, so their row tells of both
+    const ofFeeds = key === FILTER.CARD_ID ? getFilterTitle(FILTER.FEED, {...form, feed: null}, translate) : '';
+    return join([...ofFields, ...ofRest, ofFeeds]);
 }

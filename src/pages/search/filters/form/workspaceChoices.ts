@@ -74,12 +74,16 @@ export function getTaxRateChoices(form: SearchAdvancedFiltersForm): PickerChoice
     };
 }
 
-/** Fields with the same name share one filter, so one of them stands for all. */
+/** Fields with the same name share one filter, so one of them stands for all, with the values of each workspace. */
 export function listReportFields(localeCompare: (a: string, b: string) => number): PolicyReportField[] {
-    const byKey = new Map<string, PolicyReportField>();
-    for (const field of Object.values(createAllPolicyReportFieldsSelector(getAllPolicies(), localeCompare))) {
+    const values = new Map<string, Set<string>>();
+    for (const field of Object.values(getAllPolicies()).flatMap(({fieldList}) => Object.values(fieldList ?? {}))) {
         const key = getReportFieldFilterKey(field.name);
-        byKey.set(key, {...field, values: [...new Set([...(byKey.get(key)?.values ?? []), ...(field.values ?? [])])]});
+        values.set(key, new Set([...(values.get(key) ?? []), ...(field.values ?? [])]));
     }
-    return [...byKey.values()];
+    const fields = Object.values(createAllPolicyReportFieldsSelector(getAllPolicies(), localeCompare)).map((field): [string, PolicyReportField] => {
+        const key = getReportFieldFilterKey(field.name);
+        return [key, {...field, values: [...(values.get(key) ?? [])]}];
+    });
+    return [...new Map(fields).values()];
 }

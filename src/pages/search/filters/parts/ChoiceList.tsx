@@ -1,5 +1,8 @@
 import {useState} from 'react';
+import {Text} from '@/components/kit/basics/Text';
 import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '@/components/kit/lists/SelectionList';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {SearchOption} from '@/libs/model/SearchUIUtils';
 import {toggleValue} from '../form/values';
 import {SearchFilterPageFooterButtons} from './SearchFilterPageFooterButtons';
@@ -16,6 +19,8 @@ type ChoiceListProps = {
 };
 
 export function ChoiceList({choices, initialValues, resetValues = [], isSingle, canUntick = false, onSave}: ChoiceListProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const [values, setValues] = useState(initialValues);
     const press = (value: string) => {
         if (isSingle) {
@@ -30,6 +35,7 @@ export function ChoiceList({choices, initialValues, resetValues = [], isSingle, 
             ListItem={isSingle ? SingleSelectListItem : MultiSelectListItem}
             canSelectMultiple={!isSingle}
             onSelectRow={({keyForList}) => press(keyForList)}
+            listEmptyContent={<Text style={[styles.textSupporting, styles.ph5]}>{translate('common.noResultsFound')}</Text>}
             footerContent={<SearchFilterPageFooterButtons resetChanges={() => setValues(resetValues)} applyChanges={() => onSave(values)} />}
         />
     );
