@@ -178,6 +178,7 @@ export const PLAIN_KEYS = {
     VALIDATED_FILE_OBJECT: key<ValidatedFile>('validatedFileObject'),
 
     // Expenses and search
+    HAS_LOADING_UNREPORTED_TRANSACTIONS_ERROR: key<boolean>('hasLoadingUnreportedTransactionsError'),
     IS_LOADING_UNREPORTED_TRANSACTIONS: key<boolean>('isLoadingUnreportedTransactions'),
     MAPBOX_ACCESS_TOKEN: key<MapAccessToken>('mapboxAccessToken'),
     NVP_DISMISSED_HOLD_USE_EXPLANATION: key<boolean>('nvp_dismissedHoldUseExplanation'),

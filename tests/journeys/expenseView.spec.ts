@@ -115,7 +115,7 @@ describeSizes('one expense', () => {
             ['amount', 'AmountAndCurrency', '$65.00', '$70.00', () => type(page, '70')],
             ['description', 'Description', 'Monitors', 'Two monitors', () => type(page, 'Two monitors')],
             ['merchant', 'Merchant', 'Echo Sound', 'Echo Rental', () => type(page, 'Echo Rental')],
-            ['date', 'Date', '2024-03-01', '2024-03-05', () => pickDay(page, '5')],
+            ['date', 'Date', 'Mar 1, 2024', 'Mar 5, 2024', () => pickDay(page, '5')],
             ['category', 'Category', 'Production', 'Equipment', () => choose(page, 'Equipment')],
             ['taxRate', 'TaxRate', 'Sales tax', 'Reduced', () => choose(page, 'Reduced')],
             ['attendees', 'Attendees', 'Priya Raman', 'Leo Marchetti', () => choose(page, 'Leo Marchetti').then(() => button(page, 'Save').click())],

@@ -71,6 +71,9 @@ describeSizes("a report's chores", (size) => {
         await app.signIn(OWNER_LOGIN, `r/${reportID}`);
         await keepOne(app, 'will be deleted', size);
         await expect(findParts(app).header.getByRole('button', {name: 'Submit'})).toBeVisible();
+        const history = app.page.getByTestId('report-actions-list');
+        await expect(history).toContainText('resolved the duplicate');
+        await expect(history.getByRole('separator', {name: 'New messages start here'})).toHaveCount(0);
         await expect.poll(() => listExpenses(server, reportID)).toEqual([KEPT]);
     });
 
@@ -179,6 +182,47 @@ describeSizes("a report's chores", (size) => {
         await expect(header).toContainText('Waiting for Tomas');
         await expect.poll(readApprover).toBe('tomas@example.com');
     });
+});
+
+test('what fails on the way of an unreported expense or of a report says so where the user is', async ({app, server}) => {
+    const {owner, reportID} = await makeReport(server, []);
+    const ids = {transactionID: createID(), reportActionID: createID(), transactionThreadReportID: createID()};
+    await owner.send('TrackExpense', {...TAXI, ...ids, currency: 'USD', created: '2024-03-02'});
+    await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+    const {header, more, press, see} = findParts(app);
+    const screen = app.page.getByTestId('ReportScreen').last();
+    const addTaxi = async () => {
+        await more('Add expense', 'Add unreported expense');
+        const list = app.page.getByTestId('UnreportedExpensesSelectionPage');
+        await list.getByRole('option', {name: /Harbour Taxi/}).click();
+        await press(list, 'Add to report');
+    };
+    await app.order({do: 'refuse', command: 'ChangeTransactionsReport', times: 1});
+    await addTaxi();
+    const refusal = screen.getByText('Unexpected error moving this expense');
+    await expect(refusal).toBeVisible();
+    await addTaxi();
+    await expect(app.page.getByTestId('MoneyRequestView')).toContainText('Harbour Taxi');
+    await expect(refusal).toHaveCount(0);
+
+    await app.order({do: 'refuse', command: 'OpenUnreportedExpensesPage', times: 1});
+    await more('Add expense', 'Add unreported expense');
+    const list = await see('UnreportedExpensesSelectionPage', "Your expenses couldn't be loaded");
+    await list.getByText('Try again', {exact: true}).click();
+    await expect(list).toContainText('None of your expenses is waiting');
+    await press(list, 'Back');
+
+    await app.order({do: 'refuse', command: 'ChangeReportPolicy', times: 1});
+    const move = async () => {
+        await more('Change workspace');
+        await app.page.getByTestId('ReportChangeWorkspacePage').getByRole('option', {name: 'Tidewater Festival'}).click();
+    };
+    await move();
+    await expect(screen).toContainText("This report couldn't be moved");
+    await expect(app.page.getByText('You moved this report!')).toHaveCount(0);
+    await expect(header).toContainText('Larkspur Studio');
+    await move();
+    await expect(app.page.getByText('You moved this report!')).toBeVisible();
 });
 
 test('an approver keeps one of two duplicates, and the other is held; two others are both kept', async ({app, server}) => {

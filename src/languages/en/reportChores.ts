@@ -9,5 +9,8 @@ export const reportChores = {
     noUnreportedTitle: 'No unreported expenses',
     noUnreportedSubtitle: 'None of your expenses is waiting for a report.',
     noUnreportedOfflineTitle: 'No unreported expenses on this device',
+    unreportedFailedTitle: "Your expenses couldn't be loaded",
+    unreportedFailedSubtitle: 'Something went wrong on our side. Please try again.',
+    moveFailed: "This report couldn't be moved. Please try again later.",
     moreWhenOnline: "There may be some once you're back online.",
 };

@@ -10,6 +10,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {getTransactionDetails} from '@/libs/model/ReportUtils';
 import {getTransaction} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import {StyleVariables, webStyle} from '@/styles';
 import type {Transaction} from '@/types';
 
@@ -41,7 +42,7 @@ export function EReceipt({transactionID, transactionItem, onLoad}: EReceiptProps
     const amount = convertToDisplayString(details.amount, details.currency);
     const rates = transaction?.comment?.customUnit?.subRates ?? [];
     const lines = [
-        {label: translate('common.date'), value: details.created},
+        {label: translate('common.date'), value: formatDay(details.created)},
         {label: translate('receipt.card'), value: details.cardName},
         ...rates.map(({name, quantity, rate}) => ({label: `${quantity} × ${name}`, value: convertToDisplayString(quantity * rate, details.currency)})),
     ].filter(({value}) => value);

@@ -134,7 +134,7 @@ export function ReportActionsList({
     });
     const isWatching = isFullyVisible && isNearEnd && !hasNewerActions;
 
-    const [readUntil] = useState(() => untracked(() => getReadUntil(reportID)));
+    const [readUntil] = useState(() => untracked(() => getReadUntil(reportID, actions)));
     const markerID = useUnreadMarker({reportID, actions, readUntil, isWatching, hasOlderActions});
     const markerIndex = useMemo(() => (markerID ? actions.findIndex((action) => getKey(action) === markerID) : -1), [actions, markerID]);
     const readActionSkippedRef = useRef(false);

@@ -5,12 +5,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {markCommentAsUnread} from '@/libs/actions/Report';
 import {getReport} from '@/libs/records/reports';
-import {aComment, aDM, BEN} from '../../../../tests/builders';
+import {aComment, aDM, anAction, anExpense, anExpenseAction, anExpenseChat, anExpenseReport, aThread, BEN, signInWith} from '../../../../tests/builders';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
 import {useReadMarking} from './useReadMarking';
 import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
+import {getReadUntil} from './useUnreadMarker';
 
 jest.mock('@/libs/network/API', () => ({
     write: (_command: string, _parameters: object, {optimisticData}: {optimisticData: never[]}) => mockUpdate(optimisticData),
@@ -53,6 +54,22 @@ test('a chat is read when its end is seen, and what the user marks unread stays 
     await goTo(reportID);
     await lookAgain();
     expect(isRead()).toBe(true);
+});
+
+test("what one has done to a report's one expense is no news, unless somebody has said something before it", async () => {
+    const at = (minute: number) => `2020-01-01 10:0${minute}:00.000`;
+    const report = anExpenseReport({lastReadTime: at(1)});
+    const expense = anExpenseAction(anExpense(report));
+    const thread = aThread(report, expense);
+    const resolved = anAction(CONST.REPORT.ACTIONS.TYPE.RESOLVED_DUPLICATES, undefined, {created: at(3)});
+    const said = (minute: number, fields = {}) => aComment('Hi', {reportActionID: `${minute}`, created: at(minute), ...fields});
+    const [before, after] = [said(2, {actorAccountID: BEN.accountID}), said(4, {actorAccountID: BEN.accountID})];
+    await signInWith({reports: [anExpenseChat(), report, thread], actions: {[report.reportID]: [expense], [thread.reportID]: [resolved]}});
+
+    expect(getReadUntil(report.reportID, [after, resolved, said(1)])).toBe(at(3));
+    expect(getReadUntil(report.reportID, [resolved, before, said(1)])).toBe(at(1));
+    // One's own comment can have been marked unread.
+    expect(getReadUntil(report.reportID, [said(2), said(1)])).toBe(at(1));
 });
 
 test('the pill shows until the unread line is reached, and the reading that was held back is made then, but not in a hidden window', async () => {

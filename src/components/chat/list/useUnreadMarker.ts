@@ -3,12 +3,15 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {untracked} from '@/korund';
 import {subscribeToReportEvent} from '@/libs/actions/Report';
+import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
 import {getOptionData} from '@/libs/model/SidebarUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
-import {moveUnreadMarker, type UnreadMarker} from './unreadMarker';
+import {isActionOf} from './shouldDisplayNewMarkerOnReportAction';
+import {countUnread, moveUnreadMarker, type UnreadMarker} from './unreadMarker';
 
 type UnreadMarkerOptions = {
     reportID: string;
@@ -19,10 +22,20 @@ type UnreadMarkerOptions = {
     hasOlderActions: boolean;
 };
 
-/** In a chat that was never read all is new, if its row is bold. Somebody who only looks in has missed nothing. */
-export function getReadUntil(reportID: string): string {
+/**
+ * In a chat that was never read all is new, if its row is bold. Somebody who only looks in has missed nothing. What the user has done to
+ * a report's one expense is told in the expense's own chat, so the report's read time knows nothing of it.
+ *
+ * @param actions the newest first
+ */
+export function getReadUntil(reportID: string, actions: readonly ReportAction[]): string {
     const report = getReport(reportID);
-    return report?.lastReadTime || (getOptionData(report)?.isBold ? '' : getDBTimeWithSkew());
+    const time = report?.lastReadTime || (getOptionData(report)?.isBold ? '' : getDBTimeWithSkew());
+    const threadID = getOneTransactionThreadReport(report)?.reportID;
+    const unread = threadID ? actions.slice(0, countUnread(actions, time)) : [];
+    const accountID = getCurrentUserAccountID();
+    const firstNews = unread.findLastIndex((action) => !isActionOf(accountID, action) || !getReportAction(threadID, action.reportActionID));
+    return unread[firstNews + 1]?.created ?? time;
 }
 
 /** The ID of the row that the unread line stands above. */

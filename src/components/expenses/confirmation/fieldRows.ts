@@ -13,7 +13,7 @@ import * as Expense from '@/libs/model/TransactionUtils';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import {getFormattedDateRangeForPerDiem} from '@/libs/text/DateUtils';
+import {formatDay, getFormattedDateRangeForPerDiem} from '@/libs/text/DateUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {Transaction} from '@/types';
 import type {FieldName} from './fieldRoutes';
@@ -169,7 +169,7 @@ export function listFieldRows(source: Source): FieldRow[] {
             title: Expense.isMerchantMissing(transaction) ? '' : Expense.getStoredMerchant(transaction),
             isRequired: form.isMerchantRequired,
         },
-        form.shouldShowLumireadFields && {field: 'date', description: translate('common.date'), title: Expense.getCreatedDay(transaction)},
+        form.shouldShowLumireadFields && {field: 'date', description: translate('common.date'), title: formatDay(Expense.getCreatedDay(transaction))},
         form.shouldShowCategories && {
             field: 'category',
             description: translate('common.category'),

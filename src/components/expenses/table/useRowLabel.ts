@@ -4,9 +4,9 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {getCreated, getDescription, getReimbursable, getTagForDisplay, isOnHold} from '@/libs/model/TransactionUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import type {TransactionViolations} from '@/types';
 import {getAmountText, getCategoryText, getMerchantName, getProblemText, toOneLine} from './cells/cellTexts';
-import {formatCellDate} from './cells/plainCells';
 import type {TransactionRowItem} from './cells/types';
 
 const join = (parts: ReadonlyArray<string | false | null | undefined>) => parts.filter(Boolean).join(', ');
@@ -37,7 +37,7 @@ export function useRowLabel(item: TransactionRowItem, violations?: TransactionVi
             getMerchantName(item, translate),
             toOneLine(getDescription(item)),
             getAmountText(item, translate),
-            formatCellDate(getCreated(item)),
+            formatDay(getCreated(item)),
             item.formattedFrom,
             getCategoryText(item),
             getTagForDisplay(item),

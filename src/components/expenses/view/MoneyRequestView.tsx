@@ -15,6 +15,7 @@ import {openRowStep, switchRow} from './editRow';
 import {listExpenseRows} from './expenseRows';
 import {MoneyRequestReceiptView} from './MoneyRequestReceiptView';
 import {MoneyRequestViewReportFields} from './MoneyRequestViewReportFields';
+import {RefusedAddition} from './RefusedAddition';
 import type {ExpenseSource} from './shownExpense';
 import {useShownExpense} from './useShownExpense';
 
@@ -54,6 +55,7 @@ export function MoneyRequestView({mergeTransactionID, ...source}: ExpenseSource 
     }
     return (
         <View testID="MoneyRequestView">
+            {!!report && report.reportID === source.reportID && <RefusedAddition report={report} />}
             {!hasReceiptPane && <MoneyRequestReceiptView {...source} mergeTransactionID={mergeTransactionID} />}
             {!transaction && <RowsSkeleton />}
             <OfflineWithFeedback pendingAction={transaction?.pendingAction} shouldHideOnDelete={false}>

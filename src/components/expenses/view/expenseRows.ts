@@ -24,6 +24,7 @@ import {
 } from '@/libs/model/TransactionUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import {toLocaleDigit} from '@/libs/text/LocaleDigitUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
@@ -240,8 +241,11 @@ export function listExpenseRows(expense: JudgedExpense): ExpenseRow[] {
         }),
         ...(isDistanceRequest(transaction) ? buildDistanceRows(subject) : buildMerchantRow(subject)),
         ...buildRow(subject, FIELD.DATE, {
-            label: joinByDots([translateLocal('common.date'), !!details.postedDate && translateLocal('expenseView.posted', {date: details.postedDate})]),
-            value: isCreatedMissing(transaction) ? '' : details.created,
+            label: joinByDots([
+                translateLocal('common.date'),
+                !!details.postedDate && translateLocal('expenseView.posted', {date: formatDay(details.postedDate)}),
+            ]),
+            value: isCreatedMissing(transaction) ? '' : formatDay(details.created),
             error: getErrorForField(subject, 'date'),
         }),
         ...buildRow(subject, FIELD.CATEGORY, {

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {listCountedExpenses, readCurrent} from '@/libs/actions/IOU/workflow/step';
@@ -7,7 +8,8 @@ import {dismissProductTraining} from '@/libs/actions/ProductTraining';
 import {buildOptimisticChangePolicyReportAction, getPolicyExpenseChat, getStateAfterMove, isExpenseReport} from '@/libs/model/ReportUtils';
 import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
-import {write} from '@/libs/network/API';
+import {waitForWrites, write} from '@/libs/network/API';
+import {getReport} from '@/libs/records/reports';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, Policy, Report} from '@/types';
 import {buildMove, inviteOwner, updatePolicyIdForReportAndThreads} from './moveToWorkspace';
@@ -44,9 +46,17 @@ function describeMove({reportID}: Report, policy: Policy, move: ReturnType<typeo
     };
 }
 
-/** Explains once what a change of workspace means, after the page that chose it has closed. */
-function navigateToTrainingModal(): void {
-    if (!Korund.get(KORUNDKEYS.NVP_DISMISSED_PRODUCT_TRAINING)?.[CONST.CHANGE_POLICY_TRAINING_MODAL]) {
+/** How long the explanation waits for the server, which may refuse the move. */
+const ANSWER_PATIENCE_MS = 2000;
+
+/** Explains once what a change of workspace means, after the page that chose it has closed. A move that was refused needs no explanation. */
+async function navigateToTrainingModal({reportID}: Report, policy: Policy): Promise<void> {
+    if (Korund.get(KORUNDKEYS.NVP_DISMISSED_PRODUCT_TRAINING)?.[CONST.CHANGE_POLICY_TRAINING_MODAL]) {
+        return;
+    }
+    const patience = new Promise<void>((resolve) => startTimer(resolve, ANSWER_PATIENCE_MS));
+    await Promise.race([waitForWrites(WRITE_COMMANDS.CHANGE_REPORT_POLICY), patience]);
+    if (getReport(reportID)?.policyID === policy.id) {
         Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.CHANGE_POLICY_EDUCATIONAL_MODAL));
     }
 }
@@ -59,7 +69,7 @@ export function changeReportPolicy(expenseReport: Maybe<Report>, policy: Maybe<P
     }
     const move = buildOptimisticChangePolicyData(report, policy);
     write(WRITE_COMMANDS.CHANGE_REPORT_POLICY, describeMove(report, policy, move), joinUpdateLists(move));
-    navigateToTrainingModal();
+    navigateToTrainingModal(report, policy);
 }
 
 /** The same for a workspace that its owner is not in yet. */
@@ -71,7 +81,7 @@ export function changeReportPolicyAndInviteSubmitter(expenseReport: Maybe<Report
     }
     const move = buildOptimisticChangePolicyData(report, policy, invitation.parameters.policyExpenseChatReportID);
     write(WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER, {...describeMove(report, policy, move), ...invitation.parameters}, invitation.around(move));
-    navigateToTrainingModal();
+    navigateToTrainingModal(report, policy);
 }
 
 export function dismissChangePolicyModal(): void {

@@ -94,7 +94,7 @@ export function buildMove({report, policy, chatID, isChatHere, expenses, change,
             changeReport(report, {...place, ...change, managerID}, next.report, action),
             takenBack([next.update, ...violationUpdates, ...removePreview(report)]),
             isChatHere ? addPreview({reportID: chatID}, next.report, preview) : undefined,
-            recordAction(report.reportID, action),
+            recordAction(report.reportID, action, 'reportChores.moveFailed'),
         ),
     };
 }

@@ -1,5 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
+import {clearReportFieldKeyErrors} from '@/libs/actions/Report/reportFields';
 import {buildOptimisticTransactionAction} from '@/libs/model/ReportUtils';
 import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
@@ -10,6 +12,9 @@ import {Ledger} from './editExpense/Ledger';
 import {findPlace} from './editExpense/place';
 import {moveExpense} from './editExpense/steps';
 import {wasNeverMade} from './editExpense/totals';
+
+/** In a report's `errorFields`. */
+export const ADDED_EXPENSES = 'addedExpenses';
 
 const {UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {MOVED_TRANSACTION, UNREPORTED_TRANSACTION} = CONST.REPORT.ACTIONS.TYPE;
@@ -26,17 +31,10 @@ function moveAndTell(ledger: Ledger, transaction: Transaction, target: Report | 
     return {reportActionID, movedReportActionID: told.reportActionID};
 }
 
-/** Moves expenses onto a report. Without one they go back to their owner's personal space. The reports that they leave stay, even empty. */
-export function changeTransactionsReport(
-    transactionIDs: readonly string[],
-    newReport?: Maybe<Report>,
-    policy?: Maybe<Policy>,
-    policyCategories?: Maybe<PolicyCategories>,
-): void {
+function moveOnto(transactionIDs: readonly string[], newReport: Maybe<Report>, ledger: Ledger): void {
     const reportID = newReport?.reportID ?? UNREPORTED_REPORT_ID;
     // As it is stored now: what a screen hands over may not know of the move before this one.
     const target = getReport(reportID) ?? newReport ?? undefined;
-    const ledger = new Ledger({policy, policyCategories});
     const moves = [...new Set(transactionIDs)].flatMap((transactionID) => {
         const transaction = getTransaction(transactionID);
         if (transaction?.reportID === reportID || isTransactionPendingDelete(transaction) || wasNeverMade(transaction)) {
@@ -51,4 +49,27 @@ export function changeTransactionsReport(
     const transactionList = moves.map(([transactionID]) => transactionID).join(',');
     const transactionIDToReportActionAndThreadData = JSON.stringify(Object.fromEntries(moves));
     write(WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT, {transactionList, reportID, transactionIDToReportActionAndThreadData}, ledger.finish());
+}
+
+/** Moves expenses onto a report. Without one they go back to their owner's personal space. The reports that they leave stay, even empty. */
+export function changeTransactionsReport(
+    transactionIDs: readonly string[],
+    newReport?: Maybe<Report>,
+    policy?: Maybe<Policy>,
+    policyCategories?: Maybe<PolicyCategories>,
+): void {
+    moveOnto(transactionIDs, newReport, new Ledger({policy, policyCategories}));
+}
+
+/** The same from the page of the report. A refusal is told there too: the expenses are out of sight again, with their own errors. */
+export function addUnreportedExpenses(transactionIDs: readonly string[], report: Maybe<Report>): void {
+    const ledger = new Ledger();
+    if (report) {
+        if (getReport(report.reportID)?.errorFields?.[ADDED_EXPENSES]) {
+            clearReportFieldKeyErrors(report.reportID, ADDED_EXPENSES);
+        }
+        const errors = ledger.buildErrors('iou.error.genericMoveFailureMessage');
+        ledger.onFailure(mergeReportUpdate(report.reportID, {errorFields: {[ADDED_EXPENSES]: errors}}));
+    }
+    moveOnto(transactionIDs, report, ledger);
 }

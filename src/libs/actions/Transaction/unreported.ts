@@ -5,10 +5,13 @@ import {read} from '@/libs/network/API';
 
 /** Brings a page of the user's expenses that are on no report into the store. */
 export function fetchUnreportedExpenses(offset: number): void {
-    const setLoading = (isLoading: boolean) => [mergeUpdate(KORUNDKEYS.IS_LOADING_UNREPORTED_TRANSACTIONS, isLoading)];
+    const setLoading = (isLoading: boolean, hasError = false) => [
+        mergeUpdate(KORUNDKEYS.IS_LOADING_UNREPORTED_TRANSACTIONS, isLoading),
+        mergeUpdate(KORUNDKEYS.HAS_LOADING_UNREPORTED_TRANSACTIONS_ERROR, hasError),
+    ];
     read(
         READ_COMMANDS.OPEN_UNREPORTED_EXPENSES_PAGE,
         {offset},
-        {optimisticData: setLoading(true), successData: setLoading(false), failureData: setLoading(false)},
+        {optimisticData: setLoading(true), successData: setLoading(false), failureData: setLoading(false, true)},
     );
 }

@@ -5,7 +5,7 @@ import {formatRelative} from 'date-fns/formatRelative';
 import {CONST} from '@/CONST';
 import {IntlStore, type Translate} from '@/languages';
 import {extractDate} from './localTexts';
-import {parseStoredTime} from './storedTimes';
+import {doesDateBelongToAPastYear, parseStoredTime} from './storedTimes';
 import {getKnownTimezone, getZoneAbbreviation} from './timezones';
 
 const MINUTE_MS = 60_000;
@@ -65,6 +65,14 @@ export function formatWithUTCTimeZone(datetime: string, pattern: string = CONST.
     }
     const style = LOCALISED_PATTERNS[pattern];
     return style ? formatDate(date, style) : format(date, pattern);
+}
+
+/** The day of an expense, a report or a payment: "Mar 1", and "Mar 1, 2024" when that year is over. */
+export function formatDay(datetime: string | undefined): string {
+    if (!datetime) {
+        return '';
+    }
+    return formatWithUTCTimeZone(datetime, doesDateBelongToAPastYear(datetime) ? CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT : CONST.DATE.MONTH_DAY_ABBR_FORMAT);
 }
 
 /** A stored time, or now, as a date whose hours and days are those of a zone: the device's own when none is given or it doesn't know it. */

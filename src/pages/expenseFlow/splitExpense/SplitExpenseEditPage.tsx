@@ -17,6 +17,7 @@ import {getTagVisibility} from '@/libs/model/TagsOptionsListUtils';
 import {getCategory, getDescription, getFormattedCreated, getTag, getTagForDisplay} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
 import type {Transaction} from '@/types';
 import {getStepReportRecords, StepScreenWrapper} from '../frame';
@@ -55,7 +56,7 @@ function listFields(rowDraft: Transaction, originalID: string, reportID: string,
         toField('description', getShownDescription(getDescription(rowDraft), originalID), ROUTES.MONEY_REQUEST_STEP_DESCRIPTION),
         ...(hasCategories ? [toField('category', category, ROUTES.MONEY_REQUEST_STEP_CATEGORY)] : []),
         ...tags.filter((_tag, level) => visibility[level]?.shouldShow),
-        toField('date', getFormattedCreated(rowDraft), ROUTES.MONEY_REQUEST_STEP_DATE),
+        toField('date', formatDay(getFormattedCreated(rowDraft)), ROUTES.MONEY_REQUEST_STEP_DATE),
     ];
 }
 

@@ -7,7 +7,7 @@ import {getCleanedTagName} from '@/libs/model/PolicyUtils';
 import {getReportOrDraftReport, isReportApproved, isSettled} from '@/libs/model/ReportUtils';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils';
 import {getTransaction} from '@/libs/records/transactions';
-import {doesDateBelongToAPastYear, formatWithUTCTimeZone} from '@/libs/text/DateUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {SplitExpense, Transaction} from '@/types';
 import {isEntryEditable, listEntries, listParts} from './splitRules';
@@ -37,11 +37,7 @@ function getStatusKey(transactionID: string) {
 
 function getCaption({created, transactionID}: SplitExpense, original: Transaction, translate: Translate): string {
     const statusKey = getStatusKey(transactionID);
-    return joinPieces([
-        formatWithUTCTimeZone(created, doesDateBelongToAPastYear(created) ? CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT : CONST.DATE.MONTH_DAY_ABBR_FORMAT),
-        translate(isManagedCardTransaction(original) ? 'iou.card' : 'iou.cash'),
-        statusKey && translate(statusKey),
-    ]);
+    return joinPieces([formatDay(created), translate(isManagedCardTransaction(original) ? 'iou.card' : 'iou.cash'), statusKey && translate(statusKey)]);
 }
 
 /** @param openedID the part from which the user has come */

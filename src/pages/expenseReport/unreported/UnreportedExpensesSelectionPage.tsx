@@ -3,13 +3,14 @@ import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {Button} from '@/components/kit/buttons/Button';
 import {type ListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {FullPageErrorView} from '@/components/search/list/FullPageErrorView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {changeTransactionsReport, convertBulkTrackedExpensesToIOU, startMoneyRequest} from '@/libs/actions/IOU';
+import {addUnreportedExpenses, convertBulkTrackedExpensesToIOU, startMoneyRequest} from '@/libs/actions/IOU';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {fetchUnreportedExpenses} from '@/libs/actions/Transaction';
 import {canAddTransaction, isIOUReport, isReportIDArchived} from '@/libs/model/ReportUtils';
@@ -33,6 +34,7 @@ import {UnreportedExpensesSkeleton} from './UnreportedExpensesSkeleton';
 function useUnreportedPages(storedCount: number) {
     const {isOffline} = useNetwork();
     const [isReading] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_UNREPORTED_TRANSACTIONS);
+    const [hasFailed] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADING_UNREPORTED_TRANSACTIONS_ERROR);
     const [offset, setOffset] = useState(0);
     useEffect(() => {
         if (!isOffline) {
@@ -42,7 +44,13 @@ function useUnreportedPages(storedCount: number) {
 
     const isLoading = !isOffline && isReading !== false;
     const nextOffset = offset + CONST.REPORT.UNREPORTED_PAGE_SIZE;
-    return {isLoading, isOffline, loadMore: () => !isLoading && !isOffline && storedCount >= nextOffset && setOffset(nextOffset)};
+    return {
+        isLoading,
+        isOffline,
+        hasFailed: !!hasFailed && !isOffline,
+        retry: () => fetchUnreportedExpenses(offset),
+        loadMore: () => !isLoading && !isOffline && storedCount >= nextOffset && setOffset(nextOffset),
+    };
 }
 
 function UnreportedExpenses({report, policy, route}: WithReportProps & {route: ScreenRoute<typeof SCREENS.ADD_UNREPORTED_EXPENSE.ROOT>}) {
@@ -56,7 +64,7 @@ function UnreportedExpenses({report, policy, route}: WithReportProps & {route: S
     const stored = useComputed(getUnreportedTransactions, []);
     const choices = useComputed(() => toExpenseChoices(stored.filter((one) => canGoOnReport(one, policy))), [stored, policy]);
     const {rows, textInputOptions} = useListSearch(choices, ({searchTexts}) => searchTexts);
-    const {isLoading, isOffline, loadMore} = useUnreportedPages(stored.length);
+    const {isLoading, isOffline, hasFailed, retry, loadMore} = useUnreportedPages(stored.length);
 
     const toggle = ({keyForList}: ListItem) => {
         setSelectedIDs((before) => (before.includes(keyForList) ? before.filter((id) => id !== keyForList) : [...before, keyForList]));
@@ -72,7 +80,7 @@ function UnreportedExpenses({report, policy, route}: WithReportProps & {route: S
         }
         isConfirmed.current = true;
         Navigation.dismissModal();
-        runAfterInteractions(() => (isIOUReport(report) ? convertBulkTrackedExpensesToIOU(movedIDs, reportID) : changeTransactionsReport(movedIDs, report)));
+        runAfterInteractions(() => (isIOUReport(report) ? convertBulkTrackedExpensesToIOU(movedIDs, reportID) : addUnreportedExpenses(movedIDs, report)));
     };
 
     const createExpense = () => interceptAnonymousUser(() => startMoneyRequest(CONST.IOU.TYPE.SUBMIT, reportID, undefined, false, backToReport));
@@ -85,7 +93,13 @@ function UnreportedExpenses({report, policy, route}: WithReportProps & {route: S
             isNotFound={!isAllowed}
         >
             {choices.length === 0 && isLoading && <UnreportedExpensesSkeleton />}
-            {choices.length === 0 && !isLoading && (
+            <FullPageErrorView
+                shouldShow={choices.length === 0 && !isLoading && hasFailed}
+                title={translate('reportChores.unreportedFailedTitle')}
+                subtitle={translate('reportChores.unreportedFailedSubtitle')}
+                onRetry={retry}
+            />
+            {choices.length === 0 && !isLoading && !hasFailed && (
                 <NothingToChoose
                     title={translate(isOffline ? 'reportChores.noUnreportedOfflineTitle' : 'reportChores.noUnreportedTitle')}
                     subtitle={translate(isOffline ? 'reportChores.moreWhenOnline' : 'reportChores.noUnreportedSubtitle')}

@@ -7,6 +7,7 @@ import {ListBoundaryLoader} from '@/components/chat/list/ListBoundaryLoader';
 import {MessageAnnouncer} from '@/components/chat/list/MessageAnnouncer';
 import {ReportActionsListItemRenderer} from '@/components/chat/rows';
 import {MoneyRequestViewReportFields} from '@/components/expenses/view/MoneyRequestViewReportFields';
+import {RefusedAddition} from '@/components/expenses/view/RefusedAddition';
 import {Text} from '@/components/kit/basics/Text';
 import {WindowedList, type WindowedListHandle} from '@/components/kit/lists/WindowedList';
 import {ActionSheetAwareView} from '@/components/kit/wrappers/ActionSheetAwareScrollView';
@@ -187,6 +188,7 @@ export function MoneyRequestReportActionsList({report, linkedReportActionID, isO
                     renderItem={renderEntry}
                     header={
                         <View style={styles.pt2}>
+                            <RefusedAddition report={report} />
                             <MoneyRequestViewReportFields report={report} policy={policy} />
                             {sorted.length > 0 && heads}
                         </View>

@@ -16,7 +16,7 @@ import {
     isExpenseReport,
     isInvoiceReport,
 } from '@/libs/model/ReportUtils';
-import {doesDateBelongToAPastYear, formatWithUTCTimeZone} from '@/libs/text/DateUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import type {VectorAsset} from '@/styles';
 import type {Report} from '@/types';
 
@@ -50,17 +50,9 @@ export function TextWithIconCell({icon, text, textStyle}: {icon: VectorAsset | u
     );
 }
 
-/** With its year when that is over. */
-export function formatCellDate(date: string | undefined): string {
-    if (!date) {
-        return '';
-    }
-    return formatWithUTCTimeZone(date, doesDateBelongToAPastYear(date) ? CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT : CONST.DATE.MONTH_DAY_ABBR_FORMAT);
-}
-
 export function DateCell({date, isLargeScreenWidth = true}: {date: string | undefined; isLargeScreenWidth?: boolean}) {
     const styles = useThemeStyles();
-    return <TextWithTooltip text={formatCellDate(date)} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.textLabelSupporting} />;
+    return <TextWithTooltip text={formatDay(date)} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.textLabelSupporting} />;
 }
 
 export function StatusCell({stateNum, statusNum}: {stateNum?: number; statusNum?: number}) {

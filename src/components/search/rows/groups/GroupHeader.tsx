@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {ExpensesDataCell, formatCellDate, TABLE_LINE, TextCell} from '@/components/expenses/table';
+import {ExpensesDataCell, TABLE_LINE, TextCell} from '@/components/expenses/table';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {Badge} from '@/components/kit/basics/Badge';
 import {Icon} from '@/components/kit/basics/Icon';
@@ -13,6 +13,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getSettlementStatusBadgeProps} from '@/libs/model/SearchUIUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import type {SearchColumnType, TransactionGroupListItemType, TransactionReportGroupListItemType} from '@/types';
 import {TableLine, TotalCell} from '../cells';
 import {formatBankName} from './bankNames';
@@ -34,7 +35,7 @@ export function describeGroup(item: GroupRow): Partial<Record<SearchColumnType, 
         default:
             return {
                 [COLUMN.GROUP_BANK_ACCOUNT]: `${formatBankName(item.bankName)} ${CONST.DOT_SEPARATOR} ${item.accountNumber.slice(-4)}`,
-                [COLUMN.GROUP_WITHDRAWN]: formatCellDate(item.debitPosted),
+                [COLUMN.GROUP_WITHDRAWN]: formatDay(item.debitPosted),
                 [COLUMN.GROUP_WITHDRAWAL_ID]: item.formattedWithdrawalID,
             };
     }
