@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
@@ -33,6 +33,13 @@ async function chooseStop(page: Page, opener: ReturnType<typeof stops>, name: st
         .getByTestId('IOURequestStepWaypoint')
         .getByRole('button', {name: new RegExp(`^${name}`)})
         .click();
+    await expect(address(page)).toBeHidden();
+}
+
+async function typeStop(page: Page, opener: Locator, text: string): Promise<void> {
+    await opener.click();
+    await address(page).fill(text);
+    await button(page, 'Save').click();
     await expect(address(page)).toBeHidden();
 }
 
@@ -120,10 +127,7 @@ test('a trip that is made offline waits for its price, and never shows as 0', as
     await app.goOffline();
     await app.reloadOffline();
     await expect(page.getByText('The map will be generated when you go back online.')).toBeVisible();
-    await stops(page).last().click();
-    await address(page).fill('830 Fifth Avenue, New York');
-    await button(page, 'Save').click();
-    await expect(address(page)).toBeHidden();
+    await typeStop(page, stops(page).last(), '830 Fifth Avenue, New York');
     await button(page, 'Next').click();
     await chooseInRow(page, /^Category/, 'Car');
     await expect(button(page, /^Distance,? Pending/)).toBeVisible();
@@ -135,11 +139,33 @@ test('a trip that is made offline waits for its price, and never shows as 0', as
     await card.getByTestId('TransactionPreview').click();
     await expect(page.getByTestId('ExpenseRow-amount')).toContainText('Pending');
     await expect(page.getByTestId('ReportScreen').last()).not.toContainText('$0.00');
+    // The rows of its chat and of the report itself
+    const inboxRows = page.getByTestId('OptionRowLHN');
+    await expect(inboxRows.filter({hasText: 'Pending...'})).toHaveCount(2);
+    await expect(inboxRows.filter({hasText: '$0.00'})).toHaveCount(0);
+    await page.goBack();
+
+    await button(page, 'Add to this chat').click();
+    await page.getByRole('menuitem', {name: 'Track distance'}).click();
+    await typeStop(page, stops(page).first(), '139 Tremont Street, Boston');
+    await typeStop(page, stops(page).last(), '830 Fifth Avenue, New York');
+    await button(page, 'Next').click();
+    await button(page, /^Category/).click();
+    await option(page, 'Car').first().click();
+    await expect(button(page, /^Category,? Car/)).toBeVisible();
+    await button(page, /^Create/).click();
+    await expect(card.getByTestId('TransactionPreview')).toHaveCount(2);
+    await card
+        .getByRole('button', {name: /^Expense Report/})
+        .first()
+        .click();
+    await expect(page.getByTestId('ReportTotal')).toContainText('Pending...');
+    await expect(page.getByTestId('ReportScreen').last()).not.toContainText('$0.00');
     await page.goBack();
 
     await app.goOnline();
     await expect(card).toContainText('$2.64');
-    expect(listMade()).toMatchObject([{amount: -264}]);
+    await expect.poll(() => new Set(listMade().map((trip) => trip?.amount))).toEqual(new Set([-264, -13019]));
 });
 
 test('a typed distance is priced at the rate', async ({app}) => {

@@ -13,6 +13,13 @@ async function openMenu(page: Page, entry: string) {
     await page.getByRole('menuitem', {name: entry}).first().click();
 }
 
+async function chooseReceipt(page: Page) {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Choose files').click();
+    const buffer = Buffer.from(drawReceipt({merchant: 'Corner Cafe', amount: 1250, category: 'Meals', day: '2026-03-02'}));
+    await (await chooser).setFiles({name: 'lunch.jpg', mimeType: 'image/jpeg', buffer});
+}
+
 describeSizes('a manual expense', (size) => {
     /** A phone has the number pad. Elsewhere the field has the keys without being asked. */
     async function typeAmount(page: Page, keys: string) {
@@ -62,6 +69,81 @@ describeSizes('a manual expense', (size) => {
         await typeAmount(page, ',5');
         await button(page, 'Create expense').dblclick();
         await expect(tomas.page.getByTestId('ReportScreen').getByText('$13.00').first()).toBeVisible();
+    });
+});
+
+describeSizes('back from what the plus button has made', (size) => {
+    test('leads to where it was pressed', async ({app}) => {
+        const {page} = app;
+        await app.signIn('priya@example.com');
+        await expect(page.getByTestId('OptionRowLHN').first()).toBeVisible();
+        const start = page.url();
+        const ways: Array<[entry: string, make: () => Promise<void>]> = [
+            [
+                'Create expense',
+                async () => {
+                    await amountField(page).fill('31');
+                    await button(page, 'Next').click();
+                    await recipient(page, 'Leo Marchetti').click();
+                    await button(page, /^Create .*\$31\.00/).click();
+                    await expect(card(page, '$31.00')).toBeVisible();
+                },
+            ],
+            [
+                'Create expense',
+                async () => {
+                    await page.getByRole('tab', {name: 'Scan'}).click();
+                    await chooseReceipt(page);
+                    await recipient(page, 'Leo Marchetti').click();
+                    await button(page, 'Create expense').click();
+                    await button(page, 'Not now').click();
+                    await expect(card(page, 'Corner')).toBeVisible();
+                },
+            ],
+            [
+                'Track distance',
+                async () => {
+                    await page.getByRole('tab', {name: 'Manual'}).click();
+                    await page.getByRole('textbox', {name: 'Distance'}).fill('10');
+                    await button(page, 'Next').click();
+                    await row(page, 'To').click();
+                    await recipient(page, 'Leo Marchetti').click();
+                    await button(page, 'Create $7.25 expense').click();
+                    await expect(card(page, '$7.25')).toBeVisible();
+                },
+            ],
+            [
+                'Start chat',
+                async () => {
+                    await page.getByTestId('NewChatSelectorPage').getByRole('option', {name: 'Tomas Okafor'}).click();
+                    await expect(page.getByTestId('HeaderView').last()).toContainText('Tomas Okafor');
+                },
+            ],
+            [
+                'Assign task',
+                async () => {
+                    await page.getByRole('textbox', {name: 'Title'}).fill('Order paper');
+                    await button(page, 'Next').click();
+                    await button(page, 'Assignee').click();
+                    await page.getByTestId('TaskAssigneeSelectorModal').getByRole('option', {name: 'Tomas Okafor'}).click();
+                    await button(page, 'Confirm task').click();
+                    await expect(page.getByRole('link', {name: 'Task: Order paper'})).toBeVisible();
+                },
+            ],
+        ];
+        for (const [entry, make] of ways) {
+            await openMenu(page, entry);
+            await make();
+            const made = page.url();
+            await page.goBack();
+            await expect(page, entry).toHaveURL(start);
+            if (size === 'phone') {
+                await page.goForward();
+                await expect(page, entry).toHaveURL(made);
+                await button(page, 'Back').click();
+                await expect(page, entry).toHaveURL(start);
+            }
+        }
     });
 });
 
@@ -154,10 +236,7 @@ test('a receipt that waits for a connection keeps its picture over a reload, and
     await app.reloadOffline();
     await openMenu(page, 'Create expense');
     await page.getByRole('tab', {name: 'Scan'}).click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Choose files').click();
-    const buffer = Buffer.from(drawReceipt({merchant: 'Corner Cafe', amount: 1250, category: 'Meals', day: '2026-03-02'}));
-    await (await chooser).setFiles({name: 'lunch.jpg', mimeType: 'image/jpeg', buffer});
+    await chooseReceipt(page);
     await recipient(page, 'Leo Marchetti').click();
     await button(page, 'Create expense').click();
     await button(page, 'Not now').click();

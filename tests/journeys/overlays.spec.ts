@@ -165,6 +165,49 @@ test.describe('menus', () => {
         });
     }
 
+    test('an item that is pressed while its menu still slides in is chosen', async ({page, openFamily}) => {
+        await page.setViewportSize(PHONE);
+        await openFamily('Overlays');
+        const browser = await page.context().newCDPSession(page);
+        await browser.send('Animation.enable');
+        await browser.send('Animation.setPlaybackRate', {playbackRate: 0.02});
+        await example(page, 'Menu with sub-menus').getByRole('button', {name: 'Open menu'}).click();
+        const item = page.getByRole('menuitem', {name: 'Duplicate'});
+        await expect(item).toBeInViewport({ratio: 1});
+        const box = await item.boundingBox();
+        await page.mouse.move((box?.x ?? 0) + 50, (box?.y ?? 0) + (box?.height ?? 0) / 2);
+        await page.mouse.down();
+        await page.evaluate(() => {
+            for (const animation of document.getAnimations()) {
+                if (animation.playState === 'running' && animation.effect?.getComputedTiming().iterations !== Infinity) {
+                    animation.finish();
+                }
+            }
+        });
+        await page.mouse.up();
+        await expect(record(page, 'Menu with sub-menus')).toHaveText('duplicate');
+    });
+
+    test('a menu that has not found its place yet takes no press', async ({page, openFamily}) => {
+        // Elements never hear of their size
+        await page.addInitScript(() => {
+            window.ResizeObserver = class {
+                observe() {}
+                unobserve() {}
+                disconnect() {}
+            };
+        });
+        await openFamily('Overlays');
+        await example(page, 'Menu with sub-menus').getByRole('button', {name: 'Open menu'}).click();
+        const item = page.getByRole('menuitem', {name: 'Duplicate'});
+        const isReached = () =>
+            item.evaluate((element) => {
+                const {x, y, width, height} = element.getBoundingClientRect();
+                return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+            });
+        expect(await isReached()).toBe(false);
+    });
+
     test('a menu never leaves the window', async ({page, openFamily}) => {
         await page.setViewportSize({width: 900, height: 420});
         await openFamily('Overlays');

@@ -4,6 +4,7 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {startTimer} from '@/common/timers';
 import {Log} from '@/libs/base/Log';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
+import {getPlatform} from '@/platform/appInfo';
 import {appendParam, ROUTES} from '@/ROUTES';
 import {NAVIGATORS, PROTECTED_SCREENS, SCREENS} from '@/SCREENS';
 import {getPathOfState} from './helpers/getPathOfState';
@@ -316,7 +317,7 @@ function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: Re
             return;
         }
         const reportRoute = ROUTES.REPORT_WITH_ID.getRoute(reportID, reportActionID, referrer, backTo);
-        if (getIsNarrowLayout()) {
+        if (getIsNarrowLayout() && getPlatform() !== CONST.PLATFORM.WEB) {
             leavePanelFor(() => navigate(reportRoute, {forceReplace: true}));
             return;
         }
@@ -328,8 +329,8 @@ function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: Re
             navigate(reportRoute);
             return;
         }
-        // The panel slides away over the new chat. But the browser's history must hear of the closing first, or the new chat would take the place of
-        // the one before.
+        // The panel slides away over the new chat. But the browser's history must hear of the closing first, or the steps of the panel would stay in it
+        // and the new chat would take the place of the one before.
         reportsOnTheirWay += 1;
         const stopListening = ref.addListener('state', () => {
             stopListening();

@@ -78,6 +78,13 @@ describe('the last message', () => {
         expect(getLastMessageTextForReport({report})).toBe(expected);
     });
 
+    it('of a report whose one trip has no price yet is not the sum that was sent with it', async () => {
+        const report = anExpenseReport({spend: 0, lastMessageText: 'submitted $0.00'});
+        const trip = anExpense(report, {spend: 0, pendingFields: {waypoints: 'add'}});
+        await signInWith({reports: [report, anExpenseChat()], expenses: [trip], actions: {12: [anExpenseAction(trip)]}});
+        expect(getLastMessageTextForReport({report})).toBe('Pending...');
+    });
+
     it("of a report with one expense may stand in the expense's thread", async () => {
         const report = anExpenseReport();
         const expense = anExpense(report);

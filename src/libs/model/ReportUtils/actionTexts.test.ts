@@ -276,6 +276,13 @@ test("a card is linked while it is active, to the holder's page or the admin's",
     expect(write(CONST.LEDGERRA_CARD.STATE.OPEN)).toContain("/settings/cards/ledgerra-card/5'>card</a>");
 });
 
+const REFUSED_SCAN: Partial<Transaction> = {
+    amount: 0,
+    merchant: '',
+    receipt: {source: 'a.png', state: CONST.IOU.RECEIPT_STATE.SCAN_READY},
+    errors: {1: {error: CONST.IOU.RECEIPT_ERROR, source: 'a.png', filename: 'a.png'}},
+};
+
 test.each<[Partial<Transaction> | undefined, Partial<ReportAction>, string]>([
     [{}, {}, '$12.50 for Cafe'],
     [{merchant: 'Fish <and> Chips'}, {}, '$12.50 for Fish <and> Chips'],
@@ -283,6 +290,7 @@ test.each<[Partial<Transaction> | undefined, Partial<ReportAction>, string]>([
     [{}, {message: [{html: '', isReversedTransaction: true}]}, 'Reversed transaction'],
     [{}, {message: [{html: ''}]}, 'Deleted expense'],
     [{amount: 0, merchant: '', receipt: {source: 'a.png', state: CONST.IOU.RECEIPT_STATE.SCANNING}}, {}, 'Receipt scanning...'],
+    [REFUSED_SCAN, {}, 'Receipt missing details'],
     [undefined, {}, 'Expense'],
 ])('the thread of the expense %j with %j is called "%s"', async (expense, fields, name) => {
     await storeExpense('named', expense ?? {});
@@ -294,6 +302,7 @@ test.each<[Partial<Transaction>, string]>([
     [{}, '$12.50 for Cafe'],
     [{amount: 0, receipt: {state: CONST.IOU.RECEIPT_STATE.SCANNING}}, 'Receipt scanning...'],
     [{amount: 0, pendingFields: {waypoints: 'add'}}, 'Pending...'],
+    [REFUSED_SCAN, 'Receipt missing details'],
 ])('the last message of a chat with the expense %j is "%s"', async (expense, text) => {
     await storeExpense('last', expense);
     expect(describeReportAction(an(TYPE.IOU, {type: 'create', IOUTransactionID: 'last'}))?.text).toBe(text);

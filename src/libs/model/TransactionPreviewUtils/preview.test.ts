@@ -4,6 +4,7 @@ import {Korund} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
 import {IntlStore} from '@/languages/IntlStore';
 import {getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
+import {getSumText} from '@/libs/model/ReportUtils/texts/pendingAmounts';
 import type {Report, Transaction, TransactionViolations} from '@/types';
 import {anExpense, anExpenseAction, anExpenseReport, aWorkspace, STATE, signInWith} from '../../../../tests/builders';
 import {createTransactionPreviewConditionals} from './verdicts/conditionals';
@@ -44,6 +45,16 @@ test('the lines of a card', async () => {
         RBRMessage: {text: ''},
     });
     expect(getTransactionPreviewTextAndTranslationPaths(await prepare(STATE.submitted, HELD)).RBRMessage).toEqual({translationPath: 'violations.hold'});
+});
+
+test('an amount that nobody has read from the receipt is missing, not zero', async () => {
+    const {SCAN_READY, SCAN_FAILED} = CONST.IOU.RECEIPT_STATE;
+    const errors = {1: {error: CONST.IOU.RECEIPT_ERROR, source: 'a.png', filename: 'a.png'}};
+    for (const refused of [{receipt: {source: 'a.png', state: SCAN_READY}, errors}, {receipt: {source: 'a.png', state: SCAN_FAILED}}]) {
+        const subject = await prepare(STATE.open, {amount: 0, ...refused});
+        expect(getTransactionPreviewTextAndTranslationPaths(subject).displayAmountText).toEqual({translationPath: 'common.error.missingAmount'});
+        expect(getSumText(0, 'USD', [subject.transaction])).toBe('Missing amount');
+    }
 });
 
 const missingCategory = {name: CONST.VIOLATIONS.MISSING_CATEGORY, type: CONST.VIOLATION_TYPES.VIOLATION};

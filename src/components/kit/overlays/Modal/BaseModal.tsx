@@ -99,7 +99,8 @@ export function BaseModal({
                 touches.top && {paddingTop: insets.top},
                 touches.bottom && isEndClear && {paddingBottom: insets.bottom},
                 innerContainerStyle,
-                isReadyToShow ? motion : styles.opacity0,
+                // Unseen it stands in the wrong place, and would leave it under the finger.
+                isReadyToShow ? motion : [styles.opacity0, styles.pointerEventsNone],
             ]}
         >
             {handle}

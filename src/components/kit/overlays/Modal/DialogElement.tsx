@@ -2,6 +2,7 @@ import {type ComponentProps, useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {getTabStops} from '@/components/kit/wrappers/FocusTrap';
 import {getFocusBeforeDialog} from './focusBeforeDialog';
+import {holdStillWhilePressed} from './holdStill';
 import type {ModalProps} from './types';
 
 type DialogElementProps = Omit<ComponentProps<'div'>, 'role'> & Required<Pick<ModalProps, 'role'>> & Pick<ModalProps, 'restoreFocusType'> & {isActive: boolean};
@@ -81,7 +82,7 @@ export function DialogElement({isActive, restoreFocusType, role, children, ...pr
 
     return (
         // biome-ignore lint/a11y/useAriaPropsSupportedByRole: the role is always that of a dialog
-        <div {...props} ref={element} role={role} tabIndex={-1} aria-modal inert={!isActive}>
+        <div {...props} ref={element} role={role} tabIndex={-1} aria-modal inert={!isActive} onPointerDownCapture={holdStillWhilePressed}>
             {children}
         </div>
     );

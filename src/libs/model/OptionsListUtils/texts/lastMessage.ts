@@ -8,6 +8,7 @@ import {isReportParticipant} from '@/libs/model/ReportUtils/facts/members';
 import {getReportActionActorAccountID} from '@/libs/model/ReportUtils/relations/actor';
 import {describeReportAction} from '@/libs/model/ReportUtils/texts/actionTexts';
 import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
+import {getPendingTotalText} from '@/libs/model/ReportUtils/texts/pendingAmounts';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
@@ -30,6 +31,11 @@ const getAttachmentText = () => `[${translateLocal('common.attachment')}]`;
 /** A report's last message as one line of plain text, without its author. Empty when nothing has been said. */
 export function getLastMessageTextForReport({report, isReportArchived}: {report: Maybe<Report>; isReportArchived?: boolean}): string {
     const action = getPreviewedAction(report, isReportArchived);
+    // Its only message is that of its one expense, which was written with the amount of that moment.
+    const pendingTotal = action ? undefined : getPendingTotalText(report);
+    if (pendingTotal) {
+        return pendingTotal;
+    }
     if (!report || !action || isLastMessageMissing(report, action)) {
         return report?.lastMessageText === CONST.ATTACHMENT_MESSAGE_TEXT ? getAttachmentText() : formatReportLastMessageText(report?.lastMessageText);
     }

@@ -57,6 +57,11 @@ const owed = anIOUReport();
 const notReimbursable = {expenses: [anExpense(owed, {reimbursable: false})]};
 const unpriced = anIOUReport({spend: 0});
 const scanned = {spend: 0, receipt: {state: CONST.IOU.RECEIPT_STATE.SCANNING}};
+const unsent = {
+    spend: 0,
+    receipt: {source: 'a.png', state: CONST.IOU.RECEIPT_STATE.SCAN_READY},
+    errors: {1: {error: CONST.IOU.RECEIPT_ERROR, source: 'a.png', filename: 'a.png'}},
+};
 const unrouted = {spend: 0, pendingFields: {waypoints: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}};
 const many = Array.from({length: 7}, (_, index) => aPerson(200 + index, `P${11 - index}`, 'X'));
 
@@ -90,6 +95,7 @@ test.each<[string, Case]>([
     ],
     ['an IOU: what is owed, over its stored name', {report: owed, name: 'Ben Okafor owes $25.00'}],
     ['an IOU whose only receipt is still being read', {report: unpriced, records: {expenses: [anExpense(unpriced, scanned)]}, name: 'Receipt scanning...'}],
+    ['an IOU whose only receipt was refused', {report: unpriced, records: {expenses: [anExpense(unpriced, unsent)]}, name: 'Receipt missing details'}],
     ['an IOU whose only trip has no route yet', {report: unpriced, records: {expenses: [anExpense(unpriced, unrouted)]}, name: 'Pending...'}],
     ['an IOU with another receipt that is being read', {report: owed, records: {expenses: [anExpense(owed, scanned)]}, name: 'Ben Okafor owes $25.00'}],
     ['an IOU with what is not paid back', {report: owed, records: notReimbursable, name: 'Maya Lind spent $25.00'}],

@@ -8,7 +8,7 @@ import {getAmount, getCurrency} from '@/libs/model/TransactionUtils/facts/fields
 import {isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
 import {getMerchant, getMerchantOrDescription} from '@/libs/model/TransactionUtils/relations/merchant';
-import {hasMissingLumireadFields} from '@/libs/model/TransactionUtils/relations/requiredFields';
+import {hasMissingLumireadFields, isAmountUnread} from '@/libs/model/TransactionUtils/relations/requiredFields';
 import {getPolicy} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';
@@ -147,7 +147,7 @@ export function getTransactionReportName({reportAction, transactions, reports}: 
         return translateLocal('iou.receiptScanning', {count: 1});
     }
     const report = getReportOrDraftReport(transaction.reportID, reports);
-    if (hasMissingLumireadFields(transaction, report)) {
+    if (hasMissingLumireadFields(transaction, report) || isAmountUnread(transaction)) {
         return translateLocal('iou.receiptMissingDetails');
     }
     if (isFetchingWaypointsFromServer(transaction) && getMerchant(transaction) === translateLocal('iou.fieldPending')) {

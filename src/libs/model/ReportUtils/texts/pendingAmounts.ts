@@ -1,5 +1,6 @@
 import {isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
+import {isAmountUnread} from '@/libs/model/TransactionUtils/relations/requiredFields';
 import {getReportTransactions} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';
@@ -14,7 +15,10 @@ export function getPendingAmountText(amount: number | undefined, expenses: reado
     if (count) {
         return translateLocal('iou.receiptScanning', {count});
     }
-    return expenses.some(isFetchingWaypointsFromServer) ? translateLocal('iou.fieldPending') : undefined;
+    if (expenses.some(isFetchingWaypointsFromServer)) {
+        return translateLocal('iou.fieldPending');
+    }
+    return expenses.some(isAmountUnread) ? translateLocal('iou.receiptMissingDetails') : undefined;
 }
 
 /** The same for the total of a report. */
@@ -24,5 +28,9 @@ export function getPendingTotalText(report: Maybe<Report>): string | undefined {
 
 /** A sum of expenses, for a column or a line of its own. */
 export function getSumText(amount: number | undefined, currency: string | undefined, expenses: readonly Transaction[]): string {
-    return getPendingAmountText(amount, expenses) ? translateLocal('iou.fieldPending') : convertToDisplayString(amount, currency);
+    if (!getPendingAmountText(amount, expenses)) {
+        return convertToDisplayString(amount, currency);
+    }
+    const isOnItsWay = expenses.some((expense) => isScanning(expense) || isFetchingWaypointsFromServer(expense));
+    return translateLocal(isOnItsWay ? 'iou.fieldPending' : 'common.error.missingAmount');
 }

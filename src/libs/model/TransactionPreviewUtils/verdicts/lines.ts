@@ -10,7 +10,7 @@ import {isCreatedMissing, isPending, isScanning} from '@/libs/model/TransactionU
 import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
 import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
 import {getFormattedCreated} from '@/libs/model/TransactionUtils/relations/dates';
-import {hasMissingLumireadFields} from '@/libs/model/TransactionUtils/relations/requiredFields';
+import {hasMissingLumireadFields, isAmountUnread} from '@/libs/model/TransactionUtils/relations/requiredFields';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
@@ -116,6 +116,9 @@ function describeAmount({transaction, action, transactionDetails}: TransactionPr
     }
     if (isFetchingWaypointsFromServer(transaction) && !transactionDetails?.amount) {
         return {translationPath: 'iou.fieldPending'};
+    }
+    if (isAmountUnread(transaction)) {
+        return {translationPath: 'common.error.missingAmount'};
     }
     // Of a deleted expense only its action is left.
     const {amount, currency} = transactionDetails ?? getOriginalMessageOfType(action, CONST.REPORT.ACTIONS.TYPE.IOU) ?? {};
