@@ -130,6 +130,17 @@ describeSizes('many rows at once', (size) => {
         await expect(menu).toBeHidden();
 
         await app.open(REPORTS);
+        await tick('Lisbon');
+        await app.goOffline();
+        await app.order({do: 'refuse', command: 'DeleteMoneyRequestOnSearch', times: 1});
+        await choose('Delete');
+        await press('Delete');
+        await expect.poll(() => row('Lisbon').evaluate((one) => Number(getComputedStyle(one.parentElement ?? one).opacity))).toBeLessThan(1);
+        await app.goOnline();
+        await expect(page.getByText('Unexpected error deleting this expense')).toBeVisible();
+        await press('Dismiss');
+        await expect(page.getByText('Unexpected error deleting this expense')).toBeHidden();
+
         await tick('Lisbon', 'Porto');
         await expect(menu).toHaveText('2 selected');
         await choose('Submit');

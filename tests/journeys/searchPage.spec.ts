@@ -1,10 +1,11 @@
-import type {Locator, Page} from '@playwright/test';
+import type {Locator, Page, Request} from '@playwright/test';
 import {expectAccessible} from './accessibility';
 import {describeSizes, expect, test} from './app';
 import {makeReport} from './expenseReports';
 import {countRedrawn, watchRedrawnExpenses} from './redrawnExpenses';
 
 const MAYA = 'maya@example.com';
+const PHONE = {width: 390, height: 844};
 const PAGE_AND_SIDEBAR = ['[data-testid=SearchPage]', 'nav'];
 
 const addressOf = (query: string) => `search?q=${encodeURIComponent(query)}`;
@@ -152,6 +153,41 @@ describeSizes('the search page', (size) => {
         await expect(footer(page)).toHaveText('Expenses: 3Total spend: $100.00');
         await scrollTo(1, -20_000);
         await expect(row(1)).toHaveAccessibleName(/Selected/);
+    });
+});
+
+test('a page that was refused comes with the next search, and without another sign from the list', async ({app, page}) => {
+    const {add} = await makeReport(app.server, zephyrs(70), {isSubmitted: true});
+    await app.signIn(MAYA, addressOf('zephyr sort-by:amount sort-order:asc'));
+    await expect(page.getByTestId('SearchResultCount')).toHaveText('More than 50 results');
+    const scrollTo = (target: Locator) =>
+        expect(async () => {
+            await page.getByTestId('SearchResultList').evaluate((list) => list.scrollBy({top: 2000}));
+            await expect(target).toBeInViewport({timeout: 200});
+        }).toPass({intervals: [0], timeout: 15_000});
+
+    const isLaterPage = (request: Request) => !!request.postData()?.includes('"offset":50');
+    await page.route('**/api/Search*', (route) => (isLaterPage(route.request()) ? route.fulfill({json: {jsonCode: 400}}) : route.continue()));
+    await scrollTo(searchPage(page).getByRole('button', {name: 'Try again'}));
+    await page.unroute('**/api/Search*');
+    await add({merchant: 'Zephyr 71.', amount: 9000});
+    await scrollTo(expenses(page).filter({hasText: 'Zephyr 71.'}));
+});
+
+test.describe('on a phone', () => {
+    test.use({viewport: PHONE, hasTouch: true});
+
+    test('the menu that has made way for the rows is back when there are none', async ({app, page}) => {
+        const {owner, reportID} = await makeReport(app.server, zephyrs(20));
+        await app.signIn('priya@example.com', addressOf('zephyr status:drafts'));
+        const menu = searchPage(page).getByRole('button', {name: 'Searches'});
+        await expect(async () => {
+            await page.getByTestId('SearchResultList').evaluate((list) => list.scrollBy({top: 300}));
+            await expect(menu).not.toBeInViewport({timeout: 200});
+        }).toPass();
+        await owner.send('DeleteAppReport', {reportID});
+        await expect(page.getByText('Nothing to show')).toBeVisible();
+        await expect(menu).toBeInViewport();
     });
 });
 

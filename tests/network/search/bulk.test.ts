@@ -87,6 +87,7 @@ test('approved reports leave the search for approvals and stay in any other; wit
 
 describe('paying', () => {
     const remember = (name: string, lastUsed: string) => ({expense: {name}, lastUsed: {name: lastUsed}});
+    const throughStudio: LastPaymentMethods = {[CONST.POLICY.ID_FAKE]: {iou: {name: WORKSPACE_ID}, lastUsed: {name: ELSEWHERE}}};
 
     test.each<[what: string, last: LastPaymentMethods, paid: unknown[]]>([
         ['each as its kind was last paid there', {[WORKSPACE_ID]: remember(ELSEWHERE, VBBA), [FESTIVAL_ID]: remember(VBBA, ELSEWHERE)}, [ELSEWHERE, VBBA]],
@@ -149,7 +150,7 @@ describe('paying', () => {
     test('a debt goes into a workspace only when all can be paid, and is then paid there', async () => {
         const maya = await world.signIn('maya');
         const debt = await prepareDebt(world, maya, 'priya');
-        await maya.app.Korund.set(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD, {[CONST.POLICY.ID_FAKE]: {iou: {name: WORKSPACE_ID}, lastUsed: {name: ELSEWHERE}}});
+        await maya.app.Korund.set(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD, throughStudio);
         const {hash, reports} = await openSearch(maya, 'type:expense-report action:pay');
         watchNavigation('', maya.app.Navigation);
         const [ofDebt, others] = [reports().filter(({type}) => type === 'iou'), reports().filter(({type}) => type !== 'iou')];
@@ -160,6 +161,27 @@ describe('paying', () => {
         maya.actions.paySelectedOnSearch(hash, select(ofDebt), {});
         await waitUntil('the debt is paid', () => onServer(debt.reportID)?.statusNum === STATUS_NUM.REIMBURSED);
         expect([onServer(debt.reportID)?.policyID, readPaymentType(debt.reportID)]).toEqual([WORKSPACE_ID, ELSEWHERE]);
+    });
+
+    test.each([
+        ['holds what the payer has laid out', true],
+        ['is refused there', false],
+    ])('a debt that was to be paid through a workspace, but %s, is not settled in another way', async (_what, isMixed) => {
+        const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+        const {reportID} = await prepareDebt(world, maya, 'priya');
+        if (isMixed) {
+            spend(maya, world.findChat(maya, priya), {amount: 1000});
+            await world.settle();
+        }
+        await maya.app.Korund.set(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD, throughStudio);
+        const {hash, reports} = await openSearch(maya, 'type:expense-report action:pay');
+        const ofDebt = () => reports().filter((row) => row.reportID === reportID);
+        const {steps} = watchNavigation('', maya.app.Navigation);
+        await world.refuse('MoveIOUReportToExistingPolicy');
+        maya.actions.paySelectedOnSearch(hash, select(ofDebt()), {});
+        await settlePayment(maya);
+        expect([steps, ofDebt().map(({errors}) => !!errors)]).toEqual(isMixed ? [[`search/view/${reportID}`], [false]] : [[], [true]]);
+        expect([onServer(reportID)?.type, readPaymentType(reportID)]).toEqual(['iou', undefined]);
     });
 
     test("a row's button pays an invoice, and reports that the device lacks are paid for what their rows show", async () => {
@@ -262,7 +284,11 @@ test('a refused deletion shows on a row that lies in a group, until it is closed
     expect(ofGroup.expenses()).toMatchObject([{pendingAction: 'delete'}]);
     await world.settle();
     expect(ofGroup.expenses().map(({errors}) => !!errors)).toEqual([true]);
+    // A search that began before must not bring it back.
+    const running = priya.actions.search({queryJSON: ofGroup.queryJSON});
+    await waitUntil('the search is under way', () => !!ofGroup.snapshot()?.search.isLoading);
     priya.actions.clearExpenseErrorsOnSearch(ofGroup.hash, transactionID);
+    await running;
     expect(ofGroup.expenses().map(({errors}) => !!errors)).toEqual([false]);
 });
 

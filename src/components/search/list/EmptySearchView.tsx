@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
 import {useCreateReport} from '@/components/chat/useCreateReport';
 import {Text} from '@/components/kit/basics/Text';
-import {TextLink} from '@/components/kit/basics/TextLink';
 import {EmptyStateComponent} from '@/components/kit/layout/EmptyStateComponent';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
+import {AnchorForCommentsOnly} from '@/components/messages/links/AnchorForCommentsOnly';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -31,7 +31,7 @@ function TravelContent() {
     return (
         <>
             <Text style={[styles.textSupporting, styles.mb4]}>
-                {translate('travel.subtitle')} <TextLink href={CONST.BOOK_TRAVEL_DEMO_URL}>{translate('travel.bookADemo')}</TextLink>
+                {translate('travel.subtitle')} <AnchorForCommentsOnly href={CONST.BOOK_TRAVEL_DEMO_URL}>{translate('travel.bookADemo')}</AnchorForCommentsOnly>
                 {translate('travel.toLearnMore')}
             </Text>
             {TRAVEL_FEATURES.map(({translationKey, icon}) => (

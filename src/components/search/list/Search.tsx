@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {AccessibilityInfo, Platform, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -37,6 +37,8 @@ type SearchProps = ListScrollProps & {
     isSelectionModeEnabled: boolean;
     /** Where the list stood when it was left. */
     initialOffset?: number;
+    /** There is no list, and so nothing that could be scrolled. */
+    onEmpty?: () => void;
 };
 
 function ResultsAnnouncer({text}: {text: string}) {
@@ -55,7 +57,7 @@ function ResultsAnnouncer({text}: {text: string}) {
 }
 
 /** The results of one query, in all their states. Give it the query's hash as its key. */
-export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelectionModeEnabled, initialOffset = 0, topInset = 0, onScroll}: SearchProps) {
+export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelectionModeEnabled, initialOffset = 0, topInset = 0, onScroll, onEmpty}: SearchProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -73,15 +75,25 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
     );
     const columns = useFittingColumns(allColumns, rows[0], queryJSON);
 
-    // The list tells of its end once for each length, maybe while another request is under way.
+    // The list tells of its end once for each length, maybe while another request is under way. It holds until there are more rows.
     const [endReachedAt, setEndReachedAt] = useState<number>();
+    if (endReachedAt !== undefined && endReachedAt !== rows.length) {
+        setEndReachedAt(undefined);
+    }
     const isMoreDue = endReachedAt === rows.length && hasMore && !isBusy && !isOffline && !hasFailed;
     useEffect(() => {
         if (isMoreDue) {
-            setEndReachedAt(undefined);
             void loadMore();
         }
     }, [isMoreDue, loadMore]);
+
+    const isEmpty = rows.length === 0;
+    const tellOfEmptiness = useEffectEvent(() => onEmpty?.());
+    useEffect(() => {
+        if (isEmpty) {
+            tellOfEmptiness();
+        }
+    }, [isEmpty]);
 
     const isSelectable = type !== CHAT && type !== TASK;
     const canSelectMultiple = isSelectable && (!isSmallScreenWidth || isSelectionModeEnabled);
@@ -124,7 +136,7 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
 
     return (
         <View style={styles.flex1}>
-            {rows.length === 0 ? (
+            {isEmpty ? (
                 <View style={[styles.flex1, {paddingTop: topInset}]}>{renderPlaceholder()}</View>
             ) : (
                 <SearchHashContext value={hash}>

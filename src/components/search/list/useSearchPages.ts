@@ -33,6 +33,7 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
     const [held, setHeld] = useState<SearchResultsSnapshot>();
     const [tasks, setTasks] = useState(0);
     const [hasAsked, setHasAsked] = useState(false);
+    const [emptyPageAt, setEmptyPageAt] = useState<number>();
     const turn = useRef({last: Promise.resolve(), isRefreshDue: false, isOpen: true});
 
     const snapshot = held ?? stored;
@@ -43,7 +44,8 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
     );
     const {rows, count} = useComputed(() => buildRows(queryJSON, data, settings), [queryJSON, data, settings]);
 
-    const countStored = (query: SearchQueryJSON) => buildRows(query, getSnapshot(query.hash)?.data, settings).count;
+    const buildStored = (query: SearchQueryJSON) => buildRows(query, getSnapshot(query.hash)?.data, settings);
+    const countStored = (query: SearchQueryJSON) => buildStored(query).count;
 
     const askFor = async (query: SearchQueryJSON, offset?: number) => {
         if (!turn.current.isOpen) {
@@ -63,11 +65,12 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
     const askFromStart = async (query: SearchQueryJSON, wanted: number) => {
         let offset = 0;
         while ((await askFor(query, offset || undefined)) && getSnapshot(query.hash)?.search.hasMoreResults) {
-            const found = countStored(query);
-            if (found >= wanted || found <= offset) {
+            const found = buildStored(query);
+            // A page may hold nothing that has a row, such as deleted messages.
+            if ((found.count >= wanted && found.rows.length > 0) || found.count <= offset) {
                 return;
             }
-            offset = found;
+            offset = found.count;
         }
     };
 
@@ -81,6 +84,7 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
 
     const askAgain = useStableCallback(async (keepsPages: boolean) => {
         turn.current.isRefreshDue = false;
+        setEmptyPageAt(undefined);
         const before = getSnapshot(hash);
         const wanted = keepsPages && before?.search?.offset ? countStored(queryJSON) : 0;
         if (wanted > MOST_REFRESHED) {
@@ -100,7 +104,13 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
         }
     });
 
-    const loadMore = useStableCallback(() => inTurn(() => askFor(queryJSON, countStored(queryJSON))));
+    const askForMore = async () => {
+        const offset = countStored(queryJSON);
+        if ((await askFor(queryJSON, offset)) && countStored(queryJSON) <= offset) {
+            setEmptyPageAt(offset);
+        }
+    };
+    const loadMore = useStableCallback(() => inTurn(askForMore));
     const searchTransactions = useStableCallback((query: SearchQueryJSON, wanted: number) =>
         inTurn(() => askFromStart(query, Math.max(wanted, countStored(query)))),
     );
@@ -134,7 +144,8 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
         data,
         /** The server has said so since the page was opened, so the empty view may stay during a refresh. */
         isKnownEmpty: hasAsked && !!data && !stored?.errors,
-        hasMore: !!snapshot?.search?.hasMoreResults,
+        /** Not when the next page has brought nothing, whatever the server says. */
+        hasMore: !!snapshot?.search?.hasMoreResults && emptyPageAt !== count,
         /** An error that was stored with the results says nothing before they have been asked for again. */
         hasFailed: hasAsked && !!stored?.errors,
         isReadingDisk: status === 'loading',

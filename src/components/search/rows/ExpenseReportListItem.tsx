@@ -91,7 +91,7 @@ export function ExpenseReportListItem(props: SearchRowProps<ReportRow>) {
     const {isLargeScreenWidth} = useResponsiveLayout();
     const ticks = useRowTicks(item);
     const spend = useSpend(item);
-    const errors = useRowErrors(queryJSONHash, item);
+    const errors = useRowErrors(queryJSONHash, item, item.transactions);
     const isDisabled = item.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
     const open = () => onSelectRow(item);
     const action = <ActionCell {...props} isDisabled={isDisabled || isSelectionModeEnabled} goToItem={open} />;

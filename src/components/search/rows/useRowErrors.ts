@@ -1,22 +1,34 @@
+import {CONST} from '@/CONST';
 import {useComputed} from '@/hooks/store/useComputed';
 import {clearExpenseErrorsOnSearch, clearReportErrorsOnSearch} from '@/libs/actions/Search';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, TransactionListItemType} from '@/types';
 
-/** Why a row's last step was refused. A new search knows nothing of that, so the store is asked too. */
-export function useRowErrors(hash: number, report: Maybe<Report>, expense?: TransactionListItemType) {
-    const errors = useComputed(() => {
-        const all = {...getReport(report?.reportID)?.errors, ...report?.errors, ...getTransaction(expense?.transactionID)?.errors, ...expense?.errors};
-        return Object.values(all).some(Boolean) ? all : undefined;
+const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+/** One that was never made keeps its error: it can only be dismissed with the expense, on the report itself. */
+const wasRefused = ({errors, pendingAction}: TransactionListItemType) => !!errors && pendingAction !== ADD;
+
+/**
+ * Why a row's last step was refused. A new search knows nothing of that, so the store is asked too.
+ *
+ * @param expense the row's own, or all those that it stands for
+ */
+export function useRowErrors(hash: number, report: Maybe<Report>, expense: TransactionListItemType | readonly TransactionListItemType[]) {
+    const {errors, expenses} = useComputed(() => {
+        const refused = 'transactionID' in expense ? [expense] : expense.filter(wasRefused);
+        const records = [getReport(report?.reportID), report, ...refused.flatMap((row) => [getTransaction(row.transactionID), row])];
+        const all = Object.assign({}, ...records.map((record) => record?.errors));
+        return {errors: Object.values(all).some(Boolean) ? all : undefined, expenses: refused};
     }, [report, expense]);
 
     const onClose = () => {
         if (report) {
             clearReportErrorsOnSearch(hash, report.reportID);
         }
-        if (expense) {
-            clearExpenseErrorsOnSearch(hash, expense.transactionID);
+        for (const {transactionID} of expenses) {
+            clearExpenseErrorsOnSearch(hash, transactionID);
         }
     };
     return {errors, onClose};

@@ -106,8 +106,8 @@ function describeConversion(iouReportID: string, policyID: string, conversion: R
     };
 }
 
-/** What the payer has laid out themselves is nothing for the workspace to pay back. */
-function hasExpensesOfPayer(report: Report): boolean {
+/** What the payer has laid out themselves is nothing for the workspace to pay back, so such a debt is not moved. */
+export function hasExpensesOfPayer(report: Report): boolean {
     return !isReportManuallyReimbursed(report) && hasRequestFromCurrentAccount(report.reportID, report.managerID ?? CONST.DEFAULT_NUMBER_ID);
 }
 

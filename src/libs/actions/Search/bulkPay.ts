@@ -2,7 +2,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport/moveIOUReport';
+import {hasExpensesOfPayer, moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport/moveIOUReport';
 import {setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/PaymentMethods/setUp';
 import {getActivePaymentType} from '@/libs/model/PaymentUtils';
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
@@ -12,6 +12,7 @@ import {Navigation} from '@/libs/Navigation';
 import {waitForWrites} from '@/libs/network/API';
 import {watchSession} from '@/libs/network/sessionGuard';
 import {getPolicy} from '@/libs/records/policies';
+import {getReport} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {ROUTES} from '@/ROUTES';
 import type {LastPaymentMethods, Maybe, Policy, Report, SelectedReport, SelectedTransactions} from '@/types';
@@ -24,7 +25,7 @@ import {
     getReportType,
     isPaymentType,
 } from './paymentMethods';
-import {type PaymentData, type PaymentType, payMoneyRequestOnSearch} from './reportSteps';
+import {type PaymentData, type PaymentType, payMoneyRequestOnSearch, showStepError} from './reportSteps';
 
 const {PAY} = CONST.SEARCH.ACTION_TYPES;
 const {ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
@@ -123,7 +124,7 @@ function planPayment(report: Report, fallbackType: Maybe<PaymentType>, choice: B
     const paymentType = moveTo ? (getLastPolicyPaymentMethod(policyID, lastMethods) ?? fallbackType) : method;
     const payingPolicy = moveTo ?? getPolicy(policyID);
     const lacksBank = (isExpenseReport(report) || !!moveTo) && paymentType !== ELSEWHERE && !payingPolicy?.achAccount?.bankAccountID;
-    if (!isPaymentType(paymentType) || lacksBank) {
+    if (!isPaymentType(paymentType) || lacksBank || (moveTo && hasExpensesOfPayer(report))) {
         return undefined;
     }
     const {payAsBusiness = isBusinessInvoiceRoom(findSearchedReport(chatReportID)), bankAccountID = getLastPolicyBankAccountID(policyID, lastMethods)} = choice;
@@ -143,9 +144,16 @@ async function moveAndPay(hash: number, plans: readonly PlannedPayment[]): Promi
         // The payment would overtake them.
         await waitForWrites(SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH);
     }
-    if (isSameSession()) {
-        const payments = plans.map(({payment}) => payment);
+    if (!isSameSession()) {
+        return;
+    }
+    const payments = plans.map(({payment}) => payment);
+    // A debt that the workspace has not taken would be settled between the two people.
+    if (moves.every(({payment, moveTo}) => getReport(payment.reportID)?.policyID === moveTo?.id)) {
         await payMoneyRequestOnSearch(hash, payments);
+    } else {
+        const reportIDs = payments.map(({reportID}) => reportID);
+        showStepError(hash, reportIDs);
     }
 }
 

@@ -23,7 +23,7 @@ import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import type {Errors, Maybe, Policy, Report} from '@/types';
 import {listHashesWith} from './followStore';
-import {getKorundLoadingData} from './requests';
+import {forgetRefusal, getKorundLoadingData} from './requests';
 
 const {SNAPSHOT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -35,6 +35,9 @@ function clearingErrors(hash: number | undefined) {
 
 /** Also in other results, since the expenses of a group lie in those of its own search. */
 function changeRow(hash: number, transactionID: string, change: {errors?: Errors | null; pendingAction?: typeof DELETE | null}) {
+    if (!change.errors) {
+        forgetRefusal(memberKey(TRANSACTION, transactionID));
+    }
     const isFound = readTransactionEntry(Korund.get(memberKey(SNAPSHOT, hash))?.data, transactionID);
     const hashes = new Set([...(isFound ? [hash] : []), ...listHashesWith(transactionID)]);
     return [...hashes].map((found) => mergeSnapshotUpdate(found, {[memberKey(TRANSACTION, transactionID)]: change}));

@@ -15,6 +15,7 @@ import {playSound, SOUNDS} from '@/libs/services/Sound';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {ConnectionName, Errors, Maybe, Policy, Report, SearchKey, ValueOf} from '@/types';
 import {findSearchedReport} from './followStore';
+import {forgetRefusal} from './requests';
 import {whilePaying} from './runningPayments';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT} = KORUNDKEYS.COLLECTION;
@@ -28,6 +29,9 @@ const isFound = (hash: number, reportID: string) => !!readReportEntry(Korund.get
 
 /** Only where the report is: a merge into one that the device lacks would make a report of nothing but its error. */
 function putErrors(hash: number, reportID: string, errors: Errors | null): KorundUpdate[] {
+    if (!errors) {
+        forgetRefusal(memberKey(REPORT, reportID));
+    }
     return [
         ...(getReport(reportID) ? [mergeReportUpdate(reportID, {errors})] : []),
         ...(isFound(hash, reportID) ? [mergeSnapshotUpdate(hash, {[memberKey(REPORT, reportID)]: {errors}})] : []),
@@ -39,6 +43,14 @@ export function clearReportErrorsOnSearch(hash: number, reportID: string): void 
     Korund.update(putErrors(hash, reportID, null));
 }
 
+const buildStepError = () => getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage');
+
+/** For a step that ended before its own command could be sent. */
+export function showStepError(hash: number, reportIDs: readonly string[]): void {
+    const errors = buildStepError();
+    Korund.update(reportIDs.flatMap((reportID) => putErrors(hash, reportID, errors)));
+}
+
 /**
  * @param isDone the step is what this search lists reports for, so they leave it
  * @param changes what the results are to show of a step whose command doesn't name them
@@ -46,7 +58,7 @@ export function clearReportErrorsOnSearch(hash: number, reportID: string): void 
 function buildStep(hash: number, reportIDs: readonly string[], isDone: boolean, changes: KorundUpdate[] = []) {
     const mark = (isActionLoading: boolean) =>
         mergeCollectionUpdate(REPORT_METADATA, Object.fromEntries(reportIDs.map((reportID) => [memberKey(REPORT_METADATA, reportID), {isActionLoading}])));
-    const errors = getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage');
+    const errors = buildStepError();
     const removal = isDone ? [mergeSnapshotUpdate(hash, Object.fromEntries(reportIDs.map((reportID) => [memberKey(REPORT, reportID), null])))] : [];
     return {
         optimisticData: [mark(true), ...reportIDs.flatMap((reportID) => putErrors(hash, reportID, null))],

@@ -6,7 +6,7 @@ import {isReportEntry, isTransactionEntry} from '@/libs/model/SearchUIUtils';
 import {makeRequestWithSideEffects, waitForWrites} from '@/libs/network/API';
 import {watchSession} from '@/libs/network/sessionGuard';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
-import type {ApiResponse, LastSearchParams, SearchKey, SearchQueryJSON, SearchResultsSnapshot} from '@/types';
+import type {ApiResponse, Errors, LastSearchParams, SearchKey, SearchQueryJSON, SearchResultsSnapshot} from '@/types';
 import {followStore} from './followStore';
 
 const {COLLECTION, REPORT_NAVIGATION_LAST_SEARCH_QUERY} = KORUNDKEYS;
@@ -69,16 +69,30 @@ function rememberAnswer({queryJSON, offset, prevReportsLength}: SearchOptions, {
     }
 }
 
+/** What each first page under way will put back, by the keys of the records. */
+const keptRefusals = new Set<Map<string, {errors: Errors}>>();
+
+/** Of a record whose error has been closed, or whose step is tried again. */
+export function forgetRefusal(recordKey: string): void {
+    for (const refusals of keptRefusals) {
+        refusals.delete(recordKey);
+    }
+}
+
 /** Why steps were refused is known only here, and must outlast a new first page. Gives what puts it back on the records that are still found. */
-function keepRefusals(hash: number): () => void {
+function keepRefusals(hash: number): (isSameSession: boolean) => void {
     const key = memberKey(COLLECTION.SNAPSHOT, hash);
-    const refusals = Object.entries(Korund.get(key)?.data ?? {}).flatMap(([name, record]) =>
-        (isReportEntry(name) || isTransactionEntry(name)) && typeof record === 'object' && record && 'errors' in record && record.errors
-            ? [[name, {errors: record.errors}] as const]
-            : [],
+    const refusals = new Map(
+        Object.entries(Korund.get(key)?.data ?? {}).flatMap(([name, record]) =>
+            (isReportEntry(name) || isTransactionEntry(name)) && typeof record === 'object' && record && 'errors' in record && record.errors
+                ? [[name, {errors: record.errors as Errors}] as const]
+                : [],
+        ),
     );
-    return () => {
-        const stillFound = refusals.filter(([name]) => Korund.get(key)?.data?.[name]);
+    keptRefusals.add(refusals);
+    return (isSameSession) => {
+        keptRefusals.delete(refusals);
+        const stillFound = isSameSession ? [...refusals].filter(([name]) => Korund.get(key)?.data?.[name]) : [];
         if (stillFound.length > 0) {
             Korund.merge(key, {data: Object.fromEntries(stillFound)});
         }
@@ -99,12 +113,13 @@ async function ask(options: SearchOptions): Promise<number | undefined> {
     const korundData = getKorundLoadingData(hash, queryJSON, offset, true, true);
     const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, korundData).catch((): ApiResponse => ({}));
     if (!isSameSession()) {
+        restoreRefusals?.(false);
         return undefined;
     }
     if (response.jsonCode !== undefined && response.jsonCode !== CONST.JSON_CODE.SUCCESS && !isOffline && !offset) {
         Korund.update(emptyResults(hash));
     }
-    restoreRefusals?.();
+    restoreRefusals?.(true);
     rememberAnswer(options, response);
     return response.jsonCode === undefined ? undefined : Number(response.jsonCode);
 }

@@ -7,22 +7,8 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchState} from '@/hooks/search/useSearchContext';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {findSearchedReport} from '@/libs/actions/Search';
-import {isExpenseReport} from '@/libs/model/ReportUtils';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import type {SelectedTransactions} from '@/types';
-
-type Sum = {count: number; total: number; currency: string | undefined};
-
-/** No total when the ticked expenses have no currency in common. */
-function sumSelection(selection: SelectedTransactions): Partial<Sum> {
-    const entries = Object.entries(selection).filter(([key, {reportID}]) => key !== reportID);
-    const currencies = new Set(entries.map(([, entry]) => entry.groupCurrency ?? entry.currency));
-    // As the rows show them: expense reports store what was spent below zero.
-    const toSpent = (amount: number, reportID: string | undefined) => (isExpenseReport(findSearchedReport(reportID)) ? -amount : Math.abs(amount));
-    const total = entries.reduce((sum, [, {groupAmount, amount, reportID}]) => sum + toSpent(groupAmount ?? amount, reportID), 0);
-    return {count: entries.length, ...(currencies.size === 1 && {total, currency: [...currencies][0]})};
-}
+import {sumSelection} from './sumSelection';
 
 /** The number and the sum of all expenses that match, or of the ticked ones. */
 export function SearchPageFooter({hash, shouldCalculateTotals}: {hash: number; shouldCalculateTotals: boolean}) {

@@ -82,7 +82,13 @@ export function SearchPageNarrow({onScroll, ...props}: SearchLayoutProps) {
                         <SearchPageBar queryJSON={queryJSON} />
                     </Animated.View>
                 )}
-                <Search {...props} topInset={isSelectionModeEnabled ? 0 : HEADER_HEIGHT} onScroll={followScroll} />
+                <Search
+                    {...props}
+                    topInset={isSelectionModeEnabled ? 0 : HEADER_HEIGHT}
+                    onScroll={followScroll}
+                    // Only a scroll would bring back the field and the menu.
+                    onEmpty={() => topBarOffset.set(searchHeaderDefaultOffset)}
+                />
             </View>
             <SearchPageFooter hash={queryJSON.hash} shouldCalculateTotals={shouldCalculateTotals} />
         </>

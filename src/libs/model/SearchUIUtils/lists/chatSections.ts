@@ -57,7 +57,7 @@ export function getReportActionsSections(data: Maybe<SearchData>): [ReportAction
             .filter((action) => isWorthARow(action, report, canWrite))
             .map((action) => {
                 const from = findPerson(personalDetails, action.accountID ?? action.actorAccountID);
-                const formattedFrom = from.displayName ?? from.login ?? '';
+                const formattedFrom = from.displayName || from.login || '';
                 return {...action, reportID, from, formattedFrom, reportName, date: action.created, keyForList: action.reportActionID};
             });
     });

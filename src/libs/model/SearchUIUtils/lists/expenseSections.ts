@@ -7,6 +7,7 @@ import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isInvoiceReport, isIOUReport, isMoneyRequestReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {getReportStatusTranslation} from '@/libs/model/ReportUtils/texts/status';
 import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils/relations/currentQuery';
+import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
 import {getTransactionViolations} from '@/libs/model/TransactionUtils/relations/violations';
 import type {
     Maybe,
@@ -33,6 +34,7 @@ import {getActionsOf} from '../verdicts/rowActions';
 
 const {COLLECTION, PERSONAL_DETAILS_LIST} = KORUNDKEYS;
 const {ACTION_TYPES, DATA_TYPES, SEARCH_KEYS} = CONST.SEARCH;
+const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 export type ExpenseSectionsInput = {
     data: Maybe<SearchData>;
@@ -180,6 +182,8 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
             ...findPeople(report, total),
             ...(isIOUReport(report) && {reportName: getIOUReportName(translate, data, {...report, action}, expenses)}),
             keyForList: reportID,
+            // Its expenses have no rows that could show their deletion.
+            pendingAction: report.pendingAction || (expenses.some(isTransactionPendingDelete) ? UPDATE : undefined),
             isAmountColumnWide,
             groupedBy: DATA_TYPES.EXPENSE_REPORT,
             action,

@@ -62,7 +62,7 @@ export function getIOUReportName(
         return pendingTotal;
     }
     const {displayName, login} = findPerson(readEntry(data, KORUNDKEYS.PERSONAL_DETAILS_LIST), managerID);
-    const payer = displayName ?? login ?? getDisplayNameOrDefault(getPersonalDetail(managerID ?? undefined));
+    const payer = displayName || login || getDisplayNameOrDefault(getPersonalDetail(managerID ?? undefined));
     const amount = convertToDisplayString(total, currency);
     return translate(action === CONST.SEARCH.ACTION_TYPES.PAID ? 'iou.payerPaidAmount' : 'iou.payerOwesAmount', amount, payer);
 }
