@@ -1,4 +1,4 @@
-import {render, screen, waitFor} from '@testing-library/react';
+import {act, render, screen} from '@testing-library/react';
 import {TextInput} from 'react-native';
 import {useAutoFocusInput} from './useAutoFocusInput';
 
@@ -15,13 +15,13 @@ function Form() {
 test.each([
     ['gives the focus to its field', undefined, 'First'],
     ['leaves somebody quick in the field that they have chosen', 'Second', 'Second'],
-])('once the page has opened it %s', async (_what, chosen, focused) => {
+])('once the page has opened it %s', (_what, chosen, focused) => {
     jest.useFakeTimers();
     render(<Form />);
     if (chosen) {
         screen.getByLabelText(chosen).focus();
     }
-    jest.runAllTimers();
+    act(() => void jest.runAllTimers());
     jest.useRealTimers();
-    await waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe(focused));
+    expect(document.activeElement?.getAttribute('aria-label')).toBe(focused);
 });
