@@ -23,7 +23,7 @@ export class UpdateLog {
         this.database.run('UPDATE accounts SET lastUpdateID = ? WHERE accountID = ?', lastUpdateID, accountID);
         this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, lastUpdateID, JSON.stringify(korundData));
         this.database.run('DELETE FROM updates WHERE accountID = ? AND updateID <= ?', accountID, lastUpdateID - KEPT_UPDATES);
-        for (const {key, value} of korundData) {
+        for (const [key, value] of korundData.flatMap(listRecords)) {
             this.database.run(value === null ? NOTE_REMOVAL : FORGET_REMOVAL, accountID, key);
         }
         return {lastUpdateID, previousUpdateID, korundData};
@@ -53,6 +53,9 @@ export class UpdateLog {
         return {lastUpdateID, previousUpdateID: after, korundData};
     }
 }
+
+const listRecords = ({korundMethod, key, value}: KorundUpdate): Array<[key: string, value: unknown]> =>
+    korundMethod === METHOD.MERGE_COLLECTION ? Object.entries(value ?? {}) : [[key, value]];
 
 /** What was taken from somebody is no longer theirs to read, although they were told of it once. */
 function leaveOut(removedKeys: ReadonlySet<string>, update: KorundUpdate): KorundUpdate[] {
