@@ -83,14 +83,15 @@ test('a typed amount reaches somebody, and the back button of the phone loses no
 
 test('a trip with a stop is priced at another rate', async () => {
     await begin('Track distance');
-    for (const [row, place] of [
-        ['Start', 'Flushing Meadows'],
-        ['Stop', 'Central Park'],
-        ['Add stop', 'Larkspur Studio'],
+    for (const [row, place, street] of [
+        ['Start', 'Flushing Meadows', '111 Corona Avenue'],
+        ['Stop', 'Central Park', '830 Fifth Avenue'],
+        ['Add stop', 'Larkspur Studio', '210 Canal Street'],
     ] as const) {
         await press(row);
         await phone.type('Address', place);
-        await press(place);
+        // Chats beneath are called like the places.
+        await press(`${street}, New York, NY, USA`);
         await phone.seeNo('IOURequestStepWaypoint');
     }
     await press('Next', 'Submits to Maya Lindqvist', 'Tidewater Festival', 'Rate', 'Van');
