@@ -72,11 +72,16 @@ describeSizes('a manual expense', (size) => {
     });
 });
 
+const CHAT_ADDRESS = /\/r\/\d+$/;
+
 describeSizes('back from what the plus button has made', (size) => {
     test('leads to where it was pressed', async ({app}) => {
         const {page} = app;
         await app.signIn('priya@example.com');
         await expect(page.getByTestId('OptionRowLHN').first()).toBeVisible();
+        if (size === 'wide') {
+            await expect(page).toHaveURL(CHAT_ADDRESS);
+        }
         const start = page.url();
         const ways: Array<[entry: string, make: () => Promise<void>]> = [
             [
@@ -134,6 +139,9 @@ describeSizes('back from what the plus button has made', (size) => {
         for (const [entry, make] of ways) {
             await openMenu(page, entry);
             await make();
+            // The address follows the pages when the browser has taken back the panel's steps.
+            await expect(page, entry).not.toHaveURL(start);
+            await expect(page, entry).toHaveURL(CHAT_ADDRESS);
             const made = page.url();
             await page.goBack();
             await expect(page, entry).toHaveURL(start);
@@ -188,7 +196,7 @@ test('an expense in yen is begun in a chat, and its amount, merchant, descriptio
     await button(page, 'Previous month').click();
     await page.getByRole('dialog').last().getByText('15', {exact: true}).click();
     await button(page, 'Save').click();
-    await expect(field('date')).toContainText('-15');
+    await expect(field('date')).toContainText(' 15');
 });
 
 test('a wallet payment and a trip are repeated by the quick action, without a confirmation', async ({app, openAnotherBrowser}) => {
