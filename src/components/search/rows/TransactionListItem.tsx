@@ -10,7 +10,7 @@ import {ActionCell} from './ActionCell';
 import {UserInfoAndActionButtonRow} from './cells';
 import {joinLabel, RowFrame} from './RowFrame';
 import type {SearchRowProps} from './types';
-import {useRowErrors} from './useRowErrors';
+import {useRowErrors, withoutErrors} from './useRowErrors';
 import {useRowTicks} from './useRowTicks';
 
 /** A browser's rows have no label of the table's making, and a row that is no button gets no name from its texts. */
@@ -49,7 +49,7 @@ export function TransactionListItem(props: SearchRowProps<TransactionListItemTyp
                 {!isLargeScreenWidth && <UserInfoAndActionButtonRow {...item} action={action} />}
                 <TransactionItemRow
                     {...getColumnSizes(item)}
-                    transactionItem={item}
+                    transactionItem={withoutErrors(item)}
                     violations={item.violations}
                     columns={columns}
                     shouldUseNarrowLayout={!isLargeScreenWidth}

@@ -33,3 +33,8 @@ export function useRowErrors(hash: number, report: Maybe<Report>, expense: Trans
     };
     return {errors, onClose};
 }
+
+/** For the row itself: its errors stand beneath it, where they can be closed. */
+export function withoutErrors(expense: TransactionListItemType): TransactionListItemType {
+    return expense.errors ? {...expense, errors: undefined} : expense;
+}

@@ -22,7 +22,7 @@ import {RowFrame} from '../RowFrame';
 import {useExpenseLabel} from '../TransactionListItem';
 import type {SearchRowProps} from '../types';
 import {useFittingColumns} from '../useFittingColumns';
-import {useRowErrors} from '../useRowErrors';
+import {useRowErrors, withoutErrors} from '../useRowErrors';
 import {useRowTicks} from '../useRowTicks';
 import type {GroupRow} from './GroupHeader';
 
@@ -54,7 +54,7 @@ const GroupExpense = memo(function GroupExpense(props: ExpenseProps) {
             >
                 <TransactionItemRow
                     {...getColumnSizes(item)}
-                    transactionItem={item}
+                    transactionItem={withoutErrors(item)}
                     violations={item.violations}
                     columns={columns}
                     shouldUseNarrowLayout={!isLargeScreenWidth}
