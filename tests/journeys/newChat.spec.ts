@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {describeSizes, expect, test} from './app';
 import {getBox, startChat} from './chatSteps';
+import {waitUntilSaved} from './disk';
 
 const MAYA = 'maya@example.com';
 
@@ -32,6 +33,7 @@ test('a second press of the key that has chosen a person does not send what was 
     await app.signIn(MAYA);
     await startChat(page, 'leo@example.com');
     await getBox(page).fill('Half a thought');
+    await waitUntilSaved(page, 'Half a thought');
     await app.open(`r/${INSPIRATION_ROOM_ID}`);
     await expect(getBox(page)).toBeFocused();
     await page.keyboard.press('ControlOrMeta+Shift+K');

@@ -27,20 +27,18 @@ export function useSignedInSession(): void {
     const start = useEffectEvent(() => startSession({session, account, credentials, activePolicyID, introSelected}, appStart));
     const searchOrClose = useEffectEvent(() => toggleSearch?.());
 
+    // Before all else: the first chat may have the keyboard already.
+    useEffect(() => registerAppShortcuts({toggleSearch: () => searchOrClose()}), []);
+
     useEffect(() => {
         let end = () => {};
         // Connecting takes as long as drawing a good part of the first page
         const cancelStart = runAfterPaint(() => {
-            if (!start()) {
-                return;
+            if (start()) {
+                end = cleanupSession;
+                confirmReadyToOpenApp();
+                setSidebarLoaded();
             }
-            const removeShortcuts = registerAppShortcuts({toggleSearch: () => searchOrClose()});
-            end = () => {
-                removeShortcuts();
-                cleanupSession();
-            };
-            confirmReadyToOpenApp();
-            setSidebarLoaded();
         });
         return () => {
             cancelStart();
