@@ -159,6 +159,8 @@ test.describe('in the browser of a phone', () => {
         await several.click();
         await expect(page.getByRole('alertdialog')).toContainText('The 2 receipts that you have scanned will be lost.');
         await button(page, 'Cancel').click();
+        // The switch takes no press before it has had its answer.
+        await expect(page.getByTestId('ConfirmModal-confirm')).toHaveCount(0);
         await expect(thumbnails).toHaveCount(2);
         await several.click();
         await button(page, 'Discard').click();
