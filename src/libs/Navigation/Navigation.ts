@@ -334,10 +334,16 @@ function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: Re
         reportsOnTheirWay += 1;
         const stopListening = ref.addListener('state', () => {
             stopListening();
-            startTimer(() => {
+            const openReport = () => {
                 reportsOnTheirWay -= 1;
                 leavePanelFor(() => navigate(reportRoute));
-            }, 0);
+            };
+            // Where both fill the window, two slides at once could leave the panel half in sight.
+            if (getIsNarrowLayout()) {
+                runAfterInteractions(openReport);
+            } else {
+                startTimer(openReport, 0);
+            }
         });
     });
 }
