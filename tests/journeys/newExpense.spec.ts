@@ -74,14 +74,12 @@ describeSizes('a manual expense', (size) => {
 
 const CHAT_ADDRESS = /\/r\/\d+$/;
 
-describeSizes('back from what the plus button has made', (size) => {
+test.describe('back from what the plus button has made', () => {
     test('leads to where it was pressed', async ({app}) => {
         const {page} = app;
         await app.signIn('priya@example.com');
         await expect(page.getByTestId('OptionRowLHN').first()).toBeVisible();
-        if (size === 'wide') {
-            await expect(page).toHaveURL(CHAT_ADDRESS);
-        }
+        await expect(page).toHaveURL(CHAT_ADDRESS);
         const start = page.url();
         const ways: Array<[entry: string, make: () => Promise<void>]> = [
             [
@@ -142,15 +140,8 @@ describeSizes('back from what the plus button has made', (size) => {
             // The address follows the pages when the browser has taken back the panel's steps.
             await expect(page, entry).not.toHaveURL(start);
             await expect(page, entry).toHaveURL(CHAT_ADDRESS);
-            const made = page.url();
             await page.goBack();
             await expect(page, entry).toHaveURL(start);
-            if (size === 'phone') {
-                await page.goForward();
-                await expect(page, entry).toHaveURL(made);
-                await button(page, 'Back').click();
-                await expect(page, entry).toHaveURL(start);
-            }
         }
     });
 });

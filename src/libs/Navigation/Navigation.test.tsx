@@ -10,8 +10,6 @@ import {outline, renderNavigation} from './testing/renderNavigation';
 
 let mockIsNarrow = false;
 jest.mock('@/libs/ui/getIsNarrowLayout', () => ({getIsNarrowLayout: () => mockIsNarrow}));
-let mockPlatform = 'web';
-jest.mock('@/platform/appInfo', () => ({...jest.requireActual<object>('@/platform/appInfo'), getPlatform: () => mockPlatform}));
 jest.mock('@/common/runAfterInteractions', () => ({runAfterInteractions: (callback: () => void) => callback()}));
 
 const {RIGHT_MODAL, SETTINGS, WORKSPACE, REPORT_DETAILS, MONEY_REQUEST} = SCREENS;
@@ -40,7 +38,6 @@ beforeAll(() => Korund.init({keys: KORUNDKEYS}));
 afterEach(() => {
     unmount();
     mockIsNarrow = false;
-    mockPlatform = 'web';
 });
 
 test('the last page asked for before navigation is ready is opened then, once', async () => {
@@ -184,21 +181,20 @@ describe('closing the panel', () => {
     });
 
     test.each([
-        ['the same report', '1', 'web', [[REPORTS, SCREENS.REPORT]]],
-        ['another report', '2', 'web', [[REPORTS, SCREENS.REPORT, SCREENS.REPORT]]],
+        ['the same report', '1', false, [[REPORTS, SCREENS.REPORT]]],
+        ['another report', '2', false, [[REPORTS, SCREENS.REPORT, SCREENS.REPORT]]],
         [
             'another report on a phone',
             '2',
-            'android',
+            true,
             [
                 [REPORTS, SCREENS.REPORT],
                 [REPORTS, SCREENS.REPORT],
             ],
         ],
-    ])('dismissModalWithReport shows %s', async (_, reportID, platform, expected) => {
+    ])('dismissModalWithReport shows %s', async (_, reportID, isPhone, expected) => {
         await open('/r/1', 'r/1/details');
-        mockPlatform = platform;
-        mockIsNarrow = platform !== 'web';
+        mockIsNarrow = isPhone;
         await run(() => Navigation.dismissModalWithReport({reportID}));
         await waitFor(() => expect(getOutline()).toEqual(expected));
         expect(Navigation.getActiveRoute()).toBe(`/r/${reportID}`);

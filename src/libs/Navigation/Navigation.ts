@@ -4,7 +4,6 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {startTimer} from '@/common/timers';
 import {Log} from '@/libs/base/Log';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
-import {getPlatform} from '@/platform/appInfo';
 import {appendParam, ROUTES} from '@/ROUTES';
 import {NAVIGATORS, PROTECTED_SCREENS, SCREENS} from '@/SCREENS';
 import {getPathOfState} from './helpers/getPathOfState';
@@ -317,7 +316,7 @@ function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: Re
             return;
         }
         const reportRoute = ROUTES.REPORT_WITH_ID.getRoute(reportID, reportActionID, referrer, backTo);
-        if (getIsNarrowLayout() && getPlatform() !== CONST.PLATFORM.WEB) {
+        if (getIsNarrowLayout()) {
             leavePanelFor(() => navigate(reportRoute, {forceReplace: true}));
             return;
         }
@@ -334,16 +333,10 @@ function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: Re
         reportsOnTheirWay += 1;
         const stopListening = ref.addListener('state', () => {
             stopListening();
-            const openReport = () => {
+            startTimer(() => {
                 reportsOnTheirWay -= 1;
                 leavePanelFor(() => navigate(reportRoute));
-            };
-            // Where both fill the window, two slides at once could leave the panel half in sight.
-            if (getIsNarrowLayout()) {
-                runAfterInteractions(openReport);
-            } else {
-                startTimer(openReport, 0);
-            }
+            }, 0);
         });
     });
 }
