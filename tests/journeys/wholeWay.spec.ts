@@ -62,6 +62,8 @@ describeSizes('the whole way of a report', (size) => {
         test.slow();
         const apps = {priya: app, tomas: await openAnotherBrowser(), maya: await openAnotherBrowser()};
         const [priya, tomas, maya] = [apps.priya.page, apps.tomas.page, apps.maya.page];
+        // The whole chat is in sight. The tool presses in the very moment in which it has scrolled, when a list may still put its rows in place.
+        await Promise.all([priya, tomas, maya].map((page) => page.setViewportSize({width: size === 'phone' ? 390 : 1280, height: 1800})));
         await Promise.all(PEOPLE.map((person) => apps[person].signIn(`${person}@example.com`, `r/${findChatID(server)}`)));
 
         /** Everybody has the report open while a step is taken, so the header must change by itself. Nobody reloads. */
