@@ -52,7 +52,15 @@ test('codes and tokens are in no log, trace, address or record', async ({page}) 
         secrets.add(code);
         return code;
     };
+    /** Log lines leave the device in large packets. Going about writes enough of them. */
+    const goAboutUntilLogsAreSent = async () => {
+        const sentBefore = found.logs.length;
+        for (let step = 0; found.logs.length === sentBefore; step++) {
+            await page.getByRole('tab', {name: step % 2 === 0 ? 'Account' : 'Inbox'}).click();
+        }
+    };
     const signOut = async () => {
+        await goAboutUntilLogsAreSent();
         await page.goto(`${server.url}settings`);
         await page.getByText('Sign out', {exact: true}).click();
         const confirm = page.getByTestId('ConfirmModal-confirm');
