@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isAmountUnknown} from '@/libs/model/TransactionUtils/facts/states';
 import type {SearchCardGroup, SearchGroupBy, SearchMemberGroup, SearchWithdrawalIDGroup} from '@/types';
 import {canConvert, convert} from '../records/exchangeRates';
 import {getCurrency, getSpent} from './fields';
@@ -20,9 +21,11 @@ export function findGroupCurrency(reader: Reader, {filter}: Pick<Query, 'filter'
     return [asked?.values[0]?.toUpperCase(), usual].find((currency) => currency && canConvert(currency, CONST.CURRENCY.USD)) ?? CONST.CURRENCY.USD;
 }
 
+/** No total while nobody knows any of the amounts, such as during the scan of the only receipt. */
 export function addUp(expenses: readonly Expense[], currency: string) {
     const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense.transaction), currency), 0);
-    return {count: expenses.length, total, currency};
+    const isUnknown = total === 0 && expenses.some(({transaction}) => isAmountUnknown(transaction));
+    return {count: expenses.length, ...(!isUnknown && {total}), currency};
 }
 
 /** Nothing for an expense that belongs to no such group. */
@@ -52,7 +55,7 @@ export function findGroups(reader: Reader, query: Query, groupBy: SearchGroupBy,
         [COLUMN.GROUP_EXPENSES]: ({entry}) => entry.count,
         [COLUMN.GROUP_FEED]: ({entry}) => ('bank' in entry ? entry.bank : undefined),
         [COLUMN.GROUP_FROM]: name,
-        [COLUMN.GROUP_TOTAL]: ({entry}) => entry.total,
+        [COLUMN.GROUP_TOTAL]: ({entry}) => entry.total ?? 0,
         [COLUMN.GROUP_WITHDRAWAL_ID]: name,
         [COLUMN.GROUP_WITHDRAWN]: withdrawn,
         ...(groupBy === GROUP_BY.WITHDRAWAL_ID && {[COLUMN.DATE]: withdrawn}),

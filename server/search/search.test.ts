@@ -1,3 +1,6 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {getSuggestedQueries} from '@/libs/model/SuggestedSearchUtils/facts/queries';
 import type {Report, ReportActions, Transaction} from '@/types';
@@ -137,6 +140,17 @@ describe('with changes', () => {
             actions.set(reportID, {...whisper, originalMessage: {whisperedTo: [101]}});
         }
         expect([await find('maya', 'type:chat surprise'), await find('leo', 'type:chat surprise')]).toEqual([['A surprise'], []]);
+    });
+
+    test('a group has no total while nobody knows any of its amounts', async () => {
+        const {store} = server.services;
+        const {entries} = await searchAll(as('priya'), readSearchQuery('merchant:"Corner Coffee"'));
+        const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, entries('transactions_')[0]?.[0] ?? '');
+        const expense = store.get(key);
+        const readGroup = async () => (await searchAll(as('priya'), readSearchQuery('merchant:"Corner Coffee" group-by:from'))).entries('group_')[0]?.[1];
+        expect(expense && (await readGroup())).toMatchObject({count: 1, total: 1160});
+        store.set(key, expense && {...expense, amount: 0, receipt: {state: CONST.IOU.RECEIPT_STATE.SCANNING}});
+        expect(await readGroup()).toEqual({accountID: 103, count: 1, currency: 'USD'});
     });
 
     test('a search sees every change since the one before it, and none that was refused', async () => {

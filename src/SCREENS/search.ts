@@ -2,6 +2,7 @@ export const SEARCH_SCREENS = {
     SEARCH: {
         ROOT: 'SearchRoot',
         MONEY_REQUEST_REPORT: 'SearchMoneyRequestReport',
+        ADVANCED_FILTERS_ACTION_RHP: 'SearchAdvancedFiltersActionRHP',
         ADVANCED_FILTERS_AMOUNT_RHP: 'SearchAdvancedFiltersAmountRHP',
         ADVANCED_FILTERS_APPROVED_RHP: 'SearchAdvancedFiltersApprovedRHP',
         ADVANCED_FILTERS_ASSIGNEE_RHP: 'SearchAdvancedFiltersAssigneeRHP',
@@ -14,6 +15,7 @@ export const SEARCH_SCREENS = {
         ADVANCED_FILTERS_DESCRIPTION_RHP: 'SearchAdvancedFiltersDescriptionRHP',
         ADVANCED_FILTERS_EXPENSE_TYPE_RHP: 'SearchAdvancedFiltersExpenseTypeRHP',
         ADVANCED_FILTERS_EXPORTED_RHP: 'SearchAdvancedFiltersExportedRHP',
+        ADVANCED_FILTERS_EXPORTER_RHP: 'SearchAdvancedFiltersExporterRHP',
         ADVANCED_FILTERS_FROM_RHP: 'SearchAdvancedFiltersFromRHP',
         ADVANCED_FILTERS_GROUP_BY_RHP: 'SearchAdvancedFiltersGroupByRHP',
         ADVANCED_FILTERS_GROUP_CURRENCY_RHP: 'SearchAdvancedFiltersGroupCurrencyRHP',
@@ -23,6 +25,7 @@ export const SEARCH_SCREENS = {
         ADVANCED_FILTERS_KEYWORD_RHP: 'SearchAdvancedFiltersKeywordRHP',
         ADVANCED_FILTERS_MERCHANT_RHP: 'SearchAdvancedFiltersMerchantRHP',
         ADVANCED_FILTERS_PAID_RHP: 'SearchAdvancedFiltersPaidRHP',
+        ADVANCED_FILTERS_PAYER_RHP: 'SearchAdvancedFiltersPayerRHP',
         ADVANCED_FILTERS_POSTED_RHP: 'SearchAdvancedFiltersPostedRHP',
         ADVANCED_FILTERS_PURCHASE_AMOUNT_RHP: 'SearchAdvancedFiltersPurchaseAmountRHP',
         ADVANCED_FILTERS_PURCHASE_CURRENCY_RHP: 'SearchAdvancedFiltersPurchaseCurrencyRHP',

@@ -37,8 +37,8 @@ export type SearchReportAction = ReportAction & {accountID?: number; reportID?: 
 
 type GroupTotals = {
     count: number;
-    /** As it is shown: what was spent is above zero. */
-    total: number;
+    /** As it is shown: what was spent is above zero. Left out while no amount of the group is known. */
+    total?: number;
     currency: string;
 };
 

@@ -345,6 +345,8 @@ test('the ticked rows are downloaded, and all that match come from the assistant
     await page.getByRole('checkbox', {name: /^Select all/}).click();
     await press('Select all matching items');
     await expect(menu).toHaveText('All matching items selected');
+    // More than the 50 that are loaded
+    await expect(page.getByTestId('SearchPageFooter')).toHaveText(/^Expenses: [1-9]\d\dTotal spend: \$/);
     await expectEntries('Export');
     const request = page.waitForRequest(/QueueExportSearchWithTemplate/);
     await choose('Export', 'Basic export');

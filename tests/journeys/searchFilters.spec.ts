@@ -104,12 +104,16 @@ const SEARCHES: Record<string, Search[]> = {
         ['attendee:103', {Attendees: tick(/^Priya/)}],
         ['has:category date:last-month exported:never', {Has: tick('Category'), Date: tick('Last month'), Exported: tick('Never')}],
     ],
-    'reports, chats and tasks': [
+    'steps of reports': [
         [
             new RegExp(`^submitted<${DAY} approved<${DAY} paid<${DAY} withdrawn<${DAY}$`),
             {Submitted: inRow('Before', pickDay), Approved: inRow('Before', pickDay), Paid: inRow('Before', pickDay), Withdrawn: inRow('Before', pickDay)},
         ],
         ['withdrawalType:reimbursement withdrawalID:880006,880008', {'Withdrawal type': tick('Reimbursement'), 'Withdrawal ID': write('880006, 880008,')}],
+        [/^payer:(\d+) exporter:\1$/, {Payer: find('carvalho', /^Inês/), Exporter: find('carvalho', /^Inês/)}],
+        ['action:approve,pay', {Action: tick('Approve', 'Pay')}],
+    ],
+    'titles, chats and tasks': [
         ['title:Studio reportField-client:"Harbour Tea"', {Title: write('Studio'), 'Report fields': inRow('Client', write('Harbour Tea'))}],
         [`type:chat in:${ERRANDS_ROOM_ID} is:read,pinned`, {Type: tick('Chat'), In: find('errands', /^#errands/), Is: tick('Read', 'Pinned')}],
         ['type:task assignee:103', {Type: tick('Task'), Assignee: tick(/^Priya/)}],

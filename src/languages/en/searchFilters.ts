@@ -20,6 +20,7 @@ export const searchFilters = {
         lte: ({value}: Value) => `On or before ${value}`,
     },
     expenseType: 'Expense type',
+    exporter: 'Exporter',
     general: 'General',
     is: {
         pinned: 'Pinned',
@@ -36,6 +37,7 @@ export const searchFilters = {
     },
     noReportFields: 'None of your workspaces has report fields.',
     not: ({value}: Value) => `Not ${value}`,
+    payer: 'Payer',
     period: 'Period',
     presets: {
         lastMonth: 'Last month',
@@ -43,6 +45,7 @@ export const searchFilters = {
         never: 'Never',
         thisMonth: 'This month',
     },
+    removeTyped: ({value}: Value) => `Remove: ${value}`,
     saveSearch: 'Save search',
     viewResults: 'View results',
     withCount: ({number}: {number: number}) => `Filters (${number})`,

@@ -2,6 +2,7 @@ export {SearchHoldReasonPage, SearchRejectReasonPage, SearchTransactionsChangeRe
 export {SearchColumnsPage} from './columns';
 export {
     SearchAdvancedFiltersPage,
+    SearchFiltersActionPage,
     SearchFiltersAmountPage,
     SearchFiltersApprovedPage,
     SearchFiltersAssigneePage,
@@ -14,6 +15,7 @@ export {
     SearchFiltersDescriptionPage,
     SearchFiltersExpenseTypePage,
     SearchFiltersExportedPage,
+    SearchFiltersExporterPage,
     SearchFiltersFromPage,
     SearchFiltersGroupByPage,
     SearchFiltersGroupCurrencyPage,
@@ -23,6 +25,7 @@ export {
     SearchFiltersKeywordPage,
     SearchFiltersMerchantPage,
     SearchFiltersPaidPage,
+    SearchFiltersPayerPage,
     SearchFiltersPostedPage,
     SearchFiltersPurchaseAmountPage,
     SearchFiltersPurchaseCurrencyPage,

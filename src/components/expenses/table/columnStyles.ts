@@ -50,8 +50,14 @@ const AMOUNTS: readonly SearchColumnType[] = [
     COLUMN.NON_REIMBURSABLE_TOTAL,
     COLUMN.GROUP_TOTAL,
 ];
-/** How the rest is shared out, for columns that need more than a person's name. Reports often differ only at the end of their titles. */
-const SHARES: Partial<Record<SearchColumnType, number>> = {[COLUMN.MERCHANT]: 1.4, [COLUMN.DESCRIPTION]: 1.4, [COLUMN.TITLE]: 2};
+/** How the rest is shared out. People have a face before their name, and reports often differ only at the end of their titles. */
+const SHARES: Partial<Record<SearchColumnType, number>> = {
+    [COLUMN.MERCHANT]: 1.4,
+    [COLUMN.DESCRIPTION]: 1.4,
+    [COLUMN.FROM]: 1.25,
+    [COLUMN.TO]: 1.25,
+    [COLUMN.TITLE]: 2,
+};
 
 /** The box of a cell or of its head. Widths follow from the column alone, so they stay as they are when more rows come. */
 export function getColumnStyle(column: SearchColumnType, sizes: TableColumnSizes = {}): ViewStyle {

@@ -9,6 +9,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getBase62ReportID, getMoneyRequestSpendBreakdown, getSumText} from '@/libs/model/ReportUtils';
+import {getReimbursable} from '@/libs/model/TransactionUtils';
 import type {SearchColumnType, TransactionReportGroupListItemType} from '@/types';
 import {ActionCell} from './ActionCell';
 import {PersonCell, TableLine, TotalCell, UserInfoAndActionButtonRow} from './cells';
@@ -51,9 +52,15 @@ function ReportCell({column, item, spend}: {column: SearchColumnType; item: Repo
         case COLUMN.POLICY_NAME:
             return <WorkspaceCell policyID={item.policyID} report={item} />;
         case COLUMN.REIMBURSABLE_TOTAL:
-            return <TotalCell total={spend.reimbursableSpend} currency={item.currency} />;
+            return <TotalCell total={spend.reimbursableSpend} currency={item.currency} transactions={item.transactions.filter(getReimbursable)} />;
         case COLUMN.NON_REIMBURSABLE_TOTAL:
-            return <TotalCell total={spend.nonReimbursableSpend} currency={item.currency} />;
+            return (
+                <TotalCell
+                    total={spend.nonReimbursableSpend}
+                    currency={item.currency}
+                    transactions={item.transactions.filter((expense) => !getReimbursable(expense))}
+                />
+            );
         case COLUMN.TOTAL:
             return <AmountText testID="TotalCell" text={spend.totalText} />;
         case COLUMN.REPORT_ID:

@@ -10,7 +10,7 @@ import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {getTotalText, type Sum} from '@/libs/model/SearchUIUtils';
 import {LedgerraIcons} from '@/styles';
 import type {PersonalDetails, SearchColumnType, TableColumnSizes, TaskListItemType} from '@/types';
 
@@ -41,8 +41,8 @@ type TableLineProps = {
 };
 
 /** The total of a report or a group, with the sign that it is given. */
-export function TotalCell({total, currency}: {total: number; currency: string | undefined}) {
-    const text = useComputed(() => convertToDisplayString(total, currency), [total, currency]);
+export function TotalCell({total, currency, transactions}: Sum) {
+    const text = useComputed(() => getTotalText({total, currency, transactions}), [total, currency, transactions]);
     return <AmountText testID="TotalCell" text={text} />;
 }
 

@@ -11,6 +11,7 @@ const open = (path: string) => recordPlace(linkingConfig.getStateFromPath(path),
 test.each([
     {path: '/r/5', topmost: '5', focused: '5', query: undefined, link: '/r/9'},
     {path: '/search?q=type%3Aexpense', topmost: undefined, focused: undefined, query: 'type:expense', link: '/search/r/9?backTo=search%3Fq%3Dtype%253Aexpense'},
+    {path: '/search', topmost: undefined, focused: undefined, query: '', link: '/search/r/9?backTo=search'},
     {path: '/settings/profile', topmost: undefined, focused: undefined, query: undefined, link: '/r/9'},
 ])('at $path the rules know where the user is', ({path, topmost, focused, query, link}) => {
     open(path);

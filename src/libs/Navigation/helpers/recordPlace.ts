@@ -23,7 +23,8 @@ export function recordPlace(state: ReadableState, path: string): void {
         topmostReportID: getTopmostReportIDOfState(state),
         focusedReportID: getTextParam(getFocusedRoute(state), 'reportID'),
         isInSearch,
-        searchQuery: getTextParam(results, 'q'),
+        // An address without a query shows all expenses, as the empty query does
+        searchQuery: results && (getTextParam(results, 'q') ?? ''),
         rawSearchQuery: getTextParam(results, 'rawQuery'),
     });
 }

@@ -77,6 +77,10 @@ it('heads groups, the expenses inside them, and no messages', () => {
         'common.expenses',
         'common.total',
     ]);
+    for (const type of [DATA_TYPES.EXPENSE, DATA_TYPES.INVOICE, DATA_TYPES.TRIP]) {
+        const heads = getSearchColumns(type, icons, GROUP_BY.FROM)?.map(({columnName}) => columnName);
+        expect(getColumnsToShow(MAYA.accountID, found({}), {type, groupBy: GROUP_BY.FROM})).toEqual(heads);
+    }
     const inside = getSearchColumns(DATA_TYPES.EXPENSE, icons, GROUP_BY.FROM, true) ?? [];
     expect(inside.filter(({translationKey}) => translationKey)).toHaveLength(29);
     expect(inside.find(({columnName}) => columnName === COLUMN.TOTAL_AMOUNT)?.translationKey).toBe('common.total');

@@ -19,4 +19,5 @@ export * from './relations/columnsToShow';
 export * from './relations/recipient';
 export * from './texts/formattedProperties';
 export * from './texts/settlement';
+export * from './texts/totals';
 export * from './verdicts/rowActions';

@@ -142,9 +142,25 @@ test.each([
 });
 
 test.each(['total', 'reimbursableTotal'])('reports by %s are in the order of the amounts that they show, whichever way they store them', (column) => {
-    const reports = [anExpenseReport({reportID: '21', spend: 900}), anIOUReport({reportID: '22', spend: 500}), anExpenseReport({reportID: '23', spend: 100})];
+    const reports = [
+        anExpenseReport({reportID: '21', spend: 900}),
+        anIOUReport({reportID: '22', spend: 500}),
+        anExpenseReport({reportID: '23', spend: 100, reportName: 'Ink &amp; paper'}),
+    ];
     const {rows} = build(`type:expense-report sort-by:${column} sort-order:asc`, toData([...reports, aDM()], []));
-    expect(rows).toMatchObject([{reportID: '23'}, {reportID: '22', reportName: `${BEN.displayName} owes $5.00`}, {reportID: '21'}]);
+    expect(rows).toMatchObject([{reportID: '23', reportName: 'Ink & paper'}, {reportID: '22', reportName: `${BEN.displayName} owes $5.00`}, {reportID: '21'}]);
+});
+
+const withReceipt = (state: 'SCANNING' | 'SCAN_FAILED') => anExpense(undefined, {spend: 0, receipt: {source: 'a.jpg', state}});
+
+test.each<[what: string, total: number | undefined, transactions: Transaction[], text: string]>([
+    ['a closed group whose receipts are being read', undefined, [], 'Pending...'],
+    ['the same, opened', undefined, [withReceipt('SCANNING')], 'Pending...'],
+    ['a receipt that could not be read', undefined, [withReceipt('SCAN_FAILED')], 'Missing amount'],
+    ['a purchase and its refund', 0, [anExpense(undefined, {spend: 500}), anExpense(undefined, {spend: -500})], '$0.00'],
+    ['what is known, beside a receipt that is being read', 500, [withReceipt('SCANNING')], '$5.00'],
+])('the total of %s', (_what, total, transactions, text) => {
+    expect(Search.getTotalText({total, currency: 'USD', transactions})).toBe(text);
 });
 
 test('messages that are not shown still count, for the next page', () => {

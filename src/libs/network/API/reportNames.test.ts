@@ -74,6 +74,17 @@ test('a new report gets its title, and leaves nothing behind when it is refused'
     expect([getReport('20'), getTitleFieldFromRNVP('20')]).toEqual([undefined, undefined]);
 });
 
+test('a title doesn’t say 0 while the only receipt is being read', async () => {
+    await setFormula('{report:total}, {report:reimbursable}');
+    setIsOffline(true);
+    const fresh = anExpenseReport({reportID: '20', spend: 0});
+    const scan = anExpense(fresh, {transactionID: '501', spend: 0, receipt: {source: 'a.jpg', state: CONST.IOU.RECEIPT_STATE.SCANNING}});
+    change(setUpdate(reportKey('20'), fresh), setUpdate(memberKey(COLLECTION.TRANSACTION, '501'), scan));
+    expect(title('20')).toBe('Pending..., Pending...');
+    change(mergeUpdate(reportKey('20'), {total: -4000}));
+    expect(title('20')).toBe('$40.00, $40.00');
+});
+
 test('a report follows the formula until it is named by hand', async () => {
     setIsOffline(true);
     // Its expense comes in the same change, so its first title has no date of that expense yet.

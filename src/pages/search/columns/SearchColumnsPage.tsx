@@ -15,7 +15,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {buildSearchQueryString, getCurrentSearchQueryJSON, readSearchQuery} from '@/libs/model/SearchQueryUtils';
-import {getColumnsToShow, getCustomColumns, getSearchColumnTranslationKey} from '@/libs/model/SearchUIUtils';
+import {getColumnsToShow, getCustomColumns, getSearchColumnTranslationKey, isExpenseSearch} from '@/libs/model/SearchUIUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {PanelPage} from '@/pages/chat/PanelPage';
@@ -24,7 +24,7 @@ import {LedgerraIcons} from '@/styles';
 import type {SearchColumnType} from '@/types';
 import {type ColumnEntry, getRequiredColumns, listEntries, toggleColumn} from './entries';
 
-const {TABLE_COLUMNS: COLUMN, DATA_TYPES} = CONST.SEARCH;
+const {TABLE_COLUMNS: COLUMN} = CONST.SEARCH;
 const ARROW_STEPS: Readonly<Record<string, number>> = {ArrowUp: -1, ArrowDown: 1};
 
 type KeyEvent = {nativeEvent: {key: string; altKey?: boolean}; preventDefault: () => void};
@@ -33,7 +33,7 @@ type KeyEvent = {nativeEvent: {key: string; altKey?: boolean}; preventDefault: (
 function describeTable() {
     const queryJSON = getCurrentSearchQueryJSON() ?? readSearchQuery('');
     const {type, groupBy, hash, columns} = queryJSON;
-    const kind = (type === DATA_TYPES.EXPENSE && groupBy) || type;
+    const kind = (isExpenseSearch(type) && groupBy) || type;
     const [offered, required] = [getCustomColumns(kind), getRequiredColumns(kind)];
     const data = Korund.get(memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, hash))?.data ?? {};
     const listShown = (visibleColumns?: typeof columns) =>

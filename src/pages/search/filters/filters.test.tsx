@@ -5,7 +5,15 @@ import {OptionsListContextProvider} from '@/components/providers/OptionsListCont
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {setAdvancedFiltersFromQuery} from '@/libs/actions/Search';
-import {buildFilterFormValuesFromQuery, buildQueryStringFromFilterFormValues, readSearchQuery} from '@/libs/model/SearchQueryUtils';
+import {
+    buildFilterFormValuesFromQuery,
+    buildQueryStringFromFilterFormValues,
+    FILTER_KEYS,
+    getFilterKeyOfField,
+    isFilterSupported,
+    readSearchQuery,
+} from '@/libs/model/SearchQueryUtils';
+import {Navigation} from '@/libs/Navigation';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Card} from '@/types';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
@@ -16,9 +24,11 @@ import {settle} from '../../../../tests/setup/settle';
 import * as Pages from '.';
 import {getBarItems} from './bar/barItems';
 import {buildChangedQuery} from './form/query';
+import {getFilterSections} from './form/table';
 import {getFilterTitle} from './form/titles';
 import {hasFilters} from './form/values';
 import {getCategoryChoices, getTaxRateChoices} from './form/workspaceChoices';
+import {showResults} from './navigation';
 
 jest.mock('@/libs/network/API');
 
@@ -89,12 +99,14 @@ test.each<[page: keyof typeof Pages, before: string, steps: (string | {type: str
     ['SearchFiltersDatePage', 'date:last-month', ['Before', 'Save', 'Save'], 'date:last-month'],
     ['SearchFiltersDatePage', 'date:last-month date<2024-03-01', ['Before', '15', 'Save', 'Save'], 'date<2024-03-15'],
     ['SearchFiltersPaidPage', 'paid:2024-02-02 paid>2024-01-01', ['After', '15', 'Save', 'Save'], 'paid:2024-02-02 paid>2024-01-15'],
+    ['SearchFiltersPaidPage', 'paid>2024-01-01 paid<=2024-03-01 -paid:2024-02-02', ['Remove'], 'paid>2024-01-01'],
     ['SearchFiltersPaidPage', 'paid:2024-02 paid>2024-01-01', ['After', 'Reset', 'Save'], 'paid:2024-02'],
     ['SearchFiltersAmountPage', 'amount:500 amount<900', ['Greater than', {type: '-.5'}, 'Save'], 'amount>-50 amount<900'],
     ['SearchFiltersAmountPage', 'amount>500 amount<900', ['Equal to', {type: '0'}, 'Save'], 'amount:0'],
     ['SearchFiltersAmountPage', 'amount>500 amount<900', ['Less than', {type: ' '}, 'Save'], 'amount>500'],
     ['SearchFiltersAmountPage', 'amount>500', ['Greater than', {type: '1e3'}, 'Save', 'Please enter a valid amount.'], 'amount>500'],
     ['SearchFiltersMerchantPage', 'merchant:A,B', [{type: '<b>, "C"'}, 'Save'], withoutDefaults(buildQueryStringFromFilterFormValues({merchant: '<b>, "C"'}))],
+    ['SearchFiltersMerchantPage', 'merchant:A -merchant:B', ['Remove'], 'merchant:A'],
     ['SearchFiltersMerchantPage', 'merchant:A', [{type: 'é'.repeat(128)}, 'Save', 'Character limit exceeded (256/255)'], 'merchant:A'],
     ['SearchFiltersGroupCurrencyPage', 'groupCurrency:EUR', [{type: 'zzz'}, 'No results found', 'Reset', 'Save'], ''],
     ['SearchFiltersCategoryPage', 'category:Old', ['R&D', 'No category', 'Save'], 'category:Old,R&amp;D,"No category"'],
@@ -104,6 +116,8 @@ test.each<[page: keyof typeof Pages, before: string, steps: (string | {type: str
     ['SearchFiltersCardPage', 'feed:7_visaFile,9_unknown', ['0002', 'Save'], 'feed:9_unknown cardID:1'],
     ['SearchFiltersCardPage', 'feed:7_visaFile,9_unknown', ['Reset', 'Save'], ''],
     ['SearchFiltersFromPage', `from:me,999,${BEN.login} to:1`, ['Save'], `from:${MAYA.accountID},999,${BEN.accountID} to:1`],
+    ['SearchFiltersPayerPage', `payer:999 exporter:${BEN.accountID}`, ['999', 'Save'], `exporter:${BEN.accountID}`],
+    ['SearchFiltersActionPage', 'action:pay,approve', ['Approve', 'Export', 'Save'], 'action:pay,export'],
     ['SearchFiltersInPage', 'type:chat in:77,88,99', ['88', 'Save'], 'type:chat in:77,99'],
     ['SearchFiltersWorkspacePage', 'policyID:LEFT,A', ['LEFT', 'Save'], 'policyID:A'],
     [
@@ -127,6 +141,8 @@ test.each([
     ['date', 'date>2024-01-31 date<=2024-02-31 -date:this-month', 'After Jan 31, 2024, Not This month, On or before 2024-02-31'],
     ['amount', 'amount>=1250', 'At least 12.50'],
     ['merchant', 'merchant:A,B', 'A, B'],
+    ['action', 'action:pay,submit', 'Pay, Submit'],
+    ['exporter', `exporter:me -exporter:${BEN.accountID}`, `${MAYA.displayName}, Not ${BEN.displayName}`],
     ['from', 'from:me,999', `${MAYA.displayName}, 999`],
     ['reportField', 'reportField-due<2024-01-02 -reportField-gone:x', 'Due: Before Jan 2, 2024, gone: Not x'],
 ])('the row of %s tells what "%s" means', (key, query, title) => {
@@ -152,6 +168,24 @@ test.each<[shown: string, fields: SearchAdvancedFiltersForm, query: string]>([
     ['date>=2024-01-01', {dateOn: 'this-month'}, 'date:this-month'],
 ])('a change of "%s" keeps what still fits', (shown, fields, query) => {
     expect(withoutDefaults(buildChangedQuery(readSearchQuery(shown), fields, translateLocal))).toBe(query);
+});
+
+test('every filter that means something for a kind of result has its row', () => {
+    const missing = Object.values(CONST.SEARCH.DATA_TYPES).flatMap((type) => {
+        const rows = getFilterSections(type).flatMap(({keys}): string[] => [...keys]);
+        return Object.values(FILTER_KEYS).filter((key) => isFilterSupported(key, type) && !rows.includes(getFilterKeyOfField(key)));
+    });
+    // Feeds are chosen on the page of the cards, and columns on a page of their own
+    expect([...new Set(missing)]).toEqual(['feed', 'columns']);
+});
+
+test('a search that is open is not opened again, also when its address names no query', async () => {
+    const navigate = jest.spyOn(Navigation, 'navigate').mockReset().mockReturnValue();
+    await Korund.merge(KORUNDKEYS.PLACE, {searchQuery: ''});
+    showResults('type:expense');
+    expect(navigate).not.toHaveBeenCalled();
+    showResults('type:expense merchant:A');
+    expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 test('a reset is offered only for what it would change', () => {

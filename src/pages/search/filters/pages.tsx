@@ -15,6 +15,7 @@ export const SearchFiltersStatusPage = () => <ChoicePage filterKey={FILTER.STATU
 export const SearchFiltersWithdrawalTypePage = () => <ChoicePage filterKey={FILTER.WITHDRAWAL_TYPE} testID="SearchFiltersWithdrawalTypePage" />;
 export const SearchFiltersIsPage = () => <ChoicePage filterKey={FILTER.IS} testID="SearchFiltersIsPage" />;
 export const SearchFiltersHasPage = () => <ChoicePage filterKey={FILTER.HAS} testID="SearchFiltersHasPage" />;
+export const SearchFiltersActionPage = () => <ChoicePage filterKey={FILTER.ACTION} testID="SearchFiltersActionPage" />;
 export const SearchFiltersExpenseTypePage = () => <ChoicePage filterKey={FILTER.EXPENSE_TYPE} testID="SearchFiltersExpenseTypePage" />;
 
 export const SearchFiltersBillablePage = () => <SearchBooleanFilterBasePage booleanKey={FILTER.BILLABLE} />;
@@ -67,3 +68,5 @@ export const SearchFiltersFromPage = () => <PeoplePage filterKey={FILTER.FROM} t
 export const SearchFiltersToPage = () => <PeoplePage filterKey={FILTER.TO} testID="SearchFiltersToPage" />;
 export const SearchFiltersAssigneePage = () => <PeoplePage filterKey={FILTER.ASSIGNEE} testID="SearchFiltersAssigneePage" />;
 export const SearchFiltersAttendeePage = () => <PeoplePage filterKey={FILTER.ATTENDEE} testID="SearchFiltersAttendeePage" />;
+export const SearchFiltersPayerPage = () => <PeoplePage filterKey={FILTER.PAYER} testID="SearchFiltersPayerPage" />;
+export const SearchFiltersExporterPage = () => <PeoplePage filterKey={FILTER.EXPORTER} testID="SearchFiltersExporterPage" />;

@@ -7,7 +7,8 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchState} from '@/hooks/search/useSearchContext';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {findSearchedExpenses} from '@/libs/actions/Search';
+import {getTotalText} from '@/libs/model/SearchUIUtils';
 import {sumSelection} from './sumSelection';
 
 /** The number and the sum of all expenses that match, or of the ticked ones. */
@@ -18,14 +19,22 @@ export function SearchPageFooter({hash, shouldCalculateTotals}: {hash: number; s
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const selection = useSearchState((state) => state.selectedTransactions);
     const areAllSelected = useSearchState((state) => state.areAllMatchingItemsSelected);
-    const {count, total} = useComputed(() => {
+    const {count, total, isComing} = useComputed(() => {
         const snapshot = getSnapshot(hash);
         const isOfSelection = Object.keys(selection).length > 0 && !areAllSelected;
         const sum = isOfSelection ? sumSelection(selection) : shouldCalculateTotals ? snapshot?.search : undefined;
-        return {count: sum?.count, total: sum?.total === undefined ? undefined : convertToDisplayString(sum.total, sum.currency)};
+        const hasTotal = sum?.total !== undefined || !!sum?.currency;
+        const transactions = isOfSelection && !sum?.total ? findSearchedExpenses(Object.keys(selection)) : [];
+        return {
+            count: sum?.count,
+            total: hasTotal ? getTotalText({...sum, transactions}) : undefined,
+            isComing: areAllSelected && sum?.count === undefined && !snapshot?.errors,
+        };
     }, [hash, selection, areAllSelected, shouldCalculateTotals]);
 
-    if (!count) {
+    // The list would jump twice if the footer left until the server has counted what it hasn't sent
+    const countText = count ? numberFormat(count) : isComing && !isOffline && '…';
+    if (!countText) {
         return null;
     }
     const renderPair = (label: string, value: string) => (
@@ -38,7 +47,7 @@ export function SearchPageFooter({hash, shouldCalculateTotals}: {hash: number; s
             testID="SearchPageFooter"
             style={[styles.flexRow, !shouldUseNarrowLayout && styles.justifyContentEnd, styles.gap4, styles.ph5, styles.pv3, styles.borderTop]}
         >
-            {renderPair(translate('searchPage.footerCount'), numberFormat(count))}
+            {renderPair(translate('searchPage.footerCount'), countText)}
             {!!total && renderPair(translate('searchPage.footerTotal'), total)}
         </View>
     );

@@ -3,7 +3,7 @@ import type {NativeScrollEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {useCardFeedsForDisplay} from '@/hooks/cards/useCardFeedsForDisplay';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
-import {useSearchActions} from '@/hooks/search/useSearchContext';
+import {useSearchActions, useSearchState} from '@/hooks/search/useSearchContext';
 import {useSearchShouldCalculateTotals} from '@/hooks/search/useSearchShouldCalculateTotals';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getSuggestedSearches} from '@/libs/model/SearchUIUtils';
@@ -39,7 +39,10 @@ export function useShownSearch(queryJSON: SearchQueryJSON) {
         return () => clearSelectedTransactions(false, true);
     }, [clearSelectedTransactions]);
 
-    return {queryJSON, searchKey, shouldCalculateTotals: useSearchShouldCalculateTotals(searchKey, similarSearchHash, true)};
+    // Only the server can count and add up rows that are ticked without having been loaded
+    const areAllSelected = useSearchState((state) => state.areAllMatchingItemsSelected);
+    const hasTotals = useSearchShouldCalculateTotals(searchKey, similarSearchHash, true);
+    return {queryJSON, searchKey, shouldCalculateTotals: hasTotals || areAllSelected};
 }
 
 export type SearchLayoutProps = ReturnType<typeof useShownSearch> & {

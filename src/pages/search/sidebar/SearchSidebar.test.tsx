@@ -25,5 +25,5 @@ test.each<[what: string, routes: StateRoute[], isLed: boolean]>([
     await Korund.set(KORUNDKEYS.IS_LOADING_APP, true);
     await renderInApp(<SearchSidebar routes={routes} />);
     await act(() => Korund.set(KORUNDKEYS.IS_LOADING_APP, false));
-    expect(navigate.mock.calls).toEqual(isLed ? [[expect.stringContaining('submit')]] : []);
+    expect(navigate.mock.calls).toEqual(isLed ? [[expect.stringContaining('submit'), {forceReplace: true}]] : []);
 });

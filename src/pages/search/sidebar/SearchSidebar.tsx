@@ -31,7 +31,8 @@ function useSuggestedSearchDefaultNavigation(shouldShowSkeleton: boolean, should
     const openDefault = useEffectEvent(() => {
         const toDo = getDefaultActionableSearchMenuItem(typeMenuSections.flatMap(({menuItems}) => menuItems));
         if (toDo && !shouldSkipNavigation) {
-            Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: toDo.searchQuery}));
+            // Back leads to where they came from
+            Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: toDo.searchQuery}), {forceReplace: true});
         }
     });
     useEffect(() => {

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {UserInfoCell} from '@/components/kit/avatars/UserInfoCell';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -7,7 +8,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import type {Translate} from '@/languages';
 import {getOriginalMessage, isActionOfType} from '@/libs/model/ReportActionsUtils';
-import {getBase62ReportID} from '@/libs/model/ReportUtils';
+import {getBase62ReportID, getSumText} from '@/libs/model/ReportUtils';
 import {
     getBillable,
     getCardName,
@@ -20,7 +21,6 @@ import {
     getTaxName,
     isExpenseUnreported,
 } from '@/libs/model/TransactionUtils';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import type {PersonalDetails, SearchColumnType} from '@/types';
 import {getMerchantName, isStoredNegated} from './cellTexts';
 import {CategoryCell, CommentsCell, MerchantOrDescriptionCell, ReceiptCell, TagCell, TaxCell, TotalCell, TypeCell} from './expenseCells';
@@ -39,11 +39,11 @@ const TEXTS: Partial<Record<SearchColumnType, (item: TransactionRowItem, transla
     [COLUMN.TAX_RATE]: (item) => (item.taxCode ? (getTaxName(item.policy, item) ?? item.taxValue) : ''),
     [COLUMN.EXCHANGE_RATE]: getExchangeRate,
     [COLUMN.ORIGINAL_AMOUNT]: (item) =>
-        convertToDisplayString(getOriginalAmountForDisplay(item, isStoredNegated(item)), getOriginalCurrency(item) || item.currency),
+        getSumText(getOriginalAmountForDisplay(item, isStoredNegated(item)), getOriginalCurrency(item) || item.currency, [item]),
     [COLUMN.WITHDRAWAL_ID]: (item) => item.withdrawalID,
     [COLUMN.REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : item.reportID),
     [COLUMN.BASE_62_REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : getBase62ReportID(Number(item.reportID))),
-    [COLUMN.TITLE]: (item) => item.report?.reportName,
+    [COLUMN.TITLE]: (item) => Str.htmlDecode(item.report?.reportName ?? ''),
 };
 
 function ComputedCell({column, item}: ColumnCellProps) {

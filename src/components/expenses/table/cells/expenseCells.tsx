@@ -15,9 +15,9 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {getSumText} from '@/libs/model/ReportUtils';
 import {getCurrency, getTagForDisplay, getTaxAmount, getTransactionType, isLedgerraCardTransaction, isPending} from '@/libs/model/TransactionUtils';
 import {tryResolveUrlFromApiRoot} from '@/libs/network/ApiUtils';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {LedgerraIcons} from '@/styles';
 import {THUMBNAIL_SIZE} from '../columnStyles';
 import {getAmountText, getCategoryText, toOneLine} from './cellTexts';
@@ -70,7 +70,8 @@ export function TagCell({transactionItem, shouldUseNarrowLayout}: TransactionCel
 }
 
 export function TaxCell({transactionItem}: TransactionCellProps) {
-    return <AmountText text={convertToDisplayString(getTaxAmount(transactionItem, true), getCurrency(transactionItem))} />;
+    const text = useComputed(() => getSumText(getTaxAmount(transactionItem, true), getCurrency(transactionItem), [transactionItem]), [transactionItem]);
+    return <AmountText text={text} />;
 }
 
 export function TotalCell({transactionItem}: TransactionCellProps) {

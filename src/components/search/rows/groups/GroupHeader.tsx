@@ -86,7 +86,7 @@ export function GroupHeader({item, columns, checkbox, isExpanded, isTabStop, onD
     const status = item.groupedBy === GROUP_BY.WITHDRAWAL_ID ? getSettlementStatusBadgeProps(item, translate, styles) : null;
     const badge = status && <Badge {...status} />;
     const arrow = <ExpandCollapseArrowButton isExpanded={isExpanded} isTabStop={isTabStop} onPress={onDownArrowClick} />;
-    const total = <TotalCell total={item.total} currency={item.currency} />;
+    const total = <TotalCell total={item.total} currency={item.currency} transactions={item.transactions} />;
 
     if (isLargeScreenWidth) {
         const cells: Partial<Record<SearchColumnType, ReactNode>> = {

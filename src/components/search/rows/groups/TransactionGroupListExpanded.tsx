@@ -30,10 +30,10 @@ const COLUMN = CONST.SEARCH.TABLE_COLUMNS;
 /** What a row's box takes of its line. */
 const CHECKBOX_ROOM = 22;
 
-type ExpenseProps = SearchRowProps<TransactionListItemType>;
+type ExpenseProps = SearchRowProps<TransactionListItemType> & {isLast: boolean};
 
 const GroupExpense = memo(function GroupExpense(props: ExpenseProps) {
-    const {item, queryJSONHash, columns, canSelectMultiple, newTransactionID, onSelectRow, onCheckboxPress} = props;
+    const {item, isLast, queryJSONHash, columns, canSelectMultiple, newTransactionID, onSelectRow, onCheckboxPress} = props;
     const styles = useThemeStyles();
     const {isLargeScreenWidth} = useResponsiveLayout();
     const ticks = useRowTicks(item);
@@ -64,6 +64,7 @@ const GroupExpense = memo(function GroupExpense(props: ExpenseProps) {
                     onCheckboxPress={() => onCheckboxPress(item)}
                     onArrowRightPress={open}
                     shouldShowArrowRightOnNarrowLayout
+                    shouldShowBottomBorder={!isLargeScreenWidth && !isLast}
                     style={isLargeScreenWidth && styles.pv2}
                 />
             </RowFrame>
@@ -141,11 +142,12 @@ export function TransactionGroupListExpanded({
                     containerStyles={[styles.ph3, styles.pt3, styles.pb1]}
                 />
             )}
-            {shown.map((expense) => (
+            {shown.map((expense, index) => (
                 <GroupExpense
                     {...row}
                     key={expense.keyForList}
                     item={expense}
+                    isLast={index === shown.length - 1}
                     queryJSONHash={hash}
                     columns={columns}
                     isTabStop={false}

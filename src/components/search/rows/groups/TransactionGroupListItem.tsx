@@ -4,7 +4,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {getTotalText} from '@/libs/model/SearchUIUtils';
 import {joinLabel, RowCheckbox, RowFrame} from '../RowFrame';
 import type {SearchRowProps} from '../types';
 import {useRowTicks} from '../useRowTicks';
@@ -30,12 +30,7 @@ export function TransactionGroupListItem(props: SearchRowProps<GroupRow>) {
     const [answered, setAnswered] = useState<string>();
     const ticks = useRowTicks(item);
     const label = useComputed(
-        () =>
-            joinLabel(
-                ...Object.values(describeGroup(item)),
-                translate('searchPage.expenseCount', {count: item.count}),
-                convertToDisplayString(item.total, item.currency),
-            ),
+        () => joinLabel(...Object.values(describeGroup(item)), translate('searchPage.expenseCount', {count: item.count}), getTotalText(item)),
         [item, translate],
     );
 

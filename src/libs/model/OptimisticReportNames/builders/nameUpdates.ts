@@ -10,6 +10,7 @@ import type {FormulaContext} from '@/libs/model/ReportTitleFormula/texts/compute
 import {compute, requiresBackendComputation} from '@/libs/model/ReportTitleFormula/texts/compute';
 import {getTitleReportField} from '@/libs/model/ReportUtils/facts/reportFields';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {isAmountUnknown} from '@/libs/model/TransactionUtils/facts/states';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
@@ -57,11 +58,27 @@ export function getReportByTransactionID(transactionID: string | undefined): Rep
     return getReport(getTransaction(transactionID)?.reportID);
 }
 
-function getFormulaContext(report: Report): FormulaContext {
+/** @param updates what is about to change: maybe it brings the report's first expense */
+function isTotalUnknown({reportID, total}: Report, updates: readonly KorundUpdate[]): boolean {
+    if (total) {
+        return false;
+    }
+    const expenses = new Map(getReportTransactions(reportID).map((expense) => [expense.transactionID, expense]));
+    for (const update of updates) {
+        const subject = getSubject(update);
+        if (subject?.kind === 'transaction') {
+            expenses.set(subject.id, afterUpdate(getTransaction(subject.id), update));
+        }
+    }
+    return [...expenses.values()].some((expense) => expense.reportID === reportID && isAmountUnknown(expense));
+}
+
+function getFormulaContext(report: Report, updates: readonly KorundUpdate[] = []): FormulaContext {
     return {
         report,
         policy: getPolicy(report.policyID),
         reportTransactions: getReportTransactions(report.reportID),
+        isTotalUnknown: isTotalUnknown(report, updates),
         submitterPersonalDetails: getPersonalDetail(report.ownerAccountID),
         managerPersonalDetails: getPersonalDetail(report.managerID),
     };
@@ -73,7 +90,12 @@ function wasNamedByHand(report: Report): boolean {
 }
 
 /** The title that a report has after an update, when that is another one. Without a stored report the update creates it. */
-export function computeReportNameIfNeeded(stored: Report | undefined, update: KorundUpdate, context: UpdateContext): NewName | undefined {
+export function computeReportNameIfNeeded(
+    stored: Report | undefined,
+    update: KorundUpdate,
+    context: UpdateContext,
+    updates: readonly KorundUpdate[] = [update],
+): NewName | undefined {
     const subject = getSubject(update);
     const before = stored ?? afterUpdate<Report>(undefined, update);
     const formula = getFormula(before);
@@ -85,7 +107,7 @@ export function computeReportNameIfNeeded(stored: Report | undefined, update: Ko
     const report = subject.kind === 'report' && subject.id === before.reportID ? afterUpdate(before, update) : before;
     const policy = getPolicy(before.policyID);
     const formulaContext: FormulaContext = {
-        ...getFormulaContext(report),
+        ...getFormulaContext(report, updates),
         policy: subject.kind === 'policy' && subject.id === before.policyID ? afterUpdate(policy, update) : policy,
         transaction: subject.kind === 'transaction' ? afterUpdate(getTransaction(subject.id), update) : undefined,
     };
@@ -157,7 +179,7 @@ export function updateOptimisticReportNamesFromUpdates(
     for (const update of optimisticData) {
         for (const reportID of findTouchedReports(update).filter((id) => !removesTitleField(optimisticData, id))) {
             const stored = getReport(reportID);
-            const result = computeReportNameIfNeeded(stored, update, context);
+            const result = computeReportNameIfNeeded(stored, update, context, optimisticData);
             const key = memberKey(COLLECTION.REPORT, reportID);
             if (result?.isPending) {
                 const settled = mergeUpdate(key, {pendingFields: {reportName: null}});

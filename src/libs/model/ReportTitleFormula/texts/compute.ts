@@ -17,6 +17,8 @@ export type FormulaContext = {
     transaction?: Transaction;
     /** The report's expenses. Without them, the number that the report itself states is taken. */
     reportTransactions?: readonly Transaction[];
+    /** Nobody knows the report's total yet, which is not the same as 0. */
+    isTotalUnknown?: boolean;
     submitterPersonalDetails?: Maybe<PersonalDetails>;
     managerPersonalDetails?: Maybe<PersonalDetails>;
 };
@@ -34,6 +36,8 @@ const TYPE_LABELS = new Map<string, string>([
     [TYPE.TASK, 'Task'],
     ['trip', 'Trip'],
 ]);
+
+const UNKNOWN_TOTAL = 'Pending...';
 
 /** A path's first word, and the rest. A format may hold ":" itself, so it is the rest put together again. */
 function readPath([first = '', ...rest]: readonly string[]) {
@@ -117,9 +121,9 @@ function getReportValue(path: readonly string[], context: FormulaContext): strin
         case 'enddate':
             return formatDate(getExpenseDates(report.reportID, transaction).pop(), format);
         case 'total':
-            return formatAmount(report.total, report.currency, format);
+            return context.isTotalUnknown ? UNKNOWN_TOTAL : formatAmount(report.total, report.currency, format);
         case 'reimbursable':
-            return formatAmount(getMoneyRequestSpendBreakdown(report).reimbursableSpend, report.currency, format);
+            return context.isTotalUnknown ? UNKNOWN_TOTAL : formatAmount(getMoneyRequestSpendBreakdown(report).reimbursableSpend, report.currency, format);
         case 'currency':
             return report.currency;
         case 'policyname':

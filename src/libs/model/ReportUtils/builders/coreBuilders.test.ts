@@ -101,6 +101,7 @@ describe('reports with money', () => {
         const fieldID = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
         await putRecords({workspaces: [aWorkspace({name: '$& Co', fieldList: {[fieldID]: {fieldID, name: 'title', type: 'formula', defaultValue}}})]});
         expect(expenseReport().reportName).toBe(title);
+        expect(expenseReport(0).reportName).toBe(title.replace('$12.34', 'Pending...'));
     });
 
     test('an empty report has a title, an approver and a mark', () => {

@@ -10,6 +10,7 @@ import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Policy, Report, ReportStateNum, ReportStatusNum} from '@/types';
 import {generateReportID} from '../facts/identity';
 import {isGroupPolicy} from '../facts/kinds';
@@ -83,7 +84,9 @@ export function buildOptimisticExpenseReport(
     }
     const formula = getTitleField(policyID)?.defaultValue;
     if (formula && isGroupPolicy(policy?.type ?? '')) {
-        report.reportName = populateOptimisticReportFormula(formula, report, policy);
+        // Its first expense brings an amount. Without one, nobody knows it yet.
+        const knownFormula = total ? formula : formula.replace(/\{report:total\}/gi, translateLocal('iou.fieldPending'));
+        report.reportName = populateOptimisticReportFormula(knownFormula, report, policy);
     }
     return report;
 }

@@ -5,10 +5,10 @@ import {isPayAction, isSentMoneyReportAction, isSplitBillAction, isTrackExpenseA
 import {isDeletedAction, isReversedTransaction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {getTextFromHtml} from '@/libs/model/ReportActionsUtils/relations/plainText';
 import {getAmount, getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
-import {isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isAmountUnread, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
 import {getMerchant, getMerchantOrDescription} from '@/libs/model/TransactionUtils/relations/merchant';
-import {hasMissingLumireadFields, isAmountUnread} from '@/libs/model/TransactionUtils/relations/requiredFields';
+import {hasMissingLumireadFields} from '@/libs/model/TransactionUtils/relations/requiredFields';
 import {getPolicy} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';

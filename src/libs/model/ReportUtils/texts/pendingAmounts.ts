@@ -1,6 +1,5 @@
-import {isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isAmountUnread, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
-import {isAmountUnread} from '@/libs/model/TransactionUtils/relations/requiredFields';
 import {getReportTransactions} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';

@@ -11,7 +11,7 @@ const {SYNTAX_FILTER_KEYS: FILTER, REST_MODIFIER, STATUS} = CONST.SEARCH;
 /** Besides people, the filters whose pages tick several values. */
 const LIST_KEYS: readonly string[] = [
     ...[FILTER.CURRENCY, FILTER.PURCHASE_CURRENCY, FILTER.CATEGORY, FILTER.TAG, FILTER.TAX_RATE, FILTER.CARD_ID, FILTER.FEED],
-    ...[FILTER.IN, FILTER.HAS, FILTER.IS, FILTER.EXPENSE_TYPE, FILTER.STATUS],
+    ...[FILTER.IN, FILTER.HAS, FILTER.IS, FILTER.EXPENSE_TYPE, FILTER.STATUS, FILTER.ACTION],
 ];
 
 /** The query doesn't tell a date field from a text field. The workspaces do (the last of them, as on the filter's page), else the look of the value. */

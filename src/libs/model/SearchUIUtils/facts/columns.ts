@@ -63,6 +63,11 @@ const COLUMN_SETS: Readonly<Record<string, ColumnSet>> = {
     [GROUP_BY.WITHDRAWAL_ID]: [GROUP_DEFAULT_COLUMNS.WITHDRAWAL_ID, GROUP_CUSTOM_COLUMNS.WITHDRAWAL_ID],
 };
 
+const EXPENSE_TYPES: readonly string[] = [DATA_TYPES.EXPENSE, DATA_TYPES.INVOICE, DATA_TYPES.TRIP];
+
+/** Whether the results are expenses, which have their columns and can be grouped. */
+export const isExpenseSearch = (type: string | undefined): boolean => EXPENSE_TYPES.includes(type ?? '');
+
 /** What a kind of result, or a grouping, shows until somebody chooses. */
 export function getCustomColumnDefault(typeOrGrouping: string | undefined): SearchColumnType[] {
     return [...(COLUMN_SETS[typeOrGrouping ?? '']?.[0] ?? [])];

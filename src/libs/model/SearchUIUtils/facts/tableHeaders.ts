@@ -64,10 +64,9 @@ export function getSearchColumns<Asset>(
 ): SearchColumnConfig<Asset>[] | undefined {
     switch (type) {
         case DATA_TYPES.EXPENSE:
-            return groupBy && !isExpenseReportView ? getTransactionGroupHeaders(groupBy, icons) : getExpenseHeaders(groupBy);
         case DATA_TYPES.INVOICE:
         case DATA_TYPES.TRIP:
-            return getExpenseHeaders(groupBy);
+            return groupBy && !isExpenseReportView ? getTransactionGroupHeaders(groupBy, icons) : getExpenseHeaders(groupBy);
         case DATA_TYPES.TASK:
             return buildColumnHeaders(TASK_COLUMNS);
         case DATA_TYPES.EXPENSE_REPORT:

@@ -1,5 +1,6 @@
 /** The rows of expenses and of reports. There can be thousands, so nothing that they share is worked out twice. */
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import type {Translate} from '@/languages';
@@ -180,7 +181,8 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
             ...report,
             ...yearFlags,
             ...findPeople(report, total),
-            ...(isIOUReport(report) && {reportName: getIOUReportName(translate, data, {...report, action}, expenses)}),
+            // Titles are stored as HTML
+            reportName: isIOUReport(report) ? getIOUReportName(translate, data, {...report, action}, expenses) : Str.htmlDecode(report.reportName ?? ''),
             keyForList: reportID,
             // Its expenses have no rows that could show their deletion.
             pendingAction: report.pendingAction || (expenses.some(isTransactionPendingDelete) ? UPDATE : undefined),

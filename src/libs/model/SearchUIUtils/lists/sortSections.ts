@@ -155,7 +155,7 @@ export const getSortedTaskData = sorterOf<TaskListItemType>({
     [COLUMN.ASSIGNEE]: (row) => row.formattedAssignee,
 });
 
-const GROUP_COLUMNS = {[COLUMN.GROUP_EXPENSES]: (row: {count: number}) => row.count, [COLUMN.GROUP_TOTAL]: (row: {total: number}) => row.total};
+const GROUP_COLUMNS = {[COLUMN.GROUP_EXPENSES]: (row: {count: number}) => row.count, [COLUMN.GROUP_TOTAL]: (row: {total?: number}) => row.total ?? 0};
 
 export const getSortedMemberData = sorterOf<TransactionMemberGroupListItemType>(
     {...GROUP_COLUMNS, [COLUMN.GROUP_FROM]: (row) => row.formattedFrom},

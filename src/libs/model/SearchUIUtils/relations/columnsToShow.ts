@@ -5,7 +5,7 @@ import {getCategory, getDescription, getTag} from '@/libs/model/TransactionUtils
 import {isMerchantMissing, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import type {SearchColumnType, SearchData, Transaction} from '@/types';
 import {createReportActionsLookupMaps} from '../facts/actionLookups';
-import {getCustomColumnDefault, getCustomColumns} from '../facts/columns';
+import {getCustomColumnDefault, getCustomColumns, isExpenseSearch} from '../facts/columns';
 import {listEntries, readEntry, readReportEntry} from '../facts/entries';
 import {getToFieldValueForTransaction} from './recipient';
 
@@ -23,8 +23,6 @@ export const REPORT_TABLE_COLUMNS: readonly SearchColumnType[] = [
     COLUMN.COMMENTS,
     COLUMN.TOTAL_AMOUNT,
 ];
-
-const EXPENSE_TYPES: readonly string[] = [DATA_TYPES.EXPENSE, DATA_TYPES.INVOICE, DATA_TYPES.TRIP];
 
 type Results = readonly Transaction[] | SearchData;
 type Test = (transaction: Transaction) => boolean;
@@ -71,14 +69,14 @@ function getPeopleTests(currentAccountID: number | undefined, data: SearchData):
 /** The columns of a table, in order. What the user has chosen is shown as it is; of the usual ones, those that no row fills are left out. */
 export function getColumnsToShow(currentAccountID: number | undefined, results: Results, options: ColumnOptions = {}): SearchColumnType[] {
     const {type = DATA_TYPES.EXPENSE, groupBy, visibleColumns = [], isExpenseReportView = false} = options;
-    const grouping = type === DATA_TYPES.EXPENSE ? groupBy : undefined;
+    const grouping = isExpenseSearch(type) ? groupBy : undefined;
     const choices = getCustomColumns(grouping ?? type);
     const chosen = [...new Set([visibleColumns].flat())].flatMap((name) => choices.find((column) => column === name) ?? []);
     if (chosen.length > 0 && !isExpenseReportView) {
         return grouping ? [COLUMN.AVATAR, ...chosen] : chosen;
     }
     const usual = isExpenseReportView ? REPORT_TABLE_COLUMNS : getCustomColumnDefault(grouping ?? type);
-    if (grouping || !EXPENSE_TYPES.includes(type)) {
+    if (grouping || !isExpenseSearch(type)) {
         return [...usual];
     }
     const expenses = isList(results) ? results : listEntries(results).transactions;

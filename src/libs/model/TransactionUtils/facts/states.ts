@@ -1,6 +1,8 @@
 import {CONST} from '@/CONST';
 import type {Maybe, Transaction} from '@/types';
 import {getCreated, getStoredAmount, getStoredMerchant} from './fields';
+import {isDistanceRequest} from './kinds';
+import {isFetchingWaypointsFromServer} from './waypoints';
 
 type Expense = Maybe<Partial<Transaction>>;
 
@@ -61,6 +63,17 @@ export function isReceiptBeingScanned(transaction: Expense): boolean {
 /** A picture that did not reach the server, whose error is more than a text, is not being read there. */
 export function isScanning(transaction: Expense): boolean {
     return isReceiptBeingScanned(transaction) && !Object.values(transaction?.errors ?? {}).some((error) => typeof error === 'object' && !!error);
+}
+
+/** Nobody knows what the receipt says: it could not be read, or never reached the server. */
+export function isAmountUnread(transaction: Maybe<Transaction>): boolean {
+    const isFromPicture = hasReceipt(transaction) && !hasEReceipt(transaction) && !isDistanceRequest(transaction);
+    return isFromPicture && !isScanning(transaction) && isAmountMissing(transaction);
+}
+
+/** It isn't zero: it comes when the receipt has been read or the route is known, or somebody has to enter it. */
+export function isAmountUnknown(transaction: Maybe<Transaction>): boolean {
+    return isAmountMissing(transaction) && (isScanning(transaction) || isFetchingWaypointsFromServer(transaction) || isAmountUnread(transaction));
 }
 
 export function isPendingCardOrScanningTransaction(transaction: Expense): boolean {

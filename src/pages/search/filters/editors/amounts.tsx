@@ -18,6 +18,7 @@ import {backToFilters} from '../navigation';
 import {FilterRows} from '../parts/FilterRows';
 import {FilterScreen} from '../parts/FilterScreen';
 import {OneFieldForm} from '../parts/OneFieldForm';
+import {TypedConditions} from '../parts/TypedConditions';
 import {useOpenRow} from '../parts/useOpenRow';
 
 const {EQUAL_TO, GREATER_THAN, LESS_THAN} = CONST.SEARCH.AMOUNT_MODIFIERS;
@@ -70,6 +71,7 @@ export function SearchFiltersAmountBase({filterKey, testID}: {filterKey: SearchA
                 />
             ) : (
                 <>
+                    <TypedConditions filterKey={filterKey} />
                     <ScrollView>
                         <FilterRows rows={rows} onPress={openRow} returnKey={lastKey} />
                     </ScrollView>

@@ -114,9 +114,8 @@ function CardChoice() {
 }
 
 export function SearchFiltersCardPage() {
-    const {translate} = useLocalize();
     return (
-        <FilterScreen testID="SearchFiltersCardPage" title={translate('common.card')}>
+        <FilterScreen testID="SearchFiltersCardPage" filterKey={FILTER_KEYS.CARD_ID}>
             <CardChoice />
         </FilterScreen>
     );

@@ -68,10 +68,9 @@ export function SearchFiltersChatsSelector({initialReportIDs, onFiltersUpdate}: 
 }
 
 export function SearchFiltersInPage() {
-    const {translate} = useLocalize();
     const form = useFilterForm();
     return (
-        <FilterScreen testID="SearchFiltersInPage" title={translate('common.in')}>
+        <FilterScreen testID="SearchFiltersInPage" filterKey={FILTER_KEYS.IN}>
             <SearchFiltersChatsSelector
                 initialReportIDs={readList(form, FILTER_KEYS.IN)}
                 onFiltersUpdate={(reportIDs) => updateAdvancedFilters({in: reportIDs})}

@@ -5,7 +5,7 @@ import type {Translate} from '@/languages';
 import {updateAdvancedFilters} from '@/libs/actions/Search';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import {buildChoiceFields, getChoices, getCurrencyChoices, isSingleChoice, readChoice} from '../form/choices';
-import {FILTER_NAMES, type FilterKey} from '../form/table';
+import type {FilterKey} from '../form/table';
 import {useFilterForm} from '../form/useFilterForm';
 import {readList} from '../form/values';
 import type {PickerChoices} from '../form/workspaceChoices';
@@ -24,7 +24,7 @@ export function ChoicePage({filterKey, testID, canUntick}: ChoicePageProps) {
     const form = useFilterForm();
     const choices = useComputed(() => getChoices(filterKey, form, translate), [filterKey, form, translate]);
     return (
-        <FilterScreen testID={testID} title={translate(FILTER_NAMES[filterKey])}>
+        <FilterScreen testID={testID} filterKey={filterKey}>
             <ChoiceList
                 choices={choices}
                 initialValues={readChoice(filterKey, form)}
@@ -49,20 +49,19 @@ export function PickerPage({filterKey, testID, getPickerChoices}: PickerPageProp
     const form = useFilterForm();
     const choices = useComputed(() => getPickerChoices(form, translate), [getPickerChoices, form, translate]);
     return (
-        <FilterScreen testID={testID} title={translate(FILTER_NAMES[filterKey])}>
+        <FilterScreen testID={testID} filterKey={filterKey}>
             <SearchMultipleSelectionPicker {...choices} onSaveSelection={(values) => updateAdvancedFilters({[filterKey]: values})} />
         </FilterScreen>
     );
 }
 
 export function SearchFiltersCurrencyBase({filterKey, testID, multiselect = false}: {filterKey: FilterKey; testID: string; multiselect?: boolean}) {
-    const {translate} = useLocalize();
     const form = useFilterForm();
     const items = useComputed(() => getCurrencyChoices(readList(form, filterKey)).map(({text, value}) => ({name: text, value})), [form, filterKey]);
     const chosen = readList(form, filterKey).map((value) => items.find((item) => item.value === value) ?? {name: value, value});
     const write = (value: string | string[] | undefined) => updateAdvancedFilters({[filterKey]: value ?? null});
     return (
-        <FilterScreen testID={testID} title={translate(FILTER_NAMES[filterKey])}>
+        <FilterScreen testID={testID} filterKey={filterKey}>
             {multiselect ? (
                 <SearchMultipleSelectionPicker items={items} initiallySelectedItems={chosen} onSaveSelection={write} />
             ) : (

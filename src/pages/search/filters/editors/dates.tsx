@@ -7,7 +7,7 @@ import {CalendarPicker} from '@/components/kit/pickers/CalendarPicker';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import type {SearchDateFilterKey} from '@/libs/model/SearchQueryUtils';
+import {isDateFilterKey, type SearchDateFilterKey} from '@/libs/model/SearchQueryUtils';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import {FILTER_NAMES} from '../form/table';
 import {describeDate, isWholeDay} from '../form/titles';
@@ -16,6 +16,7 @@ import {backToFilters, saveFilter} from '../navigation';
 import {FilterRows} from '../parts/FilterRows';
 import {FilterScreen} from '../parts/FilterScreen';
 import {SearchFilterPageFooterButtons} from '../parts/SearchFilterPageFooterButtons';
+import {TypedConditions} from '../parts/TypedConditions';
 import {buildDateFields, type DateEditor, useDateEditor} from './useDateEditor';
 
 const {ON, AFTER, BEFORE} = CONST.SEARCH.DATE_MODIFIERS;
@@ -66,6 +67,7 @@ export function DateFilterBase({title, dateKey, back, onSubmit}: DateFilterBaseP
                 subtitle={modifier && translate(`searchFilters.modifiers.${modifier}`)}
                 onBackButtonPress={modifier ? editor.leaveModifier : back}
             />
+            {!modifier && isDateFilterKey(dateKey) && <TypedConditions filterKey={dateKey} />}
             <ScrollView>
                 <DatePresetFilterBase editor={editor} />
             </ScrollView>

@@ -2,13 +2,12 @@ import {useRef} from 'react';
 import {CONST} from '@/CONST';
 import {type SelectionListHandle, SelectionListWithSections, UserSelectionListItem} from '@/components/kit/lists/SelectionList';
 import {useSearchSelectorBase} from '@/hooks/chat/useSearchSelector';
-import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {updateAdvancedFilters} from '@/libs/actions/Search';
 import {getParticipantsOption, type Option} from '@/libs/model/OptionsListUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
-import {FILTER_NAMES, type FilterKey} from '../form/table';
+import type {FilterKey} from '../form/table';
 import {useFilterForm} from '../form/useFilterForm';
 import {readList} from '../form/values';
 import {backToFilters} from '../navigation';
@@ -60,10 +59,9 @@ export function SearchFiltersParticipantsSelector({initialAccountIDs, onFiltersU
 }
 
 export function PeoplePage({filterKey, testID}: {filterKey: FilterKey; testID: string}) {
-    const {translate} = useLocalize();
     const form = useFilterForm();
     return (
-        <FilterScreen testID={testID} title={translate(FILTER_NAMES[filterKey])}>
+        <FilterScreen testID={testID} filterKey={filterKey}>
             <SearchFiltersParticipantsSelector
                 initialAccountIDs={readList(form, filterKey)}
                 onFiltersUpdate={(accountIDs) => updateAdvancedFilters({[filterKey]: accountIDs})}

@@ -7,7 +7,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {updateAdvancedFilters} from '@/libs/actions/Search';
-import {getReportFieldFilterKey, isReportFieldKey} from '@/libs/model/SearchQueryUtils';
+import {FILTER_KEYS, getReportFieldFilterKey, isReportFieldKey} from '@/libs/model/SearchQueryUtils';
 import type {PolicyReportField} from '@/types';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import {getFilterTitle} from '../form/titles';
@@ -86,7 +86,7 @@ export function SearchFiltersReportFieldPage() {
     const Editor = field?.type === DATE ? ReportFieldDate : field?.type === LIST ? ReportFieldList : ReportFieldText;
 
     return (
-        <FilterScreen testID="SearchFiltersReportFieldPage" title={field ? undefined : translate('workspace.common.reportFields')}>
+        <FilterScreen testID="SearchFiltersReportFieldPage" filterKey={field ? undefined : FILTER_KEYS.REPORT_FIELD}>
             {field ? (
                 <Editor field={field} close={closeRow} />
             ) : (

@@ -35,7 +35,7 @@ export function SearchFiltersTextBase({filterKey, testID, characterLimit}: {filt
     const {translate} = useLocalize();
     const title = translate(FILTER_NAMES[filterKey]);
     return (
-        <FilterScreen testID={testID} title={title}>
+        <FilterScreen testID={testID} filterKey={filterKey}>
             <TextFilterBase filterKey={filterKey} title={title} characterLimit={characterLimit} onSubmit={saveFilter} />
         </FilterScreen>
     );

@@ -50,9 +50,8 @@ function WorkspaceList() {
 }
 
 export function SearchFiltersWorkspacePage() {
-    const {translate} = useLocalize();
     return (
-        <FilterScreen testID="SearchFiltersWorkspacePage" title={translate('workspace.common.workspace')}>
+        <FilterScreen testID="SearchFiltersWorkspacePage" filterKey={FILTER_KEYS.POLICY_ID}>
             <WorkspaceList />
         </FilterScreen>
     );

@@ -8,7 +8,17 @@ import {getExpenseTypeTranslationKey, getGroupByOptions, getHasOptions, getStatu
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import {readList, readStatuses, readType} from './values';
 
-const {BOOLEAN, DATA_TYPES, IS_VALUES, STATUS, TRANSACTION_TYPE, WITHDRAWAL_TYPE, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_ROOT_KEYS: ROOT} = CONST.SEARCH;
+const {
+    ACTION_FILTERS,
+    BOOLEAN,
+    DATA_TYPES,
+    IS_VALUES,
+    STATUS,
+    TRANSACTION_TYPE,
+    WITHDRAWAL_TYPE,
+    SYNTAX_FILTER_KEYS: FILTER,
+    SYNTAX_ROOT_KEYS: ROOT,
+} = CONST.SEARCH;
 
 const SINGLE_CHOICES: readonly string[] = [ROOT.TYPE, ROOT.GROUP_BY, FILTER.GROUP_CURRENCY, FILTER.WITHDRAWAL_TYPE, FILTER.BILLABLE, FILTER.REIMBURSABLE];
 
@@ -25,6 +35,13 @@ export function getChoices(key: string, form: SearchAdvancedFiltersForm, transla
             return getStatusOptions(translate, readType(form));
         case FILTER.HAS:
             return getHasOptions(translate, readType(form));
+        case FILTER.ACTION:
+            return [
+                {text: translate('common.submit'), value: ACTION_FILTERS.SUBMIT},
+                {text: translate('search.suggested.approve'), value: ACTION_FILTERS.APPROVE},
+                {text: translate('search.suggested.pay'), value: ACTION_FILTERS.PAY},
+                {text: translate('common.export'), value: ACTION_FILTERS.EXPORT},
+            ];
         case FILTER.IS:
             return Object.values(IS_VALUES).map((value) => ({text: translate(`searchFilters.is.${value}`), value}));
         case FILTER.BILLABLE:

@@ -9,6 +9,7 @@ const {DATA_TYPES, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_ROOT_KEYS: ROOT} = CONST.S
 export const FILTER_NAMES = {
     [ROOT.TYPE]: 'common.type',
     [ROOT.GROUP_BY]: 'search.groupBy',
+    [FILTER.ACTION]: 'common.action',
     [FILTER.AMOUNT]: 'iou.amount',
     [FILTER.APPROVED]: 'search.filters.approved',
     [FILTER.ASSIGNEE]: 'common.assignee',
@@ -21,6 +22,7 @@ export const FILTER_NAMES = {
     [FILTER.DESCRIPTION]: 'common.description',
     [FILTER.EXPENSE_TYPE]: 'searchFilters.expenseType',
     [FILTER.EXPORTED]: 'search.filters.exported',
+    [FILTER.EXPORTER]: 'searchFilters.exporter',
     [FILTER.FEED]: 'search.filters.feed',
     [FILTER.FROM]: 'common.from',
     [FILTER.GROUP_CURRENCY]: 'common.groupCurrency',
@@ -30,6 +32,7 @@ export const FILTER_NAMES = {
     [FILTER.KEYWORD]: 'search.filters.keyword',
     [FILTER.MERCHANT]: 'common.merchant',
     [FILTER.PAID]: 'search.filters.paid',
+    [FILTER.PAYER]: 'searchFilters.payer',
     [FILTER.POLICY_ID]: 'workspace.common.workspace',
     [FILTER.POSTED]: 'search.filters.posted',
     [FILTER.PURCHASE_AMOUNT]: 'common.purchaseAmount',
@@ -60,7 +63,8 @@ const OF_EXPENSE = [
     ...[FILTER.PURCHASE_AMOUNT, FILTER.PURCHASE_CURRENCY],
 ];
 const OF_REPORT = [
-    ...[FILTER.TITLE, FILTER.REPORT_ID, FILTER.TOTAL, FILTER.REPORT_FIELD, FILTER.SUBMITTED, FILTER.APPROVED, FILTER.PAID, FILTER.EXPORTED],
+    ...[FILTER.TITLE, FILTER.REPORT_ID, FILTER.TOTAL, FILTER.REPORT_FIELD, FILTER.ACTION, FILTER.SUBMITTED, FILTER.APPROVED],
+    ...[FILTER.PAID, FILTER.PAYER, FILTER.EXPORTED, FILTER.EXPORTER],
     ...[FILTER.WITHDRAWAL_TYPE, FILTER.WITHDRAWAL_ID, FILTER.WITHDRAWN],
 ];
 
