@@ -74,12 +74,14 @@ describeSizes('a manual expense', (size) => {
 
 const CHAT_ADDRESS = /\/r\/\d+$/;
 
-test.describe('back from what the plus button has made', () => {
+describeSizes('back from what the plus button has made', (size) => {
     test('leads to where it was pressed', async ({app}) => {
         const {page} = app;
         await app.signIn('priya@example.com');
         await expect(page.getByTestId('OptionRowLHN').first()).toBeVisible();
-        await expect(page).toHaveURL(CHAT_ADDRESS);
+        if (size === 'wide') {
+            await expect(page).toHaveURL(CHAT_ADDRESS);
+        }
         const start = page.url();
         const ways: Array<[entry: string, make: () => Promise<void>]> = [
             [
@@ -140,8 +142,15 @@ test.describe('back from what the plus button has made', () => {
             // The address follows the pages when the browser has taken back the panel's steps.
             await expect(page, entry).not.toHaveURL(start);
             await expect(page, entry).toHaveURL(CHAT_ADDRESS);
+            const made = page.url();
             await page.goBack();
             await expect(page, entry).toHaveURL(start);
+            if (size === 'phone') {
+                await page.goForward();
+                await expect(page, entry).toHaveURL(made);
+                await button(page, 'Back').click();
+                await expect(page, entry).toHaveURL(start);
+            }
         }
     });
 });

@@ -10,6 +10,8 @@ import {outline, renderNavigation} from './testing/renderNavigation';
 
 let mockIsNarrow = false;
 jest.mock('@/libs/ui/getIsNarrowLayout', () => ({getIsNarrowLayout: () => mockIsNarrow}));
+let mockPlatform = 'web';
+jest.mock('@/platform/appInfo', () => ({...jest.requireActual<object>('@/platform/appInfo'), getPlatform: () => mockPlatform}));
 jest.mock('@/common/runAfterInteractions', () => ({runAfterInteractions: (callback: () => void) => callback()}));
 
 const {RIGHT_MODAL, SETTINGS, WORKSPACE, REPORT_DETAILS, MONEY_REQUEST} = SCREENS;
@@ -38,6 +40,7 @@ beforeAll(() => Korund.init({keys: KORUNDKEYS}));
 afterEach(() => {
     unmount();
     mockIsNarrow = false;
+    mockPlatform = 'web';
 });
 
 test('the last page asked for before navigation is ready is opened then, once', async () => {
@@ -181,20 +184,21 @@ describe('closing the panel', () => {
     });
 
     test.each([
-        ['the same report', '1', false, [[REPORTS, SCREENS.REPORT]]],
-        ['another report', '2', false, [[REPORTS, SCREENS.REPORT, SCREENS.REPORT]]],
+        ['the same report', '1', 'web', [[REPORTS, SCREENS.REPORT]]],
+        ['another report', '2', 'web', [[REPORTS, SCREENS.REPORT, SCREENS.REPORT]]],
         [
             'another report on a phone',
             '2',
-            true,
+            'android',
             [
                 [REPORTS, SCREENS.REPORT],
                 [REPORTS, SCREENS.REPORT],
             ],
         ],
-    ])('dismissModalWithReport shows %s', async (_, reportID, isPhone, expected) => {
+    ])('dismissModalWithReport shows %s', async (_, reportID, platform, expected) => {
         await open('/r/1', 'r/1/details');
-        mockIsNarrow = isPhone;
+        mockPlatform = platform;
+        mockIsNarrow = platform !== 'web';
         await run(() => Navigation.dismissModalWithReport({reportID}));
         await waitFor(() => expect(getOutline()).toEqual(expected));
         expect(Navigation.getActiveRoute()).toBe(`/r/${reportID}`);

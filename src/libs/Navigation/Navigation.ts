@@ -4,6 +4,7 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {startTimer} from '@/common/timers';
 import {Log} from '@/libs/base/Log';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
+import {getPlatform} from '@/platform/appInfo';
 import {appendParam, ROUTES} from '@/ROUTES';
 import {NAVIGATORS, PROTECTED_SCREENS, SCREENS} from '@/SCREENS';
 import {getPathOfState} from './helpers/getPathOfState';
@@ -316,7 +317,8 @@ function dismissModalWithReport({reportID, reportActionID, referrer, backTo}: Re
             return;
         }
         const reportRoute = ROUTES.REPORT_WITH_ID.getRoute(reportID, reportActionID, referrer, backTo);
-        if (getIsNarrowLayout()) {
+        if (getIsNarrowLayout() && getPlatform() !== CONST.PLATFORM.WEB) {
+            // One change instead of two. There is no browser's history in which the panel's steps would stay.
             leavePanelFor(() => navigate(reportRoute, {forceReplace: true}));
             return;
         }

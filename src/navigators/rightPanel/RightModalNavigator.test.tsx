@@ -1,11 +1,12 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {useEffect} from 'react';
 import {WideRHPContextProvider} from '@/components/providers/WideRHPContextProvider';
 import {useWideRHP} from '@/hooks/navigation/useWideRHP';
 import {abandonReviewDuplicateTransactions} from '@/libs/actions/Transaction';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
+import {preloadArea} from '@/libs/Navigation/helpers/preloadArea';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {StyleVariables} from '@/styles';
@@ -32,7 +33,7 @@ const Root = createRootStackNavigator();
 function Area() {
     const {markReportIDAsExpense} = useWideRHP();
     useEffect(() => markReportIDAsExpense(EXPENSE_ID), [markReportIDAsExpense]);
-    return null;
+    return <div data-testid="area" />;
 }
 
 const go = (route: string) => act(async () => Navigation.navigate(route));
@@ -44,6 +45,7 @@ beforeEach(async () => {
             <NavigationContainer ref={navigationRef}>
                 <Root.Navigator>
                     <Root.Screen name={SCREENS.WORKSPACES_LIST} component={Area} />
+                    <Root.Screen name={NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR} component={Area} />
                     <Root.Screen name={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} component={RightModalNavigator} />
                 </Root.Navigator>
             </NavigationContainer>
@@ -72,4 +74,13 @@ test('a review of duplicates that was begun in an open panel is dropped when it 
     expect(abandonReviewDuplicateTransactions).not.toHaveBeenCalled();
     await act(async () => Navigation.closeRHPFlow());
     expect(abandonReviewDuplicateTransactions).toHaveBeenCalledTimes(1);
+});
+
+test('a panel slides away in front of the area, also when the pointer comes to lie on a tab meanwhile', async () => {
+    await go('e/5');
+    const page = screen.getByTestId(`panel-${SCREENS.RIGHT_MODAL.EXPENSE_REPORT}`);
+    act(() => Navigation.dismissModal());
+    act(() => preloadArea(ROUTES.SETTINGS));
+    expect(screen.getAllByTestId('area')[0]?.compareDocumentPosition(page)).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+    await waitFor(() => expect(page.isConnected).toBe(false));
 });
