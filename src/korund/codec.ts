@@ -1,7 +1,7 @@
 import {createPacer} from './nextTask';
 import type {LogProblem, SealedFields, Sealer} from './options';
 import {copyForSealing, createRules, findSecrets, type SecretPlace, type SecretRule} from './secrets';
-import {shareTexts} from './shareTexts';
+import type {SharedParts} from './sharedParts';
 
 /** Begins every sealed text. The number is that of the format. */
 const SEALED = 'sealed:1:';
@@ -47,19 +47,17 @@ export class Codec {
 
     /**
      * A damaged value is left out and counts as absent, so that one bad record never keeps the others from being read.
-     * @param shared texts of which the values use one copy
+     * @param shared parts of which the values use one copy
      */
-    async decodeAll(texts: ReadonlyMap<string, string>, shared?: Map<string, string>): Promise<Map<string, unknown>> {
+    async decodeAll(texts: ReadonlyMap<string, string>, shared?: SharedParts): Promise<Map<string, unknown>> {
         const pacer = createPacer();
         const values = new Map<string, unknown>();
         for (const [key, text] of texts) {
             try {
                 const value: unknown = JSON.parse(text);
                 const rule = this.ruleOf(key);
-                if (shared) {
-                    shareTexts(value, shared);
-                }
-                values.set(key, (rule ? await this.open(key, value, rule) : value) ?? undefined);
+                const opened = rule ? await this.open(key, value, rule) : value;
+                values.set(key, (shared ? shared.share(opened) : opened) ?? undefined);
             } catch {
                 // The error's own text would quote the value.
                 this.log('[Korund] A stored value is damaged and counts as absent', {key, length: text.length});

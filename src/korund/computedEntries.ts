@@ -19,8 +19,9 @@ class Member<Value> extends Computed<Value | undefined> {
     constructor(
         private readonly id: string,
         private readonly host: Host<Value>,
+        neighbour: Member<Value> | undefined,
     ) {
-        super();
+        super(neighbour);
     }
 
     protected override compute(): Value | undefined {
@@ -38,6 +39,8 @@ class Member<Value> extends Computed<Value | undefined> {
 /** One tracked computation for each member of a collection. An entry is computed when somebody asks, and again only when what it read has changed. */
 export class ComputedEntries<Value> {
     private readonly members = new Map<string, Member<Value>>();
+    /** The one that was made last. Most members have the same result, and each takes over its neighbour's. */
+    private lastMember: Member<Value> | undefined;
     private isListening = false;
 
     /** Set once somebody has asked for all entries: those that have to be looked at again. */
@@ -66,7 +69,7 @@ export class ComputedEntries<Value> {
             return member.get();
         }
         // There is no such member yet, or records name each other in a circle.
-        this.store.reads.get(this.key + id);
+        this.store.reads.getMember(this.key, id);
         return undefined;
     }
 
@@ -118,14 +121,15 @@ export class ComputedEntries<Value> {
         let member = this.members.get(id);
         if (!member && this.store.reads.peek(this.key + id) !== undefined) {
             this.listen();
-            member = new Member(id, this.host);
+            member = new Member(id, this.host, this.lastMember);
+            this.lastMember = member;
             this.members.set(id, member);
         }
         return member;
     }
 
     private computeEntry(id: string): Value | undefined {
-        const member = this.store.reads.get(this.key + id);
+        const member = this.store.reads.getMember(this.key, id);
         try {
             return member === undefined ? undefined : this.compute(member, id);
         } catch (error) {

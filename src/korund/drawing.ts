@@ -12,8 +12,8 @@ function isDrawing(): boolean {
 const IS_CHECKING = process.env.NODE_ENV !== 'production';
 
 /** A component that reads the store by itself is not drawn again when the record changes. */
-export function checkNotDrawing(key: string): void {
+export function checkNotDrawing(key: string, id = ''): void {
     if (IS_CHECKING && !isSanctioned() && isDrawing()) {
-        console.error(new Error(`Korund: "${key}" was read while drawing, so the screen would go stale. Put the call into useComputed(() => ..., deps).`));
+        console.error(new Error(`Korund: "${key}${id}" was read while drawing, so the screen would go stale. Put the call into useComputed(() => ..., deps).`));
     }
 }

@@ -11,19 +11,27 @@ type GetID<Value> = (value: Value) => string | undefined;
 
 const NOTHING: readonly never[] = Object.freeze([]);
 
+/** Most IDs are named by one member, and a set for each would be most of the memory. */
+type Members = string | Set<string>;
+
+function listMembers(members: Members | undefined): Iterable<string> {
+    return typeof members === 'string' ? [members] : (members ?? NOTHING);
+}
+
 /** Members by an ID that they name. `catchUp` places those that have changed since it was last called. */
 class Buckets<Value> {
     private readonly idsOfMembers = new Map<string, string>();
-    private readonly members = new Map<string, Map<string, Value>>();
+    private readonly members = new Map<string, Members>();
     private readonly lists = new Map<string, readonly Value[]>();
     private readonly source = new Source(
         (id) => this.read(id),
-        (id) => this.members.get(id)?.keys() ?? NOTHING,
+        (id) => listMembers(this.members.get(id)),
     );
 
     constructor(
         private readonly key: string,
         private readonly getID: GetID<Value>,
+        private readonly getValue: (member: string) => unknown,
         private readonly catchUp: () => void,
     ) {}
 
@@ -42,22 +50,37 @@ class Buckets<Value> {
         }
     }
 
-    place(member: string, value: Value | undefined): void {
+    /** Called after each change of the member. */
+    place(member: string): void {
+        const value = this.getValue(member) as Value | null | undefined;
         const oldID = this.idsOfMembers.get(member);
         const id = value === undefined || value === null ? undefined : this.getID(value);
         if (oldID && oldID !== id) {
-            const bucket = this.members.get(oldID);
-            if (bucket?.delete(member) && bucket.size === 0) {
-                this.members.delete(oldID);
-            }
             this.idsOfMembers.delete(member);
-            this.outdate(oldID);
+            this.remove(oldID, member);
         }
-        if (id && value !== undefined && this.members.get(id)?.get(member) !== value) {
-            this.members.set(id, (this.members.get(id) ?? new Map<string, Value>()).set(member, value));
+        if (id) {
             this.idsOfMembers.set(member, id);
-            this.outdate(id);
+            this.add(id, member);
         }
+    }
+
+    private add(id: string, member: string): void {
+        const members = this.members.get(id);
+        if (members instanceof Set) {
+            members.add(member);
+        } else if (members !== member) {
+            this.members.set(id, members === undefined ? member : new Set([members, member]));
+        }
+        this.outdate(id);
+    }
+
+    private remove(id: string, member: string): void {
+        const members = this.members.get(id);
+        if (members === member || (members instanceof Set && members.delete(member) && members.size === 0)) {
+            this.members.delete(id);
+        }
+        this.outdate(id);
     }
 
     private outdate(id: string): void {
@@ -67,11 +90,12 @@ class Buckets<Value> {
 
     private read(id: string): readonly Value[] {
         this.catchUp();
-        const bucket = this.members.get(id);
-        if (!bucket) {
+        const members = this.members.get(id);
+        if (members === undefined) {
             return NOTHING;
         }
-        const list = this.lists.get(id) ?? [...bucket.values()];
+        // Each of them has a value, or it would not be there.
+        const list = this.lists.get(id) ?? Array.from(listMembers(members), (member) => this.getValue(member) as Value);
         this.lists.set(id, list);
         return list;
     }
@@ -80,19 +104,24 @@ class Buckets<Value> {
 /** Nothing is done until it is first read; from then on only the changed members are looked at. */
 export function indexCollection<Value>(store: Store, key: string, getID: GetID<Value>): KorundIndex<Value> {
     let changed: Set<string> | undefined;
-    const buckets = new Buckets(key, getID, () => {
-        if (!changed) {
-            changed = new Set(store.reads.getMemberKeys(key));
-            store.reads.listen(key, (member) => {
-                changed?.add(member);
-                buckets.noteChange();
-            });
-        }
-        for (const member of changed) {
-            changed.delete(member);
-            buckets.place(member, store.reads.peek(member) as Value | undefined);
-        }
-    });
+    const buckets = new Buckets(
+        key,
+        getID,
+        (member) => store.reads.peek(member),
+        () => {
+            if (!changed) {
+                changed = new Set(store.reads.getMemberKeys(key));
+                store.reads.listen(key, (member) => {
+                    changed?.add(member);
+                    buckets.noteChange();
+                });
+            }
+            for (const member of changed) {
+                changed.delete(member);
+                buckets.place(member);
+            }
+        },
+    );
     return {get: buckets.get};
 }
 
@@ -101,25 +130,30 @@ export function indexFields<Value>(store: Store, key: string, getID: GetID<Value
     type Fields = Readonly<Record<string, Value | undefined>>;
     const empty: Fields = {};
     let placed: Fields | undefined;
-    const buckets = new Buckets(key, getID, () => {
-        if (!placed) {
-            store.reads.listen(key, () => buckets.noteChange());
-        }
-        const before = placed ?? empty;
-        placed = (store.reads.peek(key) as Fields | undefined) ?? empty;
-        if (placed === before) {
-            return;
-        }
-        for (const field in before) {
-            if (placed[field] === undefined) {
-                buckets.place(field, undefined);
+    const buckets = new Buckets(
+        key,
+        getID,
+        (field) => placed?.[field],
+        () => {
+            if (!placed) {
+                store.reads.listen(key, () => buckets.noteChange());
             }
-        }
-        for (const field in placed) {
-            if (placed[field] !== before[field]) {
-                buckets.place(field, placed[field]);
+            const before = placed ?? empty;
+            placed = (store.reads.peek(key) as Fields | undefined) ?? empty;
+            if (placed === before) {
+                return;
             }
-        }
-    });
+            for (const field in before) {
+                if (placed[field] === undefined) {
+                    buckets.place(field);
+                }
+            }
+            for (const field in placed) {
+                if (placed[field] !== before[field]) {
+                    buckets.place(field);
+                }
+            }
+        },
+    );
     return {get: buckets.get};
 }

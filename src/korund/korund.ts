@@ -59,6 +59,8 @@ export type KorundStore = {
      * see `isLoaded` and `load`.
      */
     get: <Value>(key: KorundKey<Value>) => Value | undefined;
+    /** As `get`, for a member of a collection. */
+    getMember: <Value>(key: CollectionKey<Value>, id: string) => Value | undefined;
     /** As `get`, but allowed while drawing. Only for the few settings that plain helpers read: see README.md. */
     getSetting: <Value>(key: KorundKey<Value>) => Value | undefined;
     /** One entry of a large record. */
@@ -138,6 +140,10 @@ export function createKorund(): KorundStore {
         disconnect: ({subscription}) => store.disconnect(subscription),
         // A key's type says what lies under it.
         get: (key) => store.reads.get(checked(key)) as never,
+        getMember: (key, id) => {
+            checkNotDrawing(key, id);
+            return store.reads.getMember(key, id) as never;
+        },
         getSetting: (key) => store.reads.get(key) as never,
         getField: (key, field) => store.reads.getField(checked(key), String(field)) as never,
         getAll: (key) => store.reads.getAll(checked(key)) as never,

@@ -162,6 +162,23 @@ test('a computation runs again only for what it read last, and an equal result i
     expect(shown).toEqual([['Ann'], ['Benno'], ['Ben']]);
 });
 
+test('records that share an ID are told apart, also while they do not exist', async () => {
+    const store = await open();
+    const draft = memberKey(DRAFTS, 1);
+    await store.set(chat(1), {name: 'A'});
+    const name = watch(() => store.getMember(CHATS, '1')?.name);
+    const text = watch(() => store.get(draft));
+    await store.set(draft, 'Hello');
+    await store.set(memberKey(MESSAGES, 1), WHOLE);
+    await store.set(chat(1), {name: 'B'});
+    await store.set(draft, null);
+    expect([name.shown, text.shown]).toEqual([
+        ['A', 'B'],
+        [undefined, 'Hello', undefined],
+    ]);
+    expect([name.run, text.run].map(({mock}) => mock.calls.length)).toEqual([2, 3]);
+});
+
 test.each([2, 3, 20])('of %i watchers of one record each is told, until it stops', async (count) => {
     const store = await open();
     const watchers = Array.from({length: count}, () => {
@@ -189,6 +206,11 @@ test('an index looks only at changed members, and its other lists keep their ide
     expect([byRoom.get('hall'), byRoom.get('cellar'), byRoom.get(undefined)]).toEqual([[{room: 'hall'}], [{room: 'cellar'}], []]);
     expect(byRoom.get('attic')).toBe(attic);
     expect(getRoom).toHaveBeenCalledTimes(1);
+
+    await store.update([mergeUpdate(chat(4), {room: 'attic'}), mergeUpdate(chat(1), {room: 'attic', name: 'A'})]);
+    expect(byRoom.get('attic')).toEqual([{room: 'attic'}, {room: 'attic'}, {room: 'attic', name: 'A'}]);
+    await store.update([mergeUpdate(chat(3), {room: null}), mergeUpdate(chat(4), null), mergeUpdate(chat(2), {name: 'B'})]);
+    expect(['attic', 'hall', 'cellar'].map(byRoom.get)).toEqual([[{room: 'attic', name: 'A'}], [{room: 'hall', name: 'B'}], []]);
 });
 
 test('an index of fields follows changed and removed entries', async () => {

@@ -6,6 +6,9 @@ type Fields = Readonly<Record<string, unknown>> | undefined;
 /** Called inside the write, so it only takes a note. */
 type ChangeListener = (key: string, hasValue: boolean) => void;
 
+/** Where the ID in a key begins. Of a record that is the only one of its kind, the last word of its key stands for an ID. */
+const findID = (key: string): number => key.lastIndexOf('_') + 1;
+
 /** Reads of what is in memory now. Inside a computation each of them is noted. */
 export class Reads {
     /** Records that are computed from others when somebody asks. */
@@ -13,11 +16,13 @@ export class Reads {
     /** Those of them whose entries can be computed one by one. */
     readonly derivedEntries = new Map<string, {get: (id: string) => unknown}>();
 
-    // Stamps are numbers, not the records: a computation must not hold a record in memory.
-    private readonly records = new Source(
-        (key) => this.cache.entries.get(key)?.version ?? 0,
-        (key) => [key],
-    );
+    /**
+     * Records, by what stands before the ID in their keys. Rules read several records with the same ID, of which most don't exist. So the
+     * ID is what computations keep, and nobody keeps a key for each.
+     */
+    private readonly records = new Map<string, Source>();
+    /** Shares its observers with all of them. */
+    private readonly changesByID = new Source(() => undefined);
     private readonly collections = new Source((key) => this.cache.collection(key).version);
     private readonly loadedStates = new Source((key) => this.isInMemory(key));
     private readonly fields = new Map<string, {source: Source; findChanges: () => void}>();
@@ -46,9 +51,21 @@ export class Reads {
         if (derived) {
             return derived.get();
         }
-        // Rules put keys together anew for each read. A computation keeps the one that is there already.
-        this.records.track(isTracking() ? (this.cache.entries.get(key)?.key ?? key) : key);
+        if (isTracking()) {
+            const start = findID(key);
+            this.getRecordSource(key.slice(0, start)).track(key.slice(start));
+        }
         return this.read(key);
+    }
+
+    getMember(collectionKey: string, id: string): unknown {
+        if (id.includes('_')) {
+            return this.get(collectionKey + id);
+        }
+        if (isTracking()) {
+            this.getRecordSource(collectionKey).track(id);
+        }
+        return this.read(collectionKey + id);
     }
 
     getField(key: string, field: string): unknown {
@@ -83,7 +100,8 @@ export class Reads {
 
     /** Whether a screen shows something that was computed from the record. */
     isObserved(key: string): boolean {
-        return this.records.isPartObserved(key) || !!this.fields.get(key)?.source.isObserved;
+        const start = findID(key);
+        return this.getRecordSource(key.slice(0, start)).isPartObserved(key.slice(start)) || !!this.fields.get(key)?.source.isObserved;
     }
 
     /** For a key, or for all members of a collection. It lasts as long as the store. */
@@ -92,7 +110,7 @@ export class Reads {
     }
 
     noteChange({key, collection, value}: Entry): void {
-        this.records.invalidate(key);
+        this.changesByID.invalidate(key.slice(findID(key)));
         if (collection) {
             this.collections.invalidate(collection.key);
         }
@@ -132,6 +150,21 @@ export class Reads {
             this.requestLoad(entry);
         }
         return this.peek(key);
+    }
+
+    private getRecordSource(prefix: string): Source {
+        let source = this.records.get(prefix);
+        if (!source) {
+            source = new Source(
+                // A number, not the record: a computation must not hold a record in memory.
+                (id) => this.cache.entries.get(prefix + id)?.version ?? 0,
+                (id) => [prefix + id],
+                undefined,
+                this.changesByID,
+            );
+            this.records.set(prefix, source);
+        }
+        return source;
     }
 
     private getFieldSource(key: string): Source {

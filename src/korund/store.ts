@@ -6,6 +6,7 @@ import type {KorundOptions, LogProblem} from './options';
 import {Outlines} from './outlines';
 import {Reads} from './reads';
 import {Completion, Saver} from './saver';
+import {SharedParts} from './sharedParts';
 import type {KorundStorage} from './storage/types';
 import type {Subscription} from './subscription';
 import {Computation, untracked} from './tracking';
@@ -127,7 +128,8 @@ export class Store {
                     this.log('[Korund] The stored records could not be read and were replaced by none', {});
                 }
                 const decoded = await codec.decodeAll(values);
-                for (const key of keys) {
+                // A set gives back the copies of the keys that the browser keeps anyway. The first ones would stay in memory beside them.
+                for (const key of new Set(keys)) {
                     const entry = this.cache.entry(key);
                     if (values.has(key)) {
                         this.cache.setValue(entry, decoded.get(key));
@@ -464,7 +466,7 @@ export class Store {
         if (missing.size === 0 || !storage || !codec) {
             return true;
         }
-        const shared = new Map<string, string>();
+        const shared = new SharedParts();
         const values = await this.readFromDisk([...missing.keys()], (keys) => storage.readMany(keys).then((texts) => codec.decodeAll(texts, shared)));
         if (!values) {
             return false;

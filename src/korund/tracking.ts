@@ -126,6 +126,13 @@ function withObserver(found: Observers, observer: Observer): Observers {
     return list.length < MOST_LISTED_OBSERVERS ? list.concat(observer) : new Set(list).add(observer);
 }
 
+function listObservers(found: Observers | undefined): readonly Observer[] {
+    if (!found || Array.isArray(found)) {
+        return found ?? [];
+    }
+    return found instanceof Set ? [...found] : [found];
+}
+
 function invalidateAll(found: Observers | undefined): void {
     if (found instanceof Set || Array.isArray(found)) {
         for (const observer of found) {
@@ -148,17 +155,22 @@ function withoutObserver(found: Observers, observer: Observer): Observers | unde
 }
 
 export class Source implements Readable {
-    private readonly observers = new Map<string, Observers>();
+    private readonly observers: Map<string, Observers>;
 
     /**
      * @param findKeys the keys of the records that a part is made of
      * @param onObservedChange told when the first observer has come and when the last has gone
+     * @param sibling a source with which this one shares its observers. A change of a part marks also those who have read only the
+     * sibling's part of that name: they find out by its stamp that it is the same.
      */
     constructor(
         readonly getStamp: (part: string) => unknown,
         readonly findKeys?: (part: string) => Iterable<string>,
         private readonly onObservedChange?: (isObserved: boolean) => void,
-    ) {}
+        sibling?: Source,
+    ) {
+        this.observers = sibling?.observers ?? new Map<string, Observers>();
+    }
 
     get isObserved(): boolean {
         return this.observers.size > 0;
@@ -169,7 +181,7 @@ export class Source implements Readable {
     }
 
     isPartObserved(part: string): boolean {
-        return this.observers.has(part);
+        return listObservers(this.observers.get(part)).some((observer) => observer instanceof Computed && observer.hasRead(this, part));
     }
 
     track(part = ''): void {
@@ -344,6 +356,10 @@ export abstract class Computed<Value> implements Readable, Observer {
             }
         });
         return keys;
+    }
+
+    hasRead(source: Readable, part: string): boolean {
+        return someRead(this.reads ?? [], (otherSource, otherPart) => otherSource === source && otherPart === part);
     }
 
     private hasChangedReads(): boolean {

@@ -198,6 +198,19 @@ test('an old comment of a closed chat is on disk, and is whole again after a ref
     await expectAsOnServer([maya], chatID);
 });
 
+test('after the newest comment of a closed chat was deleted, the chat tells of the one before it', async () => {
+    const [maya, , chatID] = await openWith(['maya', 'priya']);
+    for (const text of ['See you at noon', 'Or rather at one']) {
+        say(maya, chatID, text);
+    }
+    await world.settle();
+    const newest = findAction(maya, chatID, 'Or rather');
+    await maya.restart();
+    remove(maya, chatID, newest);
+    await waitUntil('the comment before it is the last message', () => reportOf(maya, chatID)?.lastMessageText === 'See you at noon');
+    await expectAsOnServer([maya], chatID);
+});
+
 test('a long chat that is opened in its middle is loaded page by page to both ends', async () => {
     const maya = await world.signIn('maya');
     await world.order({do: 'addLongChat', logins: ['priya@example.com', 'tomas@example.com'], messages: 300});

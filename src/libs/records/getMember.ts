@@ -1,6 +1,6 @@
-import {type CollectionKey, Korund, memberKey} from '@/korund';
+import {type CollectionKey, Korund} from '@/korund';
 
 /** One record of a collection as it is now, and nothing without an ID. */
 export function getMember<Value>(collection: CollectionKey<Value>, id: string | number | null | undefined): Value | undefined {
-    return id ? Korund.get(memberKey(collection, id)) : undefined;
+    return id ? Korund.getMember(collection, String(id)) : undefined;
 }

@@ -2,7 +2,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {PersonalDetails} from '@/types';
 
-const byLogin = Korund.indexFields<PersonalDetails>(KORUNDKEYS.PERSONAL_DETAILS_LIST, (person) => person.login?.toLowerCase());
+const byLogin = Korund.indexFields<PersonalDetails>(KORUNDKEYS.PERSONAL_DETAILS_LIST, ({login}) => {
+    const lowerCase = login?.toLowerCase();
+    // The engine makes a copy even when nothing has changed, and there may be thousands.
+    return lowerCase === login ? login : lowerCase;
+});
 
 export function getPersonalDetail(accountID: number | string | null | undefined): PersonalDetails | undefined {
     return accountID ? (Korund.getField(KORUNDKEYS.PERSONAL_DETAILS_LIST, String(accountID)) ?? undefined) : undefined;

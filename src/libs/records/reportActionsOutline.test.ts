@@ -41,13 +41,13 @@ function buildActions(list: readonly Fields[]): ReportActions {
 /** What the rules say about report 1, and about the thread that may hang from its second action. */
 async function askRules(actions: ReportActions) {
     await Korund.set(memberKey(REPORT_ACTIONS, '1'), actions);
-    const last = getLastVisibleAction('1', true);
+    const expenseAction = getIOUActionForReportID('1', '5');
     return {
-        last,
+        last: getLastVisibleAction('1', true),
         lastMessage: getLastVisibleMessage('1', true),
-        lastAfterDeleting: last && getLastVisibleAction('1', true, {[last.reportActionID]: null}),
+        lastWithoutExpense: getLastVisibleAction('1', true, expenseAction && {[expenseAction.reportActionID]: null}),
         hasVisibleActions: doesReportHaveVisibleActions('1', true),
-        expenseAction: getIOUActionForReportID('1', '5'),
+        expenseAction,
         attributes: getReportAttributes('1'),
         threadAttributes: actions[2]?.childReportID && getReportAttributes('2'),
     };
@@ -65,15 +65,16 @@ beforeAll(async () => {
 });
 
 test.each<[string, Fields[], number[]]>([
-    ['plain comments', [FIRST, PLAIN, PLAIN, PLAIN, PLAIN], [1, 4, 5]],
+    ['plain comments', [FIRST, PLAIN, PLAIN, PLAIN, PLAIN], [1, 5]],
     ['one comment', [FIRST, PLAIN], [1, 2]],
-    ['hidden comments at the end', [FIRST, PLAIN, PLAIN, PLAIN, DELETED, WHISPER, FLAGGED], [1, 3, 4, 5, 6, 7]],
-    ['old hidden comments', [FIRST, DELETED, WHISPER, PLAIN, PLAIN], [1, 4, 5]],
+    ['hidden comments at the end', [FIRST, PLAIN, PLAIN, PLAIN, DELETED, WHISPER, FLAGGED], [1, 4, 5, 6, 7]],
+    ['old hidden comments', [FIRST, DELETED, WHISPER, PLAIN, PLAIN], [1, 5]],
     ['only hidden comments', [FIRST, DELETED, WHISPER, DELETED], [1, 2, 3, 4]],
-    ['the newest being deleted', [FIRST, PLAIN, PLAIN, PLAIN, {pendingAction: DELETE}, {pendingAction: DELETE}], [1, 3, 4, 5, 6]],
-    ['an old comment with a thread', [FIRST, {childReportID: '2', childVisibleActionCount: 1}, PLAIN, PLAIN, PLAIN], [1, 2, 4, 5]],
-    ['an old comment that was refused', [FIRST, {errors: {1: 'Refused'}}, PLAIN, PLAIN, PLAIN], [1, 2, 4, 5]],
-    ['an old expense', [FIRST, EXPENSE, PLAIN, PLAIN, PLAIN], [1, 2, 4, 5]],
+    ['the newest being deleted', [FIRST, PLAIN, PLAIN, PLAIN, {pendingAction: DELETE}, {pendingAction: DELETE}], [1, 4, 5, 6]],
+    ['an old comment with a thread', [FIRST, {childReportID: '2', childVisibleActionCount: 1}, PLAIN, PLAIN, PLAIN], [1, 2, 5]],
+    ['an old comment that was refused', [FIRST, {errors: {1: 'Refused'}}, PLAIN, PLAIN, PLAIN], [1, 2, 5]],
+    ['a new expense', [FIRST, PLAIN, PLAIN, EXPENSE], [1, 3, 4]],
+    ['an old expense', [FIRST, EXPENSE, PLAIN, PLAIN, PLAIN], [1, 2, 5]],
 ])('with %s the rules say the same of the outline as of the whole', async (_name, list, keptIDs) => {
     const whole = buildActions(list);
     const outline = makeReportActionsOutline(whole);

@@ -3,9 +3,6 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundOptions} from '@/korund';
 import type {Message, ReportAction, ReportActions} from '@/types';
 
-/** A chat's last message, and the one that takes its place when it is deleted. */
-const NEWEST_COUNT = 2;
-
 /** Going back to a chat that was just left needs no disk. */
 const WHOLE_CHATS_IN_MEMORY = 10;
 
@@ -13,7 +10,10 @@ function getMessage({message}: ReportAction): Message | undefined {
     return Array.isArray(message) ? message[0] : message;
 }
 
-/** A comment that nothing hangs from and that asks nothing of anybody. Rules look only for the newest of those. */
+/**
+ * A comment that nothing hangs from and that asks nothing of anybody. Rules look only for the newest of those. Who changes or deletes one
+ * reads the whole chat first (`withAllActionsOf`).
+ */
 function isPlainComment(action: ReportAction): boolean {
     return (
         action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT &&
@@ -39,12 +39,12 @@ function isComment(action: ReportAction): action is ReportAction<typeof CONST.RE
 }
 
 /**
- * What stays in memory of a closed chat: all its actions but the plain comments that are older than the newest visible ones.
+ * What stays in memory of a closed chat: all its actions but the plain comments that are older than the newest visible one.
  * Every rule about a report must give the same answer for this as for the whole.
  */
 export function makeReportActionsOutline(actions: ReportActions): ReportActions {
     const visibleTimes = Object.values(actions).flatMap((action) => (action && isPlainComment(action) && isSurelyVisible(action) ? [action.created] : []));
-    const oldestKept = visibleTimes.sort().at(-NEWEST_COUNT);
+    const oldestKept = visibleTimes.sort().at(-1);
     if (oldestKept === undefined) {
         return actions;
     }

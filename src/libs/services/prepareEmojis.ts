@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {Log} from '@/libs/base/Log';
-import {buildEmojisTrie, emojiTries, getEmojiLocale, importEmojiLocale} from '@/libs/text/EmojiUtils';
+import {buildEmojisTrie, getEmojiLocale, importEmojiLocale} from '@/libs/text/EmojiUtils';
 import type {Locale} from '@/types';
 import {Timing} from './telemetry';
 
@@ -13,10 +13,10 @@ export async function prepareEmojis(locale: Locale): Promise<boolean> {
         Log.hmmm('[Emoji] The tables could not be loaded', {locale: emojiLocale, error});
         return false;
     }
-    if (!emojiTries[emojiLocale]) {
+    buildEmojisTrie(emojiLocale, (work) => {
         Timing.start(CONST.TIMING.TRIE_INITIALIZATION);
-        buildEmojisTrie(emojiLocale);
+        work();
         Timing.end(CONST.TIMING.TRIE_INITIALIZATION);
-    }
+    });
     return true;
 }

@@ -13,7 +13,7 @@ const haveComeLate = new TrackedValue(false);
 /** Never fails: without a connection the next call tries again. */
 export async function loadPhoneNumbers(): Promise<void> {
     try {
-        parse ??= (await import('awesome-phonenumber')).parsePhoneNumber;
+        parse ??= (await import('./library')).parsePhoneNumber;
     } catch {
         return;
     }

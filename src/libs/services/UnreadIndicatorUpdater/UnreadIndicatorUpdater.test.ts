@@ -52,6 +52,10 @@ test('counts unread chats that are neither muted, hidden nor unlisted, once for 
     jest.advanceTimersByTime(CONST.TIMING.UNREAD_UPDATE_DEBOUNCE_TIME);
     expect(updateUnread.mock.calls).toEqual([[2], [2]]);
 
+    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, '1'), aChat('1', MUTE));
+    jest.advanceTimersByTime(CONST.TIMING.UNREAD_UPDATE_DEBOUNCE_TIME);
+    expect(updateUnread).toHaveBeenLastCalledWith(1);
+
     await Korund.setCollection(KORUNDKEYS.COLLECTION.REPORT, {});
     jest.advanceTimersByTime(CONST.TIMING.UNREAD_UPDATE_DEBOUNCE_TIME);
     expect(updateUnread).toHaveBeenLastCalledWith(0);

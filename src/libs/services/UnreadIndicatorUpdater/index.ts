@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, Korund} from '@/korund';
+import {type Collection, Computation, Korund} from '@/korund';
 import {reportStates} from '@/libs/KorundDerived';
 import {shouldUseBoldText} from '@/libs/model/OptionsListUtils';
 import {getReportNotificationPreference, isReportIDArchived, isStoredReportUnread, shouldReportBeInOptionList} from '@/libs/model/ReportUtils';
@@ -38,7 +38,7 @@ export function getUnreadReportsForUnreadIndicator(reports: Collection<Report> =
     return Object.values(reports).filter((report) => isUnreadAndHeard(report) && isListed(report, currentReportID, draftComment));
 }
 
-/** For each unread chat, whether it is listed wherever the user is. Only the few others have to be looked at for each count. */
+/** For an unread chat, whether it is listed wherever the user is. Only the few others have to be looked at for each count. */
 const unreadChats = Korund.computeEach(REPORT, (report) => (isUnreadAndHeard(report) ? isListed(report) : undefined));
 
 type UnreadIndicatorSources = {
@@ -63,12 +63,33 @@ export function startUnreadIndicator({getCurrentReportID, addNavigationListener}
         cancelCounting = startTimer(count, CONST.TIMING.UNREAD_UPDATE_DEBOUNCE_TIME);
     };
 
-    unreadChats.subscribe((changes) => {
-        for (const [reportID, isAlwaysListed] of changes) {
-            listed.delete(reportID);
-            unlisted.delete(reportID);
-            if (isAlwaysListed !== undefined) {
-                (isAlwaysListed ? listed : unlisted).add(reportID);
+    const place = (reportID: string, isAlwaysListed?: boolean) => {
+        listed.delete(reportID);
+        unlisted.delete(reportID);
+        if (isAlwaysListed !== undefined) {
+            (isAlwaysListed ? listed : unlisted).add(reportID);
+        }
+    };
+
+    // Most chats are read, and nothing is kept of those.
+    const watched = new Map<string, () => void>();
+    const watch = (reportID: string) => {
+        const chat = new Computation(() => unreadChats.get(reportID));
+        const stop = chat.watch(() => {
+            place(reportID, chat.get());
+            triggerCount();
+        });
+        watched.set(reportID, stop);
+        place(reportID, chat.get());
+    };
+    reportStates.subscribe((changes) => {
+        for (const [reportID, state] of changes) {
+            if (!state?.isUnread) {
+                watched.get(reportID)?.();
+                watched.delete(reportID);
+                place(reportID);
+            } else if (!watched.has(reportID)) {
+                watch(reportID);
             }
         }
         triggerCount();

@@ -6,24 +6,35 @@ export class Trie<MetaData> {
 
     private sortedWords: string[] | undefined;
 
+    /** @param fill adds the words, which happens when the first one is looked for */
+    constructor(private fill?: (trie: Trie<MetaData>) => void) {}
+
+    private getNodes(): ReadonlyMap<string, TrieNode<MetaData>> {
+        const {fill} = this;
+        this.fill = undefined;
+        fill?.(this);
+        return this.nodes;
+    }
+
     add(word: string, metaData: MetaData): void {
         this.nodes.set(word, {name: word, metaData});
         this.sortedWords = undefined;
     }
 
     update(word: string, metaData: MetaData): void {
-        if (this.nodes.has(word)) {
+        if (this.getNodes().has(word)) {
             this.nodes.set(word, {name: word, metaData});
         }
     }
 
     search(word: string): TrieNode<MetaData> | undefined {
-        return this.nodes.get(word);
+        return this.getNodes().get(word);
     }
 
     /** The shortest words first: they are closest to what was typed. */
     getAllMatchingWords(prefix: string, limit: number): Array<TrieNode<MetaData>> {
-        this.sortedWords ??= [...this.nodes.keys()].sort();
+        const nodes = this.getNodes();
+        this.sortedWords ??= [...nodes.keys()].sort();
         const words = this.sortedWords;
         let start = 0;
         for (let after = words.length; start < after; ) {
@@ -42,6 +53,6 @@ export class Trie<MetaData> {
             .slice(start, end)
             .sort((first, second) => first.length - second.length)
             .slice(0, limit)
-            .flatMap((word) => this.nodes.get(word) ?? []);
+            .flatMap((word) => nodes.get(word) ?? []);
     }
 }

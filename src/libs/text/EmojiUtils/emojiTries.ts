@@ -43,14 +43,8 @@ function addKeywordsToTrie(trie: Trie<EmojiMetaData>, keywords: readonly string[
     }
 }
 
-/** Makes the emoji searchable in a language, once. `importEmojiLocale` comes first. */
-export function buildEmojisTrie(locale: FullySupportedLocale): void {
-    const list = getEmojiList();
-    if (emojiTries[locale] || !list) {
-        return;
-    }
-    const trie = new Trie<EmojiMetaData>();
-    for (const entry of list.filter(isEmojiEntry)) {
+function addEmojis(trie: Trie<EmojiMetaData>, locale: FullySupportedLocale): void {
+    for (const entry of getEmojiList()?.filter(isEmojiEntry) ?? []) {
         const local = localeEmojis[locale]?.[entry.code];
         const emoji: Emoji = {...entry, name: local?.name ?? entry.name};
         addName(trie, emoji);
@@ -60,5 +54,16 @@ export function buildEmojisTrie(locale: FullySupportedLocale): void {
             addKeywordsToTrie(trie, getNameParts(entry.name), emoji, 'first');
         }
     }
-    emojiTries[locale] = trie;
+}
+
+/**
+ * Makes the emoji searchable in a language, once. `importEmojiLocale` comes first. Most people search for none, so the work is done when the
+ * first one is looked for.
+ *
+ * @param measure is handed the work and does it
+ */
+export function buildEmojisTrie(locale: FullySupportedLocale, measure = (work: () => void) => work()): void {
+    if (!emojiTries[locale] && getEmojiList()) {
+        emojiTries[locale] = new Trie((trie) => measure(() => addEmojis(trie, locale)));
+    }
 }

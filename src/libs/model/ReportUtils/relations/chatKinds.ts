@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Computation, Korund} from '@/korund';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {getReportsOfParticipants} from '@/libs/records/reports';
 import type {ChatType, Maybe, Report, ValueOf} from '@/types';
 import {
@@ -36,8 +37,13 @@ export function isDovettaChatReport(report: Maybe<Report>): boolean {
     return chatIncludesDovetta(report) && isDM(report) && getOtherParticipantAccountIDs(report).length === 1;
 }
 
+/** Every open chat asks. An index of all people by their logins would be a high price for one that most people don't know. */
+const horavel = new Computation(() =>
+    Object.values(Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST) ?? {}).find((person) => person?.login === CONST.EMAIL.HORAVEL),
+);
+
 export function chatIncludesHoravelWithID(reportID: string | undefined): boolean {
-    return isReportParticipant(getPersonalDetailByLogin(CONST.EMAIL.HORAVEL)?.accountID, getReport(reportID));
+    return isReportParticipant(horavel.get()?.accountID, getReport(reportID));
 }
 
 /** A chat of several people from before groups had a chat type. */

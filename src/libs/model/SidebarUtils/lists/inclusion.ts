@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Computation, Korund} from '@/korund';
 import {isChatThread, isSystemChat, isUnsupportedReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isArchivedNonExpenseReport, isReportNotFound} from '@/libs/model/ReportUtils/facts/states';
 import {isOneTransactionThread} from '@/libs/model/ReportUtils/relations/expenseKinds';
@@ -20,8 +20,14 @@ export type ReportState = Omit<ReportAttributes, 'reportName'>;
 
 export type DisplayDecision = {shouldDisplay: boolean; hasErrorsOtherThanFailedReceipt?: true};
 
+/** One read for each report instead of several. */
+const settings = new Computation(() => ({
+    isInFocusMode: Korund.get(KORUNDKEYS.NVP_PRIORITY_MODE) === CONST.PRIORITY_MODE.GSD,
+    betas: Korund.get(KORUNDKEYS.BETAS),
+}));
+
 export function isInFocusMode(): boolean {
-    return Korund.get(KORUNDKEYS.NVP_PRIORITY_MODE) === CONST.PRIORITY_MODE.GSD;
+    return settings.get().isInFocusMode;
 }
 
 export function getDraftComment(reportID: string): string | undefined {
@@ -58,8 +64,7 @@ export function shouldDisplayReportInLHN(report: Report, state: ReportState, cur
             report,
             chatReport,
             currentReportId: currentReportID,
-            isInFocusMode: isInFocusMode(),
-            betas: Korund.get(KORUNDKEYS.BETAS),
+            ...settings.get(),
             excludeEmptyChats: true,
             doesReportHaveViolations,
             draftComment,
