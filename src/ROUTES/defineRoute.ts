@@ -105,7 +105,8 @@ export function defineRoute<
     toValues: (...args: Args) => Values,
     warnings: ReadonlyArray<RouteWarning<keyof Values & string>> = [],
 ): RouteObject<Pattern, Args, RouteParams<Pattern, Values>> {
-    const segments = readPattern(pattern);
+    // Read when a path is built for the first time: most of the routes are never used in a run.
+    let segments: PatternSegment[] | undefined;
 
     return {
         route: pattern,
@@ -119,6 +120,7 @@ export function defineRoute<
 
             const pairs: Record<string, QueryValue> = {...values};
             const path: string[] = [];
+            segments ??= readPattern(pattern);
             for (const {text, parameter, isOptional} of segments) {
                 if (!parameter) {
                     path.push(text);

@@ -23,6 +23,8 @@ export {PUBLIC_SCREENS_ROUTES};
  * Every address of the app, without its leading "/". An entry is a path, or a pattern (`route`) with the function that builds a path of it (`getRoute`).
  */
 export const ROUTES = {
+    // Without a prototype so many names are added in a fraction of the time, and every start waits for them.
+    __proto__: null as never,
     ...PUBLIC_SCREENS_ROUTES,
     ...REPORTS_ROUTES,
     ...EXPENSES_ROUTES,

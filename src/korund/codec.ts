@@ -100,13 +100,15 @@ export class Codec {
         } else {
             findSecrets(value, rule.matcher, places);
         }
-        for (const {holder, field} of places) {
-            const text = holder[field];
-            // What was written before its field became a secret lies there as it is.
-            if (typeof text === 'string' && text.startsWith(SEALED)) {
-                holder[field] = await this.openText(key, text.slice(SEALED.length));
-            }
-        }
+        await Promise.all(
+            places.map(async ({holder, field}) => {
+                const text = holder[field];
+                // What was written before its field became a secret lies there as it is.
+                if (typeof text === 'string' && text.startsWith(SEALED)) {
+                    holder[field] = await this.openText(key, text.slice(SEALED.length));
+                }
+            }),
+        );
         return root.value;
     }
 

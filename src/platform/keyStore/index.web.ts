@@ -12,10 +12,15 @@ interface Schema extends DBSchema {
 }
 
 async function readOrMakeKey(): Promise<CryptoKey> {
-    // Not extractable: scripts of the page can use the key, but nobody can read it out of the browser's database.
-    const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
     const database = await openDB<Schema>(DATABASE, 1, {upgrade: (created) => void created.createObjectStore(KEYS)});
     try {
+        // The first screen waits for the key, and only the first start has to make one.
+        const known = await database.get(KEYS, KEY_NAME);
+        if (known) {
+            return known;
+        }
+        // Not extractable: scripts of the page can use the key, but nobody can read it out of the browser's database.
+        const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
         // One transaction, so that two windows that start together agree on one key.
         const transaction = database.transaction(KEYS, 'readwrite');
         const stored = await transaction.store.get(KEY_NAME);

@@ -21,6 +21,8 @@ import {surfaces} from './surfaces';
 import {typography} from './typography';
 
 const buildSheet = (theme: ThemeColors) => ({
+    // Without a prototype it is a plain table from the start. Otherwise a browser makes a new shape for each of the thousand names.
+    __proto__: null as never,
     ...utilityMaps,
     ...spacing,
     ...layout,

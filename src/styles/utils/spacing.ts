@@ -41,23 +41,29 @@ type Steps<Prefixes extends Record<string, string>> = {
 };
 
 function buildSteps<Prefixes extends Record<string, string>>(prefixes: Prefixes, unit: number): Steps<Prefixes> {
-    const entries = Object.entries(prefixes).flatMap(([prefix, property]) =>
-        STEPS.map((step) => [`${prefix}${step}`, {[property]: (step === '0Half' ? 0.5 : Number(step)) * unit}]),
-    );
+    // Without a prototype hundreds of names are added in a fraction of the time, and every start waits for them.
+    const styles: Record<string, Record<string, number>> = Object.create(null);
+    for (const [prefix, property] of Object.entries(prefixes)) {
+        for (const step of STEPS) {
+            styles[prefix + step] = {[property]: (step === '0Half' ? 0.5 : Number(step)) * unit};
+        }
+    }
     // The loops run over exactly the prefixes and steps that the type is made of.
-    return Object.fromEntries(entries) as Steps<Prefixes>;
+    return styles as Steps<Prefixes>;
 }
 
 /** `mt3`, `ph5`, `mhn5`, `gap2`...: margin, padding and gap by side and step. */
-export const spacing = {
-    ...buildSteps(PADDING, SPACING_UNIT),
-    ...buildSteps(MARGIN, SPACING_UNIT),
-    ...buildSteps(NEGATIVE_MARGIN, -SPACING_UNIT),
-    ...buildSteps(GAP, SPACING_UNIT),
-    mAuto: {margin: 'auto'},
-    mtAuto: {marginTop: 'auto'},
-    mbAuto: {marginBottom: 'auto'},
-    mlAuto: {marginLeft: 'auto'},
-    mrAuto: {marginRight: 'auto'},
-    mhAuto: {marginHorizontal: 'auto'},
-} as const;
+export const spacing = Object.assign(
+    buildSteps(PADDING, SPACING_UNIT),
+    buildSteps(MARGIN, SPACING_UNIT),
+    buildSteps(NEGATIVE_MARGIN, -SPACING_UNIT),
+    buildSteps(GAP, SPACING_UNIT),
+    {
+        mAuto: {margin: 'auto'},
+        mtAuto: {marginTop: 'auto'},
+        mbAuto: {marginBottom: 'auto'},
+        mlAuto: {marginLeft: 'auto'},
+        mrAuto: {marginRight: 'auto'},
+        mhAuto: {marginHorizontal: 'auto'},
+    } as const,
+);

@@ -19,7 +19,7 @@ function collectPatterns(screens: Record<string, TreeNode | undefined>, parentPa
 
 /** The whole path pattern of each screen, by the screen's name. */
 export const normalizedConfigs: Readonly<Partial<Record<string, NormalizedConfig>>> = (() => {
-    const patterns: Record<string, NormalizedConfig> = {};
+    const patterns: Record<string, NormalizedConfig> = Object.create(null);
     collectPatterns(config.screens, '', patterns);
     return patterns;
 })();

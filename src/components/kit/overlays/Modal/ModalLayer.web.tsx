@@ -4,7 +4,6 @@ import {CONST} from '@/CONST';
 import {canDismissOnEscape} from '@/libs/actions/Modal';
 import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
 import {DialogElement} from './DialogElement';
-import {watchFocus} from './focusBeforeDialog';
 import type {ModalLayerProps} from './ModalLayerProps';
 import {holdNavigationBack, listenToNavigation} from './navigationBack';
 
@@ -29,8 +28,6 @@ export function ModalLayer({
     useEffect(() => {
         latestRequest.current = onRequestClose;
     }, [onRequestClose]);
-
-    useEffect(watchFocus, []);
 
     // As the modal enters the page. A plain effect runs some time later, and on a busy page a key gets in between.
     useLayoutEffect(() => {

@@ -4,9 +4,9 @@ const GIVEN_AWAY_WITHIN_MS = 500;
 let lastLeft: {element: HTMLElement; at: number} | undefined;
 let isWatching = false;
 
-/** Remembers which control had the focus last. Called by every modal before it opens for the first time. */
+/** Remembers which control had the focus last. Called by every modal before it opens for the first time. Phones have no such focus. */
 export function watchFocus(): void {
-    if (isWatching) {
+    if (isWatching || typeof document === 'undefined') {
         return;
     }
     isWatching = true;
