@@ -10,6 +10,11 @@ export function getAllReportActions(reportID: string | undefined): ReportActions
     return getMember(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID) ?? NO_ACTIONS;
 }
 
+/** For a chat that is about to open: it is drawn at once when its messages are in memory. If the disk can't be read, the chat itself says so. */
+export function loadReportActionsAhead(reportID: string): void {
+    Korund.load([memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID)]).catch(() => {});
+}
+
 export function getReportAction(reportID: string | undefined, reportActionID: string | undefined): ReportAction | undefined {
     return reportID && reportActionID ? Korund.getField(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID), reportActionID) : undefined;
 }

@@ -10,6 +10,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {LHNOptionData} from '@/libs/model/SidebarUtils';
+import {loadReportActionsAhead} from '@/libs/records/reportActions';
 import {Performance, TelemetrySpans, Timing} from '@/libs/services/telemetry';
 import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
 import {showContextMenu} from '@/libs/ui/ReportActionContextMenu';
@@ -107,6 +108,7 @@ export function OptionRowLHN({
             role={CONST.ROLE.BUTTON}
             accessibilityLabel={label}
             tabIndex={isTabStop ? 0 : -1}
+            onPressIn={() => loadReportActionsAhead(reportID)}
             onPress={open}
             onSecondaryInteraction={openMenu}
             onKeyDown={(event) => onKeyDown?.(reportID, event)}

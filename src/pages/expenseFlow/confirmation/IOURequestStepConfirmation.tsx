@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {MoneyRequestConfirmationList} from '@/components/expenses/confirmation';
 import {PrevNextButtons} from '@/components/kit/buttons/PrevNextButtons';
 import {FullPageNotFoundView} from '@/components/kit/layout/BlockingViews';
@@ -15,6 +16,7 @@ import {getBillSharers, getFlowDrafts, getSplitChatReportID, removeFlowDrafts, s
 import {chooseOperation, completeDraft, findDraftPlace} from '@/libs/model/ConfirmationUtils';
 import {getRequestType, isPerDiemRequest, isScanRequest} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
+import {loadReportActionsAhead} from '@/libs/records/reportActions';
 import {ROUTES} from '@/ROUTES';
 import type {Transaction} from '@/types';
 import {type Step, type StepProps, withStep} from '../frame';
@@ -57,6 +59,8 @@ export const IOURequestStepConfirmation = withStep(function IOURequestStepConfir
     );
     const {confirm, isConfirming, isConfirmed, receiptError, locationModal} = useConfirmDrafts(step);
     useDraftUpkeep(step, policy, isConfirming || isConfirmed);
+    const chatReportID = participants[0]?.reportID;
+    useEffect(() => (chatReportID ? runAfterInteractions(() => loadReportActionsAhead(chatReportID)) : undefined), [chatReportID]);
     const [wantedIndex, setIndex] = useState(0);
     const index = Math.min(wantedIndex, drafts.length - 1);
     const draft = drafts[index];

@@ -68,7 +68,10 @@ export function useConfirmDrafts({action, iouType, transactionID, reportID, back
             return;
         }
         isUnderWay.current = true;
-        setState('confirming');
+        // Without a file there is nothing to wait for, and drawing the page as busy would hold up the next one.
+        if (getFlowDrafts(transactionID).some(({receipt}) => receipt?.source)) {
+            setState('confirming');
+        }
         const isToBeRead = action === ACTION.CREATE && iouType !== TYPE.SPLIT && isScanRequest(transaction) && !transaction?.amount;
         const gpsPoint = isToBeRead ? await locate() : undefined;
         const receiptFiles = await findReceipts();

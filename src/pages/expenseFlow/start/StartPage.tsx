@@ -1,14 +1,14 @@
-import {type ComponentType, useEffect, useEffectEvent, useLayoutEffect} from 'react';
+import {type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {KorundTabNavigator, TopTab} from '@/components/kit/layout/KorundTabNavigator';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {TabSelector} from '@/components/kit/layout/TabSelector';
+import {useOptionsList} from '@/hooks/chat/useOptionsList';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getDraftTransaction, initMoneyRequest} from '@/libs/actions/IOU';
-import {createOptionList, prepareOptionList} from '@/libs/model/OptionsListUtils';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
@@ -70,21 +70,16 @@ function TabContent({tab: {name, Page}, route}: Pick<StartPageProps, 'route'> & 
     return hasDraft ? <Page key={route.params.reportID} route={route} isTab /> : null;
 }
 
-/** Whom it is for is asked next. Among thousands of people that list takes its time, which it has while the amount is typed. */
-function usePreparedRecipients(areAskedFor: boolean): void {
-    useEffect(() => {
-        if (!areAskedFor) {
-            return;
-        }
-        let stopPreparing = () => {};
-        const cancelStart = runAfterInteractions(() => {
-            stopPreparing = prepareOptionList(createOptionList);
-        });
-        return () => {
-            cancelStart();
-            stopPreparing();
-        };
-    }, [areAskedFor]);
+/**
+ * Whom it is for is asked next. Among thousands of people that list takes its time, which it has while the amount is typed. It is held until
+ * the next page has it, so that page is drawn once, with its rows.
+ */
+function RecipientsAhead() {
+    const isInFront = useIsScreenFocused();
+    const [isAtRest, setIsAtRest] = useState(false);
+    useEffect(() => runAfterInteractions(() => setIsAtRest(true)), []);
+    useOptionsList({shouldInitialize: isAtRest && isInFront});
+    return null;
 }
 
 /** The first page of a new expense: a header, and a tab for each way to begin. A single way needs no tabs. */
@@ -95,7 +90,7 @@ export function StartPage({route, tabs, navigatorID, title, testID}: StartPagePr
         TelemetrySpans.endSpan(CONST.TELEMETRY.SPAN_OPEN_CREATE_EXPENSE);
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
     }, []);
-    usePreparedRecipients(useComputed(() => !getReport(reportID), [reportID]));
+    const areRecipientsAskedFor = useComputed(() => !getReport(reportID), [reportID]);
     const [onlyTab] = tabs.length === 1 ? tabs : [];
 
     return (
@@ -106,6 +101,7 @@ export function StartPage({route, tabs, navigatorID, title, testID}: StartPagePr
             accessVariants={MAY_CREATE}
         >
             <ScreenWrapper testID={testID} shouldEnableKeyboardAvoidingView={false} shouldEnableMinHeight={canUseTouchScreen()}>
+                {areRecipientsAskedFor && <RecipientsAhead />}
                 <HeaderWithBackButton title={title} onBackButtonPress={() => Navigation.closeRHPFlow()} />
                 {onlyTab ? (
                     <TabContent tab={onlyTab} route={route} />

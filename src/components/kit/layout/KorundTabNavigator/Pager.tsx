@@ -4,6 +4,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {PageFrame} from './PageFrame';
+import {useFirstWidth} from './useFirstWidth';
 
 /** A browser doesn't say when scrolling has ended. */
 const SETTLED_AFTER_MS = 120;
@@ -23,6 +24,7 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
     const scrollView = useRef<ScrollViewInstance>(null);
     // A page that another one covers measures nothing. Its tabs keep their width, and with it what they hold.
     const [{width, isShown}, setRoom] = useState({width: 0, isShown: false});
+    useFirstWidth(scrollView, (firstWidth) => setRoom({width: firstWidth, isShown: true}));
     const shownIndex = useRef<number>(undefined);
     const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(settleTimer.current), []);

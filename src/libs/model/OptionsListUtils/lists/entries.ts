@@ -60,6 +60,8 @@ export function createOptionList(): OptionList {
 export function prepareOptionList(onPrepared: () => void): () => void {
     const stop = reportEntries.subscribe(() => {
         stop();
+        // A person's row has the ID of the chat with them. The first one would wait until all chats are indexed for that.
+        getChatByParticipants([getCurrentUserAccountID()]);
         onPrepared();
     });
     return stop;

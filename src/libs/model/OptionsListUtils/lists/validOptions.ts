@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getReportsOfType} from '@/libs/records/reports';
 import type {Maybe} from '@/types';
 import {getLastIOUCreationDate, isLiveWorkspaceChat, prepareReportOptionsForDisplay} from './display';
 import {completePersonOption} from './entries';
@@ -24,7 +25,9 @@ import {
 } from './ordering';
 import {isReportSelected} from './selection';
 import type {GetOptionsConfig, InviteConfig, LoginMarks, Option, OptionList, Options} from './types';
-import {getRestrictedLogins, isValidReport, isWantedKindOfReport} from './validity';
+import {getRestrictedLogins, isValidReport} from './validity';
+
+const {EXPENSE, INVOICE, IOU} = CONST.REPORT.TYPE;
 
 // The steps go from cheap to dear, and each hands on fewer rows: match all, order the matches, check until there are enough, write those out.
 
@@ -36,17 +39,21 @@ const isLeftOutAsSelected = (option: Option, config: GetOptionsConfig) => !confi
 
 const isOfferedReport = (option: Option, config: GetOptionsConfig) => !isLeftOutAsSelected(option, config) && isValidReport(option, config);
 
+/** Only these have a latest expense. To ask all of thousands of chats for theirs would take longer than all the rest. */
+function getChatsWithReports(): Set<string | undefined> {
+    return new Set([EXPENSE, INVOICE, IOU].flatMap((type) => getReportsOfType(type)).map(({chatReportID}) => chatReportID));
+}
+
 function orderReports(entries: readonly Option[], searchValue: string, config: GetOptionsConfig): Option[] {
     const isRanked = !!searchValue || config.preferPolicyExpenseChat || config.preferRecentExpenseReports || config.preferChatRoomsOverThreads;
     if (!isRanked) {
         return orderReportOptions(entries);
     }
-    const needsDates = config.preferRecentExpenseReports && config.action === CONST.IOU.ACTION.CREATE;
-    const dated = needsDates
-        ? entries
-              .filter((entry) => isWantedKindOfReport(entry, config))
-              .map((entry) => ({...entry, lastIOUCreationDate: getLastIOUCreationDate(entry.reportID)}))
-        : entries;
+    if (!config.preferRecentExpenseReports || config.action !== CONST.IOU.ACTION.CREATE) {
+        return orderReportOptionsWithSearch(entries, searchValue, config);
+    }
+    const chats = getChatsWithReports();
+    const dated = entries.map((entry) => (chats.has(entry.reportID) ? {...entry, lastIOUCreationDate: getLastIOUCreationDate(entry.reportID)} : entry));
     return orderReportOptionsWithSearch(dated, searchValue, config);
 }
 

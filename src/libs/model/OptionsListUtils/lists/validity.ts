@@ -49,8 +49,8 @@ function hasFittingAudience(option: OptionData, config: ValidReportConfig): bool
     return !!config.includeInvoiceRooms && !!option.isInvoiceRoom && isPolicyAdmin(option.policyID) && canSendInvoiceFromWorkspace(option.policyID);
 }
 
-/** The rules for which the entry is enough. They are quick, so they may be asked of thousands. */
-export function isWantedKindOfReport(option: OptionData, config: ValidReportConfig): boolean {
+/** The rules for which the entry is enough. */
+function isWantedKindOfReport(option: OptionData, config: ValidReportConfig): boolean {
     const {login, reportID, policyID} = option;
     const {loginsToExclude} = config;
     return (
