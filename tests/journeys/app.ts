@@ -1,5 +1,6 @@
 import {test as base, expect, type Page} from '@playwright/test';
-import {type ControlOrder, control, type RunningServer, startServer, TestClient} from '../../server/testing';
+import {type ControlOrder, control, findValue, type RunningServer, startServer, TestClient} from '../../server/testing';
+import {writeStoredRecords} from './disk';
 
 export {expect};
 
@@ -19,17 +20,29 @@ export class App {
         await this.page.goto(`${this.server.url}${path}`);
     }
 
-    /** The quick way in, over the link of a sign-in mail. The sign-in page has journeys of its own. */
+    /**
+     * The quick way in: this browser holds somebody's sign-in already, and the app opens with it. So it is loaded once.
+     * Signing in has journeys of its own.
+     */
     async signIn(login: string, path = ''): Promise<void> {
+        const answer = await new TestClient(this.server.url).signIn(login);
+        const keys = new Set(answer.korundData?.map(({key}) => key));
+        await this.open('metadata.json');
+        await writeStoredRecords(this.page, Object.fromEntries([...keys].map((key) => [key, findValue(answer, key)])));
+        await this.open(path);
+        if (!path) {
+            await expect(this.page.getByTestId('NavigationTabBar')).toBeVisible();
+        }
+    }
+
+    /** Signs in with the link of a mail. */
+    async signInByLink(login: string): Promise<void> {
         const client = new TestClient(this.server.url);
         await client.send('BeginSignIn', {email: login});
         const code = await client.readCode(login);
         const account = this.server.services.accounts.findByLogin(login);
         await this.open(`v/${account?.accountID}/${code}`);
         await expect(this.page.getByTestId('NavigationTabBar')).toBeVisible();
-        if (path) {
-            await this.open(path);
-        }
     }
 
     /** Orders trouble from the server, or another change that no person makes. */

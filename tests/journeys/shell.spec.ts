@@ -22,7 +22,7 @@ for (const [trouble, cause] of Object.entries(STORAGE_TROUBLES)) {
     test(`in a browser that ${trouble} one can sign in, change something and sign out`, async ({app}) => {
         const {page} = app;
         await page.addInitScript(cause);
-        await app.signIn(MAYA);
+        await app.signInByLink(MAYA);
         await page.getByRole('tab', {name: 'Account'}).click();
         await page.getByText('Preferences', {exact: true}).first().click();
         await page.getByRole('button', {name: /Theme/}).click();

@@ -55,7 +55,7 @@ describeSizes('signing in', () => {
     });
 
     test('the link of the mail signs in', async ({app}) => {
-        await app.signIn(MAYA);
+        await app.signInByLink(MAYA);
         await expect(app.page).not.toHaveURL(/\/v\//);
     });
 });
@@ -120,7 +120,8 @@ test.describe('an expired token', () => {
 });
 
 test('whoever is in stays in, also when they load another page at once and its address holds the word of a hand-over link', async ({app}) => {
-    await app.signIn(MAYA, 'search?q=transition');
+    await app.signInByLink(MAYA);
+    await app.open('search?q=transition');
     await expect(app.page.getByTestId('NavigationTabBar')).toBeVisible();
     await expect(app.page).toHaveURL(/search/);
 });
