@@ -10,7 +10,7 @@ import {saveHeicAsJPEG} from '@/platform/heic';
 import {getLaunchURL} from '@/platform/launchURL';
 import type {Transaction} from '@/types';
 import {createID} from '../../server/records/builders';
-import {findValue, type TestClient} from '../../server/testing';
+import {findValue} from '../../server/testing';
 import {MockVideoPlayer} from './nativeModules';
 import {setUpPhoneApp} from './phoneApp';
 
@@ -68,9 +68,11 @@ async function holdConversion(name: string) {
 }
 
 /** The chat on the screen as somebody else has it, once all has been sent. It must hold the text. */
-async function receive(person: TestClient, text: string): Promise<string> {
+async function receive(login: string, text: string): Promise<string> {
     await phone.waitUntil('the chat', () => Navigation.getActiveRoute().startsWith('/r/'));
     await phone.during(waitForIdle);
+    // Somebody new can sign in since the server has the chat with them.
+    const person = await signInElsewhere(login);
     const chat = JSON.stringify(await phone.during(() => person.send('OpenReport', {reportID: getTopmostReportID()})));
     expect(chat).toContain(text);
     return chat;
@@ -84,7 +86,7 @@ test('shares in a row never send an earlier picture', async () => {
     await phone.see('View attachment: first.jpg');
     await phone.type('Message', 'For Priya');
     await phone.press('Send');
-    expect(await receive(await signInElsewhere('priya@example.com'), 'first.jpg')).toContain('For Priya');
+    expect(await receive('priya@example.com', 'first.jpg')).toContain('For Priya');
 
     // This one is left half done, and its conversion ends during the next.
     const convertLeft = await holdConversion('left.jpg');
@@ -106,7 +108,7 @@ test('shares in a row never send an earlier picture', async () => {
     await phone.see('last.jpg');
     await phone.pressBack();
     await phone.press('Send');
-    expect(await receive(await signInElsewhere('leo@example.com'), 'last.jpg')).not.toMatch(/first\.|left\./);
+    expect(await receive('leo@example.com', 'last.jpg')).not.toMatch(/first\.|left\./);
     expect([phone.has('ShareRootPage'), phone.findBadStyles(), phone.findViewsInTexts()]).toEqual([false, [], []]);
 });
 
@@ -117,7 +119,7 @@ test('a link reaches somebody without a chat, and is not fetched on the way', as
     expect(phone.has('submit')).toBe(false);
     await phone.press('noor@example.com');
     await phone.press('Send');
-    await receive(await signInElsewhere('noor@example.com'), 'https://example.com/menu');
+    await receive('noor@example.com', 'https://example.com/menu');
     expect(getResolvedSharedPayloadsAsync).not.toHaveBeenCalled();
 });
 
