@@ -230,6 +230,21 @@ describe('what an expense comes to', () => {
         expect(await read(priya, expense.iouReportID)).toMatchObject({total: -1002});
     });
 
+    test('a way with a stop that nobody knows is kept without a price, until the stop is mended', async () => {
+        const {priya} = people;
+        const waypoints = (address: string) => JSON.stringify({waypoint0: {lat: 0, lng: 0, name: 'A'}, waypoint1: {address}});
+        const expense = buildExpense({amount: 0, merchant: 'Pending...', waypoints: waypoints('Nowhere Lane 99')});
+        const {transactionID} = expense;
+        const created = findExpense(await priya.send('CreateDistanceRequest', expense), transactionID);
+        expect(created).toMatchObject({amount: 0, merchant: 'Pending...', comment: {waypoints: {waypoint1: {address: 'Nowhere Lane 99'}}}});
+        expect(Object.values(created?.errorFields?.route ?? {})).toEqual([expect.stringContaining('Nowhere Lane 99')]);
+        const edit = (address: string) => priya.send('UpdateMoneyRequestDistance', {transactionID, waypoints: waypoints(address), reportActionID: createID()});
+        expect((await edit('Elsewhere 1')).jsonCode).not.toBe(200);
+        const mended = findExpense(await edit('Central Park'), transactionID);
+        expect(mended?.errorFields?.route).toBeUndefined();
+        expect(mended?.modifiedAmount).toBeLessThan(0);
+    });
+
     test('two entries of one expense become one, and a tracked one can go on a report', async () => {
         const {priya} = people;
         const [reported, tracked] = [buildExpense(), buildExpense({chatReportID: undefined, iouReportID: undefined, amount: 2600})];

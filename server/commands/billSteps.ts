@@ -6,6 +6,7 @@ import {apportion, divideEvenly, sumAmounts} from '@/libs/model/IOURequestUtils/
 import type {Report, ReportAction, Split, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from '../records/builders';
 import {getNextTime, updateLastMessage} from '../records/chats';
+import {formatMoney} from '../records/moneyReports';
 import {describeTransactions} from '../records/views';
 import type {Answer, Call} from './command';
 import {
@@ -96,8 +97,7 @@ function findBillChat(call: Call, {chatReportID, chatType, createdChatReportActi
 
 /** What the bill's action says, in the chat's row and to the app. */
 function describeBill({amount: spent, comment, currency}: Transaction) {
-    const money = new Intl.NumberFormat('en', {style: 'currency', currency}).format(spent / 100);
-    const text = spent ? `split ${money}` : 'split a bill';
+    const text = spent ? `split ${formatMoney(spent, currency)}` : 'split a bill';
     const message = [{type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: escapeHTML(text), text}];
     return {message, originalMessage: {amount: spent, currency, comment: comment?.comment ?? ''}};
 }

@@ -20,6 +20,8 @@ type Journey = Required<Pick<Transaction, 'amount' | 'currency' | 'merchant'>> &
     customUnit: TransactionCustomUnit;
     waypoints?: WaypointCollection;
     routes?: Transaction['routes'];
+    /** Why there is no route. */
+    problem?: string;
 };
 
 const {LONGEST_DISTANCE} = CONST.IOU;
@@ -33,13 +35,10 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
     }
     const way = waypoints === undefined ? undefined : readWaypoints(waypoints);
     const problem = way && findRouteProblem(way);
-    if (problem) {
-        throw new Refusal(problem);
-    }
-    const routes = way && buildRoutes(way);
+    const routes = way && !problem ? buildRoutes(way) : undefined;
     const meters = sent.meters ?? routes?.route0?.distance ?? 0;
     const {amount, currency, customUnit, rate} = priceTrip(policy, {customUnitRateID, currency: personalCurrency, quantity: distance, meters});
     const {quantity, distanceUnit} = customUnit;
     const price = new Intl.NumberFormat('en', {style: 'currency', currency, minimumFractionDigits: 2, maximumFractionDigits: 4}).format(rate / 100);
-    return {amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, customUnit, ...(way && {waypoints: way, routes})};
+    return {amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, customUnit, problem, ...(way && {waypoints: way, routes})};
 }

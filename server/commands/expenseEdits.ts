@@ -157,14 +157,21 @@ function editDistance(call: Call, {transactionID, reportActionID, waypoints, dis
     // A typed distance is in the expense's own unit, and holds until another way is chosen.
     const meters = distance !== undefined ? convertToDistanceInMeters(distance, unit) : waypoints === undefined ? getDistanceInMeters(old, unit) : undefined;
     const journey = buildJourney(policy, {customUnitRateID, waypoints, meters, currency: getCurrency(old)});
-    const {amount, currency, customUnit, merchant} = journey;
+    const {amount, currency, customUnit, merchant, problem} = journey;
+    if (problem) {
+        throw new Refusal(problem);
+    }
     const routes = distance === undefined ? (journey.routes ?? old.routes) : null;
     const tax = getTripTax(
         policy,
         {...old, routes, modifiedCurrency: currency, comment: {...old.comment, customUnit}},
         sent.customUnitRateID ? undefined : old.taxCode,
     );
-    const way = {comment: {customUnit: {defaultP2PRate: null, ...customUnit}, waypoints: replaceStops(old, journey.waypoints)}, routes};
+    const way = {
+        comment: {customUnit: {defaultP2PRate: null, ...customUnit}, waypoints: replaceStops(old, journey.waypoints)},
+        routes,
+        errorFields: {route: null},
+    };
     const edit = {amount, currency, merchant, ...tax};
     applyEdit(call, old, report, edit, way);
     rememberStops(call, journey.waypoints);

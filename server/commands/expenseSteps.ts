@@ -247,7 +247,7 @@ export function answerWith(call: Call, {chat, unusedChatID}: Pick<Place, 'chat' 
 }
 
 /** What a kind of expense has beyond what everybody enters, such as its way. */
-export type Particulars = Pick<Transaction, 'comment' | 'routes'> & Pick<NewExpense, 'told'>;
+export type Particulars = Pick<Transaction, 'comment' | 'errorFields' | 'routes'> & Pick<NewExpense, 'told'>;
 
 /** The stops of a trip are offered first the next time. */
 export function rememberStops({accountID, records, store}: Call, waypoints: WaypointCollection | undefined): void {
@@ -259,10 +259,10 @@ export function rememberStops({accountID, records, store}: Call, waypoints: Wayp
     }
 }
 
-export function buildParticularTransaction(call: Call, report: Report | undefined, entered: EnteredExpense, {comment, routes}: Particulars) {
+export function buildParticularTransaction(call: Call, report: Report | undefined, entered: EnteredExpense, {comment, errorFields, routes}: Particulars) {
     const transaction = buildTransaction(call, report, entered);
     rememberStops(call, comment?.waypoints);
-    return {...transaction, comment: {...transaction.comment, ...comment}, ...(routes && {routes})};
+    return {...transaction, comment: {...transaction.comment, ...comment}, ...(routes && {routes}), ...(errorFields && {errorFields})};
 }
 
 /** What somebody has just put somewhere is no news to them. */

@@ -29,7 +29,7 @@ import {
 } from './expenseSteps';
 import {amount, anyText, currency, day, file, flag, html, id, json, login, number, optional, type ParametersOf, record, text} from './parameters';
 import {Refusal} from './Refusal';
-import {buildRoutes, findRouteProblem, readWaypoints} from './routes';
+import {buildRouteError, buildRoutes, findRouteProblem, readWaypoints} from './routes';
 import {askAboutTrackedExpense} from './whispers';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -40,14 +40,17 @@ const wayParameters = {waypoints: optional(json), distance: optional(number), cu
 
 type SentExpense = EnteredExpense & SentIDs;
 
-/** An expense with what a way adds to it: its price, and where it led. */
-function withWay(policy: Policy | undefined, sent: SentExpense & Way): [SentExpense, Particulars] {
-    const {amount: price, currency: paidIn, customUnit, merchant, routes, waypoints} = buildJourney(policy, sent);
+/**
+ * An expense with what a way adds to it: its price, and where it led. One with a stop that nobody knows, as it was typed without a connection,
+ * says so and waits for another stop.
+ */
+function withWay({clock}: Call, policy: Policy | undefined, sent: SentExpense & Way): [SentExpense, Particulars] {
+    const {amount: price, currency: paidIn, customUnit, merchant, problem, routes, waypoints} = buildJourney(policy, sent);
     // The app writes the same text in its user's language.
     const isAgreed = price === sent.amount && paidIn === sent.currency && !!sent.merchant;
     return [
         {...sent, amount: price, currency: paidIn, merchant: isAgreed ? sent.merchant : merchant, receiptState: CONST.IOU.RECEIPT_STATE.OPEN},
-        {comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints}, routes},
+        {comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints}, routes, ...(problem && {errorFields: buildRouteError(clock, problem)})},
     ];
 }
 
@@ -173,11 +176,14 @@ export const expenseCommands = [
         run: (call, {payerEmail, splits, chatType, ...sent}) => {
             if (splits) {
                 const policyID = splits[1]?.policyID && call.records.report(sent.chatReportID ?? '').policyID;
-                const [priced, way] = withWay(policyID ? call.records.policy(policyID) : undefined, sent);
+                const [priced, way] = withWay(call, policyID ? call.records.policy(policyID) : undefined, sent);
+                if (way.errorFields) {
+                    throw new Refusal('A bill cannot be shared before its price is known, and one of its stops was not found.');
+                }
                 return splitBill(call, {...sent, ...priced, reportActionID: sent.reportActionID, splits, chatType}, way, sent.amount);
             }
             const place = findPlace(call, sent.chatReportID, sent.createdChatReportActionID, findDebtor(call, payerEmail, undefined));
-            return requestMoney(call, place, ...withWay(policyOf(call, place.chat), sent));
+            return requestMoney(call, place, ...withWay(call, policyOf(call, place.chat), sent));
         },
     }),
 
@@ -198,7 +204,7 @@ export const expenseCommands = [
             const place = isInWorkspace ? findPlace(call, sent.chatReportID, undefined, undefined) : undefined;
             const named = policyID ? call.records.policy(policyID) : undefined;
             const policy = place ? policyOf(call, place.chat) : getDistanceRateCustomUnitRate(named, sent.customUnitRateID) && named;
-            const [entered, particulars] = sent.waypoints === undefined && sent.distance === undefined ? [sent, {}] : withWay(policy, sent);
+            const [entered, particulars] = sent.waypoints === undefined && sent.distance === undefined ? [sent, {}] : withWay(call, policy, sent);
             return place ? requestMoney(call, place, entered, particulars) : keepInPersonalSpace(call, entered, particulars, actionableWhisperReportActionID);
         },
     }),
@@ -222,7 +228,7 @@ export const expenseCommands = [
             run: ({clock}, {transactionID, waypoints}): Answer => {
                 const stops = readWaypoints(waypoints);
                 const problem = findRouteProblem(stops);
-                const value = problem ? {errorFields: {route: {[clock.now() * 1000]: problem}}} : {routes: buildRoutes(stops), errorFields: {route: null}};
+                const value = problem ? {errorFields: buildRouteError(clock, problem)} : {routes: buildRoutes(stops), errorFields: {route: null}};
                 return {korundData: [{korundMethod: 'merge', key: memberKey<Transaction>(collection, transactionID), value}]};
             },
         }),

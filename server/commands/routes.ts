@@ -1,4 +1,5 @@
-import type {Routes, Waypoint, WaypointCollection} from '@/types';
+import type {Routes, Transaction, Waypoint, WaypointCollection} from '@/types';
+import type {Clock} from '../Clock';
 import {findPlace} from '../places/answerPlaces';
 
 const EARTH_RADIUS_METRES = 6_371_000;
@@ -27,6 +28,10 @@ function readWaypoint(sent: unknown): Waypoint {
 export function findRouteProblem(waypoints: WaypointCollection): string | undefined {
     const unknown = Object.values(waypoints).find((stop) => stop?.address && !stop.lat && !stop.lng);
     return unknown ? `We couldn't find "${unknown.address}". Please choose it from the suggestions.` : undefined;
+}
+
+export function buildRouteError(clock: Clock, problem: string): Transaction['errorFields'] {
+    return {route: {[clock.now() * 1000]: problem}};
 }
 
 /** The way between the points as the crow flies. This server knows no roads. */

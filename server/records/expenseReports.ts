@@ -5,11 +5,12 @@ import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from './builders';
-import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
+import {formatMoney, getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
 import {refreshExpenseReport} from './refreshExpenseReport';
 
 const {COLLECTION} = KORUNDKEYS;
+const {DEFAULT_MERCHANT, PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
 const {ACTIONS, CHAT_TYPE, STATE_NUM, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 const REPORT_NAMES = {[TYPE.EXPENSE]: 'Expense Report', [TYPE.INVOICE]: 'Invoice', [TYPE.IOU]: 'IOU'};
@@ -159,12 +160,26 @@ export function createExpenseThread(records: Records, place: Report, action: Rep
     records.createReport(buildChat(action.created, [action.actorAccountID ?? 0], {reportID, policyID, ...below}), [], createdActionID);
 }
 
+/** What a device shows of an expense that it hasn't loaded: where it was, or else how much. */
+function buildExpenseComment(
+    created: string,
+    ownerAccountID: number,
+    {currency, merchant}: Transaction,
+    amount: number,
+    reportActionID?: string,
+): ReportAction {
+    const isNamed = merchant && merchant !== PARTIAL_TRANSACTION_MERCHANT && merchant !== DEFAULT_MERCHANT;
+    const text = isNamed ? merchant : amount ? `${formatMoney(amount, currency)} expense` : 'an expense';
+    return buildComment(created, ownerAccountID, escapeHTML(text), text, reportActionID);
+}
+
 /** The action of an expense that lies on no report. */
 export function buildTrackAction(created: string, ownerAccountID: number, transaction: NewExpense['transaction'], reportActionID?: string): ReportAction {
-    const {amount, comment, currency, merchant, transactionID} = transaction;
-    const details = {amount: toStoredAmount(undefined, amount), currency, comment: comment?.comment ?? '', participantAccountIDs: [ownerAccountID]};
+    const {comment, currency, transactionID} = transaction;
+    const amount = toStoredAmount(undefined, transaction.amount);
+    const details = {amount, currency, comment: comment?.comment ?? '', participantAccountIDs: [ownerAccountID]};
     return {
-        ...buildComment(created, ownerAccountID, escapeHTML(merchant), merchant, reportActionID),
+        ...buildExpenseComment(created, ownerAccountID, transaction, amount, reportActionID),
         actionName: ACTIONS.TYPE.IOU,
         originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.TRACK, IOUTransactionID: transactionID, ...details},
     };
@@ -173,15 +188,16 @@ export function buildTrackAction(created: string, ownerAccountID: number, transa
 /** Puts an expense on a report, with the action that tells of it and, where the app has made one, its thread. */
 export function addExpense(records: Records, report: Report, ownerAccountID: number, expense: NewExpense): ReportAction {
     const {created, reportActionID, threadCreatedActionID, threadReportID, transaction} = expense;
-    const {transactionID, amount, currency, comment} = transaction;
+    const {transactionID, currency, comment} = transaction;
+    const amount = toStoredAmount(report, transaction.amount);
     const action: ReportAction = {
-        ...buildComment(created, ownerAccountID, escapeHTML(transaction.merchant), transaction.merchant, reportActionID),
+        ...buildExpenseComment(created, ownerAccountID, transaction, amount, reportActionID),
         actionName: ACTIONS.TYPE.IOU,
         originalMessage: {
             type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
             IOUTransactionID: transactionID,
             IOUReportID: report.reportID,
-            amount: toStoredAmount(report, amount),
+            amount,
             currency,
             comment: comment?.comment ?? '',
             participantAccountIDs: [...new Set([ownerAccountID, report.ownerAccountID ?? ownerAccountID, report.managerID ?? ownerAccountID])],

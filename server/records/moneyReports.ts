@@ -31,3 +31,8 @@ export function getAmountDue(report: Report): number {
 export function policyOf({store}: {store: RecordStore}, {policyID}: Report): Policy | undefined {
     return policyID ? store.getPolicy(policyID) : undefined;
 }
+
+/** As the texts of the server's messages name it. */
+export function formatMoney(hundredths: number, currency: string): string {
+    return new Intl.NumberFormat('en', {style: 'currency', currency}).format(hundredths / 100);
+}

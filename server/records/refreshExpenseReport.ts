@@ -8,7 +8,7 @@ import type {NextStep, Report, Transaction, TransactionViolations} from '@/types
 import {isPolicyAdmin} from './access';
 import {escapeHTML} from './builders';
 import {convert} from './exchangeRates';
-import {getStoredAmount, policyOf, toStoredAmount} from './moneyReports';
+import {formatMoney, getStoredAmount, policyOf, toStoredAmount} from './moneyReports';
 import type {RecordStore} from './RecordStore';
 import {describeLastMessage, type Records} from './Records';
 import {findViolations, readRules} from './violations';
@@ -91,8 +91,7 @@ function refreshPreview(records: Records, report: Report, transactions: Transact
         return;
     }
     const {currency = CONST.CURRENCY.USD, reportName = '', total = 0} = report;
-    const money = new Intl.NumberFormat('en', {style: 'currency', currency}).format(toStoredAmount(report, total) / 100);
-    const text = `${reportName}: ${money}`;
+    const text = `${reportName}: ${formatMoney(toStoredAmount(report, total), currency)}`;
     const action = records.mergeAction(preview, {
         message: [{type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: escapeHTML(text), text}],
         childReportName: reportName,

@@ -186,8 +186,8 @@ describeSizes("a report's chores", (size) => {
 
 test('what fails on the way of an unreported expense or of a report says so where the user is', async ({app, server}) => {
     const {owner, reportID} = await makeReport(server, []);
-    const ids = {transactionID: createID(), reportActionID: createID(), transactionThreadReportID: createID()};
-    await owner.send('TrackExpense', {...TAXI, ...ids, currency: 'USD', created: '2024-03-02'});
+    // Without a chat of its own, as one that came from elsewhere.
+    await owner.send('TrackExpense', {...TAXI, transactionID: createID(), reportActionID: createID(), currency: 'USD', created: '2024-03-02'});
     await app.signIn(OWNER_LOGIN, `r/${reportID}`);
     const {header, more, press, see} = findParts(app);
     const screen = app.page.getByTestId('ReportScreen').last();
@@ -201,6 +201,7 @@ test('what fails on the way of an unreported expense or of a report says so wher
     await addTaxi();
     const refusal = screen.getByText('Unexpected error moving this expense');
     await expect(refusal).toBeVisible();
+    await expect(app.page.getByTestId('OptionRowLHN').filter({hasText: 'Thread'})).toHaveCount(0);
     await addTaxi();
     await expect(app.page.getByTestId('MoneyRequestView')).toContainText('Harbour Taxi');
     await expect(refusal).toHaveCount(0);

@@ -385,6 +385,7 @@ test('columns are chosen and ordered by pointer and keys, and live in the addres
     await expect(page.getByTestId('SearchPage')).toContainText(/Category\s*Date\s*Workspace\s*Amount/);
 
     await press('Columns');
+    await expect(page.getByTestId('SearchColumnsPage').getByText('Withdrawal ID', {exact: true})).toBeAttached();
     await page.getByText('Reset to the usual columns').click();
     await press('Save');
     await expect(page).toHaveURL(/search\?q=(?!.*columns)/);

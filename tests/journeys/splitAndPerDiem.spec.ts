@@ -54,9 +54,14 @@ describeSizes('a per diem', (size) => {
         await chooseDay(page, 'Start date', 11);
         await chooseDay(page, 'End date', 13);
         await button(page, /^End time/).click();
+        await expect(page.getByRole('textbox', {name: 'Hours'})).toBeFocused();
+        for (const key of '1045') {
+            await (size === 'phone' ? button(page, key).click() : page.keyboard.type(key));
+        }
         await page.getByRole('radio', {name: 'PM'}).click();
         await button(page, 'Save').click();
         await expect(page.getByTestId('TimeModalPicker')).toHaveCount(0);
+        await expect(button(page, /^End time/)).toContainText('10:45 PM');
         await button(page, 'Next').click();
 
         const addLine = async (name: string, quantity: string, buttonText: string) => {
@@ -76,7 +81,7 @@ describeSizes('a per diem', (size) => {
         await field(page, 'Quantity').fill('2');
         await button(page, 'Next').click();
         await expect(button(page, 'Create $136.00 expense')).toBeVisible();
-        await expect(page.getByText('Last day: 12 hours')).toBeVisible();
+        await expect(page.getByText('Last day: 22.75 hours')).toBeVisible();
         if (size === 'wide') {
             await page.reload();
             await expect(button(page, 'Create $136.00 expense')).toBeVisible();

@@ -100,6 +100,9 @@ const WAYS: readonly Way[] = [
             await expect(page.getByTestId('IOURequestStepConfirmation').getByText('Tidewater Festival')).toBeVisible();
             await button(page, 'Next').click();
             await field(page, 'Company name').fill('Tidewater Events');
+            await button(page, 'Back').click();
+            await button(page, 'Next').click();
+            await expect(field(page, 'Company name')).toHaveValue('Tidewater Events');
             await field(page, 'Company website').fill('gmail.com');
             await button(page, 'Send $900.00 invoice').click();
             await expect(page.getByText('You have entered a public domain.').first()).toBeVisible();

@@ -8,7 +8,7 @@ import {setUpTestWorld} from '../testWorld';
 import {waitUntil} from '../waitUntil';
 import {watchNavigation} from '../watchNavigation';
 import {aReceipt, chatWith, drive, moveTracked, pay, personOf, prepareInvoice, preparePerDiem, STRANGER, workspaceOf} from './createWays';
-import {LUNCH, loadMoneyActions, type MoneyDevice, spend, track} from './expenseActions';
+import {findNewExpense, LUNCH, loadMoneyActions, type MoneyDevice, spend, track} from './expenseActions';
 import {findChanges, readMoney} from './testConfirmations';
 
 const world = setUpTestWorld(() => ({...loadMoneyActions(), ...(require('@/libs/actions/Report') as typeof import('@/libs/actions/Report'))}));
@@ -108,6 +108,16 @@ test('when the expense that began a report is refused, the next one still makes 
     await world.settle();
     expect(await maya.read(memberKey(REPORT, reportID))).toMatchObject({total: -200, transactionCount: 1, nextStep: {messageKey: 'waitingToSubmit'}});
     expect(spend(maya, chat, {amount: 400}).reportID).toBe(reportID);
+});
+
+test('a payment that was refused is not shown as paid', async () => {
+    const maya = await world.signIn('maya');
+    await world.refuse(WRITE_COMMANDS.SEND_MONEY_WITH_WALLET);
+    const {reportID} = findNewExpense(maya, () => pay(maya, WRITE_COMMANDS.SEND_MONEY_WITH_WALLET, personOf(world, 'tomas')));
+    const readStatus = async () => (await maya.read(memberKey(REPORT, reportID)))?.statusNum;
+    expect(await readStatus()).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
+    await world.settle();
+    expect(await readStatus()).toBe(CONST.REPORT.STATUS_NUM.SUBMITTED);
 });
 
 test('closing the error of a refused report leaves nothing of it', async () => {

@@ -32,6 +32,7 @@ export function removeDraftTransactions(shouldKeepInitialDraft = false): void {
 export function clearMoneyRequest(transactionID: string, shouldSkipConfirmation = false): void {
     removeDraftTransactions(true);
     removeDraftTransaction(transactionID);
+    Korund.set(KORUNDKEYS.FORMS.MONEY_REQUEST_COMPANY_INFO_FORM_DRAFT, null);
     Korund.set(memberKey(KORUNDKEYS.COLLECTION.SKIP_CONFIRMATION, transactionID), shouldSkipConfirmation || null);
 }
 

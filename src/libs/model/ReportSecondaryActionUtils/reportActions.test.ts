@@ -90,6 +90,13 @@ test.each<[string, Scene, string, string, string]>([
         ': submit',
         ': submit',
     ],
+    [
+        'open, refused by the server',
+        {report: report('open', {errorFields: {createChat: {1: 'No'}}}), expenses: [{}, {}]},
+        ': addExpense delete',
+        NOTHING,
+        NOTHING,
+    ],
     ['open, without an amount', {report: report('open'), expenses: [{amount: 0, modifiedAmount: 0}, {}]}, ': addExpense delete', NOTHING, NOTHING],
     [
         'open and rejected',

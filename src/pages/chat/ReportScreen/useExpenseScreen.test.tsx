@@ -24,6 +24,12 @@ test.each<[what: string, expenses: Transaction[], actions: ReportAction[], isAsk
     ['whose message may be among the older ones', [expense], [aCreatedAction(), aComment()], false],
     ['in place of a deleted one', [expense], [aCreatedAction(), ofDeleted], true],
     ['that is on its way to the server', [{...expense, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}], [aCreatedAction()], false],
+    [
+        'that is being moved here',
+        [expense],
+        [aCreatedAction(), anExpenseAction(expense, {childReportID: undefined, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD})],
+        false,
+    ],
     ['beside another', [expense, anExpense(report, {transactionID: '501'})], [aCreatedAction()], false],
 ])('the thread of an expense %s', async (_what, expenses, actions, isAskedFor) => {
     await startTestApp();

@@ -50,13 +50,15 @@ export function useExpenseScreen(report: Report | undefined, isOpening: boolean)
     }, [expenseReportID, markReportIDAsExpense]);
 
     // A report of one expense shows that expense's thread with its own messages. It is asked for once: the server may refuse it.
+    // An expense that is on its way to this report may yet be refused here, and its thread with it.
     const hasAskedForThread = useRef(false);
+    const isSettled = !!action && !action.errors && action.pendingAction !== ADD;
     useEffect(() => {
-        if (action && !action.childReportID && !action.errors && !isThread && !isOpening && !hasAskedForThread.current) {
+        if (isSettled && !action.childReportID && !isThread && !isOpening && !hasAskedForThread.current) {
             hasAskedForThread.current = true;
             createTransactionThreadReport(report, action);
         }
-    }, [action, report, isThread, isOpening]);
+    }, [action, isSettled, report, isThread, isOpening]);
 
     const untold = useComputed(() => (action || isOpening ? undefined : findUntoldExpense(report)), [action, report, isOpening]);
     useEffect(() => {

@@ -44,6 +44,7 @@ function CompanyInfoStep({step}: StepProps) {
                     defaultValue={step.policy?.invoice?.companyName}
                     containerStyles={styles.mb4}
                     ref={inputCallbackRef}
+                    shouldSaveDraft
                 />
                 <InputWrapper
                     InputComponent={TextInput}
@@ -53,6 +54,7 @@ function CompanyInfoStep({step}: StepProps) {
                     defaultValue={step.policy?.invoice?.companyWebsite}
                     inputMode="url"
                     autoCapitalize="none"
+                    shouldSaveDraft
                 />
             </FormProvider>
         </StepScreen>

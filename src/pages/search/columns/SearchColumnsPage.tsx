@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -15,7 +14,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {buildSearchQueryString, getCurrentSearchQueryJSON, readSearchQuery} from '@/libs/model/SearchQueryUtils';
-import {getColumnsToShow, getCustomColumns, getSearchColumnTranslationKey, isExpenseSearch} from '@/libs/model/SearchUIUtils';
+import {buildColumnHeaders, getColumnsToShow, getCustomColumns, isExpenseSearch} from '@/libs/model/SearchUIUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {PanelPage} from '@/pages/chat/PanelPage';
@@ -24,7 +23,6 @@ import {LedgerraIcons} from '@/styles';
 import type {SearchColumnType} from '@/types';
 import {type ColumnEntry, getRequiredColumns, listEntries, toggleColumn} from './entries';
 
-const {TABLE_COLUMNS: COLUMN} = CONST.SEARCH;
 const ARROW_STEPS: Readonly<Record<string, number>> = {ArrowUp: -1, ArrowDown: 1};
 
 type KeyEvent = {nativeEvent: {key: string; altKey?: boolean}; preventDefault: () => void};
@@ -53,9 +51,8 @@ export function SearchColumnsPage() {
     const chosen = changed ?? shown;
     const isUsual = chosen.join() === usual.join();
 
-    // Two columns have no text above them in the table.
-    const getName = (column: SearchColumnType) =>
-        translate(getSearchColumnTranslationKey(column) ?? (column === COLUMN.AVATAR ? 'searchBulk.columns.avatar' : 'common.type'));
+    // Pictures have no text above them in the table.
+    const getName = (column: SearchColumnType) => translate(buildColumnHeaders([column])[0]?.translationKey ?? 'searchBulk.columns.avatar');
     const entries = listEntries(chosen, offered, (first, second) => localeCompare(getName(first), getName(second)));
 
     const toggle = (column: SearchColumnType) => !required.includes(column) && setChosen(toggleColumn(chosen, column));

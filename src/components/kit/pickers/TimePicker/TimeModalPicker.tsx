@@ -1,12 +1,13 @@
-import {type Ref, useState} from 'react';
-import {type PressableInstance, View} from 'react-native';
+import {type Ref, useRef, useState} from 'react';
+import {type PressableInstance, type TextInputInstance, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {PanelModal} from '@/components/kit/overlays/PanelModal';
+import {useDelayedAutoFocus} from '@/hooks/input/useDelayedAutoFocus';
 import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {combineDateAndTime} from '@/libs/text/DateUtils';
-import {TimePicker} from './TimePicker';
+import {TimePicker, type TimePickerHandle} from './TimePicker';
 import {readTime, writeTime} from './times';
 
 type TimeModalPickerProps = {
@@ -21,9 +22,15 @@ type TimeModalPickerProps = {
 function TimePanel({value, onSubmit}: {value: string; onSubmit: (time: string) => void}) {
     const styles = useThemeStyles();
     const style = useBottomSafeSafeAreaPaddingStyle({addBottomSafeAreaPadding: true, style: [styles.flex1, styles.ph5, styles.pb5]});
+    const hourRef = useRef<TextInputInstance | null>(null);
+    // The first digits are the hour's, also those of the number pad, which needs a focused field.
+    useDelayedAutoFocus(hourRef, true);
+    const keepHour = (fields: TimePickerHandle | null) => {
+        hourRef.current = fields?.hourRef ?? null;
+    };
     return (
         <View style={style}>
-            <TimePicker defaultValue={value} onSubmit={onSubmit} shouldValidate={false} />
+            <TimePicker ref={keepHour} defaultValue={value} onSubmit={onSubmit} shouldValidate={false} />
         </View>
     );
 }

@@ -33,6 +33,7 @@ import {findNextStep, findViolations, isUserAwaited, setNextStepUpdate} from './
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {CREATE, PAY, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
 
 export function describeLastMessage(action: ReportAction) {
     return {lastMessageText: getReportActionText(action), lastVisibleActionCreated: action.created, lastActorAccountID: action.actorAccountID};
@@ -197,8 +198,8 @@ export function buildNewExpense(options: NewExpenseOptions): NewExpense {
         saveReport(
             updates,
             {report, change: describeReportChange(report, iouAction), isNew: !destination.report, createdAction: reportStart},
-            // An expense that was refused counts nowhere.
-            {...NO_TOTALS, nextStep: null},
+            // An expense that was refused counts nowhere, and a payment has not been made.
+            {...NO_TOTALS, nextStep: null, ...(options.paymentType && {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED})},
         );
     const preview = report && buildPreview(options, report, transaction);
     const createdChatReportActionID = saveReport(

@@ -61,7 +61,8 @@ export function getForDistanceRequest(
 ): string {
     const translatedChangedField = translate(`common.${findChangedField(newMerchant, oldMerchant)}`).toLowerCase();
     const now = {translatedChangedField, newMerchant, newAmountToDisplay};
-    return oldMerchant ? translate('iou.updatedTheDistanceMerchant', {...now, oldMerchant, oldAmountToDisplay}) : translate('iou.setTheDistanceMerchant', now);
+    const isFirst = !oldMerchant || oldMerchant === PARTIAL_TRANSACTION_MERCHANT;
+    return isFirst ? translate('iou.setTheDistanceMerchant', now) : translate('iou.updatedTheDistanceMerchant', {...now, oldMerchant, oldAmountToDisplay});
 }
 
 /** The sign of a tax amount depends on the kind of report that holds the expense. */

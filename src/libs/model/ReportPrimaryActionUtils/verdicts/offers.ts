@@ -19,7 +19,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPolicy} from '@/libs/records/policies';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction, TransactionViolations} from '@/types';
-import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from './situation';
+import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount, wasReportRefused} from './situation';
 
 // When each action may be the main button. The menu has rules of its own under some of the same names.
 
@@ -38,7 +38,13 @@ export function isSubmitAction(
     email = getCurrentUserEmail(),
     accountID = getCurrentUserAccountID(),
 ): boolean {
-    if (!isOpenExpenseReport(report) || !isCurrentUserSubmitter(report) || isArchivedReport(nameValuePairs) || expenses.every(isPending)) {
+    if (
+        !isOpenExpenseReport(report) ||
+        wasReportRefused(report) ||
+        !isCurrentUserSubmitter(report) ||
+        isArchivedReport(nameValuePairs) ||
+        expenses.every(isPending)
+    ) {
         return false;
     }
     const isUnfinished = (expense: Transaction) =>

@@ -51,7 +51,7 @@ export function hasRoute(transaction: Maybe<Transaction>): boolean {
     return !!transaction?.routes?.route0?.geometry?.coordinates?.length;
 }
 
-/** The stops have been sent, and the server has not answered with their route yet. */
+/** The stops have been sent, and the server has no route for them yet, or none until somebody mends them. */
 export function isFetchingWaypointsFromServer(transaction: Maybe<Transaction>): boolean {
-    return !!transaction?.pendingFields?.waypoints;
+    return !!transaction?.pendingFields?.waypoints || (!!transaction?.errorFields?.route && !hasRoute(transaction));
 }
