@@ -6,7 +6,15 @@ import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
 import {type ActionsOrList, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {hasExportError, isExported} from '@/libs/model/ReportUtils/facts/exports';
 import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenReport, isProcessingReport, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
+import {
+    getCreationReportErrors,
+    isArchivedReport,
+    isClosedReport,
+    isOpenExpenseReport,
+    isOpenReport,
+    isProcessingReport,
+    isReportApproved,
+} from '@/libs/model/ReportUtils/facts/states';
 import {hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {getParentReport} from '@/libs/model/ReportUtils/relations/lookups';
 import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
@@ -19,7 +27,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPolicy} from '@/libs/records/policies';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction, TransactionViolations} from '@/types';
-import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount, wasReportRefused} from './situation';
+import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from './situation';
 
 // When each action may be the main button. The menu has rules of its own under some of the same names.
 
@@ -40,7 +48,7 @@ export function isSubmitAction(
 ): boolean {
     if (
         !isOpenExpenseReport(report) ||
-        wasReportRefused(report) ||
+        getCreationReportErrors(report) ||
         !isCurrentUserSubmitter(report) ||
         isArchivedReport(nameValuePairs) ||
         expenses.every(isPending)

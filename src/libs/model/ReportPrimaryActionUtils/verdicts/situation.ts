@@ -62,11 +62,6 @@ export function lacksAmount({amount, modifiedAmount}: Transaction): boolean {
     return amount === 0 && modifiedAmount === 0;
 }
 
-/** The server has refused to make it. It stays until its error is closed, and nothing can be done with it. */
-export function wasReportRefused({errorFields}: Report): boolean {
-    return !!errorFields?.createChat;
-}
-
 /** The report would come to its own owner, who may not approve it. */
 export function isBarredFromSubmitting(report: Report, policy: Maybe<Policy>): boolean {
     return !!policy?.preventSelfApproval && getSubmitToAccountID(policy, report) === report.ownerAccountID;

@@ -13,18 +13,12 @@ import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {hasExportFailed, isPrimaryPayAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/offers';
 import type {PrimaryAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/primaryAction';
-import {
-    areAllPending,
-    isApprovalRequired,
-    isBarredFromSubmitting,
-    lacksAmount,
-    type Situation,
-    wasReportRefused,
-} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
+import {areAllPending, isApprovalRequired, isBarredFromSubmitting, lacksAmount, type Situation} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
 import {isExported} from '@/libs/model/ReportUtils/facts/exports';
 import {isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {
     canBeExported,
+    getCreationReportErrors,
     isArchivedReport,
     isClosedReport,
     isOpenExpenseReport,
@@ -73,7 +67,7 @@ export function isSubmitAction(situation: Situation, primaryAction: PrimaryActio
     }
     const isUnfinished = (expense: Transaction) =>
         lacksAmount(expense) || isReceiptBeingScanned(expense) || hasLumireadFailedViolation(expense, violations, ...viewer);
-    const hasNothingToSubmit = wasReportRefused(report) || (!report.total && expenses.length === 0) || areAllPending(expenses);
+    const hasNothingToSubmit = !!getCreationReportErrors(report) || (!report.total && expenses.length === 0) || areAllPending(expenses);
     if (hasNothingToSubmit || expenses.some(isUnfinished) || primaryAction === PRIMARY_ACTIONS.MARK_AS_RESOLVED || isBarredFromSubmitting(report, policy)) {
         return false;
     }

@@ -7,7 +7,7 @@ import {getPolicy} from '@/libs/records/policies';
 import {getReportsOfOwner} from '@/libs/records/reports';
 import type {Maybe, Report, ReportNameValuePairs} from '@/types';
 import {isExpenseReport} from '../facts/kinds';
-import {isArchivedReport, isProcessingReport} from '../facts/states';
+import {getCreationReportErrors, isArchivedReport, isProcessingReport} from '../facts/states';
 import {hasForwardedAction} from './expenses';
 import {type GivenReports, getReport, isReportIDArchived} from './lookups';
 
@@ -24,7 +24,7 @@ export function isReportOutstanding(report: Maybe<Report>, policyID: string | un
     const isEarlyEnough = doSubmittedCount
         ? report.stateNum <= STATE_NUM.SUBMITTED && report.statusNum <= STATUS_NUM.SUBMITTED
         : report.stateNum < STATE_NUM.SUBMITTED && report.statusNum < STATUS_NUM.SUBMITTED;
-    if (!isEarlyEnough || hasForwardedAction(report.reportID)) {
+    if (!isEarlyEnough || getCreationReportErrors(report) || hasForwardedAction(report.reportID)) {
         return false;
     }
     return nameValuePairs

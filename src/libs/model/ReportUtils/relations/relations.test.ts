@@ -263,7 +263,7 @@ test('the report to return to: a visit beats reading, and the report being left,
 });
 
 test("which of a member's reports can take expenses, and which are empty", async () => {
-    const [open, submitted, forwarded, leaving, approved, archived, foreign] = [
+    const [open, submitted, forwarded, leaving, approved, archived, foreign, refused] = [
         {},
         STATE.submitted,
         STATE.submitted,
@@ -271,14 +271,15 @@ test("which of a member's reports can take expenses, and which are empty", async
         STATE.approved,
         {},
         {ownerAccountID: TOM.accountID},
+        {errorFields: {createChat: {1: 'No'}}},
     ].map((fields, index) => anExpenseReport({reportID: `5${index}`, ...fields}));
-    const reports = [open, submitted, forwarded, leaving, approved, foreign].flatMap((report) => report ?? []);
+    const reports = [open, submitted, forwarded, leaving, approved, foreign, refused].flatMap((report) => report ?? []);
     await signInWith({workspaces: [aWorkspace()], reports, archived: archived && [archived], actions: {52: [anAction(ACTION.FORWARDED)]}});
 
     expect(ids(ReportUtils.getOutstandingReportsForUser(WORKSPACE_ID, MAYA.accountID))).toEqual(['50', '51']);
     expect(ids(ReportUtils.getOutstandingReportsForUser(WORKSPACE_ID, MAYA.accountID, undefined, undefined, false))).toEqual(['50']);
 
-    await putRecords({expenses: [open, submitted, forwarded, archived].map((report, index) => anExpense(report, {transactionID: `6${index}`}))});
+    await putRecords({expenses: [open, submitted, forwarded, archived, refused].map((report, index) => anExpense(report, {transactionID: `6${index}`}))});
     expect(ReportUtils.hasEmptyReportsForPolicy(undefined, WORKSPACE_ID, MAYA.accountID)).toBe(false);
     await putRecords({expenses: [anExpense(submitted, {transactionID: '61', pendingAction: 'delete'})]});
     expect(ReportUtils.getPolicyIDsWithEmptyReportsForAccount(undefined, MAYA.accountID)).toEqual({[WORKSPACE_ID]: true});
