@@ -119,7 +119,7 @@ export const test = base.extend<Fixtures, {serverOfWorker: RunningServer}>({
 export function describeSizes(title: string, body: (size: 'phone' | 'wide') => void): void {
     for (const [size, viewport] of [['phone', PHONE] as const, ['wide', WIDE] as const]) {
         test.describe(`${title} (${size})`, () => {
-            test.use({viewport, hasTouch: size === 'phone'});
+            test.use({viewport, hasTouch: size === 'phone', isMobile: size === 'phone'});
             body(size);
         });
     }
