@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {MoneyRequestAction, MoneyRequestReportPreview} from '@/components/expenses/previews';
@@ -11,6 +11,7 @@ import {BEN, MAYA} from '../tests/builders/people';
 import {anExpenseReport, anIOUReport, aThread, STATE} from '../tests/builders/reports';
 import {putRecords} from '../tests/builders/store';
 import {example} from './chatExamples';
+import {Prepared} from './Prepared';
 
 const {VIOLATIONS, VIOLATION_TYPES} = CONST;
 const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -83,11 +84,11 @@ function storeExpenses() {
 
 function WithExpenses({children}: {children: ReactNode}) {
     const styles = useThemeStyles();
-    const [isStored, setIsStored] = useState(false);
-    useEffect(() => {
-        storeExpenses().then(() => setIsStored(true));
-    }, []);
-    return isStored && <View style={[styles.flexRow, styles.flexWrap, styles.gap3]}>{children}</View>;
+    return (
+        <Prepared store={storeExpenses}>
+            <View style={[styles.flexRow, styles.flexWrap, styles.gap3]}>{children}</View>
+        </Prepared>
+    );
 }
 
 const pick = (names: Name[]) => EXPENSES.filter(({expense}) => names.some((name) => name === expense.transactionID));

@@ -39,6 +39,7 @@ import {messages} from './Messages';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
+import {reportHeaders} from './ReportHeaders';
 import {searchRows} from './SearchRows';
 import {sections} from './Sections';
 import {selectionLists} from './SelectionLists';
@@ -94,6 +95,7 @@ export const families: readonly Family[] = [
     expenseRows,
     searchRows,
     expenseCards,
+    reportHeaders,
     expenseSteps,
     expenseViews,
     chatBeginnings,

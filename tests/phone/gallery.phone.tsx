@@ -68,6 +68,15 @@ test('an emoji is searched for and chosen on a phone', async () => {
     await phone.stop();
 });
 
+test('who cannot pay yet is asked on a phone for a way to do so', async () => {
+    const phone = await openFamily('ReportHeaders');
+    await phone.press('Pay without a method');
+    await phone.see('Personal bank account');
+    await phone.see('Business bank account');
+    expect(phone.findBadStyles()).toEqual([]);
+    await phone.stop();
+});
+
 test('the code of every page runs on a phone', () => {
     const pages = globSync('src/pages/**/index.ts');
     expect(pages.length).toBeGreaterThan(0);

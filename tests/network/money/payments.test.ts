@@ -81,6 +81,21 @@ describe('nothing is paid twice', () => {
         expect(findErrors(await maya.readRecords())).toEqual([]);
     });
 
+    test('a payment that is tried again takes the error of the first try along', async () => {
+        const maya = await world.signIn('maya');
+        const report = await prepareReport(world, maya, 'approved');
+        await world.refuse(WRITE_COMMANDS.PAY_MONEY_REQUEST);
+        maya.actions.payMoneyRequest(VBBA, undefined, report);
+        await world.settle();
+        expect(readReport(maya, report.reportID)).toMatchObject(REPORT_STATE.APPROVED);
+        expect(findErrors(await maya.readRecords())).toHaveLength(1);
+        maya.actions.payMoneyRequest(VBBA, undefined, report);
+        await world.settle();
+        expect(listPayments(report.reportID)).toHaveLength(1);
+        expect(findErrors(await maya.readRecords())).toEqual([]);
+        expect(await maya.findDifferencesFromServer(report.reportID)).toEqual([]);
+    });
+
     test('an invoice is paid once, by its receiver and as an invoice', async () => {
         const leo = await world.signIn('leo');
         const invoice = await prepareInvoice(world, leo);

@@ -88,6 +88,20 @@ test('a workflow that runs elsewhere is not approved here', async () => {
     expect(listQueuedCommands()).toEqual([]);
 });
 
+test('a refused step says so beside the buttons until it is closed or followed by another', async () => {
+    const refused = anAction(CONST.REPORT.ACTIONS.TYPE.APPROVED, {amount: 4250, currency: 'USD'}, {reportActionID: '91', errors: {1: 'iou.error.other'}});
+    await draw(ADA, WAITS_FOR_ADA, {history: [refused]});
+    screen.getByText(/Unexpected error/);
+    await press('button', 'Dismiss');
+    expect(screen.queryByText(/Unexpected error/)).toBeNull();
+
+    const actions = memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID);
+    await act(() => Korund.merge(actions, {91: refused}));
+    screen.getByText(/Unexpected error/);
+    await press('button', 'Approve');
+    expect(screen.queryByText(/Unexpected error/)).toBeNull();
+});
+
 describe('reopening', () => {
     const workspace = {approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL};
 

@@ -9,6 +9,7 @@ import {isExpenseReport} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
 import {MoreMenu} from './MoreMenu';
 import {PrimaryAction} from './PrimaryAction';
+import {RefusedStep} from './RefusedStep';
 import {ReportStatusLine} from './ReportStatusLine';
 import {useReportOffers} from './useReportOffers';
 import {useReportSteps} from './useReportSteps';
@@ -70,6 +71,7 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
                 {children}
             </View>
             {isStacked && buttons}
+            <RefusedStep report={report} style={[styles.ph5, styles.pb2]} />
             <ReportStatusLine report={report} offers={offers} />
             {steps.holdMenu}
         </View>

@@ -4,7 +4,20 @@ import {Button} from '@/components/kit/buttons/Button';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {ROUTES} from '@/ROUTES';
-import {ADA, aDM, anExpenseChat, anExpenseReport, anInvoice, anInvoiceRoom, anIOUReport, aWorkspace, BEN, signInWith} from '../../../../tests/builders';
+import {
+    ADA,
+    aDM,
+    anExpense,
+    anExpenseAction,
+    anExpenseChat,
+    anExpenseReport,
+    anInvoice,
+    anInvoiceRoom,
+    anIOUReport,
+    aWorkspace,
+    BEN,
+    signInWith,
+} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {aPayingWorkspace, giveBankAccount, giveWallet, listQueuedCommands} from '../../../../tests/setup/payers';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
@@ -94,11 +107,37 @@ test.each([
     expect(onPress.mock.calls).toEqual([[type, false]]);
 });
 
-test('a debt can be paid through a workspace whose account the payer manages, but not by the first press', async () => {
-    await draw({iouReport: anIOUReport()});
-    expect(mainButton().textContent).toBe('Mark $25 as paid');
-    await press(screen.getByTestId('SettlementButton-menu'));
-    expect((await screen.findAllByRole('menuitem')).map(({textContent}) => textContent)).toEqual(['Mark $25 as paid', 'Pay $25 via Studio']);
+describe('a debt can be paid through a workspace whose account the payer manages', () => {
+    const debt = anIOUReport({managerID: ADA.accountID});
+    /** Without Maya, to whom the money is owed. */
+    const strangers = aPayingWorkspace({employeeList: {[ADA.login]: {email: ADA.login, role: CONST.POLICY.ROLE.ADMIN}}});
+
+    test('but not by the first press', async () => {
+        await draw({iouReport: debt});
+        expect(mainButton().textContent).toBe('Mark $25 as paid');
+    });
+
+    test.each([
+        ['a member', aPayingWorkspace(), ['MoveIOUReportToExistingPolicy']],
+        ['somebody who is invited by that', strangers, ['MoveIOUReportToPolicyAndInviteSubmitter']],
+    ])('to %s', async (_, workspace, commands) => {
+        await signInWith({workspaces: [workspace], reports: [aDM(), anExpenseChat(), debt]}, ADA);
+        await Korund.multiSet({[KORUNDKEYS.ACCOUNT]: {validated: true}, [KORUNDKEYS.NETWORK]: {isOffline: true}});
+        const {steps} = watchNavigation();
+        await draw({iouReport: debt});
+        await press(screen.getByTestId('SettlementButton-menu'));
+        await choose(/via Studio/);
+        expect(listQueuedCommands()).toEqual(commands);
+        await waitFor(() => expect(steps).toEqual([expect.stringMatching(/^r\/\d+$/)]));
+    });
+
+    test('unless the payer has spent something too, which nobody can take along into a new workspace', async () => {
+        const own = anExpense(debt, {spend: -500});
+        const actions = {[debt.reportID]: [anExpenseAction(own, {actorAccountID: ADA.accountID})]};
+        await signInWith({workspaces: [strangers], reports: [aDM(), debt], expenses: [own], actions}, ADA);
+        await draw({iouReport: debt});
+        expect(screen.queryByTestId('SettlementButton-menu')).toBeNull();
+    });
 });
 
 test.each([

@@ -5,6 +5,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {canWorkspacePay} from '@/libs/actions/ExpenseReport';
 import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount, isWalletReady} from '@/libs/model/PaymentUtils';
 import {getActiveAdminWorkspaces, isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
 import {isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
@@ -26,7 +27,12 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
         return {
             remembered: getRememberedPayment(policyID, iouReport),
             // A debt can move into one of these, and is then paid from there.
-            workspaces: isIOUReport(iouReport) ? getActiveAdminWorkspaces(getAllPolicies(), getCurrentUserEmail()).filter(hasOpenBusinessAccount) : [],
+            workspaces:
+                iouReport && isIOUReport(iouReport)
+                    ? getActiveAdminWorkspaces(getAllPolicies(), getCurrentUserEmail()).filter(
+                          (workspace) => hasOpenBusinessAccount(workspace) && canWorkspacePay(iouReport, workspace),
+                      )
+                    : [],
             hasWallet: isWalletReady(),
             hasBusinessAccount: policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && hasOpenBusinessAccount(policy),
             accountNumber: policy?.achAccount?.accountNumber,

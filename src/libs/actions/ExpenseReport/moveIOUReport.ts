@@ -111,6 +111,13 @@ export function hasExpensesOfPayer(report: Report): boolean {
     return !isReportManuallyReimbursed(report) && hasRequestFromCurrentAccount(report.reportID, report.managerID ?? CONST.DEFAULT_NUMBER_ID);
 }
 
+const isOwnerIn = (report: Report, policy: Policy) => isPolicyMember(policy, addSMSDomainIfPhoneNumber(getLoginByAccountID(report.ownerAccountID) ?? ''));
+
+/** Whether an admin can have the workspace pay a debt. Who is not in it yet comes along with what is owed to them, and only with that. */
+export function canWorkspacePay(report: Report, policy: Policy): boolean {
+    return isOwnerIn(report, policy) || !hasExpensesOfPayer(report);
+}
+
 /** Moves a debt into a workspace of the one who is owed. */
 export function moveIOUReportToPolicy(iouReportID: string | undefined, policy: Maybe<Policy>, moveEvenWithOwnRequests = false) {
     const report = getReport(iouReportID);
@@ -134,8 +141,7 @@ export function moveIOUReportToPolicyAndInviteSubmitter(iouReportID: string | un
     if (!policy || !report || !isIOUReport(report) || !isPolicyAdmin(policy) || hasExpensesOfPayer(report)) {
         return undefined;
     }
-    const isMember = isPolicyMember(policy, addSMSDomainIfPhoneNumber(getLoginByAccountID(report.ownerAccountID) ?? ''));
-    return isMember ? undefined : moveDebtAndInviteOwner(report, policy);
+    return isOwnerIn(report, policy) ? undefined : moveDebtAndInviteOwner(report, policy);
 }
 
 /** The caller has checked that it may go there. */

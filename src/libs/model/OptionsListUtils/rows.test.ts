@@ -71,6 +71,7 @@ describe('the last message', () => {
         ['passes over what is being deleted', [older, aComment('Oops', {pendingAction: 'delete'})], 'Older'],
         ["is the report's own where no message is loaded", [], 'Hello'],
         ['and where only older ones are', [older], 'Hello'],
+        ['is not a step that was refused', [older, anAction(TYPE.REOPENED, undefined, {errors: {1: 'No'}})], 'Older', {lastMessageText: 'Older'}],
         ['is empty in a new chat', [aCreatedAction()], '', {lastMessageText: ''}],
     ])('%s', async (...[, actions, expected, fields]) => {
         const report = aDM(fields);

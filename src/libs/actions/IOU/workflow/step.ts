@@ -5,12 +5,12 @@ import type {PlainTranslationKey} from '@/languages/types';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {getReportActionText} from '@/libs/model/ReportActionsUtils';
+import {getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
 import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
-import {getReportAction} from '@/libs/records/reportActions';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport, getReportsOfChat} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
@@ -71,11 +71,12 @@ function buildChatUpdates(report: Report, siblings: readonly Report[]): KorundUp
     ];
 }
 
-/** An entry in a report's history. When it is refused, it stays to show the error. */
+/** An entry in a report's history. When it is refused, it stays to show the error until the next step, which then answers for itself. */
 export function recordAction(reportID: string, action: ReportAction, error: PlainTranslationKey = 'iou.error.other'): UpdateLists {
     const {reportActionID} = action;
+    const refused = listActions(getAllReportActions(reportID)).filter(isRefusedStep);
     return {
-        optimisticData: [mergeActionUpdate(reportID, reportActionID, action)],
+        optimisticData: [...refused.map((old) => mergeActionUpdate(reportID, old.reportActionID, null)), mergeActionUpdate(reportID, reportActionID, action)],
         successData: [mergeActionUpdate(reportID, reportActionID, {pendingAction: null, isOptimisticAction: null})],
         failureData: [mergeActionUpdate(reportID, reportActionID, {errors: getMicroSecondKorundErrorWithTranslationKey(error)})],
     };

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {isActionableMentionWhisper, isCreatedAction, isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {withDEWRoutedActionsArray} from '@/libs/model/ReportActionsUtils/facts/routedActions';
-import {isWhisperAction} from '@/libs/model/ReportActionsUtils/facts/states';
+import {isRefusedStep, isWhisperAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {getCombinedReportActions, getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
 import {shouldReportActionBeVisible} from '@/libs/model/ReportActionsUtils/relations/visibility';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
@@ -30,6 +30,7 @@ export function getPreviewedAction(report: Maybe<Report>, isReportArchived = isR
         listShownActions(report),
         (action) =>
             !isCreatedAction(action) &&
+            !isRefusedStep(action) &&
             action.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE &&
             (!isWhisperAction(action) || WHISPERS_WITH_PREVIEW.some((test) => test(action))) &&
             shouldReportActionBeVisible(action, action.reportActionID, canWrite),

@@ -131,6 +131,27 @@ export function isPayAction(action: Maybe<ReportAction>): boolean {
     return getIOUActionType(action) === REPORT_ACTION_TYPE.PAY;
 }
 
+const isReportEvent = testOf(
+    TYPE.SUBMITTED,
+    TYPE.SUBMITTED_AND_CLOSED,
+    TYPE.APPROVED,
+    TYPE.FORWARDED,
+    TYPE.UNAPPROVED,
+    TYPE.REIMBURSEMENT_DEQUEUED,
+    TYPE.RETRACTED,
+    TYPE.REOPENED,
+    TYPE.REROUTE,
+    TYPE.TAKE_CONTROL,
+    TYPE.CHANGE_POLICY,
+    TYPE.MOVED,
+    TYPE.EXPORTED_TO_INTEGRATION,
+);
+
+/** Something that was done with a whole report, on its way to its payment and into the books. */
+export function isReportStep(action: Maybe<ReportAction>): boolean {
+    return isReportEvent(action) || (isPayAction(action) && !isSentMoneyReportAction(action));
+}
+
 /** Money that was sent without an expense before it. */
 export function isSentMoneyReportAction(action: Maybe<ReportAction>): boolean {
     return isPayAction(action) && !!getOriginalMessageOfType(action, TYPE.IOU)?.IOUDetails;

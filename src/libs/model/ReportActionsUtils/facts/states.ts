@@ -1,8 +1,9 @@
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {Str} from '@/common/Str';
 import type {Card, Maybe, Message, ReportAction, ReportActionName} from '@/types';
 import {getOriginalMessage, getReportActionMessage, getWhisperedTo} from './accessors';
-import {isActionableJoinRequest, isActionableWhisper, isMoneyRequestAction, isReportPreviewAction} from './kinds';
+import {isActionableJoinRequest, isActionableWhisper, isMoneyRequestAction, isReportPreviewAction, isReportStep} from './kinds';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
@@ -39,6 +40,11 @@ export function isDeletedParentAction(action: Maybe<ReportAction>): boolean {
 export function isMessageDeleted(action: Maybe<ReportAction>): boolean {
     const message = getReportActionMessage(action);
     return !!message?.isDeletedParentAction || !!message?.deleted || (action?.actionName === TYPE.ADD_COMMENT && isDeletedAction(action));
+}
+
+/** The entry of a refused step stays in the history to show why, although nothing has happened. */
+export function isRefusedStep(action: Maybe<ReportAction>): boolean {
+    return isReportStep(action) && !isEmptyObject(action?.errors ?? {});
 }
 
 /** A card payment that the merchant has taken back. */
