@@ -185,7 +185,7 @@ describeSizes("a report's chores", (size) => {
 });
 
 test('what fails on the way of an unreported expense or of a report says so where the user is', async ({app, server}) => {
-    const {owner, reportID} = await makeReport(server, []);
+    const {owner, reportID, chatReportID} = await makeReport(server, []);
     // Without a chat of its own, as one that came from elsewhere.
     await owner.send('TrackExpense', {...TAXI, transactionID: createID(), reportActionID: createID(), currency: 'USD', created: '2024-03-02'});
     await app.signIn(OWNER_LOGIN, `r/${reportID}`);
@@ -222,8 +222,61 @@ test('what fails on the way of an unreported expense or of a report says so wher
     await expect(screen).toContainText("This report couldn't be moved");
     await expect(app.page.getByText('You moved this report!')).toHaveCount(0);
     await expect(header).toContainText('Larkspur Studio');
+    await app.goOffline();
     await move();
-    await expect(app.page.getByText('You moved this report!')).toBeVisible();
+    await app.page.getByRole('button', {name: 'Got it'}).click();
+    await expect(header).toContainText('Tidewater Festival');
+    await app.goOnline();
+
+    await app.open('new-report-workspace-selection');
+    await app.order({do: 'refuse', command: 'CreateAppReport', times: 1});
+    await app.page.getByRole('option', {name: 'Larkspur Studio'}).click();
+    await expect(screen).toContainText("This report couldn't be created");
+    await press(screen, 'Dismiss');
+    await expect(app.page).toHaveURL(new RegExp(`/r/${chatReportID}`));
+    await expect(app.page.getByText("This report couldn't be created")).toHaveCount(0);
+});
+
+test('duplicates are resolved and a report is moved by keyboard alone', async ({app, server}) => {
+    const {reportID} = await makeReport(server, TWINS);
+    await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+    const {header} = findParts(app);
+    const {keyboard} = app.page;
+    /** Goes on with Tab until this has the focus. */
+    const reach = async (target: Locator) => {
+        await expect(target).toBeVisible();
+        await expect(async () => {
+            await keyboard.press('Tab');
+            await expect(target).toBeFocused({timeout: 50});
+        }).toPass({intervals: [0]});
+    };
+    const pressKeyOn = async (target: Locator, key = 'Enter') => {
+        await reach(target);
+        await keyboard.press(key);
+    };
+    const button = (testID: string, name: string) => app.page.getByTestId(testID).getByRole('button', {name}).first();
+    await pressKeyOn(header.getByRole('button', {name: 'Review duplicates'}));
+    await pressKeyOn(button('TransactionDuplicateReview', 'Keep this one'));
+    for (const field of ['merchant', 'category']) {
+        await pressKeyOn(app.page.getByTestId(`ReviewDuplicates-${field}`).getByRole('option').first());
+    }
+    await pressKeyOn(button('TransactionDuplicateConfirmationPage', 'Confirm'));
+    await expect(app.page.getByTestId('MoneyRequestView')).toBeVisible();
+    await expect.poll(() => listExpenses(server, reportID)).toHaveLength(1);
+
+    await pressKeyOn(header.getByTestId('ReportMoreMenu'));
+    const entry = app.page.getByRole('menuitem', {name: 'Change workspace'});
+    await expect(entry).toBeVisible();
+    await expect(async () => {
+        await keyboard.press('ArrowDown');
+        await expect(entry).toBeFocused({timeout: 50});
+    }).toPass({intervals: [0]});
+    await keyboard.press('Enter');
+    await reach(app.page.getByTestId('ReportChangeWorkspacePage').getByRole('option').first());
+    await keyboard.press('ArrowDown');
+    await keyboard.press('Enter');
+    await pressKeyOn(app.page.getByRole('button', {name: 'Got it'}));
+    await expect(header).toContainText('Tidewater Festival');
 });
 
 test('an approver keeps one of two duplicates, and the other is held; two others are both kept', async ({app, server}) => {
@@ -317,7 +370,7 @@ test("a trip takes the other's way, a card's booking keeps its amount, and a ref
     await app.order({do: 'refuse', command: 'MergeTransaction', times: 1});
     const way = ['12 mi @ $0.70 / mi', /\$8\.40.*12 miles/] as const;
     await merge(...way);
-    await expect(app.page.getByTestId('ReportExpenseRow').getByText('Unexpected error merging these expenses')).toBeVisible();
+    await expect(app.page.getByTestId('ReportExpenseRow').getByText('Unexpected error merging these expenses')).toHaveCount(2);
     await merge(...way);
     await see('MoneyRequestView', '12 miles');
     await expect(app.page.getByText('Unexpected error')).toHaveCount(0);
@@ -346,7 +399,8 @@ test('the create menu makes a report, links start an expense, and what is not th
         await app.page.getByRole('button', {name: 'Back'}).last().click();
         await expect(app.page).not.toHaveURL(/\/create\/|-expense/);
     }
-    for (const path of ['merge/404', 'merge/404/confirmation', 'r/404/duplicates/review', `r/${reportID}/change-approver`]) {
+    const pagesOfReport = ['duplicates/review', 'duplicates/review/merchant', 'add-unreported-expense', 'change-workspace', 'change-approver/add'];
+    for (const path of ['merge/404', 'merge/404/confirmation', `r/${reportID}/change-approver`, ...pagesOfReport.map((page) => `r/404/${page}`)]) {
         await app.open(path);
         await expect(app.page.getByText("We can't find this page").last()).toBeVisible();
     }

@@ -11,6 +11,7 @@ export const reportChores = {
     noUnreportedOfflineTitle: 'No unreported expenses on this device',
     unreportedFailedTitle: "Your expenses couldn't be loaded",
     unreportedFailedSubtitle: 'Something went wrong on our side. Please try again.',
+    createFailed: "This report couldn't be created. Please try again later.",
     moveFailed: "This report couldn't be moved. Please try again later.",
     moreWhenOnline: "There may be some once you're back online.",
 };

@@ -2,6 +2,8 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {FESTIVAL_ID} from '../../../server/demo/festival';
+import {WORKSPACE_ID} from '../../../server/demo/studio';
 import {TestClient} from '../../../server/testing';
 import {findDifferences} from '../compareRecords';
 import {setUpTestWorld} from '../testWorld';
@@ -11,6 +13,7 @@ import {aReceipt, chatWith} from './createWays';
 import {editAmount, loadEditActions, readExpense, readReport} from './editWays';
 import {spend, track} from './expenseActions';
 import {readMoney} from './testConfirmations';
+import {readWorkspace} from './workflowActions';
 
 const world = setUpTestWorld(loadEditActions);
 
@@ -83,15 +86,41 @@ test('what was refused says why until it is tried again', async () => {
         ],
     ];
     for (const [command, attempt] of attempts) {
-        await world.refuse(command);
-        attempt();
-        await world.settle();
-        expect(readErrors()).toHaveLength(1);
+        for (const _time of ['first', 'second']) {
+            await world.refuse(command);
+            attempt();
+            await world.settle();
+            expect(readErrors()).toHaveLength(1);
+        }
         attempt();
         expect(readErrors()).toEqual([]);
         await world.settle();
         expect(readErrors()).toEqual([]);
     }
+});
+
+test('an approver sees what a merge and a change of workspace leave of two reports', async () => {
+    const [priya, maya] = [await world.signIn('priya'), await world.signIn('maya')];
+    const create = () => priya.actions.createNewReport({accountID: priya.accountID}, readWorkspace(priya, FESTIVAL_ID));
+    const [lisbon, porto] = [create(), create()];
+    const [taxi, ferry] = [spend(priya, lisbon, {amount: 3000}), spend(priya, porto, {amount: 700, category: ''})];
+    spend(priya, lisbon, {amount: 200, merchant: 'Tram'});
+    await world.settle();
+    const look = async () => {
+        await world.settle();
+        const {reports, expenses} = readMoney(maya);
+        expect(findDifferences({reports, expenses}, readMoney(await world.signIn('maya')))).toEqual([]);
+        return [reports[lisbon.reportID], reports[porto.reportID], expenses[taxi.transactionID], expenses[ferry.transactionID]];
+    };
+    expect(await look()).toMatchObject([{total: -3200}, {total: -700}, {}, {violations: ['missingCategory']}]);
+
+    const [targetTransaction, sourceTransaction] = [readExpense(priya, ferry), readExpense(priya, taxi)];
+    const chosen = {amount: 3000, currency: 'USD', category: 'Production: Sound', reportID: porto.reportID};
+    priya.actions.mergeTransactionRequest({mergeTransaction: {targetTransactionID: ferry.transactionID, ...chosen}, targetTransaction, sourceTransaction});
+    expect(await look()).toMatchObject([{total: -200, transactionCount: 1}, {total: -3000, transactionCount: 1}, undefined, {violations: []}]);
+
+    priya.actions.changeReportPolicy(readReport(priya, porto.reportID), readWorkspace(priya, WORKSPACE_ID));
+    expect(await look()).toMatchObject([{total: -200}, {policyID: WORKSPACE_ID, total: -3000}, undefined, {violations: ['categoryOutOfPolicy']}]);
 });
 
 test('a report that the device let go with its last expense comes back when the other has added one meanwhile', async () => {

@@ -527,7 +527,7 @@ export function listEditWays(world: World): Way[] {
                 return () => merge(device, target, source, {amount: -400, currency: 'USD', merchant: 'Shop', description: ''});
             },
             shows: {reports: [{total: 400, transactionCount: 1}], expenses: [{amount: 400, merchant: 'Shop', description: ''}]},
-            errors: ON_EXPENSE,
+            errors: [...ON_EXPENSE, ...ON_EXPENSE],
         },
         {
             command: MERGE_TRANSACTION,
@@ -539,18 +539,19 @@ export function listEditWays(world: World): Way[] {
                     merge(device, target, source, {amount: 1250, currency: 'USD', reportID: source.reportID, receipt: readExpense(device, source).receipt});
             },
             shows: {reports: [], expenses: [{amount: -1250, currency: 'USD'}]},
+            errors: [...ON_EXPENSE, ...ON_EXPENSE],
         },
         {
             command: WRITE_COMMANDS.MERGE_DUPLICATES,
             prepare: onDuplicates((device, kept, others) => device.actions.mergeDuplicates(review(device, kept, others))),
             shows: {reports: [{total: -1250, transactionCount: 1}], expenses: [{merchant: 'Noodles', category: 'Travel', violations: []}]},
-            errors: ON_EXPENSE,
+            errors: [...ON_EXPENSE, ...ON_EXPENSE, ...ON_EXPENSE],
         },
         {
             command: WRITE_COMMANDS.RESOLVE_DUPLICATES,
             prepare: onDuplicates((device, kept, others) => device.actions.resolveDuplicates(review(device, kept, others))),
             shows: {reports: [{total: -3750, unheldTotal: -1250}], expenses: [{violations: []}, {violations: ['hold']}, {violations: ['hold']}]},
-            errors: ON_EXPENSE,
+            errors: [...ON_EXPENSE, ...ON_EXPENSE, ...ON_EXPENSE],
         },
         {
             command: WRITE_COMMANDS.DISMISS_DUPLICATES,

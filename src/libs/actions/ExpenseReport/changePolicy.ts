@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {startTimer} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -49,7 +50,7 @@ function describeMove({reportID}: Report, policy: Policy, move: ReturnType<typeo
 /** How long the explanation waits for the server, which may refuse the move. */
 const ANSWER_PATIENCE_MS = 2000;
 
-/** Explains once what a change of workspace means, after the page that chose it has closed. A move that was refused needs no explanation. */
+/** Explains once what a change of workspace means. A move that was refused needs no explanation. */
 async function navigateToTrainingModal({reportID}: Report, policy: Policy): Promise<void> {
     if (Korund.get(KORUNDKEYS.NVP_DISMISSED_PRODUCT_TRAINING)?.[CONST.CHANGE_POLICY_TRAINING_MODAL]) {
         return;
@@ -57,7 +58,8 @@ async function navigateToTrainingModal({reportID}: Report, policy: Policy): Prom
     const patience = new Promise<void>((resolve) => startTimer(resolve, ANSWER_PATIENCE_MS));
     await Promise.race([waitForWrites(WRITE_COMMANDS.CHANGE_REPORT_POLICY), patience]);
     if (getReport(reportID)?.policyID === policy.id) {
-        Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.CHANGE_POLICY_EDUCATIONAL_MODAL));
+        // Offline there is nothing to wait for, and the page that chose the workspace is still closing: its step back would take this one along.
+        runAfterInteractions(() => Navigation.navigate(ROUTES.CHANGE_POLICY_EDUCATIONAL_MODAL));
     }
 }
 

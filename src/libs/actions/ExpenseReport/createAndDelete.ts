@@ -35,7 +35,7 @@ export function buildNewReportOptimisticData(policy: Policy, reportID: string, c
     const {report, update: nextStepUpdate} = withNextStep({...empty, ...NO_TOTALS}, policy);
     const start = buildOptimisticCreatedReportAction(creator.login ?? '', created, createdActionID);
     const preview = {...buildOptimisticReportPreview(chat, report, '', undefined, undefined, previewID), ...describePreviewOf(report)};
-    const errors = getMicroSecondKorundErrorWithTranslationKey('report.genericCreateReportFailureMessage');
+    const errors = getMicroSecondKorundErrorWithTranslationKey('reportChores.createFailed');
     const markOptimistic = (isOptimisticReport: boolean) => mergeUpdate(memberKey(REPORT_METADATA, reportID), {isOptimisticReport});
     // A refused report stays until its error is closed: it may be open on the screen.
     const itself = {

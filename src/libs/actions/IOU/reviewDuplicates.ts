@@ -32,7 +32,9 @@ function keepOne(ledger: Ledger, transactionID: string, review: Review) {
     const chosen = {billable, category, comment, merchant: merchant || undefined, reimbursable, tag, taxCode: taxCode || undefined};
     unlinkDuplicates(ledger, transactionID);
     const edit = editExpense(ledger, {transactionID, transactionChanges: chosen, shouldBuildOptimisticModifiedExpenseReportAction: false});
-    ledger.showErrorOn(transactionID, 'iou.error.genericMergeFailureMessage');
+    for (const id of [transactionID, ...review.transactionIDList]) {
+        ledger.showErrorOn(id, 'iou.error.genericMergeFailureMessage');
+    }
     return {
         ...chosen,
         transactionID,

@@ -69,7 +69,10 @@ export function mergeTransactionRequest(merge: Merge): void {
     const newReport = getReport(reportID);
     const isMoved = !!edited && reportID !== edited.reportID && (!!newReport || isExpenseUnreported({reportID}));
     const reportActionID = isMoved ? moveExpense(ledger, edited, newReport) : undefined;
-    ledger.showErrorOn(transactionID, 'iou.error.genericMergeFailureMessage');
+    // The user is led to the chosen report, and after a refusal that may hold only one of the two.
+    for (const mergedID of [transactionID, sourceID]) {
+        ledger.showErrorOn(mergedID, 'iou.error.genericMergeFailureMessage');
+    }
     const attendees = changes.attendees && JSON.stringify(changes.attendees);
     write(
         WRITE_COMMANDS.MERGE_TRANSACTION,

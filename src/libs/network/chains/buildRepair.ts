@@ -11,15 +11,16 @@ export function getRefusedKeys(notes: readonly ChainNote[]): Set<string> {
     return new Set(splitByRecord(notes.flatMap(({kind, updates}) => (kind === 'refused' ? updates : []))).map(({key}) => key));
 }
 
+const layOver = (before: unknown, change: unknown) => mergeValues(before, change);
+
 /** The errors that the refusals have left, but for those that a later write has cleared by succeeding. */
 function collectMarks(notes: readonly RecordNote[]): unknown {
     let marks: unknown = {};
     for (const {kind, updates} of notes.filter((note) => note.kind !== 'told')) {
-        for (const {value} of updates) {
-            const picked = pickMarks(value) ?? {};
-            // Where failure data clear a mark, they only say that it wasn't there when their write was made.
-            marks = mergeValues(marks, kind === 'refused' ? mergeValues(undefined, picked) : picked);
-        }
+        const picked = updates.map(({value}) => pickMarks(value) ?? {});
+        // Failure data may clear an error that they have just brought back. Any other that they clear only wasn't there when their write was made.
+        const changes = kind === 'refused' ? [picked.reduce<unknown>(layOver, undefined)] : picked;
+        marks = changes.reduce<unknown>(layOver, marks);
     }
     return marks;
 }

@@ -16,6 +16,7 @@ import {
     readMergeField,
 } from '@/libs/model/MergeTransactionUtils';
 import {Navigation} from '@/libs/Navigation';
+import {formatDay} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
 import type {Transaction} from '@/types';
 import {ChorePage, ConfirmButton, PageIntro} from '../parts';
@@ -29,6 +30,7 @@ type MergeFieldReviewProps = ReturnType<typeof buildMergeFieldsData>[number] & {
 function MergeFieldReview({field, label, options, isMissing, onSelect}: MergeFieldReviewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const describe = (value: string) => (field === 'created' ? formatDay(value) : value) || translate('common.none');
     const choose = (transactionID: string) => {
         const chosen = options.find(({transaction}) => transaction.transactionID === transactionID);
         if (chosen) {
@@ -40,7 +42,7 @@ function MergeFieldReview({field, label, options, isMissing, onSelect}: MergeFie
             <Text style={styles.textLabelSupporting}>{label}</Text>
             <RadioButtons
                 accessibilityLabel={label}
-                items={options.map(({transaction, displayValue}) => ({value: transaction.transactionID, label: displayValue || translate('common.none')}))}
+                items={options.map(({transaction, displayValue}) => ({value: transaction.transactionID, label: describe(displayValue)}))}
                 value={options.find(({isSelected}) => isSelected)?.transaction.transactionID ?? null}
                 errorText={isMissing ? translate('transactionMerge.detailsPage.chooseOne') : ''}
                 onPress={choose}

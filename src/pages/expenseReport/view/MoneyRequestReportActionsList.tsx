@@ -24,6 +24,7 @@ import {getPolicy} from '@/libs/records/policies';
 import {markOpenReportEnd} from '@/libs/services/telemetry';
 import type {Report} from '@/types';
 import {type Entry, getEntryHeight, getEntryKey, getEntryKind, listHistoryEntries, listTableEntries, toActionKey, toExpenseKey} from './entries';
+import {RefusedReport} from './RefusedReport';
 import {useTicks, useToggleExpenses} from './selection/useSelection';
 import {useSelectionKeeper} from './selection/useSelectionKeeper';
 import {MoneyRequestReportGroupHeader} from './table/MoneyRequestReportGroupHeader';
@@ -188,6 +189,7 @@ export function MoneyRequestReportActionsList({report, linkedReportActionID, isO
                     renderItem={renderEntry}
                     header={
                         <View style={styles.pt2}>
+                            <RefusedReport report={report} isEmpty={table.expenses.length === 0} />
                             <RefusedAddition report={report} />
                             <MoneyRequestViewReportFields report={report} policy={policy} />
                             {sorted.length > 0 && heads}
