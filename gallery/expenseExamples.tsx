@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {MoneyRequestAction, MoneyRequestReportPreview} from '@/components/expenses/previews';
 import {MoneyRequestView} from '@/components/expenses/view';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {ExpenseStatusLine} from '@/pages/expenseReport/expense/ExpenseStatusLine';
 import type {Report, ReportAction, TransactionViolations} from '@/types';
 import {anExpenseAction, aPreviewAction} from '../tests/builders/actions';
 import {anExpense} from '../tests/builders/expenses';
@@ -18,7 +19,7 @@ const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const NO_MERCHANT = CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
 const REFUSED = {1: 'iou.error.genericEditFailureMessage'};
 
-export const OPEN = anExpenseReport({reportID: '801', reportName: 'Lisbon workshop', spend: 1_048_150, transactionCount: 10});
+export const OPEN = anExpenseReport({reportID: '801', reportName: 'Lisbon workshop', spend: 1_050_650, transactionCount: 11});
 export const PAID = anExpenseReport({reportID: '802', ...STATE.paid});
 export const EMPTY = anExpenseReport({reportID: '803', spend: 0, transactionCount: 0});
 export const UNLOADED = anExpenseReport({reportID: '804', transactionCount: 2, pendingFields: {total: UPDATE}});
@@ -52,6 +53,7 @@ const FIELDS = {
     broken: {spend: 220_000, errorFields: {merchant: REFUSED}},
     upload: {errors: {1: {error: CONST.IOU.RECEIPT_ERROR, source: 'a.txt', filename: 'a.txt'}}, receipt: {source: 'a.txt', filename: 'a.txt'}},
     paid: {category: 'Meals'},
+    unlinked: {},
     debt: {},
 } satisfies Record<string, Parameters<typeof anExpense>[1]>;
 
@@ -61,6 +63,10 @@ const BROKEN: TransactionViolations = [
     {name: VIOLATIONS.MISSING_CATEGORY, type: VIOLATION_TYPES.VIOLATION, showInReview: true},
     {name: VIOLATIONS.OVER_LIMIT, type: VIOLATION_TYPES.VIOLATION, showInReview: true, data: {formattedLimit: '$2,000.00'}},
     {name: VIOLATIONS.RECEIPT_REQUIRED, type: VIOLATION_TYPES.VIOLATION, showInReview: true},
+];
+
+const UNLINKED: TransactionViolations = [
+    {name: VIOLATIONS.RTER, type: VIOLATION_TYPES.VIOLATION, data: {brokenBankConnection: true, rterType: CONST.RTER_VIOLATION_TYPES.BROKEN_CARD_CONNECTION}},
 ];
 
 const REPORT_OF: Partial<Record<string, Report>> = {paid: PAID, debt: DEBT};
@@ -78,7 +84,7 @@ function storeExpenses() {
         reports: [...reports, ...EXPENSES.map(({thread}) => thread)],
         actions: Object.fromEntries(reports.map((report) => [report.reportID, listActions(report)])),
         expenses: EXPENSES.map(({expense}) => expense),
-        violations: {broken: BROKEN},
+        violations: {broken: BROKEN, unlinked: UNLINKED},
     });
 }
 
@@ -105,3 +111,11 @@ export const reportCards = (width: number, ...reports: Report[]) =>
     reports.map((report) => inBox(report.reportID, width, <MoneyRequestReportPreview action={aPreviewAction(report)} />));
 export const views = (names: Name[], readonly = false) =>
     pick(names).map(({thread}) => inBox(thread.reportID, 375, <MoneyRequestView reportID={thread.reportID} readonly={readonly} />));
+export const statusLines = (...names: Name[]) =>
+    pick(names).map(({expense, report}) =>
+        inBox(
+            expense.transactionID,
+            375,
+            <ExpenseStatusLine transaction={expense} violations={expense.transactionID === 'unlinked' ? UNLINKED : []} report={report} policy={undefined} />,
+        ),
+    );

@@ -39,6 +39,7 @@ import {messages} from './Messages';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
+import {reportHeaderParts} from './ReportHeaderParts';
 import {reportHeaders} from './ReportHeaders';
 import {searchRows} from './SearchRows';
 import {sections} from './Sections';
@@ -96,6 +97,7 @@ export const families: readonly Family[] = [
     searchRows,
     expenseCards,
     reportHeaders,
+    reportHeaderParts,
     expenseSteps,
     expenseViews,
     chatBeginnings,

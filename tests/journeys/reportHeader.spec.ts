@@ -6,7 +6,7 @@ import {createID} from '../../server/records/builders';
 import {type RunningServer, TestClient} from '../../server/testing';
 import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
-import {makeReport} from './expenseReports';
+import {makeReport, OWNER_LOGIN} from './expenseReports';
 
 const {STATUS_NUM} = CONST.REPORT;
 
@@ -76,6 +76,17 @@ function findHeader({page}: App) {
             await choose(...names);
         },
     };
+}
+
+/** What somebody reads on its first page. */
+async function readPDF(content: Uint8Array): Promise<string> {
+    const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
+    const page = await (await getDocument({data: new Uint8Array(content), verbosity: 0}).promise).getPage(1);
+    const {items} = await page.getTextContent();
+    return items
+        .map((item) => ('str' in item ? item.str : ''))
+        .join(' ')
+        .replace(/\s+/g, ' ');
 }
 
 describeSizes("a report's header", (size) => {
@@ -151,6 +162,37 @@ describeSizes("a report's header", (size) => {
         await findHeader(admin).more('Reopen');
         await expect(findHeader(admin).header).toContainText(/Draft.*Waiting for Noor Haddad to submit/);
     });
+
+    test('its owner downloads it as a table and as a PDF, and deletes it', async ({app, server}) => {
+        const spent = [
+            {merchant: 'Müller "Süd"', amount: 4000},
+            {merchant: 'Refund', amount: -1500},
+        ];
+        const {reportID} = await makeReport(server, spent, {reportName: 'Lisbon 1/2'});
+        await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+        const {page} = app;
+        const {header, answer, more} = findHeader(app);
+        const download = async (start: () => Promise<void>) => {
+            const [file] = await Promise.all([page.waitForEvent('download'), start()]);
+            return {name: file.suggestedFilename(), content: readFileSync(await file.path())};
+        };
+
+        await expect(header).toBeVisible();
+        // The app signs in again by itself.
+        await app.order({do: 'expireTokens', login: OWNER_LOGIN});
+        const table = await download(() => more('Export', 'Basic export'));
+        expect(table.name).toBe('Ledgerra.csv');
+        expect(table.content.toString()).toMatch(/"Müller ""Süd""",40\.00,"USD".*"Refund",-15\.00,"USD"/s);
+        await more('Download as PDF');
+        const document = await download(() => page.getByRole('button', {name: 'Download', exact: true}).click());
+        expect(document.name).toBe('Lisbon 1_2.pdf');
+        expect(await readPDF(document.content)).toMatch(/^Lisbon 1\/2 .*Müller "Süd" .*40\.00 USD .*Refund .*-15\.00 USD Total 25\.00 USD/);
+
+        await more('Delete');
+        await answer('Delete');
+        await expect(header).toBeHidden();
+        await expect.poll(() => server.services.store.getReport(reportID)).toBeUndefined();
+    });
 });
 
 test('with an expense on hold, approving and paying ask with both amounts', async ({app, server}) => {
@@ -224,26 +266,6 @@ test.describe('on a phone', () => {
         await page.getByRole('button', {name: 'Reject expense'}).click();
         await expect.poll(() => report.read()?.statusNum === STATUS_NUM.SUBMITTED && readExpense()?.reportID === report.reportID).toBe(false);
     });
-});
-
-test('the owner downloads and deletes a report', async ({app, server}) => {
-    const report = await prepare(server, [4000, 2500], 'open');
-    await app.signIn('priya@example.com', report.path);
-    const {page} = app;
-    const {header, answer, more} = findHeader(app);
-    const download = async (start: () => Promise<void>) => {
-        const [file] = await Promise.all([page.waitForEvent('download'), start()]);
-        return readFileSync(await file.path(), 'latin1');
-    };
-
-    expect(await download(() => more('Export', 'Basic export'))).toMatch(/"Shop 2",25\.00,"USD"/);
-    await more('Download as PDF');
-    expect(await download(() => page.getByRole('button', {name: 'Download', exact: true}).click())).toMatch(/^%PDF.*Shop 1.*65\.00 USD/s);
-
-    await more('Delete');
-    await answer('Delete');
-    await expect(header).toBeHidden();
-    await expect.poll(report.read).toBeUndefined();
 });
 
 test('a report goes into the books once, unless somebody insists', async ({app, server}) => {

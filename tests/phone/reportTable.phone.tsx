@@ -1,6 +1,7 @@
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
 import {ROUTES} from '@/ROUTES';
+import {handedOver} from './nativeFiles';
 import {setUpPhoneApp} from './phoneApp';
 
 const {phone, signIn, signInElsewhere} = setUpPhoneApp();
@@ -46,4 +47,24 @@ test("a long press ticks a report's expense, the back button ends that, and the 
     await phone.press('Delete');
     await phone.see('$20.00');
     await phone.seeNo('Kiosk');
+});
+
+test('the report goes to another app as a table and as a PDF, but not without a connection', async () => {
+    const take = async (...names: string[]) => {
+        for (const name of names) {
+            await phone.press(name);
+        }
+        await phone.waitUntil('the share sheet', () => handedOver.length > 0);
+        const file = handedOver.pop();
+        return `${file?.name}: ${file?.textSync()}`;
+    };
+    expect(await take('More', 'Export', 'Basic export')).toMatch(/^Ledgerra\.csv: .*"Tram",10\.00,"USD"/s);
+    expect(await take('More', 'Download as PDF', 'Download')).toMatch(/^Lisbon\.pdf: %PDF.*Tram.*20\.00 USD/s);
+
+    await phone.setConnected(false);
+    for (const name of ['More', 'Export', 'Basic export']) {
+        await phone.press(name);
+    }
+    await phone.waitUntil('the refusal', () => phone.readScreen().includes("You can't export right now"));
+    expect(handedOver).toEqual([]);
 });

@@ -101,7 +101,7 @@ export const iou = {
     firstDayText: () => ({one: 'First day: 1 hour', other: (count: number) => `First day: ${count} hours`}),
     headsUp: 'Heads up!',
     heldExpense: 'held this expense',
-    holdEducationalTitle: 'This expense is on hold',
+    holdEducationalTitle: 'What does a hold do?',
     holdIsLeftBehind: 'Expenses on hold stay behind when the rest of the report is approved or paid.',
     individual: 'Individual',
     invalidDomainError: 'You have entered an invalid domain. To continue, please enter a valid domain.',

@@ -4,7 +4,7 @@ import type {Translate} from '@/languages';
 import {Log} from '@/libs/base/Log';
 import {cleanFileName, getFileName, isLocalFile} from '@/libs/ui/fileAddresses';
 import {Growl} from '@/libs/ui/Growl';
-import {saveDownload} from '@/platform/downloads';
+import {RefusedDownload, saveDownload} from '@/platform/downloads';
 
 export function showSuccessAlert(translate: Translate, successMessage?: string): void {
     Growl.success(successMessage || translate('fileDownload.success.message'));
@@ -21,7 +21,8 @@ function getSavedName(fileName: string | undefined, url: string): string {
 }
 
 /**
- * Saves a file on the device and tells the person how it went. Never fails. A caller with `onFailure` tells of a failure itself.
+ * Saves a file on the device and tells the person how it went. Never fails. A caller with `onFailure` tells of a failure itself, and gets the code of a
+ * command that was refused.
  * The address is asked as it is given: whether it gets the token is decided by `addEncryptedAuthTokenToURL`.
  */
 export async function fileDownload(
@@ -32,7 +33,7 @@ export async function fileDownload(
     _shouldOpenExternalLink?: boolean,
     formData?: FormData,
     requestMethod: string = CONST.NETWORK.METHOD.GET,
-    onFailure?: () => void,
+    onFailure?: (jsonCode?: number) => void,
 ): Promise<void> {
     const name = getSavedName(fileName, url);
     try {
@@ -48,11 +49,11 @@ export async function fileDownload(
         } else if (outcome === 'saved' || successMessage) {
             showSuccessAlert(translate, successMessage);
         }
-    } catch {
+    } catch (error) {
         // The error's own text may hold the address, and so the token.
         Log.hmmm('A file could not be downloaded');
         if (onFailure) {
-            onFailure();
+            onFailure(error instanceof RefusedDownload ? error.jsonCode : undefined);
         } else {
             showGeneralErrorAlert(translate);
         }

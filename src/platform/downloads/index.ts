@@ -3,6 +3,7 @@ import {shareAsync} from 'expo-sharing';
 import {fetchFile} from './fetchFile';
 import type {Download, DownloadOutcome} from './types';
 
+export {RefusedDownload} from './fetchFile';
 export type {Download, DownloadOutcome};
 
 let downloadCount = 0;

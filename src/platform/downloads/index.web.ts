@@ -2,6 +2,7 @@ import {readRefusedFile} from '@/platform/localFiles';
 import {fetchFile} from './fetchFile';
 import type {Download, DownloadOutcome} from './types';
 
+export {RefusedDownload} from './fetchFile';
 export type {Download, DownloadOutcome};
 
 /** Some browsers read the file only after they have asked the person. */

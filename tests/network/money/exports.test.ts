@@ -1,34 +1,42 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import type {Download} from '@/platform/downloads';
 import {findErrors} from '../compareRecords';
 import {setUpTestWorld} from '../testWorld';
+import {waitUntil} from '../waitUntil';
 import {spend} from './expenseActions';
 import {type Device, loadWorkflowActions, prepareReport} from './workflowActions';
 
-type Download = {name: string; answer: Promise<Response>};
+type Saved = {name: string; text: string};
 
-const mockDownloads: Download[] = [];
+const mockSaved: Saved[] = [];
 
-// Saving a file is the device's business. What would be saved is fetched as it would be.
-jest.mock('@/libs/services/fileDownload', () => ({
-    fileDownload: async (_translate: unknown, url: string, name: string, _message: string, _flag: boolean, body?: FormData, method?: string) => {
-        mockDownloads.push({name, answer: fetch(url, {method, body})});
-    },
-}));
+// Saving a file is the device's business. It is fetched as it would be.
+jest.mock('@/platform/downloads', () => {
+    const {fetchFile, RefusedDownload} = jest.requireActual<typeof import('@/platform/downloads/fetchFile')>('@/platform/downloads/fetchFile');
+    return {
+        RefusedDownload,
+        saveDownload: async (download: Download) => {
+            const content = await (await fetchFile(download)).arrayBuffer();
+            mockSaved.push({name: download.fileName, text: Buffer.from(content).toString('latin1')});
+            return 'handedOver';
+        },
+    };
+});
 
 const world = setUpTestWorld(loadWorkflowActions);
 
 const translate = () => '';
 
-async function takeDownload(): Promise<{name?: string; status?: number; text: string}> {
-    const {name, answer} = mockDownloads.pop() ?? {};
-    const response = await answer;
-    return {name, status: response?.status, text: Buffer.from((await response?.arrayBuffer()) ?? new ArrayBuffer(0)).toString('latin1')};
-}
-
-function exportCSV({actions}: Device, reportID: string, transactionIDList: string[]) {
-    actions.exportReportToCSV({reportID, transactionIDList}, () => {}, translate);
-    return takeDownload();
+/** Nothing when it has failed. */
+async function exportCSV({actions}: Device, reportID: string, transactionIDList: string[]): Promise<string | undefined> {
+    let hasFailed = false;
+    const fail = () => {
+        hasFailed = true;
+    };
+    actions.exportReportToCSV({reportID, transactionIDList}, fail, translate);
+    await waitUntil('the download has ended', () => hasFailed || mockSaved.length > 0);
+    return mockSaved.pop()?.text;
 }
 
 test('a table has the chosen expenses, with refunds as numbers and no text as a formula', async () => {
@@ -37,19 +45,17 @@ test('a table has the chosen expenses, with refunds as numbers and no text as a 
     const hostile = spend(priya, report, {merchant: '=HYPERLINK("x"), Inc', amount: -305, comment: '@SUM(A1)'});
     await world.settle();
     const name = `"${report.reportName}"`;
-    const {text} = await exportCSV(priya, report.reportID, [hostile.transactionID]);
-    expect(text.split('\r\n').slice(1)).toEqual([
+    const text = await exportCSV(priya, report.reportID, [hostile.transactionID]);
+    expect(text?.split('\r\n').slice(1)).toEqual([
         `"2026-01-15","'=HYPERLINK(""x""), Inc",-3.05,"USD","Meals and Entertainment","","'@SUM(A1)","yes",${name}`,
         '',
     ]);
 
     const all = world.server.services.store.listTransactionsOfReport(report.reportID);
-    expect((await exportCSV(priya, report.reportID, all)).text.match(/,-?\d+\.\d\d,/g)?.sort()).toEqual([',-3.05,', ',12.50,', ',30.00,', ',5.00,']);
+    expect((await exportCSV(priya, report.reportID, all))?.match(/,-?\d+\.\d\d,/g)?.sort()).toEqual([',-3.05,', ',12.50,', ',30.00,', ',5.00,']);
 
     // A refusal must not be saved as the file.
-    const refused = await exportCSV(await world.signIn('leo'), report.reportID, all);
-    expect(refused.status).toBeGreaterThanOrEqual(400);
-    expect(refused.text).not.toContain('Taxi');
+    expect(await exportCSV(await world.signIn('leo'), report.reportID, all)).toBeUndefined();
 });
 
 test('a PDF is made, named after its report, and given only to those who may see that', async () => {
@@ -64,15 +70,15 @@ test('a PDF is made, named after its report, and given only to those who may see
     await world.settle();
     const fileName = priya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, report.reportID)) ?? '';
 
-    await priya.actions.downloadReportPDF(fileName, 'Trip & more', translate);
-    const {name, text} = await takeDownload();
-    expect(name).toBe('Trip & more.pdf');
+    await priya.actions.downloadReportPDF(fileName, 'Trip 1/2 & more', translate);
+    const {name, text = ''} = mockSaved.pop() ?? {};
+    expect(name).toBe('Trip 1_2 & more.pdf');
     expect(text).toContain('Café \\(\\\\\\) ? \x96 z');
     expect(text).toMatch(/Total +60\.00 USD.*\n.*Reimbursable +55\.00 USD/);
     expect(text.slice(Number(/startxref\n(\d+)/.exec(text)?.[1]))).toMatch(/^xref/);
 
     await leo.actions.downloadReportPDF(fileName, 'Stolen', translate);
-    expect((await takeDownload()).status).toBe(404);
+    expect(mockSaved).toEqual([]);
 });
 
 test('a PDF that is refused says so, and that is never taken for a file', async () => {
@@ -83,7 +89,7 @@ test('a PDF that is refused says so, and that is never taken for a file', async 
     await world.settle();
     const state = priya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, report.reportID)) ?? '';
     await priya.actions.downloadReportPDF(state, 'Trip', translate);
-    expect([state, mockDownloads]).toEqual(['error', []]);
+    expect([state, mockSaved]).toEqual(['error', []]);
 });
 
 test('no export is noted for a workspace without that connection', async () => {

@@ -1,22 +1,22 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
 import {FullScreenContextProvider, PlaybackContextProvider, VideoPopoverMenuContextProvider, VolumeContextProvider} from '../video/contexts';
-import {FeatureTrainingModal} from './FeatureTrainingModal';
+import {FeatureTrainingModal, type FeatureTrainingModalProps} from './FeatureTrainingModal';
 
 const VIDEO_URL = 'https://example.com/tour.mp4';
 const findVideo = () => screen.queryByTestId<HTMLVideoElement>(CONST.VIDEO_PLAYER_TEST_ID);
 
-const open = () =>
+const open = (props?: Partial<FeatureTrainingModalProps>) =>
     renderInApp(
         <FullScreenContextProvider>
             <PlaybackContextProvider>
                 <VolumeContextProvider>
                     <VideoPopoverMenuContextProvider>
-                        <FeatureTrainingModal confirmText="Got it" videoURL={VIDEO_URL} />
+                        <FeatureTrainingModal confirmText="Got it" videoURL={VIDEO_URL} {...props} />
                     </VideoPopoverMenuContextProvider>
                 </VolumeContextProvider>
             </PlaybackContextProvider>
@@ -41,4 +41,23 @@ test('offline, the animation stands in for it', async () => {
     await open();
     await settle();
     expect(findVideo()).toBeNull();
+});
+
+test.each([
+    {title: 'closes, and is not shown again to those who say so', shouldCloseOnConfirm: true, calls: ['confirm false', 'close'], isSeen: true},
+    {title: 'stays until its owner closes it', shouldCloseOnConfirm: false, calls: ['confirm false'], isSeen: undefined},
+])('its button: $title', async ({shouldCloseOnConfirm, calls, isSeen}) => {
+    const heard: string[] = [];
+    await open({
+        videoURL: undefined,
+        shouldGoBack: false,
+        shouldShowDismissModalOption: true,
+        shouldCloseOnConfirm,
+        onConfirm: (willShowAgain) => heard.push(`confirm ${willShowAgain}`),
+        onClose: () => heard.push('close'),
+    });
+    fireEvent.click(screen.getByRole('checkbox'));
+    fireEvent.click(screen.getByRole('button', {name: 'Got it'}));
+    await waitFor(() => expect(heard).toEqual(calls));
+    expect(Korund.get(KORUNDKEYS.NVP_HAS_SEEN_TRACK_TRAINING)).toBe(isSeen);
 });

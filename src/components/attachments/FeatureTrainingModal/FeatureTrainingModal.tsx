@@ -21,7 +21,7 @@ import {type LottieAnimation, LottieAnimations} from '@/styles';
 
 const {BOTTOM_DOCKED, CONFIRM} = CONST.MODAL.MODAL_TYPE;
 
-type FeatureTrainingModalProps = {
+export type FeatureTrainingModalProps = {
     title?: string;
     description?: string;
     secondaryDescription?: string;

@@ -8,9 +8,11 @@ import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getApiRoot, getCommandURL} from '@/libs/network/ApiUtils';
 import {enhanceParameters} from '@/libs/network/enhanceParameters';
+import {reauthenticate} from '@/libs/network/middlewares/Reauthentication';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getReportTransactions} from '@/libs/records/transactions';
 import {fileDownload} from '@/libs/services/fileDownload';
+import {cleanFileName} from '@/libs/ui/fileAddresses';
 import {BrowserUtils} from '@/platform/browser';
 
 type Translate = Parameters<typeof fileDownload>[0];
@@ -22,12 +24,26 @@ const SELECTION = '-1';
 export const PDF_FAILED = 'error';
 
 /** For a command whose answer is a spreadsheet. */
-export function downloadCSV(command: string, parameters: Readonly<Record<string, unknown>>, onDownloadFailed: () => void, translate: Translate): void {
+export function downloadCSV(
+    command: string,
+    parameters: Readonly<Record<string, unknown>>,
+    onDownloadFailed: () => void,
+    translate: Translate,
+    hasFreshToken = false,
+): void {
     const form = new FormData();
     for (const [name, value] of Object.entries(enhanceParameters(command, parameters))) {
         form.append(name, Array.isArray(value) ? value.join(',') : String(value));
     }
-    fileDownload(translate, getCommandURL({command}), 'Ledgerra.csv', '', false, form, CONST.NETWORK.METHOD.POST, onDownloadFailed);
+    // The token may have run out. Other requests get a new one on their way through the queue.
+    const tryAgain = async (jsonCode?: number) => {
+        if (jsonCode === CONST.JSON_CODE.NOT_AUTHENTICATED && !hasFreshToken && (await reauthenticate(command))) {
+            downloadCSV(command, parameters, onDownloadFailed, translate, true);
+        } else {
+            onDownloadFailed();
+        }
+    };
+    fileDownload(translate, getCommandURL({command}), 'Ledgerra.csv', '', false, form, CONST.NETWORK.METHOD.POST, tryAgain);
 }
 
 /** Downloads at once, past the queue. Not for a device that is offline. */
@@ -50,7 +66,8 @@ export async function downloadReportPDF(fileName: string, reportName: string, tr
     if (fileName === PDF_FAILED) {
         return;
     }
-    const downloadName = `${reportName}.pdf`;
+    // A report may be called "Lisbon 1/2", which is no folder.
+    const downloadName = `${cleanFileName(reportName)}.pdf`;
     const query = Object.entries({secureType: 'pdfreport', filename: fileName, downloadName, email: getCurrentUserEmail()})
         .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
         .join('&');

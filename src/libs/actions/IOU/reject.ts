@@ -64,6 +64,12 @@ function beginReturnReport(ledger: Ledger, from: Report, reportID: string | unde
     return {report, ids: {reportPreviewReportActionID: previewID, createdIOUReportActionID: start.reportActionID}};
 }
 
+/** It waits for approval on this report, and hasn't been approved, taken back or moved meanwhile. */
+export function isWaitingForApproval(transactionID: string, reportID: string): boolean {
+    const report = getReport(reportID);
+    return getTransaction(transactionID)?.reportID === reportID && isExpenseReport(report) && isProcessingReport(report);
+}
+
 /**
  * A rejected expense goes back to its submitter, marked with the reason: with its whole report when it is the only one there, otherwise on an
  * open report, so that the rest can go on. Nothing when it isn't on a submitted expense report.
@@ -80,7 +86,7 @@ export function prepareRejectMoneyRequestData(
 ): Rejection | undefined {
     const transaction = getTransaction(transactionID);
     const report = getReport(reportID);
-    if (!report || transaction?.reportID !== reportID || !isExpenseReport(report) || !isProcessingReport(report)) {
+    if (!report || !transaction || !isWaitingForApproval(transactionID, reportID)) {
         return undefined;
     }
     const ledger = new Ledger({policy});

@@ -29,6 +29,6 @@ export function useExportEntry(report: Report, {policy, expenses, connectionName
             ...(connectionName ? toBooks(EXPORT_TO_INTEGRATION, translate('workspace.common.exportIntegrationSelected', {connectionName})) : []),
             ...toBooks(MARK_AS_EXPORTED, translate('workspace.common.markAsExported')),
             ...getExportOptions(expenses.map(({transactionID}) => transactionID)),
-        ],
+        ].map((entry) => ({...entry, sentryLabel: CONST.SENTRY_LABEL.MORE_MENU.EXPORT_FILE})),
     };
 }
