@@ -10,7 +10,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getIOUReportIDFromReportActionPreview} from '@/libs/model/ReportActionsUtils';
 import {describeReportAction} from '@/libs/model/ReportUtils';
-import {sortTransactions} from '@/libs/model/TransactionUtils';
+import {putInOrder} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {Performance, TelemetrySpans, Timing} from '@/libs/services/telemetry';
 import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
@@ -38,10 +38,10 @@ export function MoneyRequestReportPreview({action}: {action: ReportAction}) {
     const iouReportID = getIOUReportIDFromReportActionPreview(action) ?? action.childReportID;
     const [report, stored] = useReportWithTransactionsAndViolations(iouReportID);
     // What was added last stands in sight.
-    const transactions = useMemo(() => sortTransactions(stored).reverse(), [stored]);
+    const transactions = useMemo(() => putInOrder(stored).reverse(), [stored]);
     const summary = useComputed(() => (report?.reportID ? '' : describeReportAction(action, {}).text), [action, report?.reportID]);
     const isRowPending = !!action.pendingAction;
-    const isWide = Math.max(transactions.length, report ? 0 : (action.childMoneyRequestCount ?? 0)) > 1;
+    const isWide = Math.max(transactions.length, report?.transactionCount ?? action.childMoneyRequestCount ?? 0) > 1;
     const open = () => openReport(iouReportID);
 
     return (

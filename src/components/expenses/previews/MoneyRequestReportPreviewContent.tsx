@@ -6,21 +6,24 @@ import {Text} from '@/components/kit/basics/Text';
 import {PrevNextButtons} from '@/components/kit/buttons/PrevNextButtons';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
+import {useControlGroupKeys} from '@/hooks/input/useControlGroupKeys';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
 import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
 import {getMoneyRequestSpendBreakdown, getReportName, getSumText, hasUpdatedTotal, isIOUReport} from '@/libs/model/ReportUtils';
-import {getStoredAmount} from '@/libs/model/TransactionUtils';
+import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {getPolicy} from '@/libs/records/policies';
 import {StyleVariables} from '@/styles';
 import type {Report, Transaction} from '@/types';
 import {useReportSteps} from '../header/useReportSteps';
+import {getShareOfDebt} from './describeExpenseCard';
 import {getReportStatusLine} from './describeReportCard';
 import {ReportCardButton} from './ReportCardButton';
-import {TransactionPreview, type TransactionPreviewProps} from './TransactionPreview';
+import {type CardKeyProps, TransactionPreview, type TransactionPreviewProps} from './TransactionPreview';
 import {TransactionPreviewSkeleton} from './TransactionPreviewContent';
 import {useCarousel} from './useCarousel';
 
@@ -38,11 +41,12 @@ function CarouselItem({transaction, ...card}: Omit<TransactionPreviewProps, 'act
     return <TransactionPreview {...card} action={action} transactionID={transactionID} />;
 }
 
-function NoticeCard({text, width, onPress}: {text: string; width?: number; onPress: () => void}) {
+function NoticeCard({text, width, keyProps, onPress}: {text: string; width?: number; keyProps?: CardKeyProps; onPress: () => void}) {
     const styles = useThemeStyles();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     return (
         <PressableWithoutFeedback
+            {...keyProps}
             role={CONST.ROLE.BUTTON}
             accessibilityLabel={text}
             style={[styles.expenseCard, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap3, styles.p4, {width}]}
@@ -61,30 +65,44 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const showMenu = useMessageMenu();
+    const {isOffline} = useNetwork();
     const steps = useReportSteps(report);
     const shown = transactions.slice(0, MAX_CARDS);
     const restCount = transactions.length - shown.length;
-    const {scrollerRef, itemWidth, step, index, lastIndex, handleChange, onScroll, onLayout} = useCarousel(shown.length + Math.sign(restCount));
-    const {name, status, total, isTotalKnown} = useComputed(
+    const cardCount = shown.length + Math.sign(restCount);
+    const {scrollerRef, itemWidth, step, index, lastIndex, handleChange, onScroll, onLayout} = useCarousel(cardCount);
+    const {getControlProps} = useControlGroupKeys({count: cardCount});
+    /** The Tab key stops at the leading card, and the arrow keys move on from there. */
+    const getKeyProps = (place: number) => ({...getControlProps(place), tabIndex: place === index ? (0 as const) : (-1 as const)});
+    const {name, status, total, isTotalKnown, goesBothWays} = useComputed(
         () => ({
             name: getReportName(report),
-            status: getReportStatusLine(report, transactions),
+            status: getReportStatusLine(
+                report,
+                transactions.filter((transaction) => !isTransactionPendingDelete(transaction)),
+            ),
             total: getSumText(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency, transactions),
             isTotalKnown: hasUpdatedTotal(report, getPolicy(report.policyID)),
+            goesBothWays:
+                isIOUReport(report) &&
+                transactions.some((expense) => getShareOfDebt(report, expense, getIOUActionForReportID(report.reportID, expense.transactionID)) < 0),
         }),
         [report, transactions],
     );
-    // Between people, an expense can go either way.
-    const goesBothWays = isIOUReport(report) && transactions.some((transaction) => getStoredAmount(transaction) < 0);
 
     const renderExpenses = () => {
         if (transactions.length === 0) {
-            return report.total || report.transactionCount ? (
-                <View style={styles.expenseCard}>
+            const {transactionCount: count} = report;
+            if (!report.total && !count) {
+                return <NoticeCard text={translate('expenseView.emptyReport')} onPress={onOpenReport} />;
+            }
+            // Without a connection they don't come.
+            return isOffline && count ? (
+                <NoticeCard text={translate('searchPage.expenseCount', {count})} onPress={onOpenReport} />
+            ) : (
+                <View style={[styles.expenseCard, (count ?? 0) > 1 && {width: itemWidth}]}>
                     <TransactionPreviewSkeleton />
                 </View>
-            ) : (
-                <NoticeCard text={translate('expenseView.emptyReport')} onPress={onOpenReport} />
             );
         }
         return (
@@ -100,9 +118,10 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
                 onScroll={onScroll}
                 onLayout={onLayout}
             >
-                {shown.map((transaction) => (
+                {shown.map((transaction, place) => (
                     <CarouselItem
                         key={transaction.transactionID}
+                        keyProps={getKeyProps(place)}
                         transaction={transaction}
                         chatReportID={report.chatReportID}
                         transactionPreviewWidth={itemWidth}
@@ -111,7 +130,14 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
                         onPreviewPressed={onOpenReport}
                     />
                 ))}
-                {restCount > 0 && <NoticeCard text={translate('expenseView.moreExpenses', {count: restCount})} width={itemWidth} onPress={onOpenReport} />}
+                {restCount > 0 && (
+                    <NoticeCard
+                        text={translate('expenseView.moreExpenses', {count: restCount})}
+                        width={itemWidth}
+                        keyProps={getKeyProps(shown.length)}
+                        onPress={onOpenReport}
+                    />
+                )}
             </ScrollView>
         );
     };
@@ -121,7 +147,7 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
             <View style={styles.reportCardHead}>
                 <PressableWithoutFeedback
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={`${name}, ${status}`}
+                    accessibilityLabel={`${name}, ${status}, ${total}`}
                     style={[styles.flex1, styles.gap0Half]}
                     onPress={onOpenReport}
                     onLongPress={showMenu}

@@ -1,9 +1,11 @@
+import type {ComponentProps} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
+import {useCloseErrors} from '@/hooks/expenses/useCloseErrors';
 import {useTransactionsByID} from '@/hooks/expenses/useTransactionsByID';
 import {useTransactionViolations} from '@/hooks/expenses/useTransactionViolations';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -12,7 +14,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {ensureExpenseThreadID, getReviewNavigationRoute} from '@/libs/actions/IOU';
+import {dismissErrorsOnCard, ensureExpenseThreadID, getReviewNavigationRoute} from '@/libs/actions/IOU';
 import {toMemberID} from '@/libs/base/toMemberID';
 import {getLinkedTransactionID} from '@/libs/model/ReportActionsUtils';
 import {isExpenseReport, isInvoiceReport, isPolicyExpenseChat} from '@/libs/model/ReportUtils';
@@ -28,6 +30,9 @@ import {TransactionPreviewContent} from './TransactionPreviewContent';
 
 const {REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 
+/** For a card in a row of cards, through which the arrow keys lead. */
+export type CardKeyProps = Pick<ComponentProps<typeof PressableWithoutFeedback>, 'onBlur' | 'onFocus' | 'ref' | 'tabIndex'>;
+
 export type TransactionPreviewProps = {
     /** The action that stands for the expense. */
     action: ReportAction | undefined;
@@ -38,11 +43,12 @@ export type TransactionPreviewProps = {
     shouldShowPayerAndReceiver?: boolean;
     /** The card is one of the duplicates under review, and may be the one that is kept. */
     isReviewingDuplicates?: boolean;
-    /** What stands around the card fades and strikes it already. */
+    /** What stands around the card fades it already, and tells why it was refused. */
     shouldHidePendingState?: boolean;
     shouldDisplayContextMenu?: boolean;
     containerStyles?: StyleProp<ViewStyle>;
     transactionPreviewWidth?: number;
+    keyProps?: CardKeyProps;
     onPreviewPressed?: () => void;
 };
 
@@ -78,6 +84,7 @@ export function TransactionPreview({
     shouldDisplayContextMenu = true,
     containerStyles,
     transactionPreviewWidth,
+    keyProps,
     onPreviewPressed,
 }: TransactionPreviewProps) {
     const styles = useThemeStyles();
@@ -86,21 +93,28 @@ export function TransactionPreview({
     const [transaction] = useKorundWithSnapshot(memberKey(TRANSACTION, toMemberID(transactionID)));
     const [iouReport] = useKorundWithSnapshot(memberKey(REPORT, toMemberID(transaction?.reportID)));
     const violations = useTransactionViolations(transactionID);
+    const errors = shouldHidePendingState ? undefined : transaction?.errors;
+    const dismissErrors = () => transaction && dismissErrorsOnCard(transaction, action);
+    const closeErrors = useCloseErrors(errors, dismissErrors);
     const card = useComputed(() => {
         const isReportAPolicyExpenseChat = isExpenseReport(iouReport) || isInvoiceReport(iouReport) || isPolicyExpenseChat(getReport(chatReportID));
-        return describeExpenseCard({transaction, action, iouReport, violations, isBillSplit, isReportAPolicyExpenseChat, shouldShowPayerAndReceiver});
-    }, [transaction, action, iouReport, violations, isBillSplit, chatReportID, shouldShowPayerAndReceiver]);
+        return describeExpenseCard({transaction, action, iouReport, violations, isBillSplit, isReportAPolicyExpenseChat, shouldShowPayerAndReceiver, errors});
+    }, [transaction, action, iouReport, violations, isBillSplit, chatReportID, shouldShowPayerAndReceiver, errors]);
 
     const sentence = [card.name, card.amount, card.heading, card.category, card.tag, card.share, card.direction, card.problem].filter(Boolean).join(', ');
     return (
         <View style={[containerStyles, !!transactionPreviewWidth && {width: transactionPreviewWidth}]} testID="TransactionPreview">
             <OfflineWithFeedback
                 pendingAction={transaction?.pendingAction}
+                errors={errors}
+                onClose={closeErrors}
+                dismissError={dismissErrors}
                 shouldDisableOpacity={shouldHidePendingState}
                 shouldHideOnDelete={false}
                 needsOffscreenAlphaCompositing
             >
                 <PressableWithoutFeedback
+                    {...keyProps}
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={onPreviewPressed && (card.isLoading ? translate('common.loading') : sentence)}
                     interactive={!!onPreviewPressed}

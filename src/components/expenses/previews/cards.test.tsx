@@ -7,11 +7,13 @@ import {getReport} from '@/libs/records/reports';
 import type {Report} from '@/types';
 import {
     ADA,
+    aDM,
     anAction,
     anExpense,
     anExpenseAction,
     anExpenseChat,
     anExpenseReport,
+    anIOUReport,
     aPreviewAction,
     aWorkspace,
     BEN,
@@ -20,6 +22,7 @@ import {
     STATE,
     signInWith,
 } from '../../../../tests/builders';
+import {aPayingWorkspace} from '../../../../tests/setup/payers';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {getReportCardAction, getReportStatusLine} from './describeReportCard';
 import {MoneyRequestAction, MoneyRequestReportPreview} from './index';
@@ -135,4 +138,50 @@ test("a split bill shows one's own share and opens its details", async () => {
     );
     await press(/\$25\.00.*Your split \$7\.00/);
     expect(navigate).toHaveBeenLastCalledWith('r/2/split/7');
+});
+
+test('a refused expense says why beneath its card, blocks no payment and leaves with the error', async () => {
+    const report = anExpenseReport({...STATE.approved, managerID: ADA.accountID});
+    const errors = {1: 'iou.error.genericCreateFailureMessage'};
+    const refused = {transactionID: '7', currency: 'EUR', pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD, errors};
+    await store(report, [{}, refused], ADA, aPayingWorkspace({approver: ADA.login, owner: ADA.login}));
+    await Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, report.reportID), {207: {errors}});
+    await renderInApp(<MoneyRequestReportPreview action={aPreviewAction(report)} />);
+    expect(screen.getAllByText(/^Unexpected error submitting/)).toHaveLength(1);
+    expect(screen.getByRole('button', {name: /^Pay/}).getAttribute('aria-disabled')).toBeNull();
+    await press('Dismiss');
+    expect(screen.queryByRole('alert')).toBeNull();
+    expect(Korund.get(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '7'))).toBeUndefined();
+});
+
+test('without a connection a deleted expense stays on the card, but counts no more', async () => {
+    const report = anExpenseReport();
+    await store(report, [{merchant: 'Taxi', pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE}, {status: CONST.TRANSACTION.STATUS.PENDING}]);
+    await renderInApp(<MoneyRequestReportPreview action={aPreviewAction(report)} />);
+    expect(screen.queryByText('Taxi')).toBeNull();
+    await act(async () => Korund.merge(KORUNDKEYS.NETWORK, {isOffline: true, networkStatus: CONST.NETWORK.NETWORK_STATUS.OFFLINE}));
+    expect(screen.getByText('Taxi').outerHTML).toContain('line-through');
+    expect(screen.getByText('Receipt • Pending')).toBeTruthy();
+});
+
+test('the cards of a report are one stop of the Tab key, and the arrow keys lead through them', async () => {
+    const report = anExpenseReport();
+    await store(report, [{merchant: 'Bus'}, {merchant: 'Taxi'}]);
+    await renderInApp(<MoneyRequestReportPreview action={aPreviewAction(report)} />);
+    const [first, second] = screen.getAllByRole('button', {name: /^(Bus|Taxi)/});
+    expect([first?.tabIndex, second?.tabIndex]).toEqual([0, -1]);
+    await act(async () => first?.focus());
+    await act(async () => fireEvent.keyDown(document.activeElement ?? document.body, {key: 'ArrowRight'}));
+    expect(document.activeElement).toBe(second);
+});
+
+test('when both have paid for something, each card says for whom', async () => {
+    const report = anIOUReport({spend: 1500});
+    const mine = anExpense(report, {transactionID: '500', merchant: 'Dinner'});
+    const theirs = anExpense(report, {transactionID: '501', merchant: 'Cinema'});
+    const actions = {[report.reportID]: [anExpenseAction(mine), anExpenseAction(theirs, {actorAccountID: BEN.accountID})]};
+    await signInWith({reports: [aDM(), report], actions, expenses: [mine, theirs]}, MAYA);
+    await renderInApp(<MoneyRequestReportPreview action={aPreviewAction(report)} />);
+    expect(screen.getByRole('button', {name: /^Dinner.*From Maya to Ben/})).toBeTruthy();
+    expect(screen.getByRole('button', {name: /^Cinema.*From Ben to Maya/})).toBeTruthy();
 });

@@ -17,15 +17,26 @@ import {getViolationTranslation} from '@/libs/model/ViolationsUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicyTags} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {isReceiptError} from '@/libs/text/ErrorUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
-import type {Report, Transaction} from '@/types';
+import type {Maybe, Report, ReportAction, Transaction} from '@/types';
 
-type CardSubject = Omit<TransactionPreviewInput, 'transactionDetails'> & {shouldShowPayerAndReceiver?: boolean};
+type CardSubject = Omit<TransactionPreviewInput, 'transactionDetails'> & {
+    shouldShowPayerAndReceiver?: boolean;
+    /** They stand beneath the card, which doesn't repeat them. */
+    errors?: Transaction['errors'];
+};
 
 export type ExpenseCard = ReturnType<typeof describeExpenseCard>;
 
 const say = (piece: TranslationPathOrText) => ('text' in piece ? piece.text : translateLocal(piece.translationPath));
+
+function describeProblem(piece: TranslationPathOrText, errors: CardSubject['errors']): string {
+    const key = 'text' in piece ? piece.text : piece.translationPath;
+    const isTold = Object.values(errors ?? {}).some((error) => error === key || (isReceiptError(error) && key === 'iou.error.receiptFailureMessageShort'));
+    return isTold ? '' : say(piece) || translateLocal('violations.reviewRequired');
+}
 
 function describeOwnShare({transaction, action}: CardSubject, total: number, currency: string): string {
     const accountID = getCurrentUserAccountID();
@@ -35,11 +46,17 @@ function describeOwnShare({transaction, action}: CardSubject, total: number, cur
     return translateLocal('expenseView.yourSplit', {amount: convertToDisplayString(Math.abs(share), currency)});
 }
 
-function describeDirection(report: Report, transaction: Transaction): string {
+/** What an expense adds to the debt between two people. Either may have paid for it: below zero, the report's owner owes it. */
+export function getShareOfDebt({ownerAccountID}: Report, transaction: Transaction, action: Maybe<ReportAction>): number {
+    const isOwedByOwner = !!action && action.actorAccountID !== ownerAccountID;
+    return isOwedByOwner ? -getStoredAmount(transaction) : getStoredAmount(transaction);
+}
+
+function describeDirection(report: Report, transaction: Transaction, action: Maybe<ReportAction>): string {
     const managerID = report.managerID ?? CONST.DEFAULT_NUMBER_ID;
     const ownerAccountID = report.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID;
     const people = {[managerID]: {accountID: managerID}, [ownerAccountID]: {accountID: ownerAccountID}};
-    const {from, to} = getIOUPayerAndReceiver(managerID, ownerAccountID, people, getStoredAmount(transaction));
+    const {from, to} = getIOUPayerAndReceiver(managerID, ownerAccountID, people, getShareOfDebt(report, transaction, action));
     const name = (person: typeof from) => getDisplayNameForParticipant({accountID: person?.accountID, shouldUseShortForm: true});
     return translateLocal('expenseView.fromTo', {from: name(from), to: name(to)});
 }
@@ -64,7 +81,7 @@ export function describeExpenseCard(subject: CardSubject) {
         category: shows.shouldShowCategory ? getDecodedCategoryName(category) : '',
         tag: shows.shouldShowTag ? getCommaSeparatedTagNameWithSanitizedColons(tag) : '',
         share: shows.shouldShowSplitShare ? describeOwnShare(subject, amount, currency) : '',
-        direction: hasDirection && iouReport && transaction ? describeDirection(iouReport, transaction) : '',
-        problem: shows.shouldShowRBR ? say(texts.RBRMessage) || translateLocal('violations.reviewRequired') : '',
+        direction: hasDirection && iouReport && transaction ? describeDirection(iouReport, transaction, action) : '',
+        problem: shows.shouldShowRBR ? describeProblem(texts.RBRMessage, subject.errors) : '',
     };
 }

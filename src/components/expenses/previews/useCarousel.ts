@@ -15,7 +15,7 @@ export function useCarousel(count: number) {
     const {gap, paddingHorizontal: padding} = useThemeStyles().reportCardCarouselContent;
     const scrollerRef = useRef<ScrollViewInstance>(null);
     const [width, setWidth] = useState(0);
-    const [offset, setOffset] = useState(0);
+    const [scrolledIndex, setScrolledIndex] = useState(0);
     /** Where a press on an arrow is taking the row, so that the next press goes on from there. */
     const [target, setTarget] = useState<number>();
 
@@ -25,7 +25,7 @@ export function useCarousel(count: number) {
     const lastIndex = getLastLeadingIndex(count, Math.max(1, Math.floor((room + gap) / step)));
     const endOffset = Math.max(0, count * step - gap - room);
     const findIndex = (x: number) => (x > 0 && x >= endOffset - 1 ? lastIndex : Math.min(lastIndex, Math.round(x / step)));
-    const index = Math.min(lastIndex, target ?? findIndex(offset));
+    const index = Math.min(lastIndex, target ?? scrolledIndex);
 
     const handleChange = (wanted: number) => {
         const next = Math.max(0, Math.min(lastIndex, wanted));
@@ -33,8 +33,9 @@ export function useCarousel(count: number) {
         scrollerRef.current?.scrollTo({x: next * step, animated: true});
     };
     const onScroll = ({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) => {
-        setOffset(contentOffset.x);
-        if (findIndex(contentOffset.x) === target) {
+        const reached = findIndex(contentOffset.x);
+        setScrolledIndex(reached);
+        if (reached === target) {
             setTarget(undefined);
         }
     };

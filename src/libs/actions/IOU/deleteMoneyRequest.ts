@@ -5,7 +5,7 @@ import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import {clearByKey} from '@/libs/actions/CachedPDFPaths';
 import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
 import {isDeletedAction, listActions} from '@/libs/model/ReportActionsUtils';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
@@ -14,7 +14,6 @@ import type {Maybe, Report, ReportAction} from '@/types';
 import {Ledger} from './editExpense/Ledger';
 import {findPlace} from './editExpense/place';
 import {removeExpense} from './editExpense/steps';
-import {wasNeverMade} from './editExpense/totals';
 import {isUserAwaited} from './newExpense/verdicts';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_VIOLATIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;

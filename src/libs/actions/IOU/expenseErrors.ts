@@ -1,4 +1,3 @@
-import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {clearAllRelatedReportActionErrors} from '@/libs/actions/Report/actionErrors';
@@ -6,11 +5,12 @@ import {navigateToDovettaChatAndDeleteReport} from '@/libs/actions/Report/rooms'
 import {clearError} from '@/libs/actions/Transaction/errors';
 import {getExpenseShownIn, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils';
 import {getCreationReportErrors, isReportTransactionThread} from '@/libs/model/ReportUtils';
+import {wasNeverMade} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
-import type {Report} from '@/types';
+import type {Maybe, Report, ReportAction, Transaction} from '@/types';
 import {cleanUpMoneyRequest} from './deleteMoneyRequest';
 import {findPlace} from './editExpense/place';
 
@@ -30,16 +30,28 @@ export function dismissRefusedEdit(transactionID: string, fields: readonly strin
     Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {errorFields: Object.fromEntries(fields.map((field) => [field, null]))});
 }
 
-/** Takes the errors off the expense that a report shows, and off its actions. */
-export function clearExpenseErrors(reportID: string | undefined): void {
-    const report = getReport(reportID);
-    const action = getExpenseShownIn(report);
-    const transactionID = getLinkedTransactionID(action);
+function clearErrorsOf(transactionID: string | undefined, action: Maybe<ReportAction>, placeID: string | undefined): void {
     if (transactionID && getTransaction(transactionID)) {
         clearError(transactionID);
     }
     if (action?.errors) {
-        clearAllRelatedReportActionErrors(isReportTransactionThread(report) ? report?.parentReportID : reportID, action);
+        clearAllRelatedReportActionErrors(placeID, action);
+    }
+}
+
+/** Takes the errors off the expense that a report shows, and off its actions. */
+export function clearExpenseErrors(reportID: string | undefined): void {
+    const report = getReport(reportID);
+    const action = getExpenseShownIn(report);
+    clearErrorsOf(getLinkedTransactionID(action), action, isReportTransactionThread(report) ? report?.parentReportID : reportID);
+}
+
+/** Closes the errors on an expense's card. What the server has refused to make leaves the device. */
+export function dismissErrorsOnCard(transaction: Transaction, action: Maybe<ReportAction>): void {
+    if (wasNeverMade(transaction)) {
+        cleanUpMoneyRequest(transaction.transactionID, action);
+    } else {
+        clearErrorsOf(transaction.transactionID, action, transaction.reportID);
     }
 }
 
@@ -52,8 +64,8 @@ export function dismissExpenseErrors(reportID: string | undefined, isRetrying = 
     const report = getReport(reportID);
     const action = getExpenseShownIn(report);
     const transaction = getTransaction(getLinkedTransactionID(action));
-    const wasNeverMade = transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !!transaction.errors;
-    if (!report || (!wasNeverMade && (isRetrying || !wasRefused(report)))) {
+    const isOnlyHere = wasNeverMade(transaction);
+    if (!report || (!isOnlyHere && (isRetrying || !wasRefused(report)))) {
         clearExpenseErrors(reportID);
         return;
     }
@@ -62,7 +74,7 @@ export function dismissExpenseErrors(reportID: string | undefined, isRetrying = 
     }
     const iouReport = getReport(transaction?.reportID);
     const chat = getReport(iouReport?.chatReportID);
-    if (!wasNeverMade) {
+    if (!transaction || !isOnlyHere) {
         clearExpenseErrors(reportID);
         navigateToDovettaChatAndDeleteReport(reportID, true, true);
         return;

@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {clearReportFieldKeyErrors} from '@/libs/actions/Report/reportFields';
 import {buildOptimisticTransactionAction} from '@/libs/model/ReportUtils';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
@@ -11,7 +11,6 @@ import type {Maybe, Policy, PolicyCategories, Report, Transaction} from '@/types
 import {Ledger} from './editExpense/Ledger';
 import {findPlace} from './editExpense/place';
 import {moveExpense} from './editExpense/steps';
-import {wasNeverMade} from './editExpense/totals';
 
 /** In a report's `errorFields`. */
 export const ADDED_EXPENSES = 'addedExpenses';

@@ -6,7 +6,7 @@ import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/action
 import {hasDependentTags} from '@/libs/model/PolicyUtils';
 import {isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import {isInvoiceReport, isIOUReport, updateReportPreview} from '@/libs/model/ReportUtils';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
 import {judgeExpense, withHoldMark} from '@/libs/model/ViolationsUtils';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
@@ -19,7 +19,7 @@ import type {PolicyParams, UpdateLists} from '../newExpense/types';
 import {isBlocking, isUserAwaited, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
 import {getToday} from '../today';
 import {findSpender} from './place';
-import {countsOn, recount, wasNeverMade} from './totals';
+import {countsOn, recount} from './totals';
 
 const {REPORT, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;

@@ -1,7 +1,14 @@
-import {CONST} from '@/CONST';
-import {isEmptyObject} from '@/common/isEmptyObject';
 import {isExpenseReport, isIOUReport} from '@/libs/model/ReportUtils';
-import {getAmount, getCurrency, getReimbursable, getStoredAmount, isOnHold, isTransactionPendingDelete, negate} from '@/libs/model/TransactionUtils';
+import {
+    getAmount,
+    getCurrency,
+    getReimbursable,
+    getStoredAmount,
+    isOnHold,
+    isTransactionPendingDelete,
+    negate,
+    wasNeverMade,
+} from '@/libs/model/TransactionUtils';
 import type {Maybe, Report, Transaction} from '@/types';
 
 const SUMS = ['total', 'unheldTotal', 'nonReimbursableTotal', 'unheldNonReimbursableTotal'] as const;
@@ -10,11 +17,6 @@ type Sum = (typeof SUMS)[number];
 
 /** Between two people, the one who is owed an expense. */
 export type FindSpender = (transaction: Transaction) => number;
-
-/** The server has refused to make it. It is still shown, with its error. */
-export function wasNeverMade(transaction: Maybe<Transaction>): boolean {
-    return transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(transaction.errors);
-}
 
 export function countsOn({reportID}: Report, transaction: Transaction): boolean {
     return transaction.reportID === reportID && !isTransactionPendingDelete(transaction) && !wasNeverMade(transaction);

@@ -1,5 +1,4 @@
 import {CONST} from '@/CONST';
-import {isEmptyObject} from '@/common/isEmptyObject';
 import type {KorundUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages/types';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
@@ -7,7 +6,7 @@ import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
 import {joinUpdateLists} from '@/libs/model/TaskUtils';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
@@ -31,8 +30,7 @@ export function readCurrent(report: Maybe<Report>): Report | undefined {
 
 /** Without those that wait to be deleted, and those that the server has refused to make. */
 export function listCountedExpenses(reportID: string): Transaction[] {
-    const wasRefused = ({pendingAction, errors}: Transaction) => pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(errors ?? {});
-    return getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !wasRefused(expense));
+    return getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !wasNeverMade(expense));
 }
 
 /** A report with what is to happen next, and the same in parts for its own record. */

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import {wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getPolicy} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import type {Maybe, Policy, Report, TransactionParticipant} from '@/types';
@@ -82,7 +83,7 @@ export function hasUpdatedTotal(report: Maybe<Report>, policy: Maybe<Policy>): b
     if (!report) {
         return true;
     }
-    const transactions = getReportTransactions(report.reportID);
+    const transactions = getReportTransactions(report.reportID).filter((transaction) => !wasNeverMade(transaction));
     const needsConversion =
         transactions.some((transaction) => getCurrency(transaction) !== report.currency) ||
         (isExpenseReport(report) && !!report.pendingFields?.createChat && report.currency !== policy?.outputCurrency);

@@ -6,14 +6,15 @@ import {isLedgerraCardTransaction} from '@/libs/model/TransactionUtils/facts/kin
 import {isPending} from '@/libs/model/TransactionUtils/facts/states';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
+import {getReport} from '@/libs/records/reports';
 import type {Maybe, Report, ReportAction, ValueOf} from '@/types';
 import {isUnreadWithMention} from '../facts/activity';
-import {isAdminRoom, isInvoiceRoom} from '../facts/kinds';
+import {isAdminRoom, isExpenseReport, isInvoiceRoom} from '../facts/kinds';
 import {isOpenTaskReport} from '../facts/tasks';
 import {getReportTransactions} from '../relations/lookups';
 import {isReportManager} from '../relations/people';
 import {hasMissingInvoiceBankAccount} from '../relations/totals';
-import {getIOUReportActionToApproveOrPay} from '../rights/approveAndPay';
+import {canApproveIOU, canIOUBePaid, getIOUReportActionToApproveOrPay} from '../rights/approveAndPay';
 
 const REASONS = CONST.REQUIRES_ATTENTION_REASONS;
 
@@ -52,6 +53,15 @@ function holdsOnlyPendingCharges(chat: Report, preview: ReportAction | undefined
     return expenses.length > 0 && expenses.every((expense) => isLedgerraCardTransaction(expense) && isPending(expense));
 }
 
+/** An approver need not be in the owner's chat. Then only the report itself can tell them that it waits. */
+function waitsOutsideOfChat(report: Report): boolean {
+    if (!isExpenseReport(report) || getReport(report.chatReportID)) {
+        return false;
+    }
+    const policy = getPolicy(report.policyID);
+    return canApproveIOU(report, policy) || canIOUBePaid(report, undefined, policy);
+}
+
 /** Why a report has the green dot, and the action that shows it. The first reason that holds is the one. */
 export function getReasonAndReportActionThatRequiresAttention(
     report: Maybe<Report>,
@@ -82,7 +92,7 @@ export function getReasonAndReportActionThatRequiresAttention(
         };
     }
     const waitingPreview = getIOUReportActionToApproveOrPay(report);
-    if ((report.hasOutstandingChildRequest || waitingPreview) && !holdsOnlyPendingCharges(report, waitingPreview)) {
+    if ((report.hasOutstandingChildRequest || waitingPreview || waitsOutsideOfChat(report)) && !holdsOnlyPendingCharges(report, waitingPreview)) {
         return {reason: REASONS.HAS_CHILD_REPORT_AWAITING_ACTION, reportAction: waitingPreview};
     }
     const invoicePreview = isInvoiceRoom(report)

@@ -6,7 +6,7 @@ import {
     shouldShowLastActorDisplayName,
 } from '@/libs/model/OptionsListUtils/texts/lastMessage';
 import {getPreviewedAction} from '@/libs/model/OptionsListUtils/texts/previewedAction';
-import {isChatRoom, isChatThread, isMoneyRequestReport, isPolicyExpenseChat, isSelfDM, isTaskReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isChatRoom, isChatThread, isDM, isMoneyRequestReport, isPolicyExpenseChat, isSelfDM, isTaskReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isOneOnOneChat} from '@/libs/model/ReportUtils/relations/chatKinds';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {getOtherParticipantAccountIDs, getReportNotificationPreference} from '@/libs/model/ReportUtils/relations/people';
@@ -40,8 +40,10 @@ function getPreviewLine(report: Report, isReportArchived: boolean): string {
         return '';
     }
     const actor = getPersonalDetail(report.lastActorAccountID ?? getPreviewedAction(report, isReportArchived)?.actorAccountID);
-    const sender = shouldShowLastActorDisplayName(report, actor) ? `${getLastActorDisplayNameFromLastVisibleActions(report, actor)}: ` : '';
-    return `${getReportSubtitlePrefix(report)}${sender}${message}`;
+    const sender = shouldShowLastActorDisplayName(report, actor) ? getLastActorDisplayNameFromLastVisibleActions(report, actor) : '';
+    // The card of a debt stands under whoever owes, also when the user was the last to act. In a chat of two that needs no name.
+    const isTold = !sender || (isDM(report) && sender !== translateLocal('common.you'));
+    return `${getReportSubtitlePrefix(report)}${isTold ? '' : `${sender}: `}${message}`;
 }
 
 /** What kind of chat it is, for one in which nothing has been said. */

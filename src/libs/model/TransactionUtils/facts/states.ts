@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import type {Maybe, Transaction} from '@/types';
 import {getCreated, getStoredAmount, getStoredMerchant} from './fields';
 import {isDistanceRequest} from './kinds';
@@ -36,6 +37,11 @@ export function isOnHold(transaction: Expense): boolean {
 
 export function isTransactionPendingDelete(transaction: Expense): boolean {
     return transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+}
+
+/** The server has refused to make it. It is still shown, with its error. */
+export function wasNeverMade(transaction: Expense): boolean {
+    return transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(transaction.errors ?? {});
 }
 
 /** The card's bank has not booked the charge yet. */
@@ -90,11 +96,15 @@ export function getRecentTransactions(timesByTransactionID: Maybe<Readonly<Recor
 
 const getPlaceInOrder = (transaction: Transaction) => `${getCreated(transaction)}\t${transaction.inserted ?? ''}\t${transaction.transactionID}`;
 
-/** The expenses that count, by date, then in the order in which they were added. The same on every device. */
-export function sortTransactions(transactions: readonly Transaction[]): Transaction[] {
+/** By date, then in the order in which they were added. The same on every device. */
+export function putInOrder(transactions: readonly Transaction[]): Transaction[] {
     return transactions
-        .filter((transaction) => !isTransactionPendingDelete(transaction))
         .map((transaction) => ({transaction, place: getPlaceInOrder(transaction)}))
         .sort((first, second) => (first.place < second.place ? -1 : 1))
         .map(({transaction}) => transaction);
+}
+
+/** The expenses that count, in their order. */
+export function sortTransactions(transactions: readonly Transaction[]): Transaction[] {
+    return putInOrder(transactions.filter((transaction) => !isTransactionPendingDelete(transaction)));
 }
