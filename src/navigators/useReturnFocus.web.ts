@@ -1,17 +1,24 @@
 import {useEffect, useState} from 'react';
+import {promiseFocus} from '@/libs/ui/promisedFocus';
+
+const isNowhere = (element: Element | null) => !element || element === document.body;
 
 /** Gives the focus back to what opened a panel or dialog when it closes, so that one goes on with the keyboard where one was. */
 export function useReturnFocus(): void {
     const [opener] = useState(() => document.activeElement);
-    useEffect(
-        () => () => {
+    useEffect(() => {
+        if (!(opener instanceof HTMLElement) || isNowhere(opener)) {
+            return;
+        }
+        const takeBack = promiseFocus(opener);
+        return () => {
             // The page beneath can take the focus again once the panel has gone
             requestAnimationFrame(() => {
-                if (opener instanceof HTMLElement && opener.isConnected && (!document.activeElement || document.activeElement === document.body)) {
+                takeBack();
+                if (opener.isConnected && isNowhere(document.activeElement)) {
                     opener.focus({preventScroll: true});
                 }
             });
-        },
-        [opener],
-    );
+        };
+    }, [opener]);
 }

@@ -59,7 +59,13 @@ describeSizes('one expense', () => {
         await page.getByRole('option', {name: 'Travel'}).first().click();
         await expect(row(page, 'category')).toHaveText('CategoryTravel');
 
-        await changeMerchant(page, 'Ferry Cafe');
+        // By keyboard, which then goes on from the same row.
+        await row(page, 'description').getByRole('button').focus();
+        await page.keyboard.press('Tab');
+        await page.keyboard.press('Enter');
+        await page.getByRole('textbox', {name: 'Merchant'}).fill('Ferry Cafe');
+        await page.keyboard.press('Enter');
+        await expect(row(page, 'merchant').getByRole('button')).toBeFocused();
         await expect(shown(page, 'ReportScreen')).toContainText(/changed the merchant to "Ferry Cafe"/);
         await expect.poll(() => server.services.store.getTransaction('9001')?.modifiedMerchant).toBe('Ferry Cafe');
         await app.order({do: 'refuse', command: 'UpdateMoneyRequestMerchant', times: 1});

@@ -270,3 +270,25 @@ test('a saved expense is given a receipt, which is replaced from the viewer', as
     await expect.poll(() => readScans(app, 'my-')).toMatchObject([{merchant: 'Tram', receipt: {filename: 'my-second.jpg'}}]);
     await expect(page.getByTestId('MoneyRequestView').locator(`img[src*="${readScans(app, 'my-')[0]?.receipt?.source}"]`)).toBeAttached();
 });
+
+test('a receipt that was refused for a saved expense is sent again, or given up after a question', async ({app, page}) => {
+    const {reportID} = await makeReport(app.server, [{merchant: 'Tram', amount: 300}]);
+    await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+    const receipt = page.getByTestId('MoneyRequestReceiptView');
+    const addRefused = async (name: string) => {
+        await app.order({do: 'refuse', command: 'ReplaceReceipt', times: 1});
+        await button(page, 'Add receipt').click();
+        await pick(page, 'Choose file', name);
+        await expect(receipt.getByRole('alert')).toContainText('There was an error uploading your receipt.');
+    };
+    await addRefused('my-first.jpg');
+    await button(page, 'Dismiss').click();
+    await page.getByRole('alertdialog').getByRole('button', {name: 'Dismiss'}).click();
+    await expect(receipt).toHaveText('Add receipt');
+
+    await addRefused('my-second.jpg');
+    await button(page, 'Try again').click();
+    await expect.poll(() => readPickedNames(app)).toEqual(['my-second.jpg']);
+    await expect(receipt.getByRole('alert')).toHaveCount(0);
+    await expect(receipt.locator(`img[src*="${readScans(app, 'my-')[0]?.receipt?.source}"]`)).toBeAttached();
+});

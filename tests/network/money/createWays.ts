@@ -30,8 +30,8 @@ export function chatWith(world: MoneyWorld, device: MoneyDevice, name: string): 
     );
 }
 
-export function workspaceOf(world: MoneyWorld, device: MoneyDevice): TransactionParticipant {
-    return {accountID: 0, isPolicyExpenseChat: true, reportID: world.findExpenseChat(device).reportID};
+export function workspaceOf(world: MoneyWorld, device: MoneyDevice, workspaceID?: string): TransactionParticipant {
+    return {accountID: 0, isPolicyExpenseChat: true, reportID: world.findExpenseChat(device, workspaceID).reportID};
 }
 
 export function readPolicy({app}: MoneyDevice, policyID: string | undefined) {

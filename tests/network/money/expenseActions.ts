@@ -53,9 +53,14 @@ export function track(device: MoneyDevice, fields: Partial<EnteredExpense> = {})
 }
 
 /** Changes settings of the device's workspace for which there is no action yet, on the server and on these devices. */
-export async function changeWorkspace<Actions>(world: TestWorld<Actions>, devices: TestDevice<Actions>[], change: MergeInput<Policy>): Promise<string> {
+export async function changeWorkspace<Actions>(
+    world: TestWorld<Actions>,
+    devices: TestDevice<Actions>[],
+    change: MergeInput<Policy>,
+    workspaceID?: string,
+): Promise<string> {
     const [first] = devices;
-    const policyID = (first && world.findExpenseChat(first).policyID) ?? '';
+    const policyID = (first && world.findExpenseChat(first, workspaceID).policyID) ?? '';
     const {store} = world.server.services;
     const key = memberKey(POLICY, policyID);
     // Merging a change of a workspace gives a workspace.

@@ -7,6 +7,7 @@ import {ComposerFocusController, type ComposerInput} from '@/libs/ui/ComposerFoc
 import {canFocusInputOnScreenFocus} from '@/libs/ui/canFocusInputOnScreenFocus';
 import {DomUtils} from '@/libs/ui/DomUtils';
 import {getTopModalLayer, isReadyToFocus} from '@/libs/ui/modalLayers';
+import {isFocusPromised} from '@/libs/ui/promisedFocus';
 import {addKeyCommandListener, type KeyCommand} from '@/platform/keyCommands';
 
 const FIELDS = ['INPUT', 'TEXTAREA', 'SELECT'];
@@ -56,7 +57,7 @@ export function useComposerFocus(composer: RefObject<ComposerInput | null>): voi
         const takeFocus = () => {
             const holder = DomUtils.getActiveElement();
             // Back from a panel, the focus belongs to what had opened it.
-            const isFree = hasOpened.current ? holder?.nodeName === 'BODY' : !ComposerFocusController.isEditFocused();
+            const isFree = hasOpened.current ? holder?.nodeName === 'BODY' && !isFocusPromised() : !ComposerFocusController.isEditFocused();
             if (isCurrent && isFree && !getTopModalLayer() && !Navigation.isAnotherReportComing() && canFocusInputOnScreenFocus()) {
                 composer.current?.focus();
             }

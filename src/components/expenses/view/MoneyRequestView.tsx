@@ -61,7 +61,7 @@ export function MoneyRequestView({mergeTransactionID, ...source}: ExpenseSource 
             <OfflineWithFeedback pendingAction={transaction?.pendingAction} shouldHideOnDelete={false}>
                 {rows.map((row) => (
                     <ExpenseFieldRow
-                        key={`${row.field}${row.orderWeight ?? ''}`}
+                        key={`${row.field}${row.place ?? ''}`}
                         row={transaction?.pendingAction ? {...row, pendingAction: undefined} : row}
                         onPress={() => openRowStep(expense, row, shouldSelectPolicy)}
                         onToggle={(isOn) => switchRow(expense, row, isOn)}

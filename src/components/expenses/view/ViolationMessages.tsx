@@ -20,14 +20,11 @@ export function ViolationMessages({violations, isLast = false, containerStyle, t
     const {translate} = useLocalize();
     return (
         <View style={[styles.mtn1, isLast ? styles.mb2 : styles.mb1, styles.gap1, containerStyle]}>
-            {violations.map((violation) => (
-                <MessageText
-                    key={`violationMessages.${violation.name}`}
-                    isHTML
-                    message={getViolationTranslation(violation, translate, canEdit, undefined, companyCardPageURL)}
-                    style={[styles.formError, textStyle]}
-                />
-            ))}
+            {violations.map((violation) => {
+                const message = getViolationTranslation(violation, translate, canEdit, undefined, companyCardPageURL);
+                // An expense can break two rules of the workspace's own, which have one name.
+                return <MessageText key={`violationMessages.${violation.name}.${message}`} isHTML message={message} style={[styles.formError, textStyle]} />;
+            })}
         </View>
     );
 }

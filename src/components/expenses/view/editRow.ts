@@ -4,7 +4,7 @@ import {isExpenseSplit, isManualDistanceRequest} from '@/libs/model/TransactionU
 import {Navigation} from '@/libs/Navigation';
 import {getTransaction} from '@/libs/records/transactions';
 import {ROUTES} from '@/ROUTES';
-import type {ExpenseRow} from './expenseRows';
+import {type ExpenseRow, SUBRATE} from './expenseRows';
 import type {ShownExpense} from './shownExpense';
 
 const FIELD = CONST.EDIT_REQUEST_FIELD;
@@ -21,9 +21,9 @@ const PLAIN_STEPS = {
     [FIELD.TAX_RATE]: ROUTES.MONEY_REQUEST_STEP_TAX_RATE,
 };
 
-type RowToEdit = Pick<ExpenseRow, 'field' | 'orderWeight'>;
+type RowToEdit = Pick<ExpenseRow, 'field' | 'place'>;
 
-function getStepRoute(expense: ShownExpense, {field, orderWeight}: RowToEdit, transactionID: string, reportID: string, shouldSelectPolicy: boolean) {
+function getStepRoute(expense: ShownExpense, {field, place}: RowToEdit, transactionID: string, reportID: string, shouldSelectPolicy: boolean) {
     const {iouType, policy, isUnreported, transaction} = expense;
     const backTo = Navigation.getReportRHPActiveRoute() || undefined;
     const step = [EDIT, iouType, transactionID, reportID, backTo] as const;
@@ -36,7 +36,7 @@ function getStepRoute(expense: ShownExpense, {field, orderWeight}: RowToEdit, tr
         case FIELD.DISTANCE:
             return (isManualDistanceRequest(transaction) ? ROUTES.MONEY_REQUEST_STEP_DISTANCE_MANUAL : ROUTES.MONEY_REQUEST_STEP_DISTANCE).getRoute(...step);
         case FIELD.TAG:
-            return ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(EDIT, iouType, orderWeight ?? 0, transactionID, reportID, backTo);
+            return ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(EDIT, iouType, place ?? 0, transactionID, reportID, backTo);
         case FIELD.CATEGORY: {
             const route = ROUTES.MONEY_REQUEST_STEP_CATEGORY.getRoute(...step);
             if (needsUpgrade) {
@@ -48,6 +48,7 @@ function getStepRoute(expense: ShownExpense, {field, orderWeight}: RowToEdit, tr
             return needsUpgrade ? getUpgradeRoute(CONST.UPGRADE_PATHS.REPORTS) : ROUTES.MONEY_REQUEST_STEP_REPORT.getRoute(...step);
         case FIELD.BILLABLE:
         case FIELD.REIMBURSABLE:
+        case SUBRATE:
             return undefined;
         default:
             return PLAIN_STEPS[field].getRoute(...step);

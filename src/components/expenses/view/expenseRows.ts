@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {roundQuotient} from '@/common/exactMath';
 import {IntlStore} from '@/languages/IntlStore';
 import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUtils';
-import {tracksTax} from '@/libs/model/ConfirmationUtils';
+import {getSubratesForDisplay, tracksTax} from '@/libs/model/ConfirmationUtils';
 import {getDistanceForDisplay, getDistanceInMeters, getRate, getRateForDisplay} from '@/libs/model/DistanceRequestUtils';
 import {hasEnabledOptions} from '@/libs/model/OptionsListUtils';
 import {getCleanedTagName, getTagLists, hasDependentTags} from '@/libs/model/PolicyUtils';
@@ -20,6 +20,7 @@ import {
     isFetchingWaypointsFromServer,
     isManagedCardTransaction,
     isMerchantMissing,
+    isPerDiemRequest,
     isScanning,
 } from '@/libs/model/TransactionUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
@@ -35,7 +36,7 @@ import {canEditField} from './shownExpense';
 const FIELD = CONST.EDIT_REQUEST_FIELD;
 
 /** The names under which a record tells that a row's value waits for the server, or was refused. */
-const RECORD_FIELDS: Partial<Record<EditRequestField, readonly string[]>> = {
+const RECORD_FIELDS: Partial<Record<ExpenseRow['field'], readonly string[]>> = {
     [FIELD.AMOUNT]: ['amount', 'currency'],
     [FIELD.DESCRIPTION]: ['comment'],
     [FIELD.DATE]: ['created'],
@@ -51,16 +52,19 @@ type RowContent = {
     value: string | boolean;
     /** HTML. */
     error?: string;
-    /** Of a tag's list. */
-    orderWeight?: number;
+    /** Which list of tags, or which line of a per diem. */
+    place?: number;
     /** It is the one to fill in next. */
     isHighlighted?: boolean;
     /** False for a row that only shows while it has a value or an error. */
     applies?: boolean;
 };
 
+/** What a per diem was worked out from. It can't be changed afterwards. */
+export const SUBRATE = 'subrate';
+
 export type ExpenseRow = RowContent & {
-    field: EditRequestField;
+    field: EditRequestField | typeof SUBRATE;
     canEdit: boolean;
     pendingAction?: PendingAction | null;
     /** Why an edit was not saved, and the fields of the record that say so. */
@@ -73,12 +77,12 @@ const convertDigit = (digit: string) => toLocaleDigit(IntlStore.getCurrentLocale
 
 const joinByDots = (parts: ReadonlyArray<string | false>) => parts.filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
 
-function buildRow(subject: Subject, field: EditRequestField, {applies = true, ...content}: RowContent): ExpenseRow[] {
+function buildRow(subject: Subject, field: ExpenseRow['field'], {applies = true, ...content}: RowContent): ExpenseRow[] {
     const {pendingFields, errorFields} = subject.transaction;
     const fields = RECORD_FIELDS[field] ?? [field];
     const errors: Errors = Object.assign({}, ...fields.map((name) => errorFields?.[name]));
     const refusal = !subject.readonly && Object.values(errors).some(Boolean) ? {errors, fields} : undefined;
-    const canEdit = canEditField(subject, field);
+    const canEdit = field !== SUBRATE && canEditField(subject, field);
     const isOffered = applies && (canEdit || typeof content.value === 'boolean');
     if (!isOffered && !content.value && !content.error && !refusal) {
         return [];
@@ -119,7 +123,17 @@ function buildMerchantRow(subject: Subject): ExpenseRow[] {
     const {transaction, details} = subject;
     const placeholder = isScanning(transaction) ? translateLocal('iou.receiptStatusTitle') : '';
     const value = isMerchantMissing(transaction) ? placeholder : details.merchant;
-    return buildRow(subject, FIELD.MERCHANT, {label: translateLocal('common.merchant'), value, error: getErrorForField(subject, 'merchant')});
+    // That of a per diem is its destination, which sets the rate.
+    const error = getErrorForField(subject, isPerDiemRequest(transaction) ? 'customUnitRateID' : 'merchant');
+    return buildRow(subject, FIELD.MERCHANT, {label: translateLocal('common.merchant'), value, error});
+}
+
+function buildSubrateRows(subject: Subject): ExpenseRow[] {
+    const {subRates = []} = subject.transaction.comment?.customUnit ?? {};
+    return subRates.flatMap((subrate, place) => {
+        const value = getSubratesForDisplay(subrate, translateLocal('iou.qty'));
+        return buildRow(subject, SUBRATE, {label: translateLocal('common.subrate'), value, place});
+    });
 }
 
 function buildDistanceRows(subject: Subject): ExpenseRow[] {
@@ -149,7 +163,7 @@ function buildTagRows(subject: Subject): ExpenseRow[] {
     if (lists.length === 0) {
         const level = {tagListIndex: 0, tagListName: '', tagListNames: [], tagValue: getTagForDisplay(transaction)};
         const error = getErrorForField(subject, 'tag', level);
-        return buildRow(subject, FIELD.TAG, {label: translateLocal('common.tag'), value: level.tagValue, error, orderWeight: 0, applies: false});
+        return buildRow(subject, FIELD.TAG, {label: translateLocal('common.tag'), value: level.tagValue, error, place: 0, applies: false});
     }
     const areDependent = hasDependentTags(policy, stored);
     const tagListNames = lists.map(({name}) => name);
@@ -167,7 +181,7 @@ function buildTagRows(subject: Subject): ExpenseRow[] {
             value: tagValue,
             error: getErrorForField(subject, 'tag', {tagListIndex, tagListName: name, tagListNames, tagValue}),
             isHighlighted: isNarrowed && !tagValue,
-            orderWeight,
+            place: orderWeight,
             applies,
         });
     });
@@ -240,6 +254,7 @@ export function listExpenseRows(expense: JudgedExpense): ExpenseRow[] {
             error: getErrorForField(subject, 'comment'),
         }),
         ...(isDistanceRequest(transaction) ? buildDistanceRows(subject) : buildMerchantRow(subject)),
+        ...(isPerDiemRequest(transaction) ? buildSubrateRows(subject) : []),
         ...buildRow(subject, FIELD.DATE, {
             label: joinByDots([
                 translateLocal('common.date'),

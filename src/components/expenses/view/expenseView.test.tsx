@@ -75,6 +75,15 @@ test.each<[string, Setting['expense'], string, string]>([
     expect((await listRows({expense}))[0]).toMatchObject({label, value});
 });
 
+test('a per diem tells what it was worked out from, which cannot be changed, and that its destination has gone', async () => {
+    const subRates = [{id: '1', name: 'Full day', rate: 5000, quantity: 2}];
+    const customUnit = {name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, subRates};
+    const violations = [broken(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY)];
+    const rows = await listRows({expense: {comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit}}, violations});
+    expect(rows.flatMap(({label, error}) => (error ? [[label, error]] : []))).toEqual([['Merchant', 'Rate not valid for this workspace.']]);
+    expect(rows.filter(({field}) => field === 'subrate')).toMatchObject([{label: 'Subrate', value: 'Full day, Qty: 2', canEdit: false}]);
+});
+
 test('each violation stands at its own row, and a read-only view shows none', async () => {
     const violations = [broken(VIOLATIONS.MISSING_CATEGORY), broken(VIOLATIONS.FUTURE_DATE), broken(VIOLATIONS.MAX_AGE, {maxAge: 9}), broken(VIOLATIONS.HOLD)];
     expect(await listErrors({violations})).toEqual({Category: 'Missing category.', Date: expect.stringMatching(/^[^.]*future[^.]*\. [^.]*9 days\.$/i)});
@@ -140,6 +149,27 @@ test("closing a refused edit keeps the other rows' errors and a receipt that can
     await act(async () => fireEvent.click(within(screen.getByTestId('ExpenseRow-merchant')).getByRole('button', {name: 'Dismiss'})));
     expect(getTransaction('500')?.errorFields).toEqual({created: refused});
     expect(getTransaction('500')?.errors).toEqual(errors);
+});
+
+test('a field of the report tells why it was refused, and closing that leaves the others alone', async () => {
+    const refused = {1: 'iou.error.genericEditFailureMessage'};
+    const fieldOf = (fieldID: string, value: string) => ({
+        fieldID,
+        name: fieldID,
+        type: CONST.REPORT_FIELD_TYPES.TEXT,
+        target: CONST.REPORT.TYPE.EXPENSE,
+        value,
+    });
+    const fieldList = {customer: fieldOf('customer', 'Tea House'), project: fieldOf('project', 'Menus')};
+    await store({
+        policy: {type: CONST.POLICY.TYPE.CORPORATE, areReportFieldsEnabled: true, fieldList},
+        report: {...anExpenseReport(), fieldList, errorFields: {customer: refused, project: refused}},
+    });
+    await renderInApp(<MoneyRequestView reportID={THREAD_ID} />);
+    expect(screen.getAllByRole('alert')).toHaveLength(2);
+    expect(screen.getByRole('button', {name: /^Customer/}).textContent).toContain('Tea House');
+    await act(async () => fireEvent.click(screen.getAllByRole('button', {name: 'Dismiss'})[0] as HTMLElement));
+    expect(getReport(anExpenseReport().reportID)?.errorFields).toEqual({project: refused});
 });
 
 test.each([

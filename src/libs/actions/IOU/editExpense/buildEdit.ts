@@ -67,9 +67,16 @@ export function editExpense(ledger: Ledger, options: EditOptions): EditParams {
     const errors = ledger.buildErrors('iou.error.genericEditFailureMessage');
 
     ledger.putExpense(edited);
-    // The server keeps the new stops in place of the old ones.
-    ledger.onSuccess(mergeUpdate(key, {pendingFields: getClearedPendingFields(changes), ...(changes.waypoints && {modifiedWaypoints: null})}));
     const [firstField] = Object.keys(changes);
+    ledger.onSuccess(
+        mergeUpdate(key, {
+            pendingFields: getClearedPendingFields(changes),
+            // An earlier edit may have been refused while this one was waiting.
+            ...(firstField && {errorFields: {[firstField]: null}}),
+            // The server keeps the new stops in place of the old ones.
+            ...(changes.waypoints && {modifiedWaypoints: null}),
+        }),
+    );
     if (shouldTell && firstField) {
         ledger.onFailure(mergeUpdate(key, {errorFields: {[firstField]: errors}}));
     }
