@@ -6,6 +6,7 @@ import {GrowlNotification} from '@/components/kit/status/GrowlNotification';
 import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/shell/AppModals';
 import {PriorityModeController} from '@/components/shell/PriorityMode';
 import {ProactiveAppReviewModalManager} from '@/components/shell/ProactiveAppReviewModal';
+import {useAutoUpdateTimezone} from '@/hooks/account/useAutoUpdateTimezone';
 import {isUpdateAvailable} from '@/libs/base/Environment';
 import {openAppUpdate} from '@/platform/appUpdate';
 
@@ -20,11 +21,18 @@ function UpdateOffer() {
     return updateAvailable ? <UpdateAppModal onSubmit={openAppUpdate} /> : null;
 }
 
+/** Shows nothing. It stands here because the first screen must not wait for it. */
+function AutomaticTimezone() {
+    useAutoUpdateTimezone();
+    return null;
+}
+
 const FOR_EVERYBODY: readonly ComponentType[] = [GrowlNotification, UpdateOffer, OpenConfirmNavigateLedgerraClassicModal];
 const FOR_SIGNED_IN: readonly ComponentType[] = [
     OpenAppFailureModal,
     ProactiveAppReviewModalManager,
     PriorityModeController,
+    AutomaticTimezone,
     EmojiPicker,
     ReportActionContextMenuPopover,
 ];

@@ -227,6 +227,11 @@ test.each<[string, Situation, object]>([
         {alternateText: 'Ben: See you', isBold: true},
     ],
     ['an empty room tells its workspace', {reports: [aRoom({reportID: 'it', ...empty})]}, {text: '#design', alternateText: 'Studio'}],
+    [
+        'so does an empty report',
+        {reports: [anExpenseReport({reportID: 'it', ...empty, spend: 0, transactionCount: 0})]},
+        {alternateText: 'This report has no expenses yet.'},
+    ],
     ['a muted chat is not bold', {reports: [aChat({...unread, ...muted})]}, {isUnread: true, isBold: false}],
     ['red comes before green', {reports: [aChat({...mentioned, ...failed})]}, {brickRoadIndicator: CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR}],
     ['the status of the partner', {reports: [aChat()], people: [{...BEN, status: {emojiCode: '🌴'}}]}, {status: {emojiCode: '🌴'}}],

@@ -7,6 +7,7 @@ import {testRefusals} from './testRefusals';
 const world = setUpTestWorld(() => ({
     ...jest.requireActual<typeof import('@/libs/actions/User/priorityMode')>('@/libs/actions/User/priorityMode'),
     ...jest.requireActual<typeof import('@/libs/actions/ProductTraining')>('@/libs/actions/ProductTraining'),
+    ...jest.requireActual<typeof import('@/libs/actions/PersonalDetails')>('@/libs/actions/PersonalDetails'),
 }));
 
 testRefusals(world, [
@@ -21,5 +22,11 @@ testRefusals(world, [
         prepare: (device) => () => device.actions.dismissProductTraining(CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.ACCOUNT_SWITCHER),
         // A hint that was closed doesn't come back.
         stays: [KORUNDKEYS.NVP_DISMISSED_PRODUCT_TRAINING],
+    },
+    {
+        command: WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE,
+        prepare: (device) => () => device.actions.updateAutomaticTimezone({automatic: true, selected: 'Asia/Tokyo'}, device.accountID),
+        // The times on this device are right all the same.
+        stays: [`${KORUNDKEYS.PERSONAL_DETAILS_LIST}.#.timezone`],
     },
 ]);

@@ -154,6 +154,7 @@ export function ReportActionsList({
 
     // A list that opens at its start stays there, however near the end is, until the reader moves.
     const [isHeldAtStart, setIsHeldAtStart] = useState(opening.at === 'start');
+    const [isBeginningOnTop, setIsBeginningOnTop] = useState(opening.at === 'start');
     // Whoever has just pressed a switch of the expense finds it where it was, and not the next row.
     const hasJustEdited = useComputed(() => isModifiedExpenseAction(actions[0]) && isActionCreator(actions[0]), [actions]);
 
@@ -164,6 +165,7 @@ export function ReportActionsList({
             return;
         }
         measure();
+        setIsBeginningOnTop(state.start === 0);
         if (state.scroll > 0) {
             setIsHeldAtStart(false);
         }
@@ -228,10 +230,12 @@ export function ReportActionsList({
     };
 
     const hasNewMessages = isFloatingMessageCounterVisible && markerIndex !== -1 && !isWatching;
+    // The pill would lie over what an expense or a task is about, where nobody can scroll that out from under it.
+    const isCoveringDetails = beginsWithDetails && isBeginningOnTop;
     return (
         <View style={[styles.flex1, styles.overflowHidden]}>
             <FloatingMessageCounter
-                isActive={hasNewMessages || (isFarFromEnd && opening.at !== 'start') || hasNewerActions}
+                isActive={!isCoveringDetails && (hasNewMessages || (isFarFromEnd && opening.at !== 'start') || hasNewerActions)}
                 hasNewMessages={hasNewMessages}
                 onClick={scrollToEnd}
             />

@@ -40,6 +40,12 @@ describe('the unread line', () => {
         expect(show([...READ, confirmed, bens(13)], {isWatching: false})).toBeUndefined();
     });
 
+    test('passes over what one has done in vain, also when the chat is opened anew', () => {
+        const refused = mine(2, {pendingAction: 'add', errors: {1: 'Refused'}});
+        expect(open(1, [...READ, refused]).first).toBeUndefined();
+        expect(open(1, [...READ, refused, bens(3)]).first).toBe('3');
+    });
+
     test.each<[string, Partial<Reader>]>([
         ['while the end is out of sight', {isWatching: false}],
         ['while there was no connection', {awayUntil: at(20)}],

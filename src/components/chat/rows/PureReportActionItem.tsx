@@ -226,7 +226,11 @@ export function PureReportActionItem({
                     >
                         {isLinked && <RowHighlight />}
                         {shouldDisplayNewMarker && !(shouldUseThreadDividerLine && isFirstVisibleReportAction) && (
-                            <UnreadActionIndicator reportActionID={reportActionID} shouldHideThreadDividerLine={shouldHideThreadDividerLine} />
+                            <UnreadActionIndicator
+                                reportActionID={reportActionID}
+                                shouldHideThreadDividerLine={shouldHideThreadDividerLine}
+                                isAboveText={displayAsGroup}
+                            />
                         )}
                         <OfflineWithFeedback
                             pendingAction={isEditing ? undefined : pendingAction}

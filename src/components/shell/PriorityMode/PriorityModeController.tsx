@@ -1,11 +1,12 @@
 import {useEffect, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
+import {useInitialURL} from '@/hooks/navigation/useInitialURL';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {updateChatPriorityMode} from '@/libs/actions/User';
 import {Log} from '@/libs/base/Log';
-import {isReportParticipant, isValidReport} from '@/libs/model/ReportUtils';
+import {getReportIDFromLink, isReportParticipant, isValidReport} from '@/libs/model/ReportUtils';
 import {isInFocusMode} from '@/libs/model/SidebarUtils';
 import {navigationRef} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
@@ -14,14 +15,41 @@ import {SCREENS} from '@/SCREENS';
 import {FocusModeNotification} from './FocusModeNotification';
 import {usePriorityMode} from './usePriorityMode';
 
-function useCurrentRouteName(): string {
-    const [name, setName] = useState('');
+type Place = {
+    currentRouteName: string;
+    /** Of the first chat that was shown. */
+    firstChatKey?: string;
+    hasGoneOn?: boolean;
+};
+
+function usePlace(): Place {
+    const [place, setPlace] = useState<Place>({currentRouteName: ''});
     useEffect(() => {
-        const update = () => setName((navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '');
+        const update = () => {
+            const {name = '', key} = (navigationRef.isReady() && navigationRef.getCurrentRoute()) || {};
+            setPlace(({firstChatKey = name === SCREENS.REPORT ? key : undefined, hasGoneOn}) => ({
+                currentRouteName: name,
+                firstChatKey,
+                hasGoneOn: hasGoneOn || (!!firstChatKey && key !== firstChatKey),
+            }));
+        };
         update();
         return navigationRef.addListener('state', update);
     }, []);
-    return name;
+    return place;
+}
+
+/**
+ * Whether somebody looks at their inbox and nothing else. The wide layout has a chat beside it, which must be the one that the app has opened
+ * by itself: whoever has followed a link or has gone to another page is busy there, and so is whoever comes back from one.
+ */
+function useIsAtInbox({currentRouteName, firstChatKey, hasGoneOn}: Place): boolean {
+    const hasFollowedLink = !!getReportIDFromLink(useInitialURL().initialURL);
+    if (getIsNarrowLayout()) {
+        // The page of a link comes a moment after a sign-in.
+        return currentRouteName === SCREENS.HOME && (!hasFollowedLink || !!firstChatKey);
+    }
+    return currentRouteName === SCREENS.REPORT && !hasFollowedLink && !hasGoneOn;
 }
 
 /** Nothing for somebody who can't be switched: for them no report is looked at. */
@@ -37,7 +65,9 @@ function countReportsOfCandidate(): number | undefined {
 /** Switches somebody with many chats to focus mode, once, and tells them. */
 export function PriorityModeController() {
     usePriorityMode();
-    const currentRouteName = useCurrentRouteName();
+    const place = usePlace();
+    const {currentRouteName} = place;
+    const isAtInbox = useIsAtInbox(place);
     const validReportCount = useComputed(countReportsOfCandidate, []);
     const hasSwitched = useRef(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
@@ -50,7 +80,7 @@ export function PriorityModeController() {
             Log.info('[PriorityModeController] Not switching user to focus mode as they do not have enough reports', false, {validReportCount});
             return;
         }
-        if (currentRouteName !== (getIsNarrowLayout() ? SCREENS.HOME : SCREENS.REPORT)) {
+        if (!isAtInbox) {
             Log.info("[PriorityModeController] Not switching user to focus mode as they aren't on the home screen", false, {
                 validReportCount,
                 currentRouteName,
@@ -66,7 +96,7 @@ export function PriorityModeController() {
         hasSwitched.current = true;
         updateChatPriorityMode(CONST.PRIORITY_MODE.GSD, true);
         requestAnimationFrame(() => setIsNoticeShown(true));
-    }, [validReportCount, currentRouteName]);
+    }, [validReportCount, currentRouteName, isAtInbox]);
 
     if (isNoticeShown && currentRouteName === SCREENS.SETTINGS.PREFERENCES.PRIORITY_MODE) {
         setIsNoticeShown(false);

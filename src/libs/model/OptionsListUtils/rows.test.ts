@@ -64,6 +64,8 @@ describe('the last message', () => {
     it.each<[string, ReportAction[], string, Partial<Report>?]>([
         ['is plain text on one line', [older, aComment('<strong>a</strong> &lt;b&gt;<br />c')], 'a <b> c'],
         ['names who is mentioned', [aComment(`Ask <mention-user accountID="${BEN.accountID}"/>`)], 'Ask @ben'],
+        ['names a colleague who was mentioned by login', [aComment(`Ask <mention-user>@${BEN.login}</mention-user>?`)], 'Ask @ben?'],
+        ['tells who has paid', [older, anAction(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE})], 'You: marked as paid'],
         ['words an event', [older, anAction(TYPE.TASK_COMPLETED)], 'marked as complete'],
         ['names a file', [withMessage(attachment)], '[Attachment]'],
         ['keeps what a moderator hides', [withMessage({moderationDecision: {decision: CONST.MODERATION.MODERATOR_DECISION_HIDDEN}})], 'Hidden message'],

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
-import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
+import {getDisplayNameOrDefault, getShortMentionIfFound} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isMoneyRequestAction, isPayAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
 import {isDM, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
 import {isReportParticipant} from '@/libs/model/ReportUtils/facts/members';
@@ -9,7 +9,7 @@ import {getReportActionActorAccountID} from '@/libs/model/ReportUtils/relations/
 import {describeReportAction} from '@/libs/model/ReportUtils/texts/actionTexts';
 import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
 import {getPendingTotalText} from '@/libs/model/ReportUtils/texts/pendingAmounts';
-import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {translateLocal} from '@/libs/text/Localize';
@@ -26,10 +26,13 @@ const HIDING_DECISIONS: readonly unknown[] = [
     MODERATION.MODERATOR_DECISION_PENDING_REMOVE,
 ];
 
+const MENTION = /@([\w.+'-]+@[\w-]+(?:\.[\w-]+)+)/g;
+
 const getAttachmentText = () => `[${translateLocal('common.attachment')}]`;
 
-/** A report's last message as one line of plain text, without its author. Empty when nothing has been said. */
-export function getLastMessageTextForReport({report, isReportArchived}: {report: Maybe<Report>; isReportArchived?: boolean}): string {
+type LastMessageOf = {report: Maybe<Report>; isReportArchived?: boolean};
+
+function describeLastMessage({report, isReportArchived}: LastMessageOf): string {
     const action = getPreviewedAction(report, isReportArchived);
     // Its only message is that of its one expense, which was written with the amount of that moment.
     const pendingTotal = action ? undefined : getPendingTotalText(report);
@@ -42,7 +45,23 @@ export function getLastMessageTextForReport({report, isReportArchived}: {report:
     if (HIDING_DECISIONS.includes(getReportActionMessage(action)?.moderationDecision?.decision)) {
         return translateLocal('parentReportAction.hiddenMessage');
     }
-    return isReportActionAttachment(action) ? getAttachmentText() : formatReportLastMessageText(describeReportAction(action, {report}).text);
+    if (isReportActionAttachment(action)) {
+        return getAttachmentText();
+    }
+    const text = formatReportLastMessageText(describeReportAction(action, {report}).text);
+    const payer = isPayAction(action) ? getLastActorDisplayName(getPersonalDetail(action.actorAccountID)) : '';
+    return payer ? `${payer}: ${text}` : text;
+}
+
+/**
+ * A report's last message as one line of plain text, with mentions as the chat shows them. Empty when nothing has been said. Its author is
+ * not named, except for a payment: rows name nobody before an event about money, and "marked as paid" leaves open who has done it.
+ */
+export function getLastMessageTextForReport(lastMessageOf: LastMessageOf): string {
+    return describeLastMessage(lastMessageOf).replace(
+        MENTION,
+        (_mention, login: string) => `@${getShortMentionIfFound(login, '', {login: getCurrentUserEmail()})}`,
+    );
 }
 
 export function getLastActorDisplayName(actor: Actor): string {

@@ -48,6 +48,9 @@ function getPreviewLine(report: Report, isReportArchived: boolean): string {
 
 /** What kind of chat it is, for one in which nothing has been said. */
 function getKindLine(report: Report, partner: PersonalDetails | undefined, isReportArchived: boolean): string {
+    if (report.transactionCount === 0) {
+        return translateLocal('expenseView.emptyReport');
+    }
     const subtitle = getChatRoomSubtitle(report, true, isReportArchived);
     const kind = {
         reportID: report.reportID,
