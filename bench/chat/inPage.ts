@@ -9,8 +9,9 @@ export function timeUntilDrawn({event, selector, text}: Drawn): Promise<{ms: num
             if (!(element instanceof HTMLTextAreaElement ? element.value : element.textContent)?.includes(text)) {
                 return false;
             }
-            const {top, bottom} = element.getBoundingClientRect();
-            return bottom > 0 && top < innerHeight && element.checkVisibility({opacityProperty: true, visibilityProperty: true});
+            const {top, bottom, left} = element.getBoundingClientRect();
+            // A phone's page begins its way in beside the window.
+            return bottom > 0 && top < innerHeight && left < innerWidth && element.checkVisibility({opacityProperty: true, visibilityProperty: true});
         });
     // A size observer is told last in a frame, when all that it will show is in place.
     const endOfFrame = () =>

@@ -9,8 +9,9 @@ import {openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
 
 const SIZES = [5, 500];
-const ROUNDS = 9;
-const WARM_UP_ROUNDS = 2;
+const ROUNDS = 7;
+const WARM_UP_ROUNDS = 1;
+const WINDOWS = {wide: {width: 1280, height: 800}, phone: {width: 390, height: 844}};
 const CATEGORIES = ['Travel', 'Office Supplies'];
 
 const LIST = '[data-testid="money-request-report-actions-list"]';
@@ -41,6 +42,8 @@ async function timeOpening(page: Page, size: number): Promise<number> {
     await page.mouse.down();
     const drawn = page.evaluate(timeUntilDrawn, {event: 'pointerup' as const, selector: ROW, text: ` of ${size}.`});
     await page.waitForTimeout(70);
+    // It comes after the one above, which has then begun to listen also in a busy page.
+    await page.evaluate('');
     await page.mouse.up();
     const {ms} = await drawn;
     // The server's answer must not fall into the next measurement.
@@ -48,9 +51,41 @@ async function timeOpening(page: Page, size: number): Promise<number> {
     return ms;
 }
 
+async function measureOpening(page: Page, isPhone: boolean): Promise<number[]> {
+    const times = SIZES.map((): number[] => []);
+    for (let round = -WARM_UP_ROUNDS; round < ROUNDS; round++) {
+        for (const [index, size] of SIZES.entries()) {
+            if (isPhone && page.url().includes('/r/')) {
+                await page.goBack();
+            }
+            const ms = await timeOpening(page, size);
+            times[index]?.push(...(round < 0 ? [] : [ms]));
+        }
+    }
+    return times.map(median);
+}
+
+/** Neither the first tick, which brings out the boxes of all rows on a phone, nor the first of a row, which the pointer and the focus come to. */
+async function countRedrawnRows(page: Page, isPhone: boolean): Promise<string> {
+    const list = page.locator(LIST).last();
+    const boxes = list.getByTestId('TransactionCheckbox');
+    if (isPhone) {
+        await list.locator(ROW).first().click({delay: 1000});
+    } else {
+        await boxes.first().click();
+    }
+    await page.getByRole('button', {name: '1 selected'}).waitFor();
+    await boxes.nth(1).click();
+    await page.getByRole('button', {name: '2 selected'}).waitFor();
+    const redrawn = await countRedrawn(page, async () => {
+        await boxes.nth(1).click();
+        await page.getByRole('button', {name: '1 selected'}).waitFor();
+    });
+    return `${redrawn?.rows.length}${redrawn?.isListRedrawn ? ' and the list' : ''}`;
+}
+
 async function main(): Promise<void> {
     const server = await startServer({app: await getAppFolder(), isDev: true});
-    const reports = SIZES.map((size): {size: number; times: number[]} => ({size, times: []}));
     for (const size of SIZES) {
         await makeReportOf(server, size);
     }
@@ -60,27 +95,23 @@ async function main(): Promise<void> {
     await signIn(page, server, OWNER_LOGIN);
     await page.getByRole('button', {name: 'Got it'}).click();
 
-    for (let round = -WARM_UP_ROUNDS; round < ROUNDS; round++) {
-        for (const {size, times} of reports) {
-            const ms = await timeOpening(page, size);
-            times.push(...(round < 0 ? [] : [ms]));
-        }
+    for (const [name, viewport] of Object.entries(WINDOWS)) {
+        const isPhone = name === 'phone';
+        await page.setViewportSize(viewport);
+        await page.goto(server.url);
+        const times = await measureOpening(page, isPhone);
+        const redrawn = await countRedrawnRows(page, isPhone);
+        const {blank, all, distance} = await measureScrolling(page, LIST);
+        printTable({
+            title: `An expense report in Chromium, ${name} window (medians of ${ROUNDS} rounds, until painted)`,
+            columns: [...SIZES.map((size) => `${size} expenses`), 'goal'],
+            rows: [
+                {name: 'opening a stored report', values: [...times.map(formatMs), 'at most twice']},
+                {name: 'rows that a tick redraws', values: ['', redrawn, '1']},
+                {name: `blank frames at ${WHEEL.pixelsPerSecond} px/s, over ${Math.round(distance)} px`, values: ['', `${blank} of ${all}`, '0']},
+            ],
+        });
     }
-    const redrawn = await countRedrawn(page, async () => {
-        await page.locator(LIST).last().getByTestId('TransactionCheckbox').first().click();
-        await page.getByRole('button', {name: '1 selected'}).waitFor();
-    });
-    const {blank, all, distance} = await measureScrolling(page, LIST);
-
-    printTable({
-        title: `An expense report in Chromium (medians of ${ROUNDS} rounds, until painted)`,
-        columns: [...SIZES.map((size) => `${size} expenses`), 'goal'],
-        rows: [
-            {name: 'opening a stored report', values: [...reports.map(({times}) => formatMs(median(times))), 'at most twice']},
-            {name: 'rows that a tick redraws', values: ['', `${redrawn?.rows.length}${redrawn?.isListRedrawn ? ' and the list' : ''}`, '1']},
-            {name: `blank frames at ${WHEEL.pixelsPerSecond} px/s, over ${Math.round(distance)} px`, values: ['', `${blank} of ${all}`, '0']},
-        ],
-    });
     await context.close();
     await server.close();
 }

@@ -70,10 +70,10 @@ type NewBusiness = Partial<ParametersOf<typeof workspaceParameters>>;
 
 /** The workspace that the app has made for this payment, or else the payer's own. */
 function findBusiness(call: Call, invoice: Report, {policyID, policyName, ...ids}: NewBusiness): string {
-    const {store, records, accountID} = call;
+    const {store, accountID} = call;
     if (policyID) {
         const currency = invoice.currency ?? CONST.CURRENCY.USD;
-        records.tell(accountID, ...beginWorkspace(call, {...ids, policyID, name: policyName || call.account.login, currency}));
+        beginWorkspace(call, {...ids, policyID, name: policyName || call.account.login, currency});
         return policyID;
     }
     const own = [store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID), ...store.listPoliciesOf(accountID)].find((known) =>

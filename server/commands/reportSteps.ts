@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {isPolicyAdmin} from '../records/access';
 import {createExpenseReport, moveExpense, moveExpenseReport} from '../records/expenseReports';
+import {describeLastMessage} from '../records/Records';
 import {letAdminsFollow, listExpenses} from '../records/reportPlaces';
 import {describeReport} from '../records/views';
 import type {Call} from './command';
@@ -77,7 +78,6 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
         previewActionID: sent.optimisticHoldActionID,
         createdActionID: sent.optimisticHoldCreatedActionID,
     });
-    records.merge(memberKey(COLLECTION.REPORT, reportID), {participants});
     const newIDs = new Map(sent.optimisticHoldReportExpenseActionIDs?.map((ids) => [ids.oldReportActionID, ids.optimisticReportActionID]));
     for (const {transactionID, receipt} of held) {
         moveExpense(records, transactionID, reportID, now, newIDs.get(store.findActionOfExpense(transactionID)?.action.reportActionID ?? ''));
@@ -85,6 +85,8 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
             call.files.giveToReport(receipt.source, reportID);
         }
     }
+    const last = store.findActionOfExpense(held.at(-1)?.transactionID ?? '')?.action;
+    records.merge(memberKey(COLLECTION.REPORT, reportID), {participants, ...describeLastMessage(last)});
     records.tell(call.accountID, ...describeReport(store, call.accountID, reportID));
 }
 

@@ -144,11 +144,13 @@ function moveToWorkspace(call: Call, sent: ParametersOf<typeof toNewWorkspacePar
     const {policyID, policyName: name, policyCurrency = sent.currency, adminsChatReportID, adminsCreatedReportActionID, customUnitID, customUnitRateID} = sent;
     const chat = {expenseChatReportID: sent.policyExpenseChatReportID, expenseCreatedReportActionID: sent.policyExpenseCreatedReportActionID};
     const ids = {policyID, adminsChatReportID, adminsCreatedReportActionID, customUnitID, customUnitRateID, ...chat};
-    const begun = name && chat.expenseChatReportID ? beginWorkspace(call, {...ids, name, currency: policyCurrency}) : [];
+    if (name && chat.expenseChatReportID) {
+        beginWorkspace(call, {...ids, name, currency: policyCurrency});
+    }
     const place = findOwnChat(call, policyID);
     before?.(place);
     const {korundData = []} = moveTrackedExpense(call, place, sent, resolution) ?? {};
-    return {korundData: [...begun, ...describePolicy(call.store, call.accountID, policyID), ...korundData]};
+    return {korundData: [...describePolicy(call.store, call.accountID, policyID), ...korundData]};
 }
 
 /** An accountant sees what lies in this one chat. Only an admin can bring in somebody who isn't of the workspace yet. */

@@ -1,7 +1,7 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, memberKey} from '@/korund/types';
+import {memberKey} from '@/korund/types';
 import {isWorkspaceReport} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import {describePeople, describePolicy, describeReport} from '../records/views';
@@ -17,8 +17,8 @@ function openWorkspace(call: Call, {policyID}: {policyID: string}): Answer {
     return {korundData: [...describePolicy(call.store, call.accountID, policyID), describePeople(call.store, call.store.listPolicyMembers(policyID))]};
 }
 
-/** Makes a workspace of the asker, by itself or with its first expense or payment. Gives what the answer has to tell of it. */
-export function beginWorkspace({account, accountID, now, records, store}: Call, workspace: Omit<NewWorkspace, 'owner'>): KorundUpdate[] {
+/** Makes a workspace of the asker, by itself or with its first expense or payment. All their devices are told, also that they are its admin. */
+export function beginWorkspace({account, accountID, now, records, store}: Call, workspace: Omit<NewWorkspace, 'owner'>): void {
     const {policyID, expenseChatReportID} = workspace;
     if (store.getPolicy(policyID)) {
         throw Refusal.duplicateRecord();
@@ -31,7 +31,7 @@ export function beginWorkspace({account, accountID, now, records, store}: Call, 
         records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, policyID);
     }
     const chats = [chatReportIDAdmins, expenseChatReportID].flatMap((reportID) => (reportID ? describeReport(store, accountID, reportID) : []));
-    return [...describePolicy(store, accountID, policyID), ...chats];
+    records.tell(accountID, ...describePolicy(store, accountID, policyID), ...chats);
 }
 
 /** These pages differ in what they will ask for one day. Today the workspace's own records hold it all. */
@@ -100,7 +100,7 @@ export const workspaceCommands = [
         knownBy: 'policyID',
         run: (call, {policyName: name, currency = CONST.CURRENCY.USD, file: picture, featuresMap: features, ...ids}) => {
             const avatarURL = picture && `/${call.files.save(picture, call.accountID, 'everybody')}`;
-            return {korundData: beginWorkspace(call, {...ids, name, currency, avatarURL, features})};
+            beginWorkspace(call, {...ids, name, currency, avatarURL, features});
         },
     }),
 ];

@@ -118,8 +118,8 @@ function listRarities(monthsAgo: number, on: (day: number) => string): PastExpen
 function buildFields(monthsAgo: number, on: (day: number) => string): Record<string, PolicyReportField> {
     const {DATE, TEXT} = CONST.REPORT_FIELD_TYPES;
     return {
-        ledgerra_client: {fieldID: 'client', name: 'Client', type: TEXT, target: TYPE.EXPENSE, value: monthsAgo % 2 ? 'Harbour Tea' : 'Juniper Hotel'},
-        ledgerra_delivered: {fieldID: 'delivered', name: 'Delivered', type: DATE, target: TYPE.EXPENSE, value: on(25).slice(0, 10)},
+        client: {fieldID: 'client', name: 'Client', type: TEXT, target: TYPE.EXPENSE, value: monthsAgo % 2 ? 'Harbour Tea' : 'Juniper Hotel'},
+        delivered: {fieldID: 'delivered', name: 'Delivered', type: DATE, target: TYPE.EXPENSE, value: on(25).slice(0, 10)},
     };
 }
 

@@ -92,8 +92,8 @@ function flatten(transaction: Transaction, ownerID: number, report: Report | und
         'report-id': report?.reportID,
         'withdrawal-id': withdrawal?.entryID,
         'withdrawal-type': withdrawal?.type,
-        'report-field-client': report?.fieldList?.ledgerra_client?.value,
-        'report-field-delivered': report?.fieldList?.ledgerra_delivered?.value,
+        'report-field-client': report?.fieldList?.client?.value,
+        'report-field-delivered': report?.fieldList?.delivered?.value,
     };
     const texts: Record<string, string> = Object.fromEntries(Object.entries(values).map(([key, value]) => [key, String(value ?? '')]));
     return {id: transaction.transactionID, texts, dollars: convert(sign * amount, currency, 'USD')};

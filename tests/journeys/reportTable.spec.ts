@@ -1,5 +1,6 @@
 import {readFile} from 'node:fs/promises';
 import type {Page} from '@playwright/test';
+import {createID} from '../../server/records/builders';
 import {convert} from '../../server/records/exchangeRates';
 import {expectAccessible} from './accessibility';
 import {describeSizes, expect, test} from './app';
@@ -75,6 +76,10 @@ describeSizes('the table of a report', (size) => {
             await page.keyboard.press('Space');
             await expect(row(page, 'Harbour')).toHaveAttribute('aria-pressed', 'true');
             await page.keyboard.press('Space');
+            await page.keyboard.press('ContextMenu');
+            await page.getByRole('menuitem', {name: 'Split'}).click();
+            await expect(page.getByTestId('SplitExpensePage').getByRole('textbox', {name: 'Amount of split 1'})).toHaveValue('200.00');
+            await page.goBack();
         } else {
             await row(page, 'Kiosk').hover();
             await page.mouse.down();
@@ -96,18 +101,46 @@ describeSizes('the table of a report', (size) => {
         await expect(page.getByTestId('MoneyRequestView')).toContainText('Tram tickets');
     });
 
-    test('card and search show the same total, and only what is paid back is paid', async ({app, server}) => {
+    test('all screens agree about its totals, also once a part of it is approved and paid', async ({app, server}) => {
         const {page} = app;
-        const {chatReportID} = await makeReport(server, EXPENSES, {isSubmitted: true});
-        const total = dollars(36550 + TRAM);
-        await app.signIn('maya@example.com', `search?q=${encodeURIComponent('type:expense-report status:outstanding')}`);
-        await expect(page.getByTestId('SearchReportRow').filter({hasText: 'Lisbon'}).filter({hasText: total})).toBeVisible();
+        const {reportID, chatReportID, owner} = await makeReport(server, EXPENSES, {isSubmitted: true});
+        await owner.send('HoldMoneyRequest', {
+            transactionID: server.services.store.listTransactionsOfReport(reportID).find((id) => server.services.store.getTransaction(id)?.currency === 'EUR'),
+            comment: 'Which tram?',
+            ...{reportActionID: createID(), commentReportActionID: createID(), transactionThreadReportID: createID()},
+        });
+        const whole = dollars(36550 + TRAM);
+        const [rest, paid] = ['$365.50', '$353.00'];
+        const inboxRow = page.getByTestId('OptionRowLHN').filter({has: page.getByText('Lisbon', {exact: true})});
+        const cards = page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Lisbon'});
 
+        await app.signIn('maya@example.com', `search?q=${encodeURIComponent('type:expense-report status:outstanding')}`);
+        await expect(page.getByTestId('SearchReportRow').filter({hasText: 'Lisbon'})).toContainText(whole);
         await app.open(`r/${chatReportID}`);
-        const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Harbour Hotel'});
-        await expect(card.getByTestId('ReportCardTotal')).toHaveText(total);
-        await card.getByRole('button', {name: 'Approve'}).click();
-        await expect(card.getByTestId('SettlementButton')).toHaveText(`Mark ${dollars(35300 + TRAM)} as paid`);
+        await expect(cards.getByTestId('ReportCardTotal')).toHaveText(whole);
+        await app.open();
+        await expect(inboxRow).toContainText(`submitted ${whole}`);
+        await inboxRow.click();
+        await button(page, 'Approve').click();
+        await expect(page.getByRole('alertdialog').getByRole('button', {name: '$'})).toHaveText([`Approve only ${rest}`, `Approve ${whole}`]);
+        await button(page, `Approve only ${rest}`).click();
+
+        await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${rest}Reimbursable${paid}Non-reimbursable$12.50`);
+        await expect(page.getByTestId('ReportGroupHeader')).toHaveText(['Office Supplies$12.50', 'Travel$350.00', 'Uncategorized$3.00']);
+        await expect(page.getByTestId('SettlementButton')).toHaveText(`Mark ${paid} as paid`);
+        await app.open(`r/${chatReportID}`);
+        await expect(cards.getByTestId('ReportCardTotal')).toHaveText([rest, dollars(TRAM)]);
+        await cards.getByTestId('SettlementButton').click();
+        await expect(cards.first()).toContainText('paid');
+        await app.open();
+        await expect(inboxRow.filter({hasText: 'Tram tickets'})).toBeVisible();
+        await app.open(`search?q=${encodeURIComponent('type:expense-report')}`);
+        await expect(page.getByTestId('SearchReportRow').filter({hasText: 'Lisbon'})).toContainText([dollars(TRAM), rest]);
+        if (size === 'wide') {
+            await app.open(`search?q=${encodeURIComponent('type:expense date:2024-03')}`);
+            await page.getByRole('checkbox').first().click();
+            await expect(page.getByTestId('SearchPageFooter')).toHaveText(`Expenses: 5Total spend: ${whole}`);
+        }
     });
 });
 
@@ -179,4 +212,36 @@ test('an approver holds ticked expenses, removes a hold and rejects some', async
     await expect(rows(page)).toHaveText([/Harbour/, /Hotel refund/]);
     await expect(page.getByTestId('ReportTotal')).toHaveText('Total$350.00');
     await expect.poll(() => server.services.store.getReport(reportID)?.total).toBe(-35000);
+});
+
+test('what is done offline with ticked expenses waits, and a refusal stands on its row', async ({app, server}) => {
+    const {page} = app;
+    const {reportID} = await makeReport(server, EXPENSES.slice(0, 4));
+    await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+    await expect(rows(page)).toHaveCount(4);
+    await app.goOffline();
+    await app.reloadOffline();
+
+    await tick(page, 'Harbour');
+    await choose(page, 1, 'Export', 'Basic export');
+    await expect(page.getByRole('alertdialog')).toContainText('offline');
+    await button(page, 'Got it').click();
+    await tick(page, 'Hotel refund');
+    await choose(page, 2, 'Hold');
+    await page.getByTestId('HoldReasonPage').getByRole('textbox').fill('No receipt');
+    await page.keyboard.press('Enter');
+    await expect(page.getByTestId('HoldReasonPage')).toBeHidden();
+    await tick(page, 'Tram');
+    await tick(page, 'Paper Mill');
+    await choose(page, 2, 'Delete');
+    await page.getByRole('alertdialog').getByRole('button', {name: 'Delete', exact: true}).click();
+    await expect(page.getByTestId('ReportTotal')).toHaveText('Total$350.00');
+    await expect(button(page, /On hold, Waiting to be sent/)).toHaveCount(2);
+    await expect(button(page, /Waiting to be deleted/)).toHaveCount(2);
+
+    await app.order({do: 'refuse', command: 'HoldMoneyRequest', times: 1});
+    await app.order({do: 'refuse', command: 'DeleteMoneyRequest', times: 1});
+    await app.goOnline();
+    await expect(rows(page)).toHaveText([/Tram.*Unexpected error deleting/, /Harbour.*Unexpected error holding/, /Hotel refund.*put on hold/]);
+    await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${dollars(35000 + TRAM)}`);
 });

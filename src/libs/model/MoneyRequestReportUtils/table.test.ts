@@ -55,11 +55,15 @@ it.each<[SearchColumnType, SearchSortOrder, string]>([
     [COLUMN.TOTAL_AMOUNT, 'desc', '201'],
     [COLUMN.DESCRIPTION, 'asc', '210'],
     [COLUMN.DATE, 'desc', '021'],
+    [COLUMN.MERCHANT, 'asc', '120'],
+    [COLUMN.CATEGORY, 'asc', '120'],
+    [COLUMN.CATEGORY, 'desc', '021'],
+    [COLUMN.TAG, 'desc', '201'],
 ])('sorts by %s %s', (sortBy, sortOrder, expected) => {
     const expenses = expensesOf(
-        {spend: 500, comment: {comment: '<em>Zinc</em>'}, modifiedCreated: '2024-04-01'},
-        {spend: -900, comment: {comment: 'Ink'}, inserted: '2024-03-01 12:00:00'},
-        {spend: 700, comment: {}, inserted: '2024-03-01 09:00:00'},
+        {spend: 500, comment: {comment: '<em>Zinc</em>'}, modifiedCreated: '2024-04-01', merchant: 'Smith', category: 'Travel', tag: 'Oslo'},
+        {spend: -900, comment: {comment: 'Ink'}, inserted: '2024-03-01 12:00:00', merchant: 'Zoo', modifiedMerchant: 'Aquarium', category: ''},
+        {spend: 700, comment: {}, inserted: '2024-03-01 09:00:00', merchant: 'Mill', category: 'Food', tag: 'Porto'},
     );
     expect(
         sortReportTransactions(expenses, {sortBy, sortOrder}, REPORT, compare)

@@ -57,6 +57,11 @@ test('an amount that nobody has read from the receipt is missing, not zero', asy
     }
 });
 
+test('a sum without an exchange rate is pending, not zero', async () => {
+    const {transaction} = await prepare(STATE.open, {pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD});
+    expect(['JPY', 'USD'].map((currency) => getSumText(0, currency, [transaction]))).toEqual(['Pending...', '$0.00']);
+});
+
 const missingCategory = {name: CONST.VIOLATIONS.MISSING_CATEGORY, type: CONST.VIOLATION_TYPES.VIOLATION};
 
 test.each<[string, TransactionViolations, string, boolean, object]>([

@@ -5,7 +5,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
-import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils';
+import {getOriginalMessageOfType, getReportActionText} from '@/libs/model/ReportActionsUtils';
 import {
     buildOptimisticCreatedReportAction,
     buildOptimisticReportPreview,
@@ -106,7 +106,12 @@ function setAside(report: Report, policy: Maybe<Policy>, expenses: Transaction[]
     const actions = [start, ...moves.map(({moved}) => moved)];
     const preview = buildPreviewUpdates(rest);
     const optimisticData = [
-        setUpdate(memberKey(REPORT, reportID), {...rest, pendingFields: {createReport: ADD}}),
+        setUpdate(memberKey(REPORT, reportID), {
+            ...rest,
+            lastMessageText: getReportActionText(actions.at(-1)),
+            lastActorAccountID: actions.at(-1)?.actorAccountID,
+            pendingFields: {createReport: ADD},
+        }),
         setUpdate(memberKey(REPORT_ACTIONS, reportID), Object.fromEntries(actions.map((action) => [action.reportActionID, action]))),
         nextStepUpdate,
         mergeUpdate(memberKey(REPORT_ACTIONS, report.reportID), Object.fromEntries(moves.map(({old}) => [old.reportActionID, null]))),

@@ -20,6 +20,7 @@ import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {Report} from '@/types';
 import {listSelectableIDs} from '../table/useReportTable';
+import {selectionMenuButton} from './selectionMenuButton';
 import {useSelectedExpenses} from './useSelection';
 
 type SelectionMenuProps = {
@@ -112,6 +113,7 @@ export function SelectionMenu({report, onLeave}: SelectionMenuProps) {
             <ButtonWithDropdownMenu
                 success
                 testID="SelectionMenu"
+                buttonRef={selectionMenuButton}
                 customText={translate('expenseTable.selected', {count})}
                 options={allowed.map((value) => ({...entries[value], value, shouldCallAfterModalHide: true}))}
                 isSplitButton={false}

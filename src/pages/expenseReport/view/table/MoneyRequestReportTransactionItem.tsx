@@ -1,5 +1,5 @@
-import {memo, useMemo} from 'react';
-import type {FocusEvent, KeyDownEvent} from 'react-native';
+import {type MouseEvent, memo, useMemo} from 'react';
+import {type FocusEvent, type KeyDownEvent, Platform} from 'react-native';
 import {CONST} from '@/CONST';
 import {focusNeighbourRow, ROW_MARK} from '@/components/chat/rows/rowFocus';
 import {TransactionItemRow, useRowLabel} from '@/components/expenses/table';
@@ -15,8 +15,11 @@ import {getReport} from '@/libs/records/reports';
 import {setTextSelectionBlocked} from '@/platform/textSelection';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import type {ReportAction, Transaction} from '@/types';
+import {openSelectionMenu} from '../selection/selectionMenuButton';
 import {useTicks} from '../selection/useSelection';
 import type {TableLayout} from './useReportTable';
+
+const RIGHT_BUTTON = 2;
 
 type MoneyRequestReportTransactionItemProps = {
     transaction: Transaction;
@@ -74,6 +77,18 @@ export const MoneyRequestReportTransactionItem = memo(function MoneyRequestRepor
         }
     };
 
+    /** Mouse and finger get the browser's own menu, the menu key that of the ticked expenses. */
+    const answerContextMenu = (event: MouseEvent<Element, PointerEvent>) => {
+        if (event.button === RIGHT_BUTTON || event.ctrlKey || event.nativeEvent.pointerType === 'touch') {
+            return;
+        }
+        event.preventDefault();
+        if (!isSelected) {
+            toggle();
+        }
+        openSelectionMenu();
+    };
+
     return (
         <OfflineWithFeedback pendingAction={transaction.pendingAction} style={[styles.ph5, styles.pb2]}>
             <PressableWithFeedback
@@ -90,6 +105,7 @@ export const MoneyRequestReportTransactionItem = memo(function MoneyRequestRepor
                 onPressIn={() => canUseTouchScreen() && setTextSelectionBlocked(true)}
                 onPressOut={() => setTextSelectionBlocked(false)}
                 onKeyDownCapture={answerKey}
+                {...(Platform.OS === 'web' && {onContextMenu: answerContextMenu})}
                 onFocus={(event: FocusEvent) => isKeyboardFocus(event) && onKeyboardFocus(transactionID)}
                 shouldUseHapticsOnLongPress
                 pressDimmingValue={1}
