@@ -1,4 +1,5 @@
 import type {Locator, Page, Request} from '@playwright/test';
+import {CONST} from '@/CONST';
 import {expectAccessible} from './accessibility';
 import {describeSizes, expect, test} from './app';
 import {makeReport} from './expenseReports';
@@ -82,7 +83,7 @@ describeSizes('the search page', (size) => {
     test('takes a step in its row, or says there why not', async ({app}) => {
         const {page} = app;
         await makeReport(app.server, zephyrs(2), {isSubmitted: true, reportName: 'Zephyr north'});
-        await makeReport(app.server, [{merchant: 'Zephyr inn', amount: 9900}], {isSubmitted: true, reportName: 'Zephyr south'});
+        const southReport = await makeReport(app.server, [{merchant: 'Zephyr inn', amount: 9900}], {isSubmitted: true, reportName: 'Zephyr south'});
         await app.signIn(MAYA, addressOf('type:expense-report zephyr'));
         const north = reports(page).filter({hasText: 'Zephyr north'});
         const south = reports(page).filter({hasText: 'Zephyr south'});
@@ -106,6 +107,18 @@ describeSizes('the search page', (size) => {
             .first()
             .click();
         await expect(north).toHaveAccessibleName(/Paid/);
+
+        await searchPage(page).getByRole('button', {name: 'Dismiss'}).click();
+        await app.goOffline();
+        await south.getByRole('button', {name: 'Approve'}).click();
+        await expect(south).toContainText('Approved');
+        await south
+            .getByRole('button', {name: /^(Pay|Mark as paid)/})
+            .first()
+            .click();
+        await expect(south).toHaveAccessibleName(/Paid/);
+        await app.goOnline();
+        await expect.poll(() => app.server.services.store.getReport(southReport.reportID)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
 
         await reports(page)
             .first()

@@ -50,3 +50,10 @@ test('the oldest unread action stays the anchor when the chat is marked read', a
     await act(() => Korund.merge(memberKey(REPORT, reportID), {lastReadTime: at(9)}));
     expect(read()).toEqual({chain: '…321', unread: '2'});
 });
+
+test('what was written here belongs to the newest page, also while it is being read', async () => {
+    const own = aComment('Hi', {reportActionID: 'own', created: '2030-01-01 10:10:00.000'});
+    await Korund.merge(memberKey(REPORT_ACTIONS, reportID), {own});
+    const read = await load(reportID, undefined, {pageInSight: ['own']});
+    expect(read().chain).toBe('own98…');
+});

@@ -7,7 +7,7 @@ import {toMemberID} from '@/libs/base/toMemberID';
 import {getSortedReportActionsForDisplay} from '@/libs/model/ReportActionsUtils';
 import {canUserPerformWriteAction} from '@/libs/model/ReportUtils';
 import {getContinuousChain} from '@/libs/records/PaginationUtils';
-import type {Page, ReportAction} from '@/types';
+import type {Page, Pages, ReportAction} from '@/types';
 import {useReportIsArchived} from './useReportIsArchived';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -42,10 +42,13 @@ export function usePaginatedReportActions(
         const find = (id: string | undefined) => (id ? sortedAllReportActions.find((action) => getID(action) === id) : undefined);
         const linkedAction = find(reportActionID);
         const oldestUnreadReportAction = readUntil ? sortedAllReportActions.findLast(({created}) => created > readUntil) : undefined;
-        // Without pages all that is stored is shown, and that is more than the page in sight.
-        const allPages = pageInSight && pages?.length ? [...pages, pageInSight] : (pages ?? []);
         const anchorID = pageInSight ? pageInSight.find(find) : reportActionID || oldestUnreadReportAction?.reportActionID;
-        const {data, hasNextPage, hasPreviousPage} = getContinuousChain(sortedAllReportActions, allPages, getID, anchorID);
+        const getChain = (allPages: Pages) => getContinuousChain(sortedAllReportActions, allPages, getID, anchorID);
+        const loaded = getChain(pages ?? []);
+        const isLoaded = (action: ReportAction | undefined) => !action || (loaded.data.length > 1 && loaded.data.includes(action));
+        // What is being read may lie in a hole between the pages, and then is a page itself. Without pages all that is stored is shown.
+        const isInHole = !!pageInSight && !!pages?.length && !pageInSight.map(find).every(isLoaded);
+        const {data, hasNextPage, hasPreviousPage} = isInHole ? getChain([...pages, pageInSight]) : loaded;
         return {reportActions: data, hasOlderActions: hasNextPage, hasNewerActions: hasPreviousPage, linkedAction, oldestUnreadReportAction};
     }, [sortedAllReportActions, pages, reportActionID, readUntil, pageInSight]);
 

@@ -34,6 +34,38 @@ const listPayments = (reportID: string) =>
         .map(({originalMessage}) => originalMessage);
 const listQueued = async ({app}: Device) => Object.values(await app.readCollectionOnce(QUEUED_WRITE)).map(({command}) => command);
 
+describe('a hold that somebody has put on meanwhile is not lifted unasked', () => {
+    test('its expense stays behind when the others are approved', async () => {
+        const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+        const report = await prepareReport(world, maya, 'submitted');
+        await tomas.openReport(report.reportID);
+        const {store} = world.server.services;
+        const taxiID = store.listTransactionsOfReport(report.reportID).find((id) => store.getTransaction(id)?.merchant === 'Taxi') ?? '';
+        await maya.goOffline();
+        maya.actions.approveMoneyRequest(report);
+        tomas.actions.putOnHold(taxiID, 'Whose ride?');
+        await world.settle();
+        await maya.goOnline();
+        await world.settle();
+        expect(onServer(report.reportID)).toMatchObject({...REPORT_STATE.APPROVED, total: -1750});
+        expect(readReport(maya, report.reportID)).toMatchObject({...REPORT_STATE.APPROVED, total: -1750});
+        expect(store.getTransaction(taxiID)?.comment?.hold).toBeTruthy();
+    });
+
+    test('a debt of which nothing else would be left is not paid', async () => {
+        const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+        const {reportID} = await prepareDebt(world, maya, 'priya');
+        await maya.goOffline();
+        maya.actions.payMoneyRequest(ELSEWHERE, undefined, readReport(maya, reportID));
+        priya.actions.putOnHold(world.server.services.store.listTransactionsOfReport(reportID)[0] ?? '', 'Wait');
+        await world.settle();
+        await maya.goOnline();
+        await world.settle();
+        expect(listPayments(reportID)).toEqual([]);
+        expect(findErrors(await maya.readRecords())).toHaveLength(1);
+    });
+});
+
 describe('nothing is paid twice', () => {
     test('a second press sends nothing, although the screen still holds the report as it was', async () => {
         const tomas = await world.signIn('tomas');

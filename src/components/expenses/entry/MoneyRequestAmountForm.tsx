@@ -92,7 +92,7 @@ export function MoneyRequestAmountForm({
                 ref={inputRef}
                 moneyRequestAmountInputRef={entry}
                 testID="moneyRequestAmountInput"
-                accessibilityLabel={translate('iou.amount')}
+                accessibilityLabel={translate(isTaxAmountForm ? 'expenseChoices.taxAmount' : 'iou.amount')}
                 amount={amount}
                 currency={currency}
                 isCurrencyPressable={isCurrencyPressable}

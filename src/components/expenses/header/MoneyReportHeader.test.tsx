@@ -1,10 +1,11 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
 import {ModalProvider} from '@/components/providers/ModalProvider';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
+import {fetchReports} from '@/libs/actions/Report/openReport';
 import {getReport} from '@/libs/records/reports';
 import type {Policy, Report, ReportAction} from '@/types';
 import {ADA, anAction, anExpense, anExpenseAction, anExpenseChat, anExpenseReport, MAYA, type Person, STATE, signInWith} from '../../../../tests/builders';
@@ -13,6 +14,11 @@ import {aPayingWorkspace, listQueuedCommands} from '../../../../tests/setup/paye
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
 import {MoneyReportHeader} from './MoneyReportHeader';
+
+jest.mock('@/libs/actions/Report/openReport', () => {
+    const actual = jest.requireActual<{fetchReports: typeof fetchReports}>('@/libs/actions/Report/openReport');
+    return {...actual, fetchReports: jest.fn(actual.fetchReports)};
+});
 
 const {reportID} = anExpenseReport();
 const EXPORTED = anAction(CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, {label: 'Xero', markedManually: true}, {reportActionID: '90'});
@@ -100,6 +106,34 @@ test('a refused step says so beside the buttons until it is closed or followed b
     screen.getByText(/Unexpected error/);
     await press('button', 'Approve');
     expect(screen.queryByText(/Unexpected error/)).toBeNull();
+});
+
+test('a hold that was refused says so beside the buttons, wherever the page is scrolled', async () => {
+    const expense = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '50');
+    await draw(ADA, WAITS_FOR_ADA, {prepare: () => Korund.merge(expense, {errors: {1: 'iou.error.genericHoldExpenseFailureMessage'}})});
+    screen.getByText(/Unexpected error/);
+    await press('button', 'Dismiss');
+    expect(screen.queryByText(/Unexpected error/)).toBeNull();
+});
+
+test.each([
+    ['waits for the expenses, and then asks about the one on hold', true, ['Approve only $42.50', 'Approve $52.50']],
+    ['asks by the totals when the expenses do not come', false, ['Approve $52.50']],
+])('an approval that is pressed too early %s', async (_, doesCome, choices) => {
+    const arrival = Promise.withResolvers<void>();
+    jest.mocked(fetchReports).mockReturnValueOnce(arrival.promise);
+    const fields = {...WAITS_FOR_ADA, transactionCount: 2, total: -5250, unheldTotal: -4250};
+    await draw(ADA, fields);
+    await press('button', 'Approve');
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+    if (doesCome) {
+        const held = anExpense(anExpenseReport(fields), {transactionID: '51', amount: -1000, comment: {hold: '9'}});
+        await act(() => Korund.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '51'), held));
+    }
+    await act(async () => arrival.resolve());
+    const dialog = within(await screen.findByRole('alertdialog'));
+    expect(dialog.getAllByRole('button', {name: /\$/}).map(({textContent}) => textContent)).toEqual(choices);
+    expect(listQueuedCommands()).toEqual([]);
 });
 
 describe('reopening', () => {

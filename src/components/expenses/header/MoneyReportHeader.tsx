@@ -9,6 +9,7 @@ import {isExpenseReport} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
 import {MoreMenu} from './MoreMenu';
 import {PrimaryAction} from './PrimaryAction';
+import {RefusedExpenseStep} from './RefusedExpenseStep';
 import {RefusedStep} from './RefusedStep';
 import {ReportStatusLine} from './ReportStatusLine';
 import {useReportOffers} from './useReportOffers';
@@ -16,6 +17,8 @@ import {useReportSteps} from './useReportSteps';
 
 /** With less than this the buttons would leave no room for the name. */
 const ONE_ROW_WIDTH = 720;
+/** Beside the More menu the main button takes all that is left. An amount that needs the whole row sends the menu to the next, which it then fills. */
+const MAIN_BUTTON = {flexGrow: 1000, flexShrink: 1};
 
 export type MoneyReportHeaderProps = {
     report: Report;
@@ -36,6 +39,8 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
     const [width, setWidth] = useState<number>();
     const offers = useReportOffers(report);
     const steps = useReportSteps(report);
+    // A report of several shows what was refused in its table.
+    const onlyExpense = offers.expenses.length === 1 ? offers.expenses[0] : undefined;
     const isStacked = width ? width < ONE_ROW_WIDTH : isSmallScreenWidth;
     const hasBackButton = shouldDisplayBackButton ?? shouldUseNarrowLayout;
 
@@ -43,14 +48,14 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
         <View
             {...steps.buttonRowProps}
             testID="ReportHeaderButtons"
-            style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.noOutline, isStacked ? [styles.ph5, styles.pb3] : styles.mh2]}
+            style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.noOutline, isStacked ? [styles.flexWrap, styles.ph5, styles.pb3] : styles.mh2]}
         >
             {selectionMenu ? (
                 <View style={isStacked && styles.flex1}>{selectionMenu}</View>
             ) : (
                 <>
-                    <PrimaryAction report={report} offers={offers} steps={steps} style={isStacked && [styles.flexGrow1, styles.flexShrink1]} />
-                    <MoreMenu report={report} offers={offers} steps={steps} backTo={backTo} style={isStacked && !offers.primaryAction && styles.flexGrow1} />
+                    <PrimaryAction report={report} offers={offers} steps={steps} style={isStacked && MAIN_BUTTON} />
+                    <MoreMenu report={report} offers={offers} steps={steps} backTo={backTo} style={isStacked && styles.flexGrow1} />
                 </>
             )}
         </View>
@@ -72,6 +77,7 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
             </View>
             {isStacked && buttons}
             <RefusedStep report={report} style={[styles.ph5, styles.pb2]} />
+            {!!onlyExpense && <RefusedExpenseStep transaction={onlyExpense} />}
             <ReportStatusLine report={report} offers={offers} />
             {steps.holdMenu}
         </View>

@@ -35,6 +35,7 @@ export function PrimaryAction({report, offers, steps, style}: PrimaryActionProps
             <AnimatedSettlementButton
                 {...offers.payment}
                 {...guard}
+                isLoading={steps.isFetching}
                 onPress={steps.confirmPayment}
                 confirmApproval={steps.confirmApproval}
                 isPaidAnimationRunning={isPaidAnimationRunning}
@@ -59,7 +60,7 @@ export function PrimaryAction({report, offers, steps, style}: PrimaryActionProps
         );
     }
     if (primaryAction === APPROVE) {
-        return <Button {...guard} success text={translate('iou.approve', {})} onPress={steps.confirmApproval} style={style} />;
+        return <Button {...guard} isLoading={steps.isFetching} success text={translate('iou.approve', {})} onPress={steps.confirmApproval} style={style} />;
     }
     if (primaryAction === EXPORT_TO_ACCOUNTING) {
         return !!connectionName && <ExportWithDropdownMenu report={report} connectionName={connectionName} isDisabled={isSettling} wrapperStyle={style} />;

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {DecisionModal} from '@/components/kit/overlays/DecisionModal';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getNonHeldAndFullAmount, hasOnlyHeldExpenses} from '@/libs/model/ReportUtils';
+import {getNonHeldAndFullAmount, hasOnlyHeldExpenses, lacksExpenses} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
 
 type ProcessMoneyReportHoldMenuProps = {
@@ -19,11 +19,12 @@ type ProcessMoneyReportHoldMenuProps = {
 export function ProcessMoneyReportHoldMenu({moneyRequestReport: report, requestType, onSubmit, ...modal}: ProcessMoneyReportHoldMenuProps) {
     const {translate} = useLocalize();
     const isPayment = requestType === CONST.IOU.REPORT_ACTION_TYPE.PAY;
-    const {nonHeldAmount, fullAmount, hasValidNonHeldAmount, isAllHeld} = useComputed(
-        () => ({...getNonHeldAndFullAmount(report, isPayment), isAllHeld: hasOnlyHeldExpenses(report.reportID)}),
+    const {nonHeldAmount, fullAmount, hasValidNonHeldAmount, isAllHeld, isKnown} = useComputed(
+        () => ({...getNonHeldAndFullAmount(report, isPayment), isAllHeld: hasOnlyHeldExpenses(report.reportID), isKnown: !lacksExpenses(report)}),
         [report, isPayment],
     );
-    const hasChoice = hasValidNonHeldAmount && !isAllHeld;
+    // Expenses that the device doesn't have can't be left behind.
+    const hasChoice = hasValidNonHeldAmount && !isAllHeld && isKnown;
 
     return (
         <DecisionModal

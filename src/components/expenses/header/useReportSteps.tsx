@@ -4,13 +4,12 @@ import type {OnPay} from '@/components/payments/SettlementButton';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useClassicAppOffer} from '@/hooks/expenses/useClassicAppOffer';
 import {usePaymentAnimations} from '@/hooks/expenses/usePaymentAnimations';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import {approveMoneyRequest, payInvoice, payMoneyRequest, submitReport} from '@/libs/actions/IOU';
+import {approveMoneyRequest, payReport, submitReport} from '@/libs/actions/IOU';
+import {fetchReports} from '@/libs/actions/Report';
 import {hasDynamicExternalWorkflow} from '@/libs/model/PolicyUtils';
-import {hasHeldExpenses, isInvoiceReport} from '@/libs/model/ReportUtils';
+import {hasHeldExpenses, isInvoiceReport, lacksExpenses} from '@/libs/model/ReportUtils';
 import {getPolicy} from '@/libs/records/policies';
-import {getReport} from '@/libs/records/reports';
+import {getReport, getReportMetadata} from '@/libs/records/reports';
 import type {Maybe, Report} from '@/types';
 import {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
 import {useFocusAfterStep} from './useFocusAfterStep';
@@ -28,6 +27,7 @@ export function useReportSteps(report: Maybe<Report>) {
         animations.isSubmittingAnimationRunning || animations.isApprovedAnimationRunning || animations.isPaidAnimationRunning,
     );
     const [question, setQuestion] = useState<HoldQuestion>();
+    const [isFetching, setIsFetching] = useState(false);
 
     const offerClassicApp = useClassicAppOffer();
 
@@ -40,12 +40,26 @@ export function useReportSteps(report: Maybe<Report>) {
         }
     };
 
-    const askAboutHolds = (requestType: HoldQuestion['requestType'], answer: HoldQuestion['answer']) => {
+    /** Which expenses are on hold is known only when all of them are there as they are now, so a press that comes before them waits. */
+    const askAboutHolds = async (requestType: HoldQuestion['requestType'], answer: HoldQuestion['answer']) => {
         if (isDelegateAccessRestricted) {
             showDelegateNoAccessModal();
-        } else if (!isInvoiceReport(report) && hasHeldExpenses(report?.reportID)) {
+            return;
+        }
+        if (!report || isInvoiceReport(report)) {
+            answer(true);
+            return;
+        }
+        const {reportID, chatReportID, total} = report;
+        if (lacksExpenses(report) || [reportID, chatReportID].some((openedID) => getReportMetadata(openedID)?.isLoadingInitialReportActions)) {
+            setIsFetching(true);
+            await fetchReports([reportID]);
+            setIsFetching(false);
+        }
+        if (hasHeldExpenses(reportID)) {
             setQuestion({requestType, answer});
-        } else {
+        } else if (getReport(reportID)?.total === total) {
+            // To an amount that came only now nobody has agreed.
             answer(true);
         }
     };
@@ -57,18 +71,12 @@ export function useReportSteps(report: Maybe<Report>) {
             void offerClassicApp();
             return;
         }
-        askAboutHolds(APPROVE, (full) => take(() => approveMoneyRequest(report, undefined, full), animations.startApprovedAnimation));
+        void askAboutHolds(APPROVE, (full) => take(() => approveMoneyRequest(report, undefined, full), animations.startApprovedAnimation));
     };
 
     const confirmPayment: OnPay = (paymentMethodType, payAsBusiness, methodID, paymentMethod, policyID) => {
-        const chatReport = getReport(report?.chatReportID);
-        const introSelected = Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED);
-        const activePolicy = getPolicy(Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID));
-        const pay = (full: boolean) =>
-            isInvoiceReport(report)
-                ? payInvoice({paymentMethodType, chatReport, invoiceReport: report, introSelected, payAsBusiness, methodID, paymentMethod, activePolicy})
-                : payMoneyRequest(paymentMethodType, chatReport, report, introSelected, policyID, full);
-        askAboutHolds(PAY, (full) => take(() => pay(full), animations.startAnimation));
+        const payment = {paymentMethodType, payAsBusiness, methodID, paymentMethod, policyID};
+        void askAboutHolds(PAY, (full) => take(() => payReport(report, payment, full), animations.startAnimation));
     };
 
     const closeQuestion = () => setQuestion((open) => open && {...open, answered: open.answered ?? report ?? undefined});
@@ -88,7 +96,7 @@ export function useReportSteps(report: Maybe<Report>) {
         />
     );
 
-    return {animations, offerClassicApp, submit, confirmApproval, confirmPayment, holdMenu, buttonRowProps};
+    return {animations, isFetching, offerClassicApp, submit, confirmApproval, confirmPayment, holdMenu, buttonRowProps};
 }
 
 export type ReportSteps = ReturnType<typeof useReportSteps>;

@@ -180,7 +180,7 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
                         {total}
                     </Text>
                 </View>
-                <View {...steps.buttonRowProps} style={styles.noOutline}>
+                <View {...steps.buttonRowProps} style={[styles.noOutline, styles.mw100]}>
                     <ReportCardButton report={report} steps={steps} onOpenReport={onOpenReport} />
                 </View>
             </View>

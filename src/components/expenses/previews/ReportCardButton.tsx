@@ -80,7 +80,16 @@ export function ReportCardButton({report, steps, onOpenReport}: ReportCardButton
                 />
             );
         case APPROVE:
-            return <Button {...guard} success text={translate('iou.approve')} sentryLabel={LABELS.APPROVE_BUTTON} onPress={steps.confirmApproval} />;
+            return (
+                <Button
+                    {...guard}
+                    isLoading={steps.isFetching}
+                    success
+                    text={translate('iou.approve')}
+                    sentryLabel={LABELS.APPROVE_BUTTON}
+                    onPress={steps.confirmApproval}
+                />
+            );
         case PAY:
             return (
                 <AnimatedSettlementButton
@@ -96,7 +105,7 @@ export function ReportCardButton({report, steps, onOpenReport}: ReportCardButton
                     kycWallAnchorAlignment={ABOVE_AT_LEFT}
                     paymentMethodDropdownAnchorAlignment={ABOVE_AT_RIGHT}
                     isDisabled={isSettling || (isOffline && !isTotalKnown)}
-                    isLoading={!isOffline && !isTotalKnown}
+                    isLoading={steps.isFetching || (!isOffline && !isTotalKnown)}
                     sentryLabel={LABELS.PAY_BUTTON}
                 />
             );

@@ -24,6 +24,7 @@ import {
 } from '../../../../tests/builders';
 import {aPayingWorkspace} from '../../../../tests/setup/payers';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
+import {TransactionItemRow} from '../table';
 import {getReportCardAction, getReportStatusLine} from './describeReportCard';
 import {MoneyRequestAction, MoneyRequestReportPreview} from './index';
 import {getLastLeadingIndex} from './useCarousel';
@@ -152,6 +153,20 @@ test('a refused expense says why beneath its card, blocks no payment and leaves 
     await press('Dismiss');
     expect(screen.queryByRole('alert')).toBeNull();
     expect(Korund.get(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '7'))).toBeUndefined();
+});
+
+test("a refused edit is noted on the expense's card and in its row, where its field is out of sight", async () => {
+    const report = anExpenseReport();
+    const errorFields = {merchant: {1: 'iou.error.genericEditFailureMessage'}};
+    const [expense = anExpense()] = await store(report, [{errorFields}, {}]);
+    await renderInApp(
+        <>
+            <MoneyRequestReportPreview action={aPreviewAction(report)} />
+            <TransactionItemRow transactionItem={expense} report={report} shouldUseNarrowLayout />
+        </>,
+    );
+    expect(screen.getAllByText('Review required')).toHaveLength(1);
+    expect(screen.getAllByText(/^Unexpected error editing this expense/)).toHaveLength(1);
 });
 
 test('without a connection a deleted expense stays on the card, but counts no more', async () => {

@@ -110,9 +110,10 @@ function buildAmountRow(subject: Subject): ExpenseRow[] {
     const {convertedAmount, pendingFields} = transaction;
     // What it came to in the report's currency is of the old amount until the server has answered.
     const isConverted = !!report?.currency && report.currency !== details.currency && !pendingFields?.amount && !pendingFields?.currency;
+    const spentKind = isManagedCardTransaction(transaction) ? 'iou.card' : 'iou.cash';
     const label = joinByDots([
         translateLocal('iou.amount'),
-        translateLocal(isManagedCardTransaction(transaction) ? 'iou.card' : 'iou.cash'),
+        translateLocal(isInvoiceReport(report) ? 'common.invoice' : spentKind),
         wasConverted && translateLocal('expenseView.original', {amount: convertToDisplayString(signed(details.originalAmount), details.originalCurrency)}),
         isConverted && !!convertedAmount && translateLocal('expenseView.converted', {amount: convertToDisplayString(signed(convertedAmount), report.currency)}),
     ]);

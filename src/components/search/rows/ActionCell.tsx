@@ -13,6 +13,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
+import {payReport} from '@/libs/actions/IOU';
 import {getAmountToPay, getPayMoneyOnSearchInvoiceParams, handleActionButtonPress, payMoneyRequestOnSearch} from '@/libs/actions/Search';
 import {canIOUBePaid, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
 import {readPolicyEntry, readReportEntry} from '@/libs/model/SearchUIUtils';
@@ -66,6 +67,8 @@ function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading,
         } else if (!report || !amount || (throughPolicyID && isIOUReport(report))) {
             // Moving a debt into a workspace, and settling a report of nothing, are done on the report's page.
             goToItem();
+        } else if (isOffline) {
+            payReport(report, {paymentMethodType: paymentType, payAsBusiness, methodID, paymentMethod});
         } else {
             const invoice = isInvoiceReport(report) ? getPayMoneyOnSearchInvoiceParams(report.policyID, payAsBusiness, methodID, paymentMethod) : undefined;
             void payMoneyRequestOnSearch(hash, [{amount, paymentType, reportID: report.reportID, ...invoice}], searchKey);
@@ -84,8 +87,8 @@ function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading,
                 onlyShowPayElsewhere={onlyShowPayElsewhere}
                 enablePaymentsRoute={ROUTES.ENABLE_PAYMENTS}
                 onPress={pay}
-                isDisabled={isDisabled || isOffline}
-                isLoading={isLoading}
+                isDisabled={isDisabled || (isLoading && isOffline)}
+                isLoading={isLoading && !isOffline}
             />
         </SearchScopeProvider>
     );
@@ -123,9 +126,9 @@ export function ActionCell(props: ActionCellProps) {
             success={isStep}
             text={text}
             tabIndex={isTabStop ? 0 : -1}
-            // A step shows nothing until the server has answered, so offline it would spin for ever.
+            // Offline it would spin for ever.
             isLoading={isStep && isWaiting && !isOffline}
-            isDisabled={isDisabled || (isStep && isOffline)}
+            isDisabled={isDisabled || (isStep && isWaiting && isOffline)}
             onPress={press}
         />
     );

@@ -1,6 +1,8 @@
 import {CONST} from '@/CONST';
 import {useComputed} from '@/hooks/store/useComputed';
+import {clearAllRelatedReportActionErrors} from '@/libs/actions/Report';
 import {clearExpenseErrorsOnSearch, clearReportErrorsOnSearch} from '@/libs/actions/Search';
+import {findRefusedStep} from '@/libs/model/ReportActionsUtils';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, TransactionListItemType} from '@/types';
@@ -16,16 +18,18 @@ const wasRefused = ({errors, pendingAction}: TransactionListItemType) => !!error
  * @param expense the row's own, or all those that it stands for
  */
 export function useRowErrors(hash: number, report: Maybe<Report>, expense: TransactionListItemType | readonly TransactionListItemType[]) {
-    const {errors, expenses} = useComputed(() => {
+    const {errors, expenses, step} = useComputed(() => {
         const refused = 'transactionID' in expense ? [expense] : expense.filter(wasRefused);
-        const records = [getReport(report?.reportID), report, ...refused.flatMap((row) => [getTransaction(row.transactionID), row])];
+        const refusedStep = findRefusedStep(report?.reportID);
+        const records = [getReport(report?.reportID), report, refusedStep, ...refused.flatMap((row) => [getTransaction(row.transactionID), row])];
         const all = Object.assign({}, ...records.map((record) => record?.errors));
-        return {errors: Object.values(all).some(Boolean) ? all : undefined, expenses: refused};
+        return {errors: Object.values(all).some(Boolean) ? all : undefined, expenses: refused, step: refusedStep};
     }, [report, expense]);
 
     const onClose = () => {
         if (report) {
             clearReportErrorsOnSearch(hash, report.reportID);
+            clearAllRelatedReportActionErrors(report.reportID, step);
         }
         for (const {transactionID} of expenses) {
             clearExpenseErrorsOnSearch(hash, transactionID);

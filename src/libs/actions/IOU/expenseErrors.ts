@@ -10,6 +10,7 @@ import {Navigation} from '@/libs/Navigation';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
+import {isReceiptError} from '@/libs/text/ErrorUtils';
 import type {Maybe, Report, ReportAction, Transaction} from '@/types';
 import {cleanUpMoneyRequest} from './deleteMoneyRequest';
 import {findPlace} from './editExpense/place';
@@ -28,6 +29,17 @@ export function dismissRefusedEdit(transactionID: string, fields: readonly strin
         clearAllRelatedReportActionErrors(threadID, action);
     }
     Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {errorFields: Object.fromEntries(fields.map((field) => [field, null]))});
+}
+
+/** Why the last step of an expense was refused, as a hold. What concerns its making or its receipt is not among it. */
+export function getStepErrors(transaction: Maybe<Transaction>): Transaction['errors'] {
+    const errors = wasNeverMade(transaction) ? [] : Object.entries(transaction?.errors ?? {}).filter(([, error]) => error && !isReceiptError(error));
+    return errors.length > 0 ? Object.fromEntries(errors) : undefined;
+}
+
+export function dismissStepErrors(transaction: Transaction): void {
+    const errors = Object.fromEntries(Object.keys(getStepErrors(transaction) ?? {}).map((key) => [key, null]));
+    Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transaction.transactionID), {errors});
 }
 
 function clearErrorsOf(transactionID: string | undefined, action: Maybe<ReportAction>, placeID: string | undefined): void {

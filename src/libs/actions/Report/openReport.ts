@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {getAccountIDsByLogins, getNewAccountIDsAndLogins, getPersonalDetailsKorundDataForOptimisticUsers} from '@/libs/model/PersonalDetailsUtils';
 import {buildOptimisticCreatedReportAction} from '@/libs/model/ReportUtils';
-import {paginate, resolveDuplicationConflictAction} from '@/libs/network/API';
+import {paginate, resolveDuplicationConflictAction, waitForWrites} from '@/libs/network/API';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getReportAction} from '@/libs/records/reportActions';
@@ -156,6 +156,16 @@ export function openReport(
         },
         {...updates, optimisticData: [...updates.optimisticData, ...buildExpenseContext(transaction, transactionViolations, selfDMReportID, optimisticSelfDM)]},
     );
+}
+
+/** Resolves when these reports have come with their expenses, and offline at once. */
+export async function fetchReports(reportIDs: readonly string[]): Promise<void> {
+    for (const reportID of reportIDs) {
+        openReport(reportID);
+    }
+    if (reportIDs.length > 0) {
+        await waitForWrites(WRITE_COMMANDS.OPEN_REPORT);
+    }
 }
 
 function loadPage(direction: 'Older' | 'Newer', reportID: string | undefined, reportActionID: string | undefined): void {

@@ -1,7 +1,9 @@
 import {CONST} from '@/CONST';
+import {approveMoneyRequest, submitReport} from '@/libs/actions/IOU/workflow/approval';
 import {getValidConnectedIntegration, hasDynamicExternalWorkflow} from '@/libs/model/PolicyUtils';
 import {hasHeldExpenses} from '@/libs/model/ReportUtils';
 import {isTransactionGroupListItemType} from '@/libs/model/SearchUIUtils';
+import {isOffline} from '@/libs/network/NetworkStore';
 import type {LastPaymentMethods, Maybe, Policy, Report, SearchKey, TransactionListItemType, TransactionReportGroupListItemType} from '@/types';
 import {getAmountToPay, getLastPolicyPaymentMethod, getReportType, isPaymentType} from './paymentMethods';
 import {approveMoneyRequestOnSearch, exportToIntegrationOnSearch, payMoneyRequestOnSearch, submitMoneyRequestOnSearch} from './reportSteps';
@@ -33,11 +35,15 @@ export function handleActionButtonPress(...press: [...Press, onDEWModalOpen?: ()
     const [hash, item, goToItem, report, policy, lastPaymentMethods, currentSearchKey, onDEWModalOpen] = press;
     const {action, reportID} = item;
     // What becomes of expenses on hold is decided on the report's page.
-    const isHeld = hasHeldExpenses(undefined, isTransactionGroupListItemType(item) ? item.transactions : [item]);
+    const isHeld = hasHeldExpenses(undefined, isTransactionGroupListItemType(item) ? item.transactions : [item], report);
     if (!reportID || (isHeld && action !== SUBMIT)) {
         goToItem();
     } else if ((action === APPROVE || action === SUBMIT) && hasDynamicExternalWorkflow(policy)) {
         onDEWModalOpen?.();
+    } else if ((action === APPROVE || action === SUBMIT) && isOffline()) {
+        // The steps below show nothing until the server answers. These show at once, here as on the report itself.
+        const takeStep = action === APPROVE ? approveMoneyRequest : submitReport;
+        takeStep(report, policy);
     } else if (action === APPROVE) {
         approveMoneyRequestOnSearch(hash, [reportID], currentSearchKey);
     } else if (action === SUBMIT) {

@@ -1,15 +1,14 @@
 /** Ticked expenses, for the actions that know nothing of search. An admin ticks some that the store doesn't have. */
-import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {unholdRequest} from '@/libs/actions/IOU/hold';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import {openReport} from '@/libs/actions/Report/openReport';
+import {fetchReports} from '@/libs/actions/Report/openReport';
 import {getIOUActionForReportID, getIOUActionForTransactionID, listActions} from '@/libs/model/ReportActionsUtils';
+import {lacksExpenses} from '@/libs/model/ReportUtils';
 import {readEntry, readTransactionEntry} from '@/libs/model/SearchUIUtils';
-import {waitForWrites} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
-import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
+import {getTransaction} from '@/libs/records/transactions';
 import type {SearchTransaction, Transaction} from '@/types';
 import {findResultsWith, findSearchedReport} from './followStore';
 
@@ -52,15 +51,9 @@ export const lacksOriginal = ({comment}: Transaction) => !!comment?.originalTran
 
 /** For splitting and merging, which look at the rest of the report too. Offline they get what the results have. */
 export async function fetchReportsOfExpenses(transactionIDs: readonly string[]): Promise<Transaction[]> {
-    const isStoredInPart = (expense: Transaction) =>
-        lacksOriginal(expense) || getReportTransactions(expense.reportID).length < (getReport(expense.reportID)?.transactionCount ?? 0);
-    const reportIDs = new Set(storeSearchedExpenses(transactionIDs).flatMap((expense) => (isStoredInPart(expense) ? expense.reportID : [])));
-    for (const reportID of reportIDs) {
-        openReport(reportID);
-    }
-    if (reportIDs.size > 0) {
-        await waitForWrites(WRITE_COMMANDS.OPEN_REPORT);
-    }
+    const isStoredInPart = (expense: Transaction) => lacksOriginal(expense) || lacksExpenses(getReport(expense.reportID));
+    const reportIDs = new Set(storeSearchedExpenses(transactionIDs).flatMap((expense) => (isStoredInPart(expense) && expense.reportID) || []));
+    await fetchReports([...reportIDs]);
     return findSearchedExpenses(transactionIDs);
 }
 

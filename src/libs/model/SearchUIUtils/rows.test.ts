@@ -113,6 +113,7 @@ test.each<[string, Person, Partial<Report>, Partial<Transaction>, ofReport: stri
     ['the same with an error', BEN, {...STATE.submitted, errors: {}}, {}, ['view']],
     ['an approved report', BEN, STATE.approved, {}, ['pay']],
     ['the same with a hold', BEN, STATE.approved, held, ['view']],
+    ['the same with a hold that only its totals tell', BEN, {...STATE.approved, transactionCount: 2, unheldTotal: -1}, {}, ['view']],
     ['a closed report with nothing to pay', BEN, {...STATE.closed, nonReimbursableTotal: -2500}, {}, ['done']],
     ['a paid report', BEN, STATE.paid, {}, ['paid']],
 ])('what is offered for %s', async (_what, user, state, fields, ofReport, ofExpense = ofReport) => {

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
+import {RefusedExpenseStep} from '@/components/expenses/header/RefusedExpenseStep';
 import {BackButton} from '@/components/kit/buttons/BackButton';
 import {SearchButton} from '@/components/kit/buttons/SearchButton';
 import {AvatarWithDisplayName} from '@/components/messages/heading/AvatarWithDisplayName';
@@ -56,6 +57,7 @@ export function MoneyRequestHeader({report, onBackButtonPress, children}: MoneyR
                 {children}
             </View>
             {isSmallScreenWidth && buttons}
+            {!!transaction && <RefusedExpenseStep transaction={transaction} />}
             {!!transaction && <ExpenseStatusLine transaction={transaction} violations={violations} report={parentReport} policy={policy} />}
         </View>
     );

@@ -26,7 +26,7 @@ export function usePageEntries(report: Report, {policy}: ReportOffers): Record<s
             backButtonText: translate('iou.addExpense'),
             icon: LedgerraIcons.Plus,
             subMenuItems: getAddExpenseDropdownOptions({Location, ReceiptPlus, Plus: LedgerraIcons.Plus}, report.reportID, policy).map(
-                ({text, icon, onSelected}) => ({text, icon, onSelected}),
+                ({value, ...entry}) => entry,
             ),
         },
         [CHANGE_WORKSPACE]: {text: translate('iou.changeWorkspace'), icon: 'Building', onSelected: open(ROUTES.REPORT_WITH_ID_CHANGE_WORKSPACE)},

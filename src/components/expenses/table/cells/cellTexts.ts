@@ -57,5 +57,6 @@ function getMissingFieldError(item: TransactionRowItem, translate: Translate): s
 /** All that is wrong with an expense, as plain text: a row is one control, and can hold no links. */
 export function getProblemText(item: TransactionRowItem, violations: TransactionViolations | undefined, translate: Translate): string {
     const tagLists = violations?.length ? getPolicyTags(getReportOf(item)?.policyID) : undefined;
-    return toOneLine(getRBRMessages(item, violations ?? [], translate, getMissingFieldError(item, translate), [], tagLists));
+    const refusedEdits = Object.values(item.errorFields ?? {}).map((errors) => ({errors: errors ?? undefined}));
+    return toOneLine(getRBRMessages(item, violations ?? [], translate, getMissingFieldError(item, translate), refusedEdits, tagLists));
 }

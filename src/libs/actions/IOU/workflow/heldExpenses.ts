@@ -11,6 +11,7 @@ import {
     buildOptimisticReportPreview,
     generateReportID,
     getHoldReportActionsAndTransactions,
+    hasHeldExpenses,
     isIOUReport,
 } from '@/libs/model/ReportUtils';
 import {isOnHold, negate} from '@/libs/model/TransactionUtils';
@@ -154,7 +155,8 @@ export function decideAboutHolds(report: Report, policy: Maybe<Policy>, full: bo
     const expenses = listCountedExpenses(report.reportID);
     const held = expenses.filter(isOnHold);
     if (held.length === 0) {
-        return {expenses, totals: {}, parameters: {full}};
+        // Nobody was asked about a hold that this device has not heard of, so the server must not lift it.
+        return {expenses, totals: {}, parameters: {full: full && hasHeldExpenses(report.reportID)}};
     }
     if (full) {
         return releaseHolds(report, expenses, held);

@@ -6,12 +6,13 @@ import {buildPolicyData} from '@/libs/actions/Policy/createWorkspace';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
 import {isPaidGroupPolicy, isPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {isIndividualInvoiceRoom} from '@/libs/model/ReportUtils';
+import {isIndividualInvoiceRoom, isInvoiceReport} from '@/libs/model/ReportUtils';
 import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
+import {getReport} from '@/libs/records/reports';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import type {IntroSelected, Maybe, Policy, Report, ValueOf} from '@/types';
 import {takenBack} from '../newExpense/UpdateCollector';
@@ -106,4 +107,17 @@ export function payInvoice(invoicePayment: InvoicePayment): void {
         },
         joinUpdateLists(business?.lists, payment),
     );
+}
+
+type ReportPayment = Pick<InvoicePayment, 'paymentMethodType' | 'payAsBusiness' | 'methodID' | 'paymentMethod'> & {policyID?: string};
+
+/** Pays any kind of report, in the way that the user has chosen. */
+export function payReport(report: Maybe<Report>, {policyID, ...payment}: ReportPayment, full = true): void {
+    const chatReport = getReport(report?.chatReportID);
+    const introSelected = Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED);
+    if (isInvoiceReport(report)) {
+        payInvoice({...payment, chatReport, invoiceReport: report, introSelected});
+    } else {
+        payMoneyRequest(payment.paymentMethodType, chatReport, report, introSelected, policyID, full);
+    }
 }

@@ -14,9 +14,9 @@ import {
     getWhisperedTo,
     listActions,
 } from '../facts/accessors';
-import {isMoneyRequestAction, isReportPreviewAction} from '../facts/kinds';
+import {isMoneyRequestAction, isReportPreviewAction, isReportStep} from '../facts/kinds';
 import {findNewestAction} from '../facts/order';
-import {isActionableJoinRequestPending, isDeletedAction} from '../facts/states';
+import {isActionableJoinRequestPending, isDeletedAction, isRefusedStep} from '../facts/states';
 
 export {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 
@@ -26,6 +26,12 @@ const listActionsOf = (reportID: string | undefined) => listActions(getAllReport
 
 export function getIOUActionForReportID(reportID: string | undefined, transactionID: string | undefined): ReportAction<typeof TYPE.IOU> | undefined {
     return getIOUActionForTransactionID(getAllReportActions(reportID), transactionID);
+}
+
+/** The last step of a report, when the server has refused it. */
+export function findRefusedStep(reportID: string | undefined): ReportAction | undefined {
+    const last = findNewestAction(listActionsOf(reportID), isReportStep);
+    return isRefusedStep(last) ? last : undefined;
 }
 
 /** The action that shows a report in its chat. */

@@ -3,7 +3,7 @@ import {type ActionsOrList, getLinkedTransactionID, isActionOfType, listActions}
 import {isTransactionThread} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {getReimbursable} from '@/libs/model/TransactionUtils/facts/fields';
-import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
+import {isOnHold, isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, ReportAction, Transaction} from '@/types';
@@ -27,8 +27,16 @@ export function hasExpenses(reportID: string | undefined, transactions?: GivenTr
     return transactions ? transactions.some((transaction) => transaction.reportID === reportID) : getReportTransactions(reportID).length > 0;
 }
 
-export function hasHeldExpenses(reportID: string | undefined, transactions?: GivenTransactions): boolean {
-    return (transactions ?? getReportTransactions(reportID)).some(isOnHold);
+/** Whether these, or else the stored ones, are not yet all expenses of a report. */
+export function lacksExpenses(report: Maybe<Report>, transactions?: GivenTransactions): boolean {
+    const expenses = transactions ?? getReportTransactions(report?.reportID);
+    return expenses.filter((expense) => !isTransactionPendingDelete(expense) && !wasNeverMade(expense)).length < (report?.transactionCount ?? 0);
+}
+
+/** Of expenses that are missing, the report's totals tell whether some are on hold. */
+export function hasHeldExpenses(reportID: string | undefined, transactions?: GivenTransactions, report: Maybe<Report> = getReport(reportID)): boolean {
+    const isTotalPartlyHeld = report?.unheldTotal !== undefined && report.unheldTotal !== report.total;
+    return (transactions ?? getReportTransactions(reportID)).some(isOnHold) || (isTotalPartlyHeld && lacksExpenses(report, transactions));
 }
 
 export function hasOnlyHeldExpenses(reportID: string | undefined, transactions?: GivenTransactions): boolean {

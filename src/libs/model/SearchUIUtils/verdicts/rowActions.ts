@@ -36,7 +36,7 @@ function listSteps({data, allViolations, currentUserEmail}: ActionContext, repor
     const chatPairs = readNameValuePairs(data, report.chatReportID);
     const receiverPolicy = isInvoiceReport(report) ? readPolicyEntry(data, getInvoiceReceiverPolicyID(report) ?? getInvoiceReceiverPolicyID(chat)) : undefined;
     const canPay = [false, true].some((onlyElsewhere) => canIOUBePaid(report, chat, policy, expenses, onlyElsewhere, chatPairs, receiverPolicy));
-    const isHeld = hasHeldExpenses(report.reportID, expenses);
+    const isHeld = hasHeldExpenses(report.reportID, expenses, report);
     const steps: SearchTransactionAction[] = [...(canPay && !isHeld ? [PAY] : []), ...(canExport ? [EXPORT_TO_ACCOUNTING] : [])];
     if (isClosedReport(report) && !canPay) {
         return steps.length > 0 ? steps : [DONE];

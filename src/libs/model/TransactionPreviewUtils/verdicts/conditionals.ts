@@ -63,7 +63,9 @@ function needsAttention(input: TransactionPreviewInput): boolean {
         isHoldInForce(input) ||
         (isReportOwner(iouReport) && hasReportViolations(iouReport?.reportID)) ||
         hasActionWithErrorsForTransaction(iouReport?.reportID, transaction) ||
-        hasReceiptError(transaction)
+        hasReceiptError(transaction) ||
+        // An edit was refused, and its row in the expense says why.
+        Object.values(transaction?.errorFields ?? {}).some((errors) => !isEmptyObject(errors ?? {}))
     );
 }
 

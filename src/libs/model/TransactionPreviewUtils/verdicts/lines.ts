@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {PlainTranslationKey} from '@/languages/types';
 import {type ActionsOrList, getLinkedTransactionID, getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isPaid, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
 import {isReportInGroupPolicy} from '@/libs/model/ReportUtils/relations/states';
 import {hasReceiptError} from '@/libs/model/ReportUtils/verdicts/errors';
@@ -83,9 +84,9 @@ function describeProblem(input: TransactionPreviewTextInput): TranslationPathOrT
     return isPlainTranslationKey(error) ? {translationPath: error} : {text: error};
 }
 
-function findKind({transaction, isBillSplit}: TransactionPreviewInput): PlainTranslationKey {
-    if (isBillSplit) {
-        return 'iou.split';
+function findKind({transaction, iouReport, isBillSplit}: TransactionPreviewInput): PlainTranslationKey {
+    if (isBillSplit || isInvoiceReport(iouReport)) {
+        return isBillSplit ? 'iou.split' : 'common.invoice';
     }
     if (isDistanceRequest(transaction) || isPerDiemRequest(transaction)) {
         return isPerDiemRequest(transaction) ? 'common.perDiem' : 'common.distance';

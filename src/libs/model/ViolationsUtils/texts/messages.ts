@@ -126,7 +126,7 @@ export function getRBRMessages(
     violations: TransactionViolations,
     translate: Translate,
     missingFieldError?: string,
-    actions: readonly ReportAction[] = [],
+    actions: ReadonlyArray<Pick<ReportAction, 'errors'>> = [],
     tagLists?: Maybe<PolicyTagLists>,
     companyCardPageURL?: string,
 ): string {
