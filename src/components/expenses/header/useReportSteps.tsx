@@ -9,7 +9,7 @@ import {fetchReports} from '@/libs/actions/Report';
 import {hasDynamicExternalWorkflow} from '@/libs/model/PolicyUtils';
 import {hasHeldExpenses, isInvoiceReport, lacksExpenses} from '@/libs/model/ReportUtils';
 import {getPolicy} from '@/libs/records/policies';
-import {getReport, getReportMetadata} from '@/libs/records/reports';
+import {getReport} from '@/libs/records/reports';
 import type {Maybe, Report} from '@/types';
 import {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
 import {useFocusAfterStep} from './useFocusAfterStep';
@@ -40,7 +40,7 @@ export function useReportSteps(report: Maybe<Report>) {
         }
     };
 
-    /** Which expenses are on hold is known only when all of them are there as they are now, so a press that comes before them waits. */
+    /** Which expenses are on hold is known only when all of them are there, so a press that comes before them waits. */
     const askAboutHolds = async (requestType: HoldQuestion['requestType'], answer: HoldQuestion['answer']) => {
         if (isDelegateAccessRestricted) {
             showDelegateNoAccessModal();
@@ -50,8 +50,8 @@ export function useReportSteps(report: Maybe<Report>) {
             answer(true);
             return;
         }
-        const {reportID, chatReportID, total} = report;
-        if (lacksExpenses(report) || [reportID, chatReportID].some((openedID) => getReportMetadata(openedID)?.isLoadingInitialReportActions)) {
+        const {reportID, total} = report;
+        if (lacksExpenses(report)) {
             setIsFetching(true);
             await fetchReports([reportID]);
             setIsFetching(false);
