@@ -166,7 +166,7 @@ test('an expense in yen is begun in a chat, and its amount, merchant, descriptio
     await button(page, 'Add to this chat').click();
     await page.getByRole('menuitem', {name: 'Create expense'}).click();
     await amountField(page).fill('1200,75');
-    await button(page, 'Select a symbol or currency').click();
+    await button(page, /^Select a symbol or currency/).click();
     await page.getByTestId('IOURequestStepCurrency').getByRole('textbox').fill('JPY');
     await page.getByRole('option', {name: /JPY/}).click();
     await expect(amountField(page)).toHaveValue('1200');

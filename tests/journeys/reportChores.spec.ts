@@ -7,6 +7,7 @@ import type {RunningServer} from '../../server/testing';
 import {findViolations} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 import {makeReport, OWNER_LOGIN} from './expenseReports';
+import {pressKeyOn, reach} from './keyboard';
 
 const TAXI = {merchant: 'Harbour Taxi', amount: 2400};
 const TWINS = [TAXI, {...TAXI, merchant: 'Harbour Taxi Ltd', category: 'Materials'}];
@@ -242,18 +243,6 @@ test('duplicates are resolved and a report is moved by keyboard alone', async ({
     await app.signIn(OWNER_LOGIN, `r/${reportID}`);
     const {header} = findParts(app);
     const {keyboard} = app.page;
-    /** Goes on with Tab until this has the focus. */
-    const reach = async (target: Locator) => {
-        await expect(target).toBeVisible();
-        await expect(async () => {
-            await keyboard.press('Tab');
-            await expect(target).toBeFocused({timeout: 50});
-        }).toPass({intervals: [0]});
-    };
-    const pressKeyOn = async (target: Locator, key = 'Enter') => {
-        await reach(target);
-        await keyboard.press(key);
-    };
     const button = (testID: string, name: string) => app.page.getByTestId(testID).getByRole('button', {name}).first();
     await pressKeyOn(header.getByRole('button', {name: 'Review duplicates'}));
     await pressKeyOn(button('TransactionDuplicateReview', 'Keep this one'));
@@ -265,12 +254,7 @@ test('duplicates are resolved and a report is moved by keyboard alone', async ({
     await expect.poll(() => listExpenses(server, reportID)).toHaveLength(1);
 
     await pressKeyOn(header.getByTestId('ReportMoreMenu'));
-    const entry = app.page.getByRole('menuitem', {name: 'Change workspace'});
-    await expect(entry).toBeVisible();
-    await expect(async () => {
-        await keyboard.press('ArrowDown');
-        await expect(entry).toBeFocused({timeout: 50});
-    }).toPass({intervals: [0]});
+    await reach(app.page.getByRole('menuitem', {name: 'Change workspace'}), 'ArrowDown');
     await keyboard.press('Enter');
     await reach(app.page.getByTestId('ReportChangeWorkspacePage').getByRole('option').first());
     await keyboard.press('ArrowDown');

@@ -1,14 +1,15 @@
 import {StackView} from '@react-navigation/stack';
 import {type ComponentProps, useMemo} from 'react';
 import {Navigation} from '@/libs/Navigation';
-import type {PlatformStackDescriptor, PlatformStackScreenOptions, PlatformStackViewProps} from './types';
+import {InternalPlatformAnimations, type PlatformStackDescriptor, type PlatformStackScreenOptions, type PlatformStackViewProps} from './types';
 
 type CardDescriptor = ComponentProps<typeof StackView>['descriptors'][string];
 
 const TRANSPARENT = {presentation: 'transparentModal', detachPreviousScreen: false, cardOverlayEnabled: false} as const;
 
 function toCardOptions({isTransparent, besideStackStyle: _, native: _native, web, ...shared}: PlatformStackScreenOptions): CardDescriptor['options'] {
-    return {...shared, ...(isTransparent && TRANSPARENT), ...web};
+    const isMotionless = matchMedia('(prefers-reduced-motion: reduce)').matches;
+    return {...shared, ...(isTransparent && TRANSPARENT), ...web, ...(isMotionless && {animation: InternalPlatformAnimations.NONE})};
 }
 
 function toCardDescriptor(descriptor: PlatformStackDescriptor): CardDescriptor {

@@ -61,7 +61,8 @@ export function RightModalNavigator() {
     const cardProgress = useCardProgress();
     useForgottenWidths();
     useAbandonedReview();
-    useCloseOnEscape(closePanel);
+    // A step over an expense closes alone, as by a press beside it.
+    useCloseOnEscape(Navigation.dismissToPreviousRHP);
     useReturnFocus();
     useEffect(() => notifyModalClosed, []);
     // The pages for it lie in this panel. Nothing of its secrets stays when the panel has slid away.

@@ -51,7 +51,7 @@ test.each([
     ['CHF', 'CHF'],
 ])('the button for the currency names %s as %s', async (currency, symbol) => {
     await renderInApp(<MoneyRequestAmountForm currency={currency} onCurrencyButtonPress={() => {}} onSubmitButtonPress={() => {}} />);
-    expect(screen.getByLabelText('Select a symbol or currency').textContent).toBe(symbol);
+    expect(screen.getByLabelText(`Select a symbol or currency, ${symbol}`).textContent).toBe(symbol);
 });
 
 test('a digit too many is not taken, which the large field says until something else is typed or it is left', async () => {

@@ -88,17 +88,19 @@ export function AvatarWithDisplayName({
                 avatars
             )}
             <View style={styles.flex1}>
-                {shouldEnableDetailPageNavigation ? (
-                    <PressableWithoutFeedback
-                        role={CONST.ROLE.BUTTON}
-                        accessibilityLabel={title}
-                        onPress={() => navigateToDetailsPage(report, Navigation.getReportRHPActiveRoute() || undefined)}
-                    >
-                        {name}
-                    </PressableWithoutFeedback>
-                ) : (
-                    name
-                )}
+                <View role={CONST.ROLE.HEADER} aria-level={1}>
+                    {shouldEnableDetailPageNavigation ? (
+                        <PressableWithoutFeedback
+                            role={CONST.ROLE.BUTTON}
+                            accessibilityLabel={title}
+                            onPress={() => navigateToDetailsPage(report, Navigation.getReportRHPActiveRoute() || undefined)}
+                        >
+                            {name}
+                        </PressableWithoutFeedback>
+                    ) : (
+                        name
+                    )}
+                </View>
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
                     {!!status && (
                         <View style={[styles.reportStatusContainer, {backgroundColor: statusColors?.backgroundColor}, parentNavigationStatusContainerStyles]}>

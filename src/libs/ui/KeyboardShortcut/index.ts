@@ -77,6 +77,9 @@ function subscribe(
     };
 }
 
-export const KeyboardShortcut = {subscribe, getDisplayName, getPlatformEquivalentForKeys};
+/** Whether a key does something at this moment, wherever the focus is. */
+const isBound = (shortcutKey: string): boolean => !!handlers.get(getDisplayName(shortcutKey))?.length;
+
+export const KeyboardShortcut = {subscribe, isBound, getDisplayName, getPlatformEquivalentForKeys};
 
 export type {KeyCommand} from '@/platform/keyCommands';

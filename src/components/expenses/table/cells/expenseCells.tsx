@@ -47,7 +47,13 @@ export function TypeCell({transactionItem, shouldUseNarrowLayout}: TransactionCe
         const type = getTransactionType(transactionItem, Korund.get(KORUNDKEYS.CARD_LIST));
         return type === CARD || type === DISTANCE ? TYPE_LOOKS[type] : TYPE_LOOKS.other;
     }, [transactionItem]);
-    return shouldUseNarrowLayout ? <TextWithTooltip text={translate(text)} style={styles.textLabelSupporting} /> : <Icon src={icons[icon]} />;
+    return shouldUseNarrowLayout ? (
+        <TextWithTooltip text={translate(text)} style={styles.textLabelSupporting} />
+    ) : (
+        <View role={CONST.ROLE.IMG} aria-label={translate(text)}>
+            <Icon src={icons[icon]} />
+        </View>
+    );
 }
 
 type MerchantOrDescriptionCellProps = {merchantOrDescription: string; isDescription?: boolean; shouldUseNarrowLayout?: boolean};
@@ -79,10 +85,15 @@ export function TotalCell({transactionItem}: TransactionCellProps) {
     return <AmountText text={useComputed(() => getAmountText(transactionItem, translate), [transactionItem, translate])} />;
 }
 
+/** A screen reader has the number from the row's states, in words. */
 export function CommentsCell({transactionItem}: TransactionCellProps) {
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const count = transactionItem.reportAction?.childVisibleActionCount;
-    return count ? <TextWithIconCell icon={icons.ChatBubble} text={count > 99 ? '99+' : String(count)} /> : null;
+    return count ? (
+        <View aria-hidden>
+            <TextWithIconCell icon={icons.ChatBubble} text={count > 99 ? '99+' : String(count)} />
+        </View>
+    ) : null;
 }
 
 function ReceiptPicture({source, isLocalFile}: {source: string; isLocalFile: boolean}) {

@@ -22,8 +22,8 @@ type KeyboardShortcutComponentProps = {
 
 const nothing = () => {};
 const ROLES: ReadonlySet<string> = new Set(Object.values(CONST.ROLE));
-/** These hold controls and are none: a dialog that has just opened has the keyboard itself. */
-const CONTAINER_ROLES: ReadonlySet<string> = new Set([CONST.ROLE.PRESENTATION, CONST.ROLE.DIALOG]);
+/** These are no controls: a dialog or a page that has just opened has the keyboard itself, or its heading. */
+const CONTAINER_ROLES: ReadonlySet<string> = new Set([CONST.ROLE.PRESENTATION, CONST.ROLE.DIALOG, CONST.ROLE.HEADER]);
 
 /** Binds the Enter key to a button. Another control that has the keyboard keeps the key to itself, and so does a modal above. */
 export function KeyboardShortcutComponent({

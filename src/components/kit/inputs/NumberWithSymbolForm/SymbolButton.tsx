@@ -31,7 +31,7 @@ export function SymbolButton({onSymbolButtonPress, symbol, isSymbolPressable = t
         <Tooltip text={translate('common.selectSymbolOrCurrency')}>
             <PressableWithoutFeedback
                 role={CONST.ROLE.BUTTON}
-                accessibilityLabel={translate('common.selectSymbolOrCurrency')}
+                accessibilityLabel={`${translate('common.selectSymbolOrCurrency')}, ${symbol}`}
                 onPress={onSymbolButtonPress}
                 style={row}
             >

@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {type ReactNode, type Ref, useId, useImperativeHandle, useRef} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import type {TextInputRef} from '@/components/kit/inputs/TextInput';
@@ -90,6 +90,8 @@ export function ListBody<Item extends ListItem, Entry>({
     const styles = useThemeStyles();
     const input = useRef<TextInputRef>(null);
     const joinedInputRef = useMergedRefs(input, textInputRef);
+    const listID = useId();
+    const getRowID = (rowIndex: number) => `${listID}${rowIndex}`;
 
     const {list, initialEntryIndex, focusedIndex, tabStopIndex, selectFocusedRow, onInputFocusChange, takeCharge, onPointerOver, rowProps} = useListBody({
         rows,
@@ -121,6 +123,7 @@ export function ListBody<Item extends ListItem, Entry>({
             {...rowProps}
             item={item}
             keyForList={item.keyForList}
+            nativeID={getRowID(rowIndex)}
             normalizedIndex={rowIndex}
             isFocused={rowIndex === focusedIndex && canShowFocus}
             isTabStop={rowIndex === tabStopIndex}
@@ -141,6 +144,7 @@ export function ListBody<Item extends ListItem, Entry>({
             dataLength={rows.length}
             isLoading={isLoadingNewOptions}
             showLoadingPlaceholder={showLoadingPlaceholder}
+            markedRowID={focusedIndex >= 0 && rowProps.focusMark !== 'none' ? getRowID(focusedIndex) : undefined}
             onSubmit={selectFocusedRow}
             onFocusChange={onInputFocusChange}
         />

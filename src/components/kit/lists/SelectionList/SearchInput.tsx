@@ -18,6 +18,8 @@ type SearchInputProps = {
     /** More rows are on their way. */
     isLoading?: boolean;
     showLoadingPlaceholder?: boolean;
+    /** The row that Enter takes. It is read out while the field keeps the focus. */
+    markedRowID?: string;
     /** Chooses the focused row. */
     onSubmit: () => void;
     onFocusChange: (isFocused: boolean) => void;
@@ -32,6 +34,7 @@ export function SearchInput({
     dataLength,
     isLoading = false,
     showLoadingPlaceholder = false,
+    markedRowID,
     onSubmit,
     onFocusChange,
     ref,
@@ -71,6 +74,7 @@ export function SearchInput({
                         autoCorrect={options?.autoCorrect ?? false}
                         spellCheck={false}
                         selectTextOnFocus
+                        {...{'aria-activedescendant': markedRowID}}
                         testID="selection-list-text-input"
                     />
                 </View>

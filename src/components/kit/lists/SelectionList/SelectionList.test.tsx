@@ -58,6 +58,8 @@ beforeEach(() => onSelectRow.mockClear());
 const input = () => screen.getByLabelText('Fruit', {selector: 'input'});
 const options = () => screen.getAllByRole('option').map((option) => option.textContent);
 const choose = () => fireEvent.keyDown(input(), {key: 'Enter'});
+/** What a screen reader says while the field keeps the focus. */
+const readMarkedRow = () => document.getElementById(input().getAttribute('aria-activedescendant') ?? '')?.textContent;
 
 test('a row is found by typing and chosen with Enter, with the arrows in between', async () => {
     await show(<SearchableList />);
@@ -67,11 +69,11 @@ test('a row is found by typing and chosen with Enter, with the arrows in between
 
     fireEvent.change(input(), {target: {value: 'ap'}});
     expect(options()).toEqual(['Apple', 'Apricot']);
-    choose();
-    fireEvent.keyDown(input(), {key: 'ArrowDown'});
-    choose();
-    fireEvent.keyDown(input(), {key: 'ArrowDown'});
-    choose();
+    for (const name of ['Apple', 'Apricot', 'Apple']) {
+        expect(readMarkedRow()).toBe(name);
+        choose();
+        fireEvent.keyDown(input(), {key: 'ArrowDown'});
+    }
     expect(onSelectRow.mock.calls.map(([item]) => item.text)).toEqual(['Apple', 'Apricot', 'Apple']);
 });
 

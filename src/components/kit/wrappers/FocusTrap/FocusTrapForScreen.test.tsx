@@ -1,4 +1,5 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {Text} from '@/components/kit/basics/Text';
 import {renderInApp, startTestApp} from '../../../../../tests/setup/renderInApp';
 import {FocusTrapForScreen} from './FocusTrapForScreen';
 
@@ -33,4 +34,27 @@ test('Tab stays inside the page, and goes on from where it was after a page abov
     expect(press()).toBe('Back');
     leave('Merchant');
     expect(press(true)).toBe('Back');
+});
+
+test('a page takes the focus off what it covers, so that it is read out and Enter presses nothing unseen', async () => {
+    const drawButton = (name: string) => <button type="button">{name}</button>;
+    const draw = (hasPage: boolean) => (
+        <>
+            {drawButton('Covered')}
+            {hasPage && (
+                <FocusTrapForScreen settings={{active: true}}>
+                    {drawButton('Back')}
+                    <Text role="heading" aria-level={1}>
+                        Hold expense
+                    </Text>
+                </FocusTrapForScreen>
+            )}
+        </>
+    );
+    const {rerender} = await renderInApp(draw(false));
+    screen.getByText('Covered').focus();
+    rerender(draw(true));
+    await waitFor(() => expect(document.activeElement?.textContent).toBe('Hold expense'));
+    fireEvent.keyDown(document.body, {key: 'Tab'});
+    expect(document.activeElement?.textContent).toBe('Back');
 });

@@ -3,19 +3,20 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {getTabStops} from './getTabStops';
 import type {FocusTrapForScreenProps} from './types';
+import {isNoControl, usePageFocus} from './usePageFocus';
 
 /**
  * Keeps the Tab key inside a page that lies over others in a panel: what is behind it can be seen, but not be used.
  * Pages of the main area are not closed in, since the tab bar and the list beside them belong to what one can reach.
- * When a page above it has gone, nothing has the focus, so that Enter presses the page's own button. Tab goes on from where it was.
+ * When a page above it has gone, Tab goes on from where it was.
  */
 export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps) {
     const container = useRef<HTMLDivElement>(null);
-    const lastFocused = useRef<HTMLElement>(null);
     const isFocused = useIsScreenFocused();
-    const {isInNarrowPaneModal} = useResponsiveLayout();
+    const {isInNarrowPaneModal, shouldUseNarrowLayout} = useResponsiveLayout();
     const isActive = isFocused && (settings?.active ?? isInNarrowPaneModal);
     const containerElements = settings?.containerElements;
+    const lastFocused = usePageFocus(container, isFocused && (settings?.active ?? shouldUseNarrowLayout));
 
     useEffect(() => {
         if (!isActive) {
@@ -28,33 +29,25 @@ export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps
                 return;
             }
             const containers = [own, ...(containerElements ?? [])].filter((element) => element !== null);
-            const isOutside = focused && focused !== document.body && !containers.some((element) => element.contains(focused));
+            const isNowhere = isNoControl(focused);
+            const isOutside = focused && !isNowhere && !containers.some((element) => element.contains(focused));
             // A dialog or a menu over the page has the focus and looks after it.
             if (isOutside && focused.closest('[aria-modal="true"], [role="dialog"], [role="menu"]')) {
                 return;
             }
             const stops = getTabStops(containers);
             const last = lastFocused.current;
-            const left = last && (!focused || focused === document.body) ? stops.indexOf(last) : -1;
+            const left = last && isNowhere ? stops.indexOf(last) : -1;
             const edge = event.shiftKey ? stops[0] : stops.at(-1);
             const other = (left >= 0 && stops[left + (event.shiftKey ? -1 : 1)]) || (event.shiftKey ? stops.at(-1) : stops[0]);
-            if (other && (isOutside || focused === document.body || focused === edge)) {
+            if (other && (isOutside || isNowhere || focused === edge)) {
                 event.preventDefault();
                 other.focus();
             }
         };
-        const onFocusIn = ({target}: FocusEvent) => {
-            if (target instanceof HTMLElement && container.current?.contains(target)) {
-                lastFocused.current = target;
-            }
-        };
         document.addEventListener('keydown', onKeyDown);
-        document.addEventListener('focusin', onFocusIn);
-        return () => {
-            document.removeEventListener('keydown', onKeyDown);
-            document.removeEventListener('focusin', onFocusIn);
-        };
-    }, [isActive, containerElements]);
+        return () => document.removeEventListener('keydown', onKeyDown);
+    }, [isActive, containerElements, lastFocused]);
 
     return (
         <div ref={container} style={{display: 'contents'}}>
