@@ -1,6 +1,9 @@
 import type {ApiResponse, Report, Transaction} from '@/types';
+import {FESTIVAL_ID} from './demo/festival';
 import {WORKSPACE_ID} from './demo/studio';
 import {createID} from './records/builders';
+import {convert} from './records/exchangeRates';
+import {findExpenseChat} from './records/reportPlaces';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
 
 // Who may move money, how much, and how often.
@@ -104,6 +107,48 @@ describe('who has left a workspace', () => {
     });
 });
 
+test('what one approver has agreed to, its owner neither adds to nor deletes', async () => {
+    const {maya, priya, tomas} = people;
+    const festivalChatID = findExpenseChat(server.services.store, FESTIVAL_ID, priya.accountID)?.reportID;
+    const reportID = await makeReport('submitted', {chatReportID: festivalChatID, category: 'Production'});
+    expect((await approve(tomas, reportID)).jsonCode).toBe(200);
+    const more = buildExpense({chatReportID: festivalChatID, iouReportID: reportID, amount: 900_000});
+    expect(await priya.send('RequestMoney', more)).toMatchObject({jsonCode: 403, message: expect.stringContaining('closed')});
+    expect((await priya.send('DeleteAppReport', {reportID})).jsonCode).toBe(403);
+    expect(await read(maya, reportID)).toMatchObject({total: -2500, managerID: maya.accountID});
+});
+
+test('a report is neither approved nor paid while one of its receipts is still being read', async () => {
+    const {maya, priya} = people;
+    const later = jest.spyOn(server.services, 'later').mockImplementation(() => {});
+    const receipt = () => new File(['%PDF-1.4'], 'receipt.pdf');
+    const reportID = await makeReport();
+    await priya.send('RequestMoney', buildExpense({iouReportID: reportID, amount: 0, merchant: undefined, receipt: receipt()}));
+    await priya.send('SubmitReport', {reportID, reportActionID: createID()});
+    const debt = buildExpense({chatReportID: createID(), debtorEmail: 'maya@example.com', category: undefined});
+    await priya.send('RequestMoney', debt);
+    const {chatReportID: chat} = await read(priya, debt.iouReportID);
+    await priya.send('RequestMoney', {
+        ...buildExpense({amount: 0, receipt: receipt(), merchant: undefined}),
+        chatReportID: chat,
+        iouReportID: debt.iouReportID,
+    });
+    const answers = [await approve(maya, reportID), await pay(maya, debt.iouReportID)];
+    later.mockRestore();
+    expect(answers).toEqual(Array(2).fill(expect.objectContaining({jsonCode: 403, message: expect.stringContaining('still being read')})));
+});
+
+test('nobody adds a refund to the invoice that they have to pay', async () => {
+    const {leo, maya} = people;
+    const ids = {invoiceReportID: createID(), invoiceRoomReportID: createID(), reportPreviewReportActionID: createID()};
+    const {transactionID, reportActionID, amount, currency, merchant} = buildExpense({amount: 90_000});
+    const invoice = {...ids, transactionID, reportActionID, amount, currency, merchant, date: '2026-12-01', receiverEmail: 'leo@example.com'};
+    expect((await maya.send('SendInvoice', {...invoice, senderWorkspaceID: FESTIVAL_ID})).jsonCode).toBe(200);
+    const refund = buildExpense({chatReportID: ids.invoiceRoomReportID, iouReportID: ids.invoiceReportID, amount: -80_000});
+    expect((await leo.send('RequestMoney', refund)).jsonCode).toBe(403);
+    expect(await read(leo, ids.invoiceReportID)).toMatchObject({total: -90_000});
+});
+
 test('nothing is paid twice, and only what the payer has seen', async () => {
     const reportID = await makeReport('approved');
     expect(await pay(people.maya, reportID, {amount: 100})).toMatchObject({jsonCode: 400, message: expect.stringContaining('comes to 2500')});
@@ -131,7 +176,7 @@ test.each([
     expect(await people.priya.send('RequestMoney', buildExpense(changes))).toMatchObject({jsonCode: 400, message: expect.stringContaining(message)});
 });
 
-test('a delegate with limited access submits but approves nothing, and a locked account pays nothing', async () => {
+test('a delegate with limited access submits but decides nothing, and a locked account pays nothing', async () => {
     const {maya, tomas} = people;
     await maya.send('ResendValidateCode');
     const code = await maya.readCode('maya@example.com');
@@ -139,7 +184,14 @@ test('a delegate with limited access submits but approves nothing, and a locked 
     const delegate = new TestClient(server.url);
     delegate.authToken = String((await tomas.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
     const reportID = await makeReport('submitted');
-    expect(await approve(delegate, reportID)).toMatchObject({jsonCode: 403, message: expect.stringContaining('limited access')});
+    const [transactionID = ''] = server.services.store.listTransactionsOfReport(reportID);
+    const decisions = [
+        await approve(delegate, reportID),
+        await delegate.send('RejectMoneyRequest', {transactionID, reportID}),
+        await delegate.send('HoldMoneyRequest', {transactionID}),
+        await delegate.send('AddReportApprover', {reportID, newApproverEmail: 'tomas@example.com'}),
+    ];
+    expect(decisions).toEqual(decisions.map(() => expect.objectContaining({jsonCode: 403, message: expect.stringContaining('limited access')})));
     expect((await delegate.send('OpenReport', {reportID})).jsonCode).toBe(200);
 
     expect((await approve(maya, reportID)).jsonCode).toBe(200);
@@ -216,6 +268,10 @@ describe('what an expense comes to', () => {
     test('other currencies are converted into that of the report', async () => {
         const reportID = await makeReport('open', {currency: 'EUR', amount: 8600});
         expect(await read(people.priya, reportID)).toMatchObject({currency: 'USD', total: -10_000});
+    });
+
+    test('a converted amount can be paid, and a refund comes to as much as its expense', () => {
+        expect([1235, -1235].map((amount) => convert(amount, 'USD', 'JPY'))).toEqual([185_300, -185_300]);
     });
 
     test('a way costs its length at the rate of the workspace, and another one when it changes', async () => {

@@ -146,7 +146,7 @@ export class CommandRunner {
 
     /** What the kind of command says about who may use it. Rights to single records are checked where they are read. */
     private checkRights(
-        {name, isForOwnerOnly, isForVisitors, movesMoney, changesAccess}: MemberCommand,
+        {name, isForOwnerOnly, isForVisitors, movesMoney, isDecision, changesAccess}: MemberCommand,
         {kind, accountID, actorID}: Token,
         account: Account,
     ): void {
@@ -162,7 +162,8 @@ export class CommandRunner {
         if (isForOwnerOnly && actorID !== accountID) {
             throw Refusal.notAllowed(`${name} is for the owner of the account, not for a delegate.`);
         }
-        if (movesMoney && actorID !== accountID && this.services.accounts.getDelegateRole(accountID, actorID) !== CONST.DELEGATE_ROLE.ALL) {
+        const isForFullAccess = movesMoney || isDecision;
+        if (isForFullAccess && actorID !== accountID && this.services.accounts.getDelegateRole(accountID, actorID) !== CONST.DELEGATE_ROLE.ALL) {
             throw Refusal.notAllowed(`${name} is not for a delegate with limited access.`);
         }
         if ((movesMoney || changesAccess) && account.isLocked) {

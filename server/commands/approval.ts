@@ -5,12 +5,12 @@ import {findLoginAfterApproval, getSubmittedState, REPORT_STATE} from '@/libs/mo
 import type {Maybe, Report, ReportAction} from '@/types';
 import {buildEvent} from '../records/builders';
 import {buildStepAction, findFirstApprover} from '../records/expenseReports';
-import {policyOf} from '../records/moneyReports';
+import {policyOf, toStoredAmount} from '../records/moneyReports';
 import {listExpenses} from '../records/reportPlaces';
 import {type Call, command} from './command';
-import {id, login, number, optional} from './parameters';
+import {amount, id, login, number, optional} from './parameters';
 import {Refusal} from './Refusal';
-import {findReportFor, heldParameters, isAdminOf, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
+import {findReportFor, heldParameters, isAdminOf, requireRead, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
 
 const {ACTIONS, STATUS_NUM} = CONST.REPORT;
 
@@ -60,13 +60,24 @@ function changeApprover(call: Call, reportID: string, reportActionID: string, ma
     );
 }
 
-export function approveReport(call: Call, reportID: string, approvedReportActionID: string, holds: SentHolds = {}): void {
+/** Approves no other amount than the one that the approver has seen, as `pay` does. */
+export function approveReport(
+    call: Call,
+    reportID: string,
+    approvedReportActionID: string,
+    {amount: seen, ...holds}: SentHolds & {amount?: number} = {},
+): void {
     const whole = findReportFor(call, reportID, 'approve', [STATUS_NUM.SUBMITTED]);
     // An admin who wants to approve in somebody's place takes the report over first.
     requireRight(whole.managerID === call.accountID, 'approve', whole);
     requireOtherThanOwner(call, whole, call.accountID);
     requireExpenses(whole, 'approve');
     const report = settleHolds(call, whole, holds);
+    requireRead(call, report);
+    const total = toStoredAmount(report, report.total ?? 0);
+    if (seen !== undefined && seen !== total) {
+        throw new Refusal(`Report "${reportID}" comes to ${total} hundredths, and the approval was for ${seen}.`);
+    }
     const managerID = findNextApprover(call, report);
     const move = managerID ? {managerID} : {...REPORT_STATE.APPROVED, approved: call.now};
     step(call, report, move, managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED, approvedReportActionID);
@@ -95,7 +106,7 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
-        parameters: {reportID: id, approvedReportActionID: id, ...heldParameters},
+        parameters: {reportID: id, approvedReportActionID: id, amount: optional(amount), ...heldParameters},
         knownBy: 'approvedReportActionID',
         movesMoney: true,
         run: (call, {reportID, approvedReportActionID, ...holds}) => approveReport(call, reportID, approvedReportActionID, holds),
@@ -135,6 +146,7 @@ export const approvalCommands = [
     command({
         name: WRITE_COMMANDS.ADD_REPORT_APPROVER,
         parameters: {...stepParameters, newApproverEmail: login},
+        isDecision: true,
         run: (call, {reportID, reportActionID, newApproverEmail}) =>
             changeApprover(call, reportID, reportActionID, call.accounts.findByLogin(newApproverEmail)?.accountID),
     }),
@@ -142,6 +154,7 @@ export const approvalCommands = [
     command({
         name: WRITE_COMMANDS.ASSIGN_REPORT_TO_ME,
         parameters: stepParameters,
+        isDecision: true,
         run: (call, {reportID, reportActionID}) => changeApprover(call, reportID, reportActionID, call.accountID),
     }),
 ];

@@ -46,6 +46,8 @@ type MemberDefinition<Name extends CommandName, Shape extends ParameterShape> = 
     isForOwnerOnly?: boolean;
     /** Not for people who may do no more than submit in the owner's name, and not while the account is locked. */
     movesMoney?: boolean;
+    /** Rejects or holds, or says who approves. Not for people who may do no more than submit in the owner's name. */
+    isDecision?: boolean;
     /** Changes who can get into the account, or how. Not while it is locked. */
     changesAccess?: boolean;
     /** Also for people without an account, who may read in public rooms. */
@@ -66,6 +68,7 @@ export type Command = {name: CommandName; parameters: ParameterShape; knownBy?: 
           isPublic: false;
           isForOwnerOnly?: boolean;
           movesMoney?: boolean;
+          isDecision?: boolean;
           changesAccess?: boolean;
           isForVisitors?: boolean;
           admitsVisitor?: (store: RecordStore, parameters: never) => boolean;

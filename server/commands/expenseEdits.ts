@@ -114,8 +114,9 @@ function describeEdit(policy: Policy | undefined, old: Transaction, report: Repo
 
 function editExpense(call: Call, {transactionID, reportActionID, ...edit}: EditIDs & Edit): Answer {
     const isDistinguishing = [edit.amount, edit.currency, edit.created].some((value) => value !== undefined);
-    const isAboutWhatIsOwed = isDistinguishing || edit.merchant !== undefined || edit.reimbursable !== undefined;
-    const {transaction, report} = findExpense(call, transactionID, isAboutWhatIsOwed ? 'edit' : 'describe');
+    const isCorrection = isDistinguishing || edit.merchant !== undefined;
+    const right = edit.reimbursable === undefined ? (isCorrection ? 'correct' : 'describe') : 'edit';
+    const {transaction, report} = findExpense(call, transactionID, right);
     if (isDistinguishing) {
         unlinkDuplicates(call, transactionID);
     }
@@ -147,7 +148,7 @@ function findPricingPolicy(call: Call, report: Report | undefined, rateID: strin
 }
 
 function editDistance(call: Call, {transactionID, reportActionID, waypoints, distance, ...sent}: EditIDs & Way): Answer {
-    const {transaction: old, report} = findExpense(call, transactionID, 'edit');
+    const {transaction: old, report} = findExpense(call, transactionID, 'correct');
     if (!isDistanceRequest(old)) {
         throw new Refusal(`Expense "${transactionID}" is no trip.`);
     }

@@ -106,6 +106,7 @@ export const expenseHoldCommands = [
     command({
         name: WRITE_COMMANDS.HOLD_MONEY_REQUEST,
         parameters: {transactionID: id, comment: html, ...holdIDs},
+        isDecision: true,
         run: (call, {transactionID, comment, ...ids}) => {
             holdWithReason(call, transactionID, comment, ids);
             return answerAbout(call, [transactionID]);
@@ -115,6 +116,7 @@ export const expenseHoldCommands = [
     command({
         name: WRITE_COMMANDS.UNHOLD_MONEY_REQUEST,
         parameters: {transactionID: id, reportActionID: id},
+        isDecision: true,
         run: (call, {transactionID, reportActionID}) => {
             const {transaction, report} = findExpense(call, transactionID, 'hold');
             if (!mayUnhold(call, transaction, report)) {
@@ -130,6 +132,7 @@ export const expenseHoldCommands = [
     command({
         name: WRITE_COMMANDS.REJECT_MONEY_REQUEST,
         parameters: {transactionID: id, reportID: id, comment: html, movedReportActionID: optional(id), ...rejectionIDs, ...returnIDs, ...newThreadIDs},
+        isDecision: true,
         run: (call, {transactionID, reportID, comment, movedReportActionID, ...ids}) => {
             const report = findReportToReject(call, reportID);
             const {transaction} = findExpense(call, transactionID, 'edit');
@@ -149,6 +152,7 @@ export const expenseHoldCommands = [
     command({
         name: WRITE_COMMANDS.REJECT_MONEY_REQUEST_IN_BULK,
         parameters: {reportID: id, comment: html, transactionIDToRejectReportAction: mapOf(record(rejectionIDs))},
+        isDecision: true,
         run: (call, {reportID, comment, transactionIDToRejectReportAction: rejected}) => {
             const report = findReportToReject(call, reportID);
             for (const [transactionID, ids] of rejected) {

@@ -145,6 +145,7 @@ export const expenseMergeCommands = [
     command({
         name: WRITE_COMMANDS.RESOLVE_DUPLICATES,
         parameters: {...reviewParameters, reportActionIDList: actionIDList},
+        isDecision: true,
         run: (call, {transactionID, transactionIDList, reportActionID, reportActionIDList, ...chosen}) => {
             const duplicateIDs = keepOne(call, transactionID, transactionIDList, chosen, reportActionID);
             for (const duplicateID of duplicateIDs) {

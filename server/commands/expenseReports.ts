@@ -10,7 +10,7 @@ import {findExpenseChat, listExpenses, listThreadsBelow, removePreview} from '..
 import {describeReport} from '../records/views';
 import {removeExpense, removeReport} from './changeSteps';
 import {command} from './command';
-import {markAsRead} from './expenseSteps';
+import {isForwarded, markAsRead} from './expenseSteps';
 import {anyText, flag, id, optional, text} from './parameters';
 import {Refusal} from './Refusal';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
@@ -78,7 +78,7 @@ export const expenseReportCommands = [
             const expenses = listExpenses(store, reportID);
             const mayGo = ({transactionID, comment}: Transaction) =>
                 store.getTransactionOwner(transactionID) === accountID && comment?.liabilityType !== CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT;
-            requireRight(report.ownerAccountID === accountID && expenses.every(mayGo), 'delete', report);
+            requireRight(report.ownerAccountID === accountID && !isForwarded(call, report) && expenses.every(mayGo), 'delete', report);
             const threads = listThreadsBelow(store, reportID);
             for (const {transactionID} of expenses) {
                 removeExpense(call, transactionID, report);

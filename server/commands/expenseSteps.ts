@@ -183,6 +183,10 @@ export function findPlace(call: Call, chatReportID: string | undefined, createdC
     const known = chatReportID ? call.store.getReport(chatReportID) : undefined;
     if (known) {
         const chat = call.records.reportToWriteIn(known.reportID);
+        if (chat.chatType === CHAT_TYPE.INVOICE) {
+            // Whoever has to pay an invoice could lower it by a refund.
+            throw Refusal.notAllowed(`Chat "${chat.reportID}" takes nothing but invoices.`);
+        }
         const policy = chat.policyID && chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? call.store.getPolicy(chat.policyID) : undefined;
         if (policy) {
             requireWorkspaceMember(call, chat);
@@ -220,7 +224,7 @@ export function findExpenseReport(call: Call, place: Place, sent: SentIDs & Pick
         if (!isWorkspaceReport(report) && !(parties.includes(place.ownerAccountID) && parties.includes(place.managerID))) {
             throw Refusal.notAllowed(`Report "${report.reportID}" is a debt between two other people.`);
         }
-        if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED) {
+        if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED || isForwarded(call, report)) {
             throw Refusal.notAllowed(`Report "${report.reportID}" is closed for new expenses.`);
         }
         return report;
@@ -293,8 +297,11 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
 
 // Changing one
 
-/** To describe an expense is to change what doesn't decide how much is owed: its category, its tax, and so on. */
-type Right = 'edit' | 'describe' | 'hold' | 'delete';
+/**
+ * To describe an expense is to change what doesn't decide how much is owed: its category, its tax, and so on. To correct one is to change what it
+ * came to, where and when. An admin may do that until it is paid, where a report is closed without anybody's approval.
+ */
+type Right = 'edit' | 'correct' | 'describe' | 'hold' | 'delete';
 
 export function isApproverOf({accountID, store}: Call, report: Report): boolean {
     return report.managerID === accountID || isPolicyAdmin(store, accountID, report.policyID);
@@ -318,6 +325,7 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
     const isStillOwn = isOwn && !(report && isForwarded(call, report));
     const isAllowed = {
         edit: isStillOwn || isReviewer,
+        correct: isStillOwn || isReviewer,
         describe: isStillOwn || isReviewer,
         hold: isOwn || isApprover,
         delete: isStillOwn,
@@ -329,7 +337,8 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
     if (report) {
         requireWorkspaceMember(call, report);
     }
-    if ((report?.statusNum ?? 0) > STATUS_NUM.SUBMITTED && !(right === 'describe' && isReviewer)) {
+    const isLateRight = right === 'describe' || (right === 'correct' && report?.statusNum === STATUS_NUM.CLOSED);
+    if ((report?.statusNum ?? 0) > STATUS_NUM.SUBMITTED && !(isLateRight && isReviewer)) {
         throw Refusal.notAllowed(`Expense "${transactionID}" is on a report that has been approved, closed or paid.`);
     }
     return {transaction, report};

@@ -15,7 +15,7 @@ import {addFollowers} from '../records/reportPlaces';
 import {type Call, command} from './command';
 import {amount, anyText, flag, id, oneOf, optional, type ParametersOf} from './parameters';
 import {Refusal} from './Refusal';
-import {findReportFor, heldParameters, isAdminOf, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
+import {findReportFor, heldParameters, isAdminOf, requireRead, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
 import {beginWorkspace} from './workspaces';
 
 // This server has no bank behind it. A payment through the app is booked like one that was made elsewhere, and no money moves.
@@ -103,6 +103,7 @@ export function payReport(call: Call, iouReportID: string, sent: Payment & SentH
     const report = settleHolds(call, whole, sent);
     // Without the expenses on hold a debt may be the other one's.
     requireRight(mayPay(call, report, sent.paymentMethodType), 'pay', report);
+    requireRead(call, report);
     pay(call, report, sent);
 }
 

@@ -9,7 +9,7 @@ import {findExpenseChat, moveDebtToWorkspace, moveReportToWorkspace} from '../re
 import {describeReport} from '../records/views';
 import {addMembers} from '../records/workspace';
 import {type Answer, type Call, command} from './command';
-import {markAsRead} from './expenseSteps';
+import {isForwarded, markAsRead} from './expenseSteps';
 import {id, optional, type ParametersOf} from './parameters';
 import {Refusal} from './Refusal';
 import {findReportFor, isAdminOf, readAgain, requireRight} from './reportSteps';
@@ -53,7 +53,7 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
     const report = findReportFor(call, sent.reportID, 'move', Object.values(STATUS_NUM));
     const isOpen = report.statusNum === STATUS_NUM.OPEN;
     const isUndecided = isOpen || report.statusNum === STATUS_NUM.SUBMITTED;
-    const isOwners = report.ownerAccountID === call.accountID && isUndecided;
+    const isOwners = report.ownerAccountID === call.accountID && isUndecided && !isForwarded(call, report);
     requireRight(isAdminOf(call, report) || isOwners || (report.managerID === call.accountID && !isOpen), 'move', report);
     if (report.isExportedToIntegration) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is in its workspace's books already.`);

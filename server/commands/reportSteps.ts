@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {isPolicyAdmin} from '../records/access';
 import {createExpenseReport, moveExpense, moveExpenseReport} from '../records/expenseReports';
@@ -38,6 +39,13 @@ export function findReportFor(call: Call, reportID: string, step: string, states
         throw Refusal.notAllowed(`You cannot ${step} report "${reportID}" in its present state.`);
     }
     return report;
+}
+
+/** What a receipt comes to would be added after the step, and nobody would have agreed to it or be paid it. */
+export function requireRead({store}: Call, {reportID}: Report): void {
+    if (listExpenses(store, reportID).some(isReceiptBeingScanned)) {
+        throw Refusal.notAllowed(`A receipt on report "${reportID}" is still being read.`);
+    }
 }
 
 /** As everybody has it, without the asker's own fields. */

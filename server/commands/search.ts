@@ -134,6 +134,7 @@ export const searchCommands = [
     command({
         name: WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH,
         parameters: {hash: number, transactionIDList: textList, comment: html},
+        isDecision: true,
         run: (call, {hash, transactionIDList, comment}) => {
             const {store} = call;
             const changes: Record<string, unknown> = {};

@@ -1,3 +1,6 @@
+import {getSmallestStoredAmount} from '@/common/currency';
+import {roundQuotient} from '@/common/exactMath';
+
 /** What one dollar buys, roughly. Good enough to try expenses from abroad; nobody is paid by it. */
 const PER_DOLLAR: Readonly<Record<string, number>> = {
     AED: 3.67,
@@ -50,7 +53,8 @@ export function canConvert(from: string, to: string): boolean {
     return from === to || (from in PER_DOLLAR && to in PER_DOLLAR);
 }
 
-/** An amount in hundredths in another currency. All currencies have hundredths here, yen too. */
+/** An amount in hundredths in another currency, as it can be paid there: in whole yen, for one. A refund comes to as much as its expense. */
 export function convert(amount: number, from: string, to: string): number {
-    return from === to ? amount : Math.round((amount / (PER_DOLLAR[from] ?? 1)) * (PER_DOLLAR[to] ?? 1));
+    const step = getSmallestStoredAmount(to);
+    return from === to ? amount : roundQuotient([amount, PER_DOLLAR[to] ?? 1], [PER_DOLLAR[from] ?? 1, step]) * step;
 }

@@ -6,5 +6,5 @@ export function keepFilesAsBrowsersDo(): void {
         match: async (address: string) => (files.has(address) ? new Response(files.get(address)) : undefined),
         delete: async (address: string) => files.delete(address),
     };
-    Object.assign(globalThis, {caches: {open: async () => cache}, location: new URL('http://localhost')});
+    Object.assign(globalThis, {caches: {open: async () => cache, match: cache.match}, location: new URL('http://localhost')});
 }

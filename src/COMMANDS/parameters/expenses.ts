@@ -343,6 +343,8 @@ type ReportParameters = {
     [WRITE_COMMANDS.APPROVE_MONEY_REQUEST]: {
         reportID: string;
         approvedReportActionID: string;
+        /** What the approver has seen */
+        amount?: number;
         full?: boolean;
         // Where the expenses on hold go when only the others are approved
         optimisticHoldReportID?: string;

@@ -5,6 +5,7 @@ import type {Collection, CollectionKey} from '@/korund';
 import {applyToRecord, groupByRecord} from '@/libs/records/updateLists';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {CommandRunner} from '../../../server/commands/CommandRunner';
+import {REFUSAL_CODE} from '../../../server/commands/Refusal';
 import {convert} from '../../../server/records/exchangeRates';
 import type {RecordStore} from '../../../server/records/RecordStore';
 import {describeActions, describeEverything} from '../../../server/records/views';
@@ -73,6 +74,8 @@ export type History = {
     touchedIDs: ReadonlySet<string>;
     /** Demo reports that are paid without an entry for it. */
     paidIDs: ReadonlySet<string>;
+    /** What the server has refused of its own accord, since somebody last emptied the list. */
+    refusals: string[];
 };
 
 const MAY_CHANGE_PARTS: readonly string[] = [
@@ -83,9 +86,12 @@ const MAY_CHANGE_PARTS: readonly string[] = [
     WRITE_COMMANDS.MERGE_TRANSACTION,
 ];
 
-/** Only the server knows which parts a command has hit: the device that sent it may never have heard of them. */
-function watchSplits(store: RecordStore): ReadonlySet<string> {
-    const [splitIDs, touchedIDs] = [new Set<string>(), new Set<string>()];
+/** An approver may not see all parts of an expense, and a trip that has changed its workspace needs another rate first. */
+const NOT_FORESEEN = /parts cannot be more than|There is no rate/;
+
+/** Only the server knows which parts a command has hit: the device that sent it may never have heard of them. And it knows what it has refused. */
+function watchCommands(store: RecordStore): Pick<History, 'refusals' | 'touchedIDs'> {
+    const [splitIDs, touchedIDs, refusals] = [new Set<string>(), new Set<string>(), [] as string[]];
     const sumParts = (transactionID: string) => add(store.listPartsOf(transactionID).map(amountOf));
     const {run} = CommandRunner.prototype;
     jest.spyOn(CommandRunner.prototype, 'run').mockImplementation(function (this: CommandRunner, name, fields) {
@@ -94,12 +100,20 @@ function watchSplits(store: RecordStore): ReadonlySet<string> {
         for (const [transactionID] of before.filter(([id, sum]) => sumParts(id) !== sum)) {
             touchedIDs.add(transactionID);
         }
+        if (
+            'answer' in reply &&
+            Number(reply.answer.jsonCode) >= REFUSAL_CODE.BAD_PARAMETER &&
+            fields.has('writeID') &&
+            !NOT_FORESEEN.test(String(reply.answer.message))
+        ) {
+            refusals.push(`${name}: ${reply.answer.message}`);
+        }
         if (name === WRITE_COMMANDS.SPLIT_TRANSACTION) {
             splitIDs.add(String(fields.get('transactionID')));
         }
         return reply;
     });
-    return touchedIDs;
+    return {refusals, touchedIDs};
 }
 
 export function beginHistory(world: World, devices: Device[]): History {
@@ -108,7 +122,7 @@ export function beginHistory(world: World, devices: Device[]): History {
     const paid = devices
         .flatMap(({accountID}) => store.listReportsFor(accountID))
         .filter(({statusNum, reportID}) => statusNum === STATUS_NUM.REIMBURSED && !hasPayment(reportID));
-    return {touchedIDs: watchSplits(store), paidIDs: new Set(paid.map(({reportID}) => reportID))};
+    return {...watchCommands(store), paidIDs: new Set(paid.map(({reportID}) => reportID))};
 }
 
 export function auditServer(world: World, devices: Device[], {paidIDs, touchedIDs}: History): string[] {

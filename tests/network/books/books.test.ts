@@ -4,7 +4,7 @@ import {keepFilesAsBrowsersDo} from '../keptFiles';
 import {changeWorkspace} from '../money/expenseActions';
 import {setUpTestWorld} from '../testWorld';
 import {Bookkeeping, type Tally} from './runBooks';
-import {loadBookActions} from './scene';
+import {loadBookActions, type Step} from './scene';
 import {createSteps} from './steps/create';
 import {editSteps} from './steps/edit';
 import {splitSteps} from './steps/split';
@@ -33,8 +33,14 @@ jest.mock('node:crypto', () => {
 
 keepFilesAsBrowsersDo();
 const world = setUpTestWorld(loadBookActions);
-const steps = {...createSteps, ...editSteps, ...workflowSteps, ...splitSteps};
+const STEPS = [createSteps, editSteps, workflowSteps, splitSteps];
 const tally: Tally = {};
+
+/** With all steps to choose from, hardly a report is ever approved and paid. So each sitting has only some, and each kind of them has its turn. */
+function chooseSteps(seed: number): Array<Record<string, Step>> {
+    const dice = new Dice(seed);
+    return STEPS.map((group) => Object.fromEntries(Object.entries(group).filter(([name]) => name === 'claim' || dice.roll(2))));
+}
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -47,7 +53,7 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
             // Only where nobody approves is a report ever closed, and can be reopened.
             await changeWorkspace(world, devices, {approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL});
         }
-        const books = new Bookkeeping(world, devices, steps, tally);
+        const books = new Bookkeeping(world, devices, chooseSteps(firstSeed), tally);
         for (let seed = firstSeed; seed < Math.min(firstSeed + SITTING, FIRST_SEED + RUNS); seed++) {
             const fault = await books.run(seed);
             if (fault) {
@@ -60,7 +66,7 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
 
 afterAll(() => {
     if (process.env.BOOKS) {
-        const lines = Object.keys(steps).map((name) => `${name}: ${tally[name]?.done ?? 0}, refused ${tally[name]?.refused ?? 0}`);
+        const lines = STEPS.flatMap(Object.keys).map((name) => `${name}: ${tally[name]?.done ?? 0}, refused ${tally[name]?.refused ?? 0}`);
         process.stdout.write(`${lines.join('\n')}\n`);
     }
 });

@@ -2,10 +2,12 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
+import {findErrors} from '../compareRecords';
 import {pay} from '../money/createWays';
-import {findNewExpense, spend, track} from '../money/expenseActions';
+import {findNewExpense, type MadeExpense, spend, track} from '../money/expenseActions';
 import {listParts, readExpense, saveRows, withAmounts} from '../money/splitWays';
 import {setUpTestWorld} from '../testWorld';
 import {waitUntil} from '../waitUntil';
@@ -183,6 +185,33 @@ testBalanced('an expense that has grown meanwhile is not split by its former amo
     expect(listParts(priya, transactionID)).toEqual([]);
     expect(readExpense(priya, transactionID)).toMatchObject({modifiedAmount: -1500, errors: expect.anything()});
 });
+
+const UNSEEN: Record<string, (expense: MadeExpense) => {before?: () => unknown; meanwhile?: () => unknown}> = {
+    'the member has added to it meanwhile': ({reportID}) => ({meanwhile: () => spend(priya, {reportID}, {amount: 900_000})}),
+    'the rejection before it is refused': ({reportID, transactionID}) => ({
+        before: () => world.refuseWritesOf(maya, () => maya.actions.rejectMoneyRequest(transactionID, reportID, 'Private')),
+    }),
+};
+
+for (const [title, play] of Object.entries(UNSEEN)) {
+    testBalanced(`nobody approves what they have not seen: ${title}`, async () => {
+        const report = beginReport(priya);
+        const {reportID} = report;
+        const expense = spend(priya, report, {amount: 900});
+        spend(priya, report);
+        priya.actions.submitReport(readReport(priya, reportID));
+        await world.settle();
+        const {before, meanwhile} = play(expense);
+        const approve = async () => {
+            await before?.();
+            maya.actions.approveMoneyRequest(readReport(maya, reportID));
+            expect(readReport(maya, reportID)).toMatchObject(REPORT_STATE.APPROVED);
+        };
+        await overtake(maya, approve, () => meanwhile?.());
+        expect(readReport(maya, reportID)).toMatchObject(REPORT_STATE.SUBMITTED);
+        expect(findErrors(await maya.readRecords())).toContainEqual(expect.stringMatching(`reportActions_${reportID}.*errors`));
+    });
+}
 
 testBalanced('whoever comes to see a part gets what it was split off', async () => {
     const {transactionID} = track(priya);

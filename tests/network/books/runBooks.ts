@@ -14,6 +14,7 @@ const MAY_SEND_AT_ONCE = !!process.env.BOOKS;
 
 const SPELLS = 3;
 const REFUSED_OF_TEN = 3;
+const REFUSED = '(refused)';
 /** People keep to the newest things, so that they get in each other's way. */
 const NEWEST = 6;
 
@@ -66,7 +67,7 @@ export class Bookkeeping {
     constructor(
         private readonly world: World,
         private readonly devices: Device[],
-        private readonly steps: Record<string, Step>,
+        private readonly steps: Array<Record<string, Step>>,
         private readonly tally: Tally,
     ) {
         this.history = beginHistory(world, devices);
@@ -77,16 +78,24 @@ export class Bookkeeping {
     async run(seed: number): Promise<string | undefined> {
         const dice = new Dice(seed);
         const story: string[] = [];
+        const bounced: string[] = [];
         for (let spell = 0; spell < SPELLS; spell++) {
-            story.push(await this.playSpell(dice));
+            this.history.refusals.length = 0;
+            const {told, isUndisturbed} = await this.playSpell(dice);
+            story.push(told);
+            bounced.push(...(isUndisturbed ? this.history.refusals : []).map((line) => `the app has offered what the server refuses: ${line}`));
         }
         const {world, devices, history} = this;
-        const faults = [...auditServer(world, devices, history), ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat()];
+        const faults = [
+            ...bounced,
+            ...auditServer(world, devices, history),
+            ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat(),
+        ];
         return faults.length > 0 ? [`Seed ${seed}:`, ...story, ...faults].join('\n    ') : undefined;
     }
 
     /** One to three people act offline, not knowing of each other. Then they send, and the app of one may be killed before or meanwhile. */
-    private async playSpell(dice: Dice): Promise<string> {
+    private async playSpell(dice: Dice): Promise<{told: string; isUndisturbed: boolean}> {
         const people = shuffle(dice, this.devices).slice(0, 1 + dice.roll(3));
         const story: string[] = [];
         await Promise.all(people.map((device) => device.goOffline()));
@@ -113,20 +122,23 @@ export class Bookkeeping {
         await this.world.settle();
         await this.finishScans();
         await this.world.settle();
-        return [...story, ...(killed ? [`${killed.accountID} restarts`] : [])].join(', ');
+        const told = [...story, ...(killed ? [`${killed.accountID} restarts`] : [])].join(', ');
+        return {told, isUndisturbed: people.length === 1 && !told.includes(REFUSED)};
     }
 
     private async takeStep(device: Device, dice: Dice): Promise<string> {
         const scene = look(this.world, device, this.devices, dice);
-        const possible = Object.entries(this.steps).flatMap(([name, step]) => {
-            const act = step(scene);
-            return act ? {name, act} : [];
-        });
-        const {name, act} = dice.pick(possible) ?? {name: 'nothing', act: () => {}};
+        const listPossible = (group: Record<string, Step>) =>
+            Object.entries(group).flatMap(([name, step]) => {
+                const act = step(scene);
+                return act ? {name, act} : [];
+            });
+        const possible = this.steps.map(listPossible).filter((group) => group.length > 0);
+        const {name, act} = dice.pick(dice.pick(possible) ?? []) ?? {name: 'nothing', act: () => {}};
         const isRefused = dice.roll(10) < REFUSED_OF_TEN;
         await (isRefused ? this.world.refuseWritesOf(device, act) : act());
         const {done = 0, refused = 0} = this.tally[name] ?? {};
         this.tally[name] = {done: done + 1, refused: refused + Number(isRefused)};
-        return isRefused ? `${name} (refused)` : name;
+        return isRefused ? `${name} ${REFUSED}` : name;
     }
 }

@@ -12,7 +12,7 @@ import type {TestWorld} from '../testWorld';
 import {aReceipt, chatWith, drive, readPolicy, workspaceOf} from './createWays';
 import {changeWorkspace, findNewExpense, LUNCH, type MadeExpense, spend, track} from './expenseActions';
 import type {Confirmation} from './testConfirmations';
-import {loadWorkflowActions, readWorkspace} from './workflowActions';
+import {loadWorkflowActions, NO_APPROVALS, readWorkspace} from './workflowActions';
 
 // Every way to change an expense that exists. All are confirmed once, and those that name their errors are refused once too.
 
@@ -178,6 +178,17 @@ export function listEditWays(world: World): Way[] {
             what: 'into a refund that outweighs the rest',
             prepare: onLunch((device, lunch) => editAmount(device, lunch, -4000), {taxCode: 'LOW', taxAmount: 82}),
             shows: {reports: [{total: 1000}], expenses: [{amount: 4000, taxAmount: 262}]},
+        },
+        {
+            command: AMOUNT,
+            what: 'by an admin, on a report that was closed without an approval',
+            prepare: async (device) => {
+                await changeWorkspace(world, [device], NO_APPROVALS);
+                const lunch = claim(device);
+                device.actions.submitReport(readReport(device, lunch.reportID));
+                return () => editAmount(device, lunch, 2000);
+            },
+            shows: {reports: [{total: -2000, statusNum: CONST.REPORT.STATUS_NUM.CLOSED}], expenses: [{amount: -2000}]},
         },
         {
             command: AMOUNT,

@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {drive, moveTracked, pay, workspaceOf} from '../../money/createWays';
+import {FESTIVAL_ID} from '../../../../server/demo/festival';
+import {aReceipt, drive, moveTracked, pay, workspaceOf} from '../../money/createWays';
 import {spend, track} from '../../money/expenseActions';
 import {anAmount, type Scene, type Step} from '../scene';
 
@@ -14,6 +15,9 @@ const aColleague = ({dice, others}: Scene) => ({accountID: dice.pick(others)?.ac
 
 export const createSteps: Record<string, Step> = {
     claim: (scene) => () => spend(scene.device, scene.world.findExpenseChat(scene.device), anEntry(scene)),
+    'claim in the second workspace': (scene) => () => spend(scene.device, scene.world.findExpenseChat(scene.device, FESTIVAL_ID), anEntry(scene)),
+    'claim the usual lunch': (scene) => () => spend(scene.device, scene.world.findExpenseChat(scene.device)),
+    'claim a receipt': (scene) => () => spend(scene.device, scene.world.findExpenseChat(scene.device), {amount: 0, merchant: '', receipt: aReceipt()}),
     'add to a report': (scene) => {
         const report = scene.reports.find((one) => one.policyID && scene.device.actions.rules.canAddTransaction(one) && !one.errorFields?.createChat);
         return report && (() => spend(scene.device, report, anEntry(scene)));

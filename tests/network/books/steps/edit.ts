@@ -1,4 +1,7 @@
 import {CONST} from '@/CONST';
+import {buildMergeDuplicatesParams} from '@/libs/model/TransactionUtils/builders/duplicates';
+import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
+import {LUNCH} from '../../money/expenseActions';
 import {anAmount, type Expense, type Scene, type Step} from '../scene';
 
 const FIELD = CONST.EDIT_REQUEST_FIELD;
@@ -29,6 +32,15 @@ export const editSteps: Record<string, Step> = {
         const category = scene.dice.roll(2) ? 'Travel' : '';
         return expense && (() => scene.device.actions.updateMoneyRequestCategory({transactionID: expense.transactionID, category}));
     },
+    'edit the day': (scene) => {
+        const expense = findEditable(scene, FIELD.DATE);
+        const value = `2026-01-1${4 + scene.dice.roll(2)}`;
+        return expense && (() => scene.device.actions.updateMoneyRequestDate({transactionID: expense.transactionID, value}));
+    },
+    'edit the merchant': (scene) => {
+        const expense = findEditable(scene, FIELD.MERCHANT);
+        return expense && (() => scene.device.actions.updateMoneyRequestMerchant(expense.transactionID, expense.threadID, LUNCH.merchant ?? ''));
+    },
     'switch reimbursable': (scene) => {
         const expense = findEditable(scene, FIELD.REIMBURSABLE, ({report, threadID}) => !!report?.policyID && !!threadID);
         return (
@@ -53,6 +65,27 @@ export const editSteps: Record<string, Step> = {
         const expense = expenses.find(({report}) => device.actions.rules.canRejectReportAction(login, report, policy));
         return expense && (() => device.actions.rejectMoneyRequest(expense.transactionID, expense.report?.reportID ?? '', 'Private'));
     },
+    'review duplicates': ({device, dice, expenses}) => {
+        const {app, actions} = device;
+        const open = expenses.filter(({report}) => !actions.rules.isReportFinished(report));
+        const listDuplicates = ({transactionID}: Expense) => {
+            const violations = app.Korund.get(app.memberKey(app.KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transactionID));
+            return listDuplicateIDs(violations ?? []).filter((id) => open.some((other) => other.transactionID === id));
+        };
+        const kept = open.find((expense) => listDuplicates(expense).length > 0);
+        if (!kept) {
+            return undefined;
+        }
+        const others = listDuplicates(kept);
+        const {transaction, transactionID} = kept;
+        if (dice.roll(4) === 0) {
+            return () => actions.dismissDuplicateTransactionViolation([transactionID, ...others]);
+        }
+        const {merchant, category, reimbursable = true} = transaction;
+        const chosen = buildMergeDuplicatesParams({transactionID, merchant, category, reimbursable}, [], transaction);
+        const finish = actions.rules.isCurrentUserSubmitter(kept.report) ? actions.mergeDuplicates : actions.resolveDuplicates;
+        return () => finish({...chosen, transactionIDList: others});
+    },
     delete: ({device, expenses}) => {
         const {isActionCreator, canDeleteTransaction} = device.actions.rules;
         const expense = expenses.find(({action, report}) => isActionCreator(action) && (!report || canDeleteTransaction(report)));
@@ -61,8 +94,10 @@ export const editSteps: Record<string, Step> = {
     move: (scene) => {
         const {device, dice, reports} = scene;
         const expense = findEditable(scene, FIELD.REPORT);
-        const {canAddOrDeleteTransactions} = device.actions.rules;
-        const targets = reports.filter((one) => one.policyID && one.ownerAccountID === expense?.action.actorAccountID && canAddOrDeleteTransactions(one));
+        const {canAddOrDeleteTransactions, getCreationReportErrors} = device.actions.rules;
+        const targets = reports.filter(
+            (one) => one.policyID && one.ownerAccountID === expense?.action.actorAccountID && canAddOrDeleteTransactions(one) && !getCreationReportErrors(one),
+        );
         const target = dice.pick([...targets, undefined]);
         return expense && target?.reportID !== expense.report?.reportID && (() => device.actions.changeTransactionsReport([expense.transactionID], target));
     },

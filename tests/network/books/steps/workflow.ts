@@ -23,13 +23,29 @@ export const workflowSteps: Record<string, Step> = {
     approve: offered(APPROVE, (scene, report) => scene.device.actions.approveMoneyRequest(report, undefined, isFull(scene))),
     pay: offered(PAY, (scene, report) => {
         const {payMoneyRequest, rules} = scene.device.actions;
-        payMoneyRequest(CONST.IOU.PAYMENT_TYPE.ELSEWHERE, rules.getReport(report.chatReportID), report, undefined, undefined, isFull(scene));
+        const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
+        const inApp = report.type === CONST.REPORT.TYPE.IOU ? LEDGERRA : VBBA;
+        payMoneyRequest(scene.dice.roll(3) ? ELSEWHERE : inApp, rules.getReport(report.chatReportID), report, undefined, undefined, isFull(scene));
     }),
     retract: offered(RETRACT, ({device}, report) => device.actions.retractReport(report)),
     reopen: offered(REOPEN, ({device}, report) => device.actions.reopenReport(report)),
     unapprove: offered(UNAPPROVE, ({device}, report) => device.actions.unapproveExpenseReport(report)),
     'cancel the payment': offered(CANCEL_PAYMENT, ({device}, report) => device.actions.cancelPayment(report)),
     'take over': offered(CHANGE_APPROVER, ({device}, report) => device.actions.assignReportToMe(report)),
+    'choose an approver': offered(CHANGE_APPROVER, ({device, dice, others}, report) => {
+        const approver = dice.pick(others);
+        const email = approver?.app.Korund.get(approver.app.KORUNDKEYS.SESSION)?.email;
+        return approver && email && approver.accountID !== report.managerID && device.actions.addReportApprover(report, email, approver.accountID);
+    }),
+    'change the workspace': ({device, reports}) => {
+        const {app, actions} = device;
+        const report = reports.find(
+            (one) => one.type === CONST.REPORT.TYPE.EXPENSE && actions.rules.getSecondaryReportActions({report: one}).includes(CHANGE_WORKSPACE),
+        );
+        const policies = Object.values(app.Korund.getAll(app.KORUNDKEYS.COLLECTION.POLICY));
+        const target = policies.find((policy) => policy.id !== report?.policyID && !policy.errors && !policy.pendingAction);
+        return report && target && (() => actions.changeReportPolicy(report, target));
+    },
     'delete a report': offered(DELETE, ({device}, report) => device.actions.deleteAppReport(report.reportID)),
     'move a debt into the workspace': ({device, policy, reports}) => {
         const debt = reports.find(

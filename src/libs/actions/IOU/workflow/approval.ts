@@ -9,6 +9,7 @@ import {
     buildOptimisticChangeApproverReportAction,
     buildOptimisticSubmittedReportAction,
     findLoginAfterApproval,
+    getSpendOfReport,
     getSubmittedState,
     isExpenseReport,
     isOpenExpenseReport,
@@ -82,9 +83,11 @@ export function approveMoneyRequest(expenseReport: Maybe<Report>, givenPolicy?: 
     const action: ReportAction = managerID ? {...approved, actionName: FORWARDED} : approved;
     const change = {...holds.totals, ...(managerID ? {managerID} : REPORT_STATE.APPROVED)};
     const step = buildStep({report, policy, action, change, isPartial: !!holds.rest, siblings: holds.rest && [holds.rest]});
+    // Nobody approves what they have not seen. A total that waits for an exchange rate, nobody has.
+    const amount = report.total === undefined || report.pendingFields?.total ? undefined : getSpendOfReport(remaining).totalDisplaySpend;
     write(
         WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
-        {reportID, approvedReportActionID: action.reportActionID, ...holds.parameters},
+        {reportID, approvedReportActionID: action.reportActionID, amount, ...holds.parameters},
         joinUpdateLists(holds.lists, step),
     );
 }

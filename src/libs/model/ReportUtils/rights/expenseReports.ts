@@ -14,7 +14,16 @@ import {canDeleteCardTransactionByLiabilityType} from '../facts/expenses';
 import {isExpenseReport, isInvoiceReport, isIOUReport, isMoneyRequestReport, isSelfDM} from '../facts/kinds';
 import {isAuditor} from '../facts/members';
 import {isReportFieldDisabled} from '../facts/reportFields';
-import {isClosedReport, isOpenExpenseReport, isOpenReport, isPaid, isProcessingReport, isReportApproved, isReportManuallyReimbursed} from '../facts/states';
+import {
+    getCreationReportErrors,
+    isClosedReport,
+    isOpenExpenseReport,
+    isOpenReport,
+    isPaid,
+    isProcessingReport,
+    isReportApproved,
+    isReportManuallyReimbursed,
+} from '../facts/states';
 import {isAwaitingFirstLevelApproval} from '../relations/approval';
 import {hasOnlyNonReimbursableTransactions} from '../relations/expenses';
 import {getReportOrDraftReport} from '../relations/lookups';
@@ -116,8 +125,11 @@ export function checkBulkRejectHydration(
     return {areHydrated: reportIDs.size + policyIDs.size === 0, missingReportIDs: [...reportIDs], missingPolicyIDs: [...policyIDs]};
 }
 
-/** Whether the user may move a report to another workspace. */
+/** Whether the user may move a report to another workspace. One that the server has refused to make is only here. */
 export function canEditReportPolicy(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
+    if (getCreationReportErrors(report)) {
+        return false;
+    }
     if (isIOUReport(report)) {
         return isOpenOrProcessing(report) || isReportManuallyReimbursed(report);
     }

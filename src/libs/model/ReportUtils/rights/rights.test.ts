@@ -213,6 +213,7 @@ describe('with expenses', () => {
         ['a submitted one', anExpenseReport(STATE.submitted), 'Maya Ben Ada', 'Ben'],
         ['one with a manager who approves nowhere', forwarded, 'Ada Tom', ''],
         ['an approved one', anExpenseReport(STATE.approved), 'Ben Ada', ''],
+        ['one that the server has refused to make', anExpenseReport({errorFields: {createReport: {1: 'No'}}}), '', ''],
     ])('who may move and who may reject %s', async (_name, report, moving, rejecting) => {
         expect(await whoMay({}, (policy) => ReportUtils.canEditReportPolicy(report, policy))).toBe(moving);
         expect(await whoMay({}, (policy, {login}) => ReportUtils.canRejectReportAction(login, report, policy))).toBe(rejecting);
