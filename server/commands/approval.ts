@@ -60,7 +60,7 @@ function changeApprover(call: Call, reportID: string, reportActionID: string, ma
     );
 }
 
-/** Approves no other amount than the one that the approver has seen, as `pay` does. */
+/** Approves no more than the approver has seen. What somebody has put on hold meanwhile was in that amount, and stays behind. */
 export function approveReport(
     call: Call,
     reportID: string,
@@ -68,6 +68,7 @@ export function approveReport(
     {amount: seen, ...holds}: SentHolds & {amount?: number} = {},
 ): void {
     const whole = findReportFor(call, reportID, 'approve', [STATUS_NUM.SUBMITTED]);
+    const wholeTotal = toStoredAmount(whole, whole.total ?? 0);
     // An admin who wants to approve in somebody's place takes the report over first.
     requireRight(whole.managerID === call.accountID, 'approve', whole);
     requireOtherThanOwner(call, whole, call.accountID);
@@ -75,7 +76,7 @@ export function approveReport(
     const report = settleHolds(call, whole, holds);
     requireRead(call, report);
     const total = toStoredAmount(report, report.total ?? 0);
-    if (seen !== undefined && seen !== total) {
+    if (seen !== undefined && seen !== total && seen !== wholeTotal) {
         throw new Refusal(`Report "${reportID}" comes to ${total} hundredths, and the approval was for ${seen}.`);
     }
     const managerID = findNextApprover(call, report);
