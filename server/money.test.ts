@@ -228,6 +228,24 @@ test('expenses on hold stay behind when the others are approved', async () => {
     expect(await read(priya, held.transactionThreadReportID)).toMatchObject({parentReportID: restID, parentReportActionID: heldActionID});
 });
 
+test('a rejected expense takes its replies along, to a report that begins before it', async () => {
+    const {actions} = server.services.store;
+    const transactionID = createID();
+    const reportID = await makeReport('open', {transactionID});
+    await people.priya.send('RequestMoney', buildExpense({iouReportID: reportID}));
+    await people.priya.send('SubmitReport', {reportID, reportActionID: createID()});
+    // In the order of their IDs the expense would come first.
+    const ids = {rejectedToReportID: createID(), createdIOUReportActionID: '9000000000000000', movedReportActionID: '1000000000000000'};
+    const thread = {transactionThreadReportID: createID(), createdReportActionIDForThread: createID()};
+    const reason = {comment: 'Private', rejectedActionReportActionID: createID(), rejectedCommentReportActionID: createID()};
+    const {jsonCode} = await people.maya.send('RejectMoneyRequest', {transactionID, reportID, ...reason, ...ids, ...thread});
+
+    expect(jsonCode).toBe(200);
+    expect(actions.readPage(ids.rejectedToReportID, 9).actions.map(({actionName}) => actionName)).toEqual(['IOU', 'CREATED']);
+    const countReplies = (id: string) => actions.readPage(chatReportID, 9).actions.find(({childReportID}) => childReportID === id)?.childVisibleActionCount;
+    expect([reportID, ids.rejectedToReportID].map(countReplies)).toEqual([0, 1]);
+});
+
 test('between friends debts count against each other, and turn round', async () => {
     const {leo, priya} = people;
     const first = buildExpense({chatReportID: createID(), debtorEmail: 'leo@example.com', category: undefined});

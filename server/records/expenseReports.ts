@@ -5,6 +5,7 @@ import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from './builders';
+import {getNextTime, updateThreadParents} from './chats';
 import {formatMoney, getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
 import {refreshExpenseReport} from './refreshExpenseReport';
@@ -124,7 +125,8 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
         // It is the same message about the same expense, only its place is another.
         ...from.action,
         reportActionID,
-        created: now,
+        // A report that was made for it has its beginning at the same moment.
+        created: getNextTime(records, place, now),
         lastModified: now,
         originalMessage: {...(originalMessage as object), type, IOUReportID: isOnReport ? reportID : undefined},
     });
@@ -139,6 +141,9 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
     for (const changed of [transaction.reportID, reportID]) {
         if (changed && changed !== UNREPORTED_REPORT_ID) {
             refreshExpenseReport(records, changed, now);
+            if (from.action.childVisibleActionCount) {
+                updateThreadParents(records, changed);
+            }
         }
     }
 }

@@ -14,6 +14,9 @@ import {
     anExpenseAction,
     anExpenseChat,
     anExpenseReport,
+    anInvoice,
+    anInvoiceRoom,
+    aPreviewAction,
     aRoom,
     aSelfDM,
     aThread,
@@ -217,6 +220,7 @@ test('an archived chat with an error has no red dot, and gives the tab none', as
 
 const fromBen = aComment('See <b>you</b>', {actorAccountID: BEN.accountID});
 const byBen = {lastActorAccountID: BEN.accountID};
+const invoice = anInvoice({chatReportID: 'it', parentReportID: 'it'});
 
 test.each<[string, Situation, object]>([
     ['the partner is not named', {reports: [aChat(byBen)], actions: {it: [fromBen]}}, {text: 'Ben Okafor', alternateText: 'See you', isBold: false}],
@@ -225,6 +229,16 @@ test.each<[string, Situation, object]>([
         'a room names the sender',
         {reports: [aRoom({reportID: 'it', ...byBen, ...unread})], actions: {it: [fromBen]}},
         {alternateText: 'Ben: See you', isBold: true},
+    ],
+    [
+        'a report tells who has written in the thread of its expense',
+        {reports: [anExpenseReport({reportID: 'it', lastActorAccountID: 0})], actions: {it: [fromBen]}},
+        {alternateText: 'Ben: See you'},
+    ],
+    [
+        'an invoice speaks for itself',
+        {reports: [anInvoiceRoom({reportID: 'it', ...byBen}), invoice], actions: {it: [aPreviewAction(invoice)]}},
+        {alternateText: expect.stringMatching(/^Tom\sReyes\sowes/)},
     ],
     ['an empty room tells its workspace', {reports: [aRoom({reportID: 'it', ...empty})]}, {text: '#design', alternateText: 'Studio'}],
     [

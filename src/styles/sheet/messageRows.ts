@@ -15,7 +15,7 @@ export const messageRows = (theme: ThemeColors) => {
         chatItemWhisperIcon: {alignItems: 'flex-end', width: StyleVariables.avatarSizeNormal},
         chatItemReactionsDraftRight: {marginLeft: StyleVariables.avatarSizeNormal + 12},
         chatItemFadedTimestamp: {color: theme.text},
-        chatItemError: {marginBottom: 8, marginLeft: StyleVariables.avatarSizeNormal + 32, marginRight: 8, marginTop: 0},
+        chatItemError: {marginBottom: 8, marginLeft: StyleVariables.avatarSizeNormal + 32, marginRight: 20, marginTop: 0},
         chatItemOneLineCard: {
             alignItems: 'center',
             borderColor: theme.border,

@@ -1,18 +1,17 @@
+import {screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {getCustomDisplayName} from '@/components/messages/heading/AvatarWithDisplayName';
 import {getAvatarRoute, navigateToParentReport} from '@/components/messages/heading/headerNavigation';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
 import {ROUTES} from '@/ROUTES';
 import {aComment, aDM, anExpense, anExpenseReport, anIOUReport, aThread, BEN, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
+import {renderInApp} from '../../../../tests/setup/renderInApp';
 
 const chat = aDM();
 const message = aComment('Hello', {reportActionID: '1', actorAccountID: BEN.accountID});
 const deleted = aComment('', {reportActionID: '2'});
 const thread = aThread(chat, message);
 
-Korund.init({keys: KORUNDKEYS});
 beforeEach(() => signInWith({reports: [chat, thread], actions: {[chat.reportID]: [message, deleted]}}));
 
 test('the pictures lead to whom they show', () => {
@@ -42,4 +41,9 @@ test.each([
 ])('the title of %s', (_, isInSearch, report, count, expected) => {
     const expenses = count ? [anExpense(report)] : [];
     expect(getCustomDisplayName(isInSearch, report, 'Computed', [], expenses, true, null, null).props.fullTitle).toBe(expected);
+});
+
+test('a title is text, never markup', async () => {
+    await renderInApp(getCustomDisplayName(false, anExpenseReport(), 'Stage <North> & South', [], [], true, null, null));
+    expect(screen.getByTestId('DisplayNames').textContent).toBe('Stage <North> & South');
 });

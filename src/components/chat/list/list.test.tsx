@@ -5,10 +5,23 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {markCommentAsUnread} from '@/libs/actions/Report';
 import {getReport} from '@/libs/records/reports';
-import {aComment, aDM, anAction, anExpense, anExpenseAction, anExpenseChat, anExpenseReport, aThread, BEN, signInWith} from '../../../../tests/builders';
+import {
+    aComment,
+    aCreatedAction,
+    aDM,
+    anAction,
+    anExpense,
+    anExpenseAction,
+    anExpenseChat,
+    anExpenseReport,
+    aThread,
+    BEN,
+    signInWith,
+} from '../../../../tests/builders';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
+import {useListContent} from './useListContent';
 import {useReadMarking} from './useReadMarking';
 import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
 import {getReadUntil} from './useUnreadMarker';
@@ -70,6 +83,17 @@ test("what one has done to a report's one expense is no news, unless somebody ha
     expect(getReadUntil(report.reportID, [resolved, before, said(1)])).toBe(at(1));
     // One's own comment can have been marked unread.
     expect(getReadUntil(report.reportID, [said(2), said(1)])).toBe(at(1));
+});
+
+test('a report of one expense does not tell it again among its messages, also before the thread is there', async () => {
+    const report = anExpenseReport();
+    const comment = aComment();
+    const expense = anExpenseAction(anExpense(report), {childReportID: undefined});
+    await signInWith({reports: [anExpenseChat(), report], actions: {[report.reportID]: [comment, expense, aCreatedAction()]}});
+    const options = {report, parentReportAction: undefined, shouldOpenAtEnd: false, isLoadingInitialReportActions: false, onLeaveLink: () => {}};
+    const {result} = renderHook(() => useListContent(options));
+    await settle();
+    expect(result.current.actions.map(({actionName}) => actionName)).toEqual([comment.actionName, CONST.REPORT.ACTIONS.TYPE.CREATED]);
 });
 
 test('the pill shows until the unread line is reached, and the reading that was held back is made then, but not in a hidden window', async () => {

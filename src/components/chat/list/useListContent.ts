@@ -5,7 +5,7 @@ import {usePaginatedReportActions} from '@/hooks/chat/usePaginatedReportActions'
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {getCombinedReportActions, getExpenseShownIn, isCreatedAction} from '@/libs/model/ReportActionsUtils';
+import {getCombinedReportActions, getExpenseShownIn, isCreatedAction, isPayAction} from '@/libs/model/ReportActionsUtils';
 import {canUserPerformWriteAction, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Growl} from '@/libs/ui/Growl';
 import type {Page, Report, ReportAction} from '@/types';
@@ -57,15 +57,17 @@ export function useListContent(options: ListContentOptions) {
     const {loadOlderChats, loadNewerChats} = useLoadReportActions({reportID, reportActions, hasOlderActions, hasNewerActions});
 
     const shouldAddCreatedAction = !hasOlderActions && (hasPages ? reportActions.length > 0 : !isLoadingInitialReportActions && !isOffline);
+    const expense = useComputed(() => getExpenseShownIn(report), [report]);
     const actions = useComputed(() => {
+        // It stands above the messages already, also while its thread isn't known yet.
+        const isToldAbove = (action: ReportAction) => action.reportActionID === expense?.reportActionID && !isPayAction(action);
         const canWrite = canUserPerformWriteAction(report, isReportIDArchived(reportID));
         const own = getDisplayList(reportActions, {report, parentReportAction, hasTransactionThread: !!transactionThreadReportID, shouldAddCreatedAction});
-        return getCombinedReportActions(own, transactionThreadReportID, thread.reportActions, reportID).filter((action) =>
-            isShownInList(action, canWrite, isOffline),
+        return getCombinedReportActions(own, transactionThreadReportID, thread.reportActions, reportID).filter(
+            (action) => !isToldAbove(action) && isShownInList(action, canWrite, isOffline),
         );
-    }, [reportActions, thread.reportActions, report, parentReportAction, transactionThreadReportID, shouldAddCreatedAction, isOffline, reportID]);
+    }, [expense, reportActions, thread.reportActions, report, parentReportAction, transactionThreadReportID, shouldAddCreatedAction, isOffline, reportID]);
 
-    const isExpense = useComputed(() => !!getExpenseShownIn(report), [report]);
     const isLoading = isLoadingInitialReportActions && !isOffline;
     const isOldestMissing = hasOlderActions || (!hasPages && !isCreatedAction(actions.at(-1)));
     const verdict =
@@ -80,7 +82,7 @@ export function useListContent(options: ListContentOptions) {
                   hasNewerActions,
                   hasPages,
                   isLoading,
-                  prefersStart: isExpense && !shouldOpenAtEnd,
+                  prefersStart: !!expense && !shouldOpenAtEnd,
                   canWait: !isOffline && !hasWaited,
               });
 

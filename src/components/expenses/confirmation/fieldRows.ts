@@ -137,7 +137,9 @@ function listTaxRows({transaction, form, translate}: Source): Rows {
 function describeAttendees({transaction, translate}: Source): FieldRow {
     const attendees = Expense.getAttendees(transaction);
     const each = attendees.length > 1 && transaction.amount ? roundQuotient([transaction.amount], [attendees.length]) : 0;
-    const perPerson = each ? ` · ${translate('confirmation.perPerson', {amount: convertToDisplayString(each, transaction.currency)})}` : '';
+    const perPerson = each
+        ? ` ${CONST.DOT_SEPARATOR} ${translate('confirmation.perPerson', {amount: convertToDisplayString(each, transaction.currency)})}`
+        : '';
     return {field: 'attendees', description: translate('iou.attendees') + perPerson, title: Expense.getAttendeesListDisplayString(attendees)};
 }
 

@@ -37,7 +37,7 @@ export function ToggleSettingOptionRow({
             <OfflineWithFeedback pendingAction={pendingAction} errors={errors} onClose={onCloseError}>
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
                     <View style={[styles.flex1, styles.gap0Half]}>
-                        <Text style={styles.textStrong}>{title}</Text>
+                        <Text style={!!subtitle && styles.textStrong}>{title}</Text>
                         {!!subtitle && <Text style={styles.textLabelSupporting}>{subtitle}</Text>}
                     </View>
                     <Switch {...switchProps} isOn={isActive} accessibilityLabel={switchAccessibilityLabel} />

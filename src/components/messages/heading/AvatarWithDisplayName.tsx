@@ -28,7 +28,7 @@ export function getCustomDisplayName(
     isAnonymous = false,
     isMoneyRequestOrReport = false,
 ) {
-    const common = {displayNamesWithTooltips, tooltipEnabled: true, numberOfLines: 1};
+    const common = {displayNamesWithTooltips, tooltipEnabled: true, numberOfLines: 1, shouldParseFullTitle: false};
     if (!shouldUseCustomSearchTitleName) {
         return <DisplayNames {...common} fullTitle={title} textStyles={textStyles} shouldUseFullTitle={isAnonymous || isMoneyRequestOrReport} />;
     }

@@ -119,6 +119,7 @@ export function TransactionReceiptModalContent({route: {params}}: {route: {param
             title: translate('receipt.deleteReceipt'),
             prompt: translate('receipt.deleteConfirmation'),
             confirmText: translate('common.delete'),
+            cancelText: translate('common.cancel'),
             danger: true,
         });
         if (action === ModalActions.CONFIRM) {

@@ -72,6 +72,7 @@ export const IOURequestStepConfirmation = withStep(function IOURequestStepConfir
             title: translate('confirmation.removeExpenseTitle'),
             prompt: translate('confirmation.removeExpensePrompt'),
             confirmText: translate('common.remove'),
+            cancelText: translate('common.cancel'),
             danger: true,
         });
         if (answer.action === ModalActions.CONFIRM) {

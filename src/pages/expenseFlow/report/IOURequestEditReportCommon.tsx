@@ -59,7 +59,7 @@ export function IOURequestEditReportCommon({
                 .map((report) => ({
                     keyForList: report.reportID,
                     text: getReportName(report),
-                    alternateText: `${getPolicy(report.policyID)?.name} · ${convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency)}`,
+                    alternateText: `${getPolicy(report.policyID)?.name} ${CONST.DOT_SEPARATOR} ${convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency)}`,
                     isSelected: report.reportID === selectedReportID,
                 }))
                 .sort((first, second) => Number(second.isSelected) - Number(first.isSelected) || localeCompare(first.text, second.text)),

@@ -130,8 +130,10 @@ export function ProblemLine({text}: {text: string}) {
     const styles = useThemeStyles();
     const theme = useTheme();
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
-            <Icon src={LedgerraIcons.DotIndicator} fill={theme.danger} extraSmall />
+        <View style={[styles.flexRow, styles.alignItemsStart, styles.gap1]}>
+            <View style={[styles.messageDot, styles.ml0]}>
+                <Icon src={LedgerraIcons.DotIndicator} fill={theme.danger} extraSmall />
+            </View>
             <Text numberOfLines={2} style={[styles.textLabelError, styles.flexShrink1]}>
                 {text}
             </Text>

@@ -6,7 +6,8 @@ import {
     shouldShowLastActorDisplayName,
 } from '@/libs/model/OptionsListUtils/texts/lastMessage';
 import {getPreviewedAction} from '@/libs/model/OptionsListUtils/texts/previewedAction';
-import {isChatRoom, isChatThread, isDM, isMoneyRequestReport, isPolicyExpenseChat, isSelfDM, isTaskReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isChatRoom, isChatThread, isMoneyRequestReport, isPolicyExpenseChat, isSelfDM, isTaskReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isOneOnOneChat} from '@/libs/model/ReportUtils/relations/chatKinds';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {getOtherParticipantAccountIDs, getReportNotificationPreference} from '@/libs/model/ReportUtils/relations/people';
@@ -39,10 +40,11 @@ function getPreviewLine(report: Report, isReportArchived: boolean): string {
     if (!message) {
         return '';
     }
-    const actor = getPersonalDetail(report.lastActorAccountID ?? getPreviewedAction(report, isReportArchived)?.actorAccountID);
+    const action = getPreviewedAction(report, isReportArchived);
+    const actor = getPersonalDetail(report.lastActorAccountID || action?.actorAccountID);
     const sender = shouldShowLastActorDisplayName(report, actor) ? getLastActorDisplayNameFromLastVisibleActions(report, actor) : '';
-    // The card of a debt stands under whoever owes, also when the user was the last to act. In a chat of two that needs no name.
-    const isTold = !sender || (isDM(report) && sender !== translateLocal('common.you'));
+    // The card of a debt or an invoice says itself who owes or has paid.
+    const isTold = !sender || (isReportPreviewAction(action) && !isPolicyExpenseChat(report));
     return `${getReportSubtitlePrefix(report)}${isTold ? '' : `${sender}: `}${message}`;
 }
 
