@@ -107,8 +107,7 @@ export const chat = (theme: ThemeColors) => {
         },
 
         // It hangs inside its row: the list cuts off what reaches beyond one.
-        unreadIndicatorContainer: {alignItems: 'flex-end', left: 20, position: 'absolute', right: 8, top: 0, zIndex: 1},
-        topUnreadIndicatorContainer: {left: 0},
+        unreadIndicatorContainer: {alignItems: 'flex-end', left: 20, position: 'absolute', right: 20, top: 0, zIndex: 1},
         unreadIndicatorLine: {alignSelf: 'stretch', backgroundColor: theme.success, height: 1},
         unreadIndicatorText: {
             ...font.LEDGERRA_NEUE_BOLD,

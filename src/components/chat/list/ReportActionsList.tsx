@@ -224,7 +224,7 @@ export function ReportActionsList({
                 isTabStop={tabStopID ? id === tabStopID : place === 0}
                 shouldDisplayReplyDivider={actions.length > 1 && isCreatedAction(item)}
                 isFirstVisibleReportAction={id === firstVisibleID}
-                shouldHideThreadDividerLine={!!markerID && markerID === firstVisibleID && (isCreatedAction(item) || id === markerID)}
+                shouldHideThreadDividerLine={!!markerID && markerID === firstVisibleID && isCreatedAction(item)}
             />
         );
     };

@@ -79,7 +79,6 @@ export function PureReportActionItem({
     linkedTransactionRouteError,
     displayAsGroup = false,
     shouldDisplayNewMarker = false,
-    shouldHideThreadDividerLine = false,
     shouldUseThreadDividerLine = false,
     isFirstVisibleReportAction = false,
     isLinked = false,
@@ -226,11 +225,7 @@ export function PureReportActionItem({
                     >
                         {isLinked && <RowHighlight />}
                         {shouldDisplayNewMarker && !(shouldUseThreadDividerLine && isFirstVisibleReportAction) && (
-                            <UnreadActionIndicator
-                                reportActionID={reportActionID}
-                                shouldHideThreadDividerLine={shouldHideThreadDividerLine}
-                                isAboveText={displayAsGroup}
-                            />
+                            <UnreadActionIndicator reportActionID={reportActionID} isAboveText={displayAsGroup} />
                         )}
                         <OfflineWithFeedback
                             pendingAction={isEditing ? undefined : pendingAction}

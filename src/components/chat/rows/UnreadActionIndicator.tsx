@@ -6,14 +6,12 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 type UnreadActionIndicatorProps = {
     reportActionID: string;
-    /** It takes the place of the line between a thread's parent and its replies. */
-    shouldHideThreadDividerLine?: boolean;
     /** The message has no sender above it, and its text would touch the label at the right. The place of the picture is free instead. */
     isAboveText?: boolean;
 };
 
 /** The line above the first unread message. It takes no room, so nothing moves when it comes or goes. */
-export function UnreadActionIndicator({reportActionID, shouldHideThreadDividerLine = false, isAboveText = false}: UnreadActionIndicatorProps) {
+export function UnreadActionIndicator({reportActionID, isAboveText = false}: UnreadActionIndicatorProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const marks = {dataSet: {actionId: reportActionID, [CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}};
@@ -23,12 +21,7 @@ export function UnreadActionIndicator({reportActionID, shouldHideThreadDividerLi
             accessible
             role="separator"
             accessibilityLabel={translate('accessibilityHints.newMessageLineIndicator')}
-            style={[
-                styles.unreadIndicatorContainer,
-                shouldHideThreadDividerLine && styles.topUnreadIndicatorContainer,
-                isAboveText && styles.alignItemsStart,
-                styles.pointerEventsNone,
-            ]}
+            style={[styles.unreadIndicatorContainer, isAboveText && styles.alignItemsStart, styles.pointerEventsNone]}
         >
             <View style={styles.unreadIndicatorLine} />
             <Text style={[styles.unreadIndicatorText, styles.userSelectNone]}>{translate('common.new')}</Text>
