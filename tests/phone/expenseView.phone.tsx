@@ -59,7 +59,7 @@ test('an edit of each field shows at once, and when it is refused, why and the o
         ['date', 'Date', 'Date', 'Mar 1, 2024', 'Mar 5, 2024', () => press('5', 'Save')],
         ['category', 'Category', 'Category', 'Production', 'Equipment', () => press('Equipment')],
         ['taxRate', 'TaxRate', 'Tax', 'Sales tax', 'Reduced', () => press('Reduced (5%)')],
-        ['taxAmount', 'TaxAmount', 'Tax amount', '$4.81', '$0.25', () => typeInto('Amount', '0.25')],
+        ['taxAmount', 'TaxAmount', 'Tax amount', '$4.81', '$0.25', () => typeInto('Tax amount', '0.25')],
         ['attendees', 'Attendees', 'Attendees', 'Priya Raman', 'Leo Marchetti', () => press('Leo Marchetti', 'Save')],
     ];
     await seeIn('amount', '$65.00');

@@ -83,11 +83,11 @@ test('in yen, with an unknown rate, a refund and an expense on hold, all screens
         }
     };
     const open = (id = '') => phone.during(async () => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(id)));
-    /** Pages beneath the one in sight may show the same, and come first. */
+    /** Pages beneath the one in sight may show the same, and come first. A list draws its rows in any order. */
     const see = (testID: string, ...texts: string[]) =>
         phone.waitUntil(`${testID}: ${texts.join()}`, () => {
             const shown = phone.read(testID).slice(-texts.length);
-            return shown.length === texts.length && shown.every((text, index) => text.includes(texts[index] ?? ''));
+            return texts.every((text) => shown.some((part) => part.includes(text)));
         });
     const seeCards = (...totals: string[]) => see('MoneyRequestReportPreview', ...totals.map((total) => `Total${total}`));
 
@@ -98,7 +98,7 @@ test('in yen, with an unknown rate, a refund and an expense on hold, all screens
     const chatReportID = getReport(reportID)?.chatReportID;
 
     await phone.setConnected(false);
-    await press('Add to this chat', 'Create expense', 'Select a symbol or currency');
+    await press('Add to this chat', 'Create expense', 'Select a symbol or currency, ¥');
     await phone.type('Search', 'EUR');
     await press('EUR - €', '2', '0', 'Next', 'Merchant');
     await phone.type('Merchant', 'Cafe Paris');
