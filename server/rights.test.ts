@@ -218,6 +218,9 @@ test('whoever has the link of a public room reads there without an account, and 
     visitor.authToken = String(findValue(opened, 'session').authToken);
     expect((await visitor.send('OpenReport', {reportID: closedRoom})).jsonCode).toBe(404);
     expect((await visitor.send('AddComment', {reportID: publicRoom, reportActionID: createID(), reportComment: 'Hi'})).jsonCode).toBe(403);
+
+    await maya.send('AddComment', {reportID: publicRoom, reportActionID: createID(), reportComment: 'And lemonade'});
+    expect(JSON.stringify(findValue(await visitor.send('OpenApp'), `reportActions_${publicRoom}`))).toContain('And lemonade');
 });
 
 test.each([

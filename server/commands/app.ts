@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import {describeAccount} from '../accounts/describeAccount';
 import {getUserChannelName} from '../channel/names';
-import {describeEverything} from '../records/views';
+import {describeEverything, describeReport} from '../records/views';
 import {type Answer, type Call, command, publicCommand} from './command';
 import {getCurrencies} from './currencies';
 import {anyText, flag, number, optional, text, textList} from './parameters';
@@ -25,8 +25,10 @@ function openApp(call: Call): Answer {
         mergeUpdate(KORUNDKEYS.NVP_PRIORITY_MODE, CONST.PRIORITY_MODE.DEFAULT),
         mergeUpdate(KORUNDKEYS.NVP_TRY_FOCUS_MODE, false),
     ];
+    // What was said there since the room was opened counts as told from now on.
+    const visited = token.kind === 'visitor' ? store.listVisitedRooms(accountID).flatMap((reportID) => describeReport(store, accountID, reportID)) : [];
     return {
-        korundData: [...shared, ...describeAccount(call, account, token.actorID), ...describeEverything(store, accountID)],
+        korundData: [...shared, ...describeAccount(call, account, token.actorID), ...describeEverything(store, accountID), ...visited],
         lastUpdateID: updateLog.lastID(accountID),
     };
 }

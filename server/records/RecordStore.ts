@@ -196,6 +196,12 @@ export class RecordStore {
         this.database.run('INSERT OR IGNORE INTO reportVisitors (reportID, accountID) VALUES (?, ?)', reportID, accountID);
     }
 
+    /** The public rooms in which somebody without an account reads. */
+    listVisitedRooms(accountID: number): string[] {
+        const rows = this.database.all<{reportID: string}>('SELECT reportID FROM reportVisitors WHERE accountID = ?', accountID);
+        return rows.flatMap(({reportID}) => (this.getReport(reportID)?.visibility === CONST.REPORT.VISIBILITY.PUBLIC ? reportID : []));
+    }
+
     /** Who is told of a report's changes: its members, and its visitors for as long as it is public. */
     listReportListeners(reportID: string): number[] {
         const visitors = this.database.all<{accountID: number}>('SELECT accountID FROM reportVisitors WHERE reportID = ?', reportID);
