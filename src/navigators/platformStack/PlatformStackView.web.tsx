@@ -1,15 +1,18 @@
 import {StackView} from '@react-navigation/stack';
 import {type ComponentProps, useMemo} from 'react';
 import {Navigation} from '@/libs/Navigation';
-import {InternalPlatformAnimations, type PlatformStackDescriptor, type PlatformStackScreenOptions, type PlatformStackViewProps} from './types';
+import type {PlatformStackDescriptor, PlatformStackScreenOptions, PlatformStackViewProps} from './types';
 
 type CardDescriptor = ComponentProps<typeof StackView>['descriptors'][string];
 
 const TRANSPARENT = {presentation: 'transparentModal', detachPreviousScreen: false, cardOverlayEnabled: false} as const;
 
+/** For people whom sliding pages make dizzy. Without any animation a page would be gone before the browser's history has followed. */
+const FADING: CardDescriptor['options'] = {cardStyleInterpolator: ({current}) => ({cardStyle: {opacity: current.progress}})};
+
 function toCardOptions({isTransparent, besideStackStyle: _, native: _native, web, ...shared}: PlatformStackScreenOptions): CardDescriptor['options'] {
     const isMotionless = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    return {...shared, ...(isTransparent && TRANSPARENT), ...web, ...(isMotionless && {animation: InternalPlatformAnimations.NONE})};
+    return {...shared, ...(isTransparent && TRANSPARENT), ...web, ...(isMotionless && FADING)};
 }
 
 function toCardDescriptor(descriptor: PlatformStackDescriptor): CardDescriptor {
