@@ -1,6 +1,7 @@
 import {act, type ReactElement} from 'react';
 import {AppRegistry, DeviceEventEmitter, type RootTag} from 'react-native';
 import {createRoot, type TestInstance} from 'test-renderer';
+import {CONST} from '@/CONST';
 import {findBadStyles} from './findBadStyles';
 import {connection, mockScreen} from './nativeModules';
 
@@ -164,6 +165,14 @@ export class Phone {
         const control = await this.find(name, 'onClick');
         const event = {currentTarget: control, target: control, stopPropagation: () => {}, preventDefault: () => {}, nativeEvent: {}};
         await act(async () => control.props.onClick(event));
+    }
+
+    /** One after another, as a finger does: presses in one frame count as one. */
+    async pressInTurn(...names: string[]): Promise<void> {
+        for (const name of names) {
+            await this.press(name);
+            await this.wait(CONST.ANIMATED_TRANSITION);
+        }
     }
 
     /** For a button that needs the connection: on a machine too busy to answer, the app takes itself to be offline for a while. */

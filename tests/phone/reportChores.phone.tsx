@@ -21,13 +21,7 @@ const createID = () => String(++lastID);
 const sendAs = async (client: TestClient, ...request: Parameters<TestClient['send']>) =>
     expect(await phone.during(() => client.send(...request))).toMatchObject({jsonCode: CONST.JSON_CODE.SUCCESS});
 
-async function press(...names: string[]): Promise<void> {
-    for (const name of names) {
-        await phone.press(name);
-        // Presses in one frame count as one.
-        await phone.wait(CONST.ANIMATED_TRANSITION);
-    }
-}
+const press = (...names: string[]) => phone.pressInTurn(...names);
 
 /** Once the server has answered, the report holds these, and nothing was refused. */
 async function expectExpenses(reportID: string, expected: Array<[merchant: string, amount: number]>): Promise<void> {

@@ -14,13 +14,7 @@ const FESTIVAL_ID = 'F0E1D2C3B4A59687';
 let lastID = 7_500_000_000;
 const createID = () => String(++lastID);
 
-async function press(...names: string[]): Promise<void> {
-    for (const name of names) {
-        await phone.press(name);
-        // Presses in one frame count as one.
-        await phone.wait(CONST.ANIMATED_TRANSITION);
-    }
-}
+const press = (...names: string[]) => phone.pressInTurn(...names);
 
 test('debts and reports are paid in every way, and payment and approval are taken back', async () => {
     const [priya, tomas, maya] = [

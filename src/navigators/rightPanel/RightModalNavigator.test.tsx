@@ -1,3 +1,4 @@
+import '../../../tests/setup/wideWindow';
 import {NavigationContainer} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {useEffect} from 'react';
@@ -14,7 +15,6 @@ import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {createRootStackNavigator} from '../rootStack';
 import {RightModalNavigator} from './RightModalNavigator';
 
-jest.mock('@/hooks/layout/useWindowDimensions', () => ({useWindowDimensions: () => ({windowWidth: 1280, windowHeight: 800})}));
 jest.mock('@/common/runAfterInteractions', () => ({runAfterInteractions: (callback: () => void) => callback()}));
 jest.mock('@/libs/actions/Transaction', () => ({abandonReviewDuplicateTransactions: jest.fn()}));
 jest.mock('../pages', () => ({getPage: () => () => null}));
