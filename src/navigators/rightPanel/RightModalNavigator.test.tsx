@@ -1,6 +1,8 @@
+import '../../../tests/setup/wideWindow';
 import {NavigationContainer} from '@react-navigation/native';
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {useEffect} from 'react';
+import {Animated} from 'react-native';
 import {WideRHPContextProvider} from '@/components/providers/WideRHPContextProvider';
 import {useWideRHP} from '@/hooks/navigation/useWideRHP';
 import {abandonReviewDuplicateTransactions} from '@/libs/actions/Transaction';
@@ -14,7 +16,6 @@ import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {createRootStackNavigator} from '../rootStack';
 import {RightModalNavigator} from './RightModalNavigator';
 
-jest.mock('@/hooks/layout/useWindowDimensions', () => ({useWindowDimensions: () => ({windowWidth: 1280, windowHeight: 800})}));
 jest.mock('@/common/runAfterInteractions', () => ({runAfterInteractions: (callback: () => void) => callback()}));
 jest.mock('@/libs/actions/Transaction', () => ({abandonReviewDuplicateTransactions: jest.fn()}));
 jest.mock('../pages', () => ({getPage: () => () => null}));
@@ -76,11 +77,21 @@ test('a review of duplicates that was begun in an open panel is dropped when it 
     expect(abandonReviewDuplicateTransactions).toHaveBeenCalledTimes(1);
 });
 
-// Behind it, its way out would never end. In a window without a size that can't be seen: the journeys see it.
 test('a panel slides away in front of the area, also when the pointer comes to lie on a tab meanwhile', async () => {
     await go('e/5');
     const page = screen.getByTestId(`panel-${SCREENS.RIGHT_MODAL.EXPENSE_REPORT}`);
+    // In tests a page is where it goes at once. This one stays on its way until it is let go.
+    const arrivals: Array<() => void> = [];
+    const start = (onEnd?: (result: {finished: boolean}) => void) => void arrivals.push(() => onEnd?.({finished: true}));
+    const slide = jest.spyOn(Animated, 'timing').mockReturnValue({start, stop: () => {}, reset: () => {}});
     act(() => Navigation.dismissModal());
     act(() => preloadArea(ROUTES.SETTINGS));
     expect(screen.getAllByTestId('area')[0]?.compareDocumentPosition(page)).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+    slide.mockRestore();
+    act(() => {
+        for (const arrive of arrivals) {
+            arrive();
+        }
+    });
+    await waitFor(() => expect(page.isConnected).toBe(false));
 });
