@@ -1,0 +1,37 @@
+import {html} from '../../html';
+
+export const composer = {
+    addAction: 'Add to this chat',
+    adminsOnly: 'Only admins can send messages in this room.',
+    agent: {
+        checkingDetails: 'Checking the details...',
+        puttingTogether: 'Putting it all together...',
+        stillWorking: 'Still working on it...',
+        takingAMoment: 'This is taking a moment...',
+        thinking: 'Dovetta is thinking...',
+    },
+    archived: {
+        accountClosed: 'This chat is archived because the account was closed.',
+        accountMerged: 'This chat is archived because the account was merged into another.',
+        bookingEndDateHasPassed: 'This chat is archived because the trip is over.',
+        default: 'This chat is archived.',
+        invoiceReceiverPolicyDeleted: 'This chat is archived because the workspace that received the invoices was deleted.',
+        policyDeleted: 'This chat is archived because its workspace was deleted.',
+        removedFromPolicy: 'This chat is archived because its member is no longer in the workspace.',
+    },
+    collapse: 'Collapse',
+    editMessage: 'Edit message',
+    expand: 'Expand',
+    markedSuggestion: ({label, position, total}: {label: string; position: number; total: number}) => `${label}, suggestion ${position} of ${total}`,
+    message: 'Message',
+    readOnly: 'You can read this chat, but not write in it.',
+    saveChanges: 'Save changes',
+    send: 'Send',
+    signInToWrite: 'Sign in to join the conversation.',
+    suggestions: 'Suggestions',
+    systemChat: ({link}: {link: string}) => html`This chat is for notices only. If you have a question, <a href="${link}">ask Dovetta</a>.`,
+    typing: {isTyping: 'is typing...', several: 'Several people are typing...', someone: 'Someone'},
+    writeSomething: 'Write something...',
+    commentExceededMaxLength: ({formattedMaxLength}: {formattedMaxLength: string}) => `The maximum comment length is ${formattedMaxLength} characters.`,
+    taskTitleExceededMaxLength: ({formattedMaxLength}: {formattedMaxLength: string}) => `The maximum task title length is ${formattedMaxLength} characters.`,
+};

@@ -1,0 +1,1 @@
+export const youHaveBeenBanned = "Note: You've been banned from chatting in this channel.";

@@ -1,0 +1,8 @@
+import {html} from '../../html';
+
+export const additionalDetailsStep = {
+    failedKYCMessage: ({dovettaEmail}: {dovettaEmail: string}) =>
+        html`We couldn't verify your identity. Please try again later or write to <a href="mailto:${dovettaEmail}">${dovettaEmail}</a> if you have any questions.`,
+    helpLink: 'Learn more about why we need this.',
+    ssnFull9Error: 'Please enter a valid nine-digit SSN.',
+};

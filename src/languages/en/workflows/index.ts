@@ -1,0 +1,5 @@
+export {workflowsApproverPage} from './workflowsApproverPage';
+export {workflowsDelayedSubmissionPage} from './workflowsDelayedSubmissionPage';
+export {workflowsPage} from './workflowsPage';
+export {workflowsPayerPage} from './workflowsPayerPage';
+export {workspaceApprovalModes} from './workspaceApprovalModes';

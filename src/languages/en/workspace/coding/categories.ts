@@ -1,0 +1,45 @@
+import {html} from '../../../html';
+
+export const categories = {
+    deleteCategories: 'Delete categories',
+    deleteCategoriesPrompt: 'Are you sure you want to delete these categories?',
+    deleteCategory: 'Delete category',
+    deleteCategoryPrompt: 'Are you sure you want to delete this category?',
+    disableCategories: 'Disable categories',
+    disableCategory: 'Disable category',
+    enableCategories: 'Enable categories',
+    enableCategory: 'Enable category',
+    defaultSpendCategories: 'Default spend categories',
+    spendCategoriesDescription: 'Customize how merchant spend is categorized for credit card transactions and scanned receipts.',
+    deleteFailureMessage: 'An error occurred while deleting the category, please try again',
+    categoryName: 'Category name',
+    requiresCategory: 'Members must categorize all expenses',
+    needCategoryForExportToIntegration: ({connectionName}: {connectionName: string}) =>
+        `All expenses must be categorized in order to export to ${connectionName}.`,
+    subtitle: 'Get a better overview of where money is being spent. Use our default categories or add your own.',
+    emptyCategories: {
+        title: "You haven't created any categories",
+        subtitle: 'Add a category to organize your spend.',
+        subtitleWithAccounting: ({accountingPageURL}: {accountingPageURL: string}) =>
+            html`<muted-text><centered-text>Your categories are currently importing from an accounting connection. Head over to <a href="${accountingPageURL}">accounting</a> to make any changes.</centered-text></muted-text>`,
+    },
+    updateFailureMessage: 'An error occurred while updating the category, please try again',
+    createFailureMessage: 'An error occurred while creating the category, please try again',
+    addCategory: 'Add category',
+    editCategory: 'Edit category',
+    editCategories: 'Edit categories',
+    findCategory: 'Find category',
+    categoryRequiredError: 'Category name is required',
+    existingCategoryError: 'A category with this name already exists',
+    invalidCategoryName: 'Invalid category name',
+    importedFromAccountingSoftware: 'The categories below are imported from your',
+    payrollCode: 'Payroll code',
+    updatePayrollCodeFailureMessage: 'An error occurred while updating the payroll code, please try again',
+    glCode: 'GL code',
+    updateGLCodeFailureMessage: 'An error occurred while updating the GL code, please try again',
+    importCategories: 'Import categories',
+    cannotDeleteOrDisableAllCategories: {
+        title: 'Cannot delete or disable all categories',
+        description: 'At least one category must remain enabled because your workspace requires categories.',
+    },
+};

@@ -1,0 +1,3 @@
+export {categories} from './categories';
+export {tags} from './tags';
+export {taxes} from './taxes';
