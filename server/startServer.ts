@@ -8,7 +8,7 @@ import {Sessions} from './accounts/Sessions';
 import {Clock} from './Clock';
 import {ChannelServer} from './channel/ChannelServer';
 import {CommandRunner} from './commands/CommandRunner';
-import {resumeScans} from './commands/expenseSteps';
+import {resumeScans} from './commands/expenses/expenseSteps';
 import {COMMANDS} from './commands/index';
 import {fillState, type StateName} from './demo/states';
 import {Controls} from './dev/Controls';

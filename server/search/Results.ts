@@ -6,7 +6,7 @@ import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/
 import {GROUP_KEY_PREFIX} from '@/libs/model/SearchUIUtils/facts/entries';
 import {getTransactionType} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, ReportAction, SearchReportAction, SearchTransaction} from '@/types';
-import {isForwarded} from '../commands/expenseSteps';
+import {isForwarded} from '../commands/expenses/expenseSteps';
 import {convert} from '../records/exchangeRates';
 import {getStoredAmount} from '../records/moneyReports';
 import {getCurrency} from './fields';

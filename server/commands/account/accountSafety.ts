@@ -1,0 +1,230 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
+import type {Policy} from '@/types';
+import type {Account} from '../../accounts/Accounts';
+import {isLogin} from '../../accounts/logins';
+import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
+import {type Call, command} from '../command';
+import {number, optional, text} from '../parameters';
+import {Refusal} from '../Refusal';
+import {removeMembers} from '../workspace/members';
+
+type MergeStep = 'getValidateCodeForAccountMerge' | 'mergeWithValidateCode';
+
+/** The app chooses the page to show by the number and words in these messages. */
+function refuseMerge(step: MergeStep, message: string, keepsChanges = false): Refusal {
+    const update: KorundUpdate = mergeUpdate(KORUNDKEYS.ACCOUNT, {[step]: {errors: createError(message)}});
+    return new Refusal(message, {korundData: [update], keepsChanges});
+}
+
+function findAccountToMerge(call: Call, email: string, step: MergeStep): Account {
+    const other = call.accounts.findByLogin(email);
+    if (!other?.isJoined || other.isClosed) {
+        throw refuseMerge(step, '404 Account does not exist');
+    }
+    if (other.accountID === call.accountID) {
+        throw refuseMerge(step, '400 Cannot merge account into itself');
+    }
+    if (other.singleSignOn === 'required') {
+        throw refuseMerge(step, '401 Cannot merge an account whose primary login uses SAML');
+    }
+    return other;
+}
+
+/** Nobody gets into the account any more, and its logins are free again. It keeps only a name that nobody can type. */
+function closeAccount(call: Call, accountID: number, name: string): void {
+    call.accounts.update(accountID, {isClosed: 1, login: `${name}:${accountID}`});
+    call.database.run('DELETE FROM otherLogins WHERE accountID = ?', accountID);
+    call.database.run('DELETE FROM delegates WHERE ownerID = ? OR delegateID = ?', accountID, accountID);
+    signOutEverywhere(call, accountID);
+}
+
+/** Moves everything that the other account takes part in over to this one, and closes it. */
+function mergeAccounts(call: Call, other: Account): void {
+    const {store} = call;
+    for (const reportID of store.listReportsOf(other.accountID)) {
+        const report = store.getReport(reportID);
+        if (!report) {
+            continue;
+        }
+        const place = report.participants?.[other.accountID];
+        const ownPlace = report.participants?.[call.accountID] ?? place;
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {
+            ...(place && {participants: {[other.accountID]: null, [call.accountID]: ownPlace}}),
+            ...(report.ownerAccountID === other.accountID && {ownerAccountID: call.accountID}),
+            ...(report.managerID === other.accountID && {managerID: call.accountID}),
+        });
+    }
+    for (const policyID of store.listPoliciesOf(other.accountID)) {
+        const policy = store.getPolicy(policyID);
+        const [theirs, own] = [policy?.employeeList?.[other.login], policy?.employeeList?.[call.account.login]];
+        const isAdmin = theirs?.role === CONST.POLICY.ROLE.ADMIN;
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
+            employeeList: {
+                [other.login]: null,
+                [call.account.login]: {...theirs, ...own, email: call.account.login, ...(isAdmin && {role: CONST.POLICY.ROLE.ADMIN})},
+            },
+            ...(policy?.ownerAccountID === other.accountID && {owner: call.account.login, ownerAccountID: call.accountID}),
+        });
+    }
+    store.changeOwner(other.accountID, call.accountID);
+    const logins = [other, ...call.accounts.otherLogins(other.accountID).filter(({isValidated}) => isValidated)];
+    closeAccount(call, other.accountID, 'merged');
+    for (const {login, isValidated} of logins) {
+        call.accounts.addOtherLogin(call.accountID, login, Boolean(isValidated));
+    }
+}
+
+function spendMergeCode(call: Call, other: Account, code: string): void {
+    const purpose = `merge:${call.accountID}` as const;
+    const result = call.codes.check(other.accountID, purpose, code);
+    if (result === 'usedUp') {
+        throw refuseMerge('mergeWithValidateCode', '403 Too many attempts', true);
+    }
+    if (result !== 'right') {
+        throw refuseMerge('mergeWithValidateCode', 'Invalid validateCode', true);
+    }
+    call.codes.spend(other.accountID, purpose);
+}
+
+function sendMergeCode(call: Call, other: Account): void {
+    if (!call.codes.canCreate(other.accountID, `merge:${call.accountID}`)) {
+        throw refuseMerge('getValidateCodeForAccountMerge', '403 Too many attempts');
+    }
+    const code = call.codes.create(other.accountID, `merge:${call.accountID}`);
+    call.mailbox.send({
+        recipient: other.login,
+        subject: 'Your magic code',
+        body: `${call.account.login} wants to merge your account into theirs. Type this code there to allow it.`,
+        code,
+    });
+}
+
+/** A workspace whose owner goes belongs to another admin, or else to another member. */
+function handOver(call: Call, policy: Policy): void {
+    const others = Object.entries(policy.employeeList ?? {}).filter(([login]) => login !== call.account.login);
+    const [login, employee] = others.find(([, {role}]) => role === CONST.POLICY.ROLE.ADMIN) ?? others[0] ?? [];
+    if (login) {
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), {
+            owner: login,
+            ownerAccountID: call.records.accountIDOf(login),
+            employeeList: {[login]: {...employee, role: CONST.POLICY.ROLE.ADMIN}},
+        });
+    }
+}
+
+export const accountSafetyCommands = [
+    command({
+        name: WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE,
+        parameters: {email: text},
+        isForOwnerOnly: true,
+        run: (call, {email}) => sendMergeCode(call, findAccountToMerge(call, email, 'getValidateCodeForAccountMerge')),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE,
+        parameters: {email: text, validateCode: text},
+        isForOwnerOnly: true,
+        run: (call, {email, validateCode}) => {
+            const step = 'mergeWithValidateCode';
+            const other = findAccountToMerge(call, email, step);
+            spendMergeCode(call, other, validateCode);
+            if (other.isTwoFactorOn) {
+                throw refuseMerge(step, '401 Cannot merge accounts - 2FA enabled', true);
+            }
+            if (other.isLocked || call.account.isLocked) {
+                throw refuseMerge(step, '413 Account is locked', true);
+            }
+            if (!call.account.isValidated) {
+                throw refuseMerge(step, '405 Cannot merge into unvalidated account', true);
+            }
+            // The code has reached its login.
+            mergeAccounts(call, {...other, isValidated: 1});
+        },
+    }),
+
+    /** Onboarding: an address of the person's company, which may have an account already. */
+    command({
+        name: WRITE_COMMANDS.ADD_WORK_EMAIL,
+        parameters: {workEmail: text},
+        isForOwnerOnly: true,
+        changesAccess: true,
+        run: (call, {workEmail}) => {
+            const other = call.accounts.findByLogin(workEmail);
+            if (!isLogin(workEmail) || (other && other.accountID !== call.accountID && !other.isJoined)) {
+                throw new Refusal(`"${workEmail}" cannot be added.`);
+            }
+            if (other && other.accountID !== call.accountID) {
+                sendMergeCode(call, other);
+                call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: true});
+                return;
+            }
+            if (!other) {
+                call.accounts.addOtherLogin(call.accountID, workEmail, false);
+            }
+            call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: false});
+        },
+    }),
+
+    /** The other way round: this account goes into the one of the work address, and the app goes on as that one. */
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.MERGE_INTO_ACCOUNT_AND_LOGIN,
+        parameters: {workEmail: text, validateCode: text, accountID: optional(number)},
+        isForOwnerOnly: true,
+        changesAccess: true,
+        run: (call, {workEmail, validateCode}) => {
+            const other = call.accounts.findByLogin(workEmail);
+            if (!other?.isJoined || other.accountID === call.accountID || other.isTwoFactorOn || other.isLocked || other.singleSignOn === 'required') {
+                throw new Refusal(`This account cannot be merged into "${workEmail}".`, {jsonCode: CONST.JSON_CODE.LEDGERRA_ERROR});
+            }
+            const purpose = `merge:${call.accountID}` as const;
+            if (call.codes.check(other.accountID, purpose, validateCode) !== 'right') {
+                throw new Refusal(CONST.MERGE_ACCOUNT_INVALID_CODE_ERROR, {jsonCode: CONST.JSON_CODE.LEDGERRA_ERROR, keepsChanges: true});
+            }
+            call.codes.spend(other.accountID, purpose);
+            const asOther: Call = {...call, accountID: other.accountID, account: other, records: call.recordsOf(other.accountID)};
+            mergeAccounts(asOther, call.account);
+            // The login that the device had went with its account.
+            const credentials = call.sessions.createDevice(confirmLogin(call, other).accountID);
+            return {
+                ...call.sessions.createTokens('session', other.accountID, other.accountID, credentials.autoGeneratedLogin),
+                korundData: [mergeUpdate(KORUNDKEYS.CREDENTIALS, {login: other.login, accountID: other.accountID, ...credentials})],
+            };
+        },
+    }),
+
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT,
+        parameters: {accountID: number},
+        isForOwnerOnly: true,
+        run: (call, {accountID}) => {
+            if (accountID !== call.accountID) {
+                throw Refusal.notAllowed('You may lock your own account only.');
+            }
+            call.accounts.update(accountID, {isLocked: 1});
+            call.records.tell(accountID, mergeUpdate(KORUNDKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true, lockedAt: call.now}));
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.CLOSE_ACCOUNT,
+        parameters: {message: optional(text)},
+        isForOwnerOnly: true,
+        changesAccess: true,
+        run: (call) => {
+            const {accountID, account, store} = call;
+            for (const policyID of store.listPoliciesOf(accountID)) {
+                const policy = call.records.policy(policyID);
+                if (policy.ownerAccountID === accountID) {
+                    handOver(call, policy);
+                }
+                removeMembers(call, policy, [account.login]);
+            }
+            // Others still read what the person wrote, under the name that they knew.
+            store.setDetails(accountID, store.getDetails(accountID));
+            closeAccount(call, accountID, 'closed');
+        },
+    }),
+];

@@ -1,0 +1,145 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund/types';
+import type {Account} from '../../accounts/Accounts';
+import type {CodePurpose} from '../../accounts/Codes';
+import {describeLogins} from '../../accounts/describeAccount';
+import {isLogin, normalizeLogin} from '../../accounts/logins';
+import {createError, requireCode} from '../../accounts/SignIn';
+import {type Call, command} from '../command';
+import {text} from '../parameters';
+import {Refusal} from '../Refusal';
+
+type ErrorField = 'addedLogin' | 'validateLogin';
+
+function describeLoginError(login: string, field: ErrorField) {
+    return (message: string) => mergeUpdate(KORUNDKEYS.LOGIN_LIST, {[login]: {errorFields: {[field]: createError(message)}}});
+}
+
+function findOwnLogin(call: Call, login: string) {
+    const other = call.accounts.findOtherLogin(login);
+    if (other?.accountID !== call.accountID) {
+        throw Refusal.notFound('contact method', login);
+    }
+    return other;
+}
+
+/** A code that reached the login by which the person signs in confirms that login, whatever it was asked for. */
+function getPurpose(call: Call, login: string): CodePurpose {
+    return login === call.account.login ? 'action' : `contactMethod:${login}`;
+}
+
+function sendCode(call: Call, login: string): void {
+    const code = call.codes.create(call.accountID, getPurpose(call, login));
+    call.mailbox.send({
+        recipient: login,
+        subject: 'Your magic code',
+        body: 'Type this code into the app to confirm that this contact method is yours.',
+        code,
+    });
+}
+
+/** The login that others see, and under which workspaces know the person. */
+function makePrimary(call: Call, login: string): void {
+    const former = call.account.login;
+    const account: Account = call.accounts.update(call.accountID, {login});
+    call.accounts.removeOtherLogin(login);
+    call.accounts.addOtherLogin(call.accountID, former, Boolean(call.account.isValidated));
+    call.accounts.update(call.accountID, {isValidated: 1});
+    call.records.mergePerson(call.accountID, {login});
+    for (const policyID of call.store.listPoliciesOf(call.accountID)) {
+        const policy = call.records.policy(policyID);
+        const employee = policy.employeeList?.[former];
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
+            ...(employee && {employeeList: {[former]: null, [login]: {...employee, email: login}}}),
+            ...(policy.ownerAccountID === call.accountID && {owner: login}),
+        });
+    }
+    call.records.tell(
+        call.accountID,
+        mergeUpdate(KORUNDKEYS.ACCOUNT, {primaryLogin: login, validated: true}),
+        mergeUpdate(KORUNDKEYS.SESSION, {email: login}),
+        mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, account)),
+    );
+}
+
+export const contactMethodCommands = [
+    command({
+        name: WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD,
+        parameters: {partnerUserID: text, validateCode: text},
+        isForOwnerOnly: true,
+        changesAccess: true,
+        run: (call, {partnerUserID, validateCode}) => {
+            const login = normalizeLogin(partnerUserID);
+            const describeError = describeLoginError(partnerUserID, 'addedLogin');
+            if (!isLogin(login) || call.accounts.findByLogin(login)) {
+                throw new Refusal(`"${partnerUserID}" is no login, or belongs to an account.`, {
+                    korundData: [describeError('This contact method cannot be added.')],
+                });
+            }
+            requireCode(call, call.accountID, 'action', validateCode, describeError);
+            call.codes.spend(call.accountID, 'action');
+            call.accounts.addOtherLogin(call.accountID, login, false);
+            sendCode(call, login);
+            call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.account)));
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE,
+        parameters: {email: text},
+        isForOwnerOnly: true,
+        run: (call, {email}) => sendCode(call, normalizeLogin(email) === call.account.login ? call.account.login : findOwnLogin(call, email).login),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN,
+        parameters: {partnerUserID: text, validateCode: text},
+        isForOwnerOnly: true,
+        changesAccess: true,
+        run: (call, {partnerUserID, validateCode}) => {
+            const login = normalizeLogin(partnerUserID);
+            const isPrimary = login === call.account.login;
+            if (!isPrimary) {
+                findOwnLogin(call, login);
+            }
+            requireCode(call, call.accountID, getPurpose(call, login), validateCode, describeLoginError(partnerUserID, 'validateLogin'));
+            call.codes.spend(call.accountID, getPurpose(call, login));
+            if (isPrimary) {
+                call.accounts.update(call.accountID, {isValidated: 1});
+                call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {validated: true}));
+            } else if (call.account.isValidated) {
+                call.accounts.addOtherLogin(call.accountID, login, true);
+            } else {
+                makePrimary(call, login);
+            }
+            call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.accounts.get(call.accountID))));
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT,
+        parameters: {partnerUserID: text},
+        isForOwnerOnly: true,
+        changesAccess: true,
+        run: (call, {partnerUserID}) => {
+            const other = findOwnLogin(call, partnerUserID);
+            if (!other.isValidated) {
+                throw Refusal.notAllowed(`"${partnerUserID}" has not been confirmed yet.`);
+            }
+            makePrimary(call, other.login);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.DELETE_CONTACT_METHOD,
+        parameters: {partnerUserID: text},
+        isForOwnerOnly: true,
+        changesAccess: true,
+        run: (call, {partnerUserID}) => {
+            const {login} = findOwnLogin(call, partnerUserID);
+            call.accounts.removeOtherLogin(login);
+            call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, {[login]: null}));
+        },
+    }),
+];

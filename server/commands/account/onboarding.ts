@@ -1,0 +1,128 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund/types';
+import type {Report} from '@/types';
+import {buildComment, buildSelfChat} from '../../records/builders';
+import {getNextTime, setNotificationPreference, updateLastMessage} from '../../records/chats';
+import {addTask, markTaskDone} from '../../records/tasks';
+import {describeReport} from '../../records/views';
+import {findChatOf} from '../chat/reports';
+import {type Answer, type Call, command} from '../command';
+import {anyText, html, id, listOf, oneOf, optional, type ParametersOf, record, text} from '../parameters';
+import {Refusal} from '../Refusal';
+
+const {DOVETTA} = CONST.ACCOUNT_ID;
+const MOST_STEPS = 20;
+
+/** A message of the guided set-up, or with `task` the card of a task. */
+const STEP = {
+    reportID: id,
+    reportActionID: id,
+    html,
+    task: optional(
+        record({
+            type: oneOf(...Object.values(CONST.ONBOARDING_TASK_TYPE)),
+            reportID: id,
+            description: optional(html),
+            createdReportActionID: id,
+            completedReportActionID: optional(id),
+        }),
+    ),
+};
+
+/** The assistant says what the app has written, so only in the person's own chat with it or in the admins room of their workspace. */
+function findOnboardingChat({records}: Call, reportID: string): Report {
+    const chat = records.reportToWriteIn(reportID);
+    if (chat.chatType === CONST.REPORT.CHAT_TYPE.POLICY_ADMINS && chat.policyID) {
+        records.policyToManage(chat.policyID);
+    } else if (!chat.isDovettaChat) {
+        throw Refusal.notAllowed(`Report "${reportID}" is no place for the guided set-up.`);
+    }
+    return chat;
+}
+
+function keepStep(call: Call, {reportID, reportActionID, html: markup, task}: ParametersOf<typeof STEP>): void {
+    const {accountID, now, records} = call;
+    const chat = findOnboardingChat(call, reportID);
+    records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {chatReportID: reportID});
+    if (!task) {
+        records.addAction(reportID, buildComment(getNextTime(records, reportID, now), DOVETTA, markup, undefined, reportActionID));
+        updateLastMessage(records, reportID);
+        return;
+    }
+    const made = addTask(records, now, chat, {
+        reportID: task.reportID,
+        reportName: markup,
+        description: task.description,
+        ownerAccountID: DOVETTA,
+        managerID: accountID,
+        parentReportActionID: reportActionID,
+        createdActionID: task.createdReportActionID,
+    });
+    // The chat stands for all of them in the inbox.
+    setNotificationPreference(records, made.reportID, accountID, CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN);
+    if (task.completedReportActionID) {
+        markTaskDone(records, now, made, DOVETTA, task.completedReportActionID);
+    }
+    records.mergeOwn(KORUNDKEYS.NVP_INTRO_SELECTED, {[task.type]: made.reportID});
+    records.tell(accountID, ...describeReport(call.store, accountID, made.reportID));
+}
+
+/** The app makes a chat for notes when it knows of none. */
+function keepSelfChat(call: Call, reportID: string, createdActionID: string | undefined): Answer {
+    const existing = findChatOf(call, [call.accountID]);
+    if (existing) {
+        return {korundData: [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {preexistingReportID: existing.reportID})]};
+    }
+    call.records.createReport({...buildSelfChat(call.now, call.accountID), reportID}, [], createdActionID);
+}
+
+export const onboardingCommands = [
+    command({
+        name: WRITE_COMMANDS.COMPLETE_GUIDED_SETUP,
+        parameters: {
+            engagementChoice: oneOf(...Object.values(CONST.ONBOARDING_CHOICES)),
+            firstName: optional(anyText),
+            lastName: optional(anyText),
+            companySize: optional(oneOf(...Object.values(CONST.ONBOARDING_COMPANY_SIZE))),
+            guidedSetupData: optional(listOf(record(STEP))),
+            selfDMReportID: optional(id),
+            selfDMCreatedReportActionID: optional(id),
+        },
+        run: (call, {engagementChoice, firstName = '', lastName = '', companySize, guidedSetupData = [], selfDMReportID, selfDMCreatedReportActionID}) => {
+            const {accountID, records, store} = call;
+            if (guidedSetupData.length > MOST_STEPS) {
+                throw new Refusal(`A guided set-up has at most ${MOST_STEPS} messages and tasks.`);
+            }
+            for (const step of guidedSetupData) {
+                keepStep(call, step);
+            }
+            const wasInvited = !!store.getOwn(accountID, KORUNDKEYS.NVP_INTRO_SELECTED)?.inviteType;
+            records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true});
+            records.mergeOwn(KORUNDKEYS.NVP_INTRO_SELECTED, {
+                choice: engagementChoice,
+                ...(companySize && {companySize}),
+                ...(wasInvited && {isInviteOnboardingComplete: true}),
+            });
+            const displayName = [firstName, lastName].filter(Boolean).join(' ');
+            if (displayName && !store.getDetails(accountID).firstName) {
+                records.mergePerson(accountID, {firstName, lastName, displayName});
+            }
+            return selfDMReportID ? keepSelfChat(call, selfDMReportID, selfDMCreatedReportActionID) : undefined;
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.SELF_TOUR_VIEWED,
+        parameters: {},
+        run: ({records}) => records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {selfTourViewed: true}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING,
+        parameters: {name: text, dismissedMethod: oneOf('click', 'x')},
+        run: ({now, records}, {name, dismissedMethod}) =>
+            records.mergeOwn(KORUNDKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[name]: {timestamp: now, dismissedMethod}}),
+    }),
+];

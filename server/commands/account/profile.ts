@@ -1,0 +1,147 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {mergeUpdate} from '@/korund/types';
+import type {Timezone} from '@/types';
+import {describePeople} from '../../records/views';
+import {type Call, command} from '../command';
+import {anyText, file, id, json, number, optional, text} from '../parameters';
+import {Refusal} from '../Refusal';
+
+function buildDisplayName(call: Call, names: string[]): string {
+    return (
+        names
+            .map((name) => name.trim())
+            .filter(Boolean)
+            .join(' ') || call.account.login
+    );
+}
+
+/** The app sends a time zone as a small record. */
+function readTimezone(value: unknown): Timezone {
+    const selected: unknown = typeof value === 'object' && value !== null ? Reflect.get(value, 'selected') : undefined;
+    const automatic: unknown = typeof value === 'object' && value !== null ? Reflect.get(value, 'automatic') : undefined;
+    if (typeof selected !== 'string') {
+        throw new Refusal('A time zone needs a name as "selected".');
+    }
+    return {selected, ...(typeof automatic === 'boolean' && {automatic})};
+}
+
+const updateTimezone = (call: Call, {timezone}: {timezone: unknown}) => call.records.mergePerson(call.accountID, {timezone: readTimezone(timezone)});
+
+export const profileCommands = [
+    command({
+        name: WRITE_COMMANDS.UPDATE_DISPLAY_NAME,
+        parameters: {firstName: anyText, lastName: anyText},
+        run: (call, {firstName, lastName}) =>
+            call.records.mergePerson(call.accountID, {firstName, lastName, displayName: buildDisplayName(call, [firstName, lastName])}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_PRONOUNS,
+        parameters: {pronouns: anyText},
+        run: ({accountID, records}, {pronouns}) => records.mergePerson(accountID, {pronouns}),
+    }),
+
+    command({name: WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE, parameters: {timezone: json}, run: updateTimezone}),
+    command({name: WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE, parameters: {timezone: json}, run: updateTimezone}),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_STATUS,
+        parameters: {text: optional(anyText), emojiCode: optional(anyText), clearAfter: optional(anyText)},
+        run: ({accountID, records}, status) => records.mergePerson(accountID, {status: status.text || status.emojiCode ? status : null}),
+    }),
+
+    command({name: WRITE_COMMANDS.CLEAR_STATUS, parameters: {}, run: ({accountID, records}) => records.mergePerson(accountID, {status: null})}),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_USER_AVATAR,
+        parameters: {file: optional(file), customLedgerraAvatarID: optional(id)},
+        run: (call, {file: picture, customLedgerraAvatarID}) => {
+            if (!picture && !customLedgerraAvatarID) {
+                throw new Refusal('UpdateUserAvatar needs a picture as "file" or the name of one as "customLedgerraAvatarID".');
+            }
+            const avatar = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : customLedgerraAvatarID;
+            call.records.mergePerson(call.accountID, {avatar, avatarThumbnail: avatar, originalFileName: picture?.name ?? null});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.DELETE_USER_AVATAR,
+        parameters: {},
+        run: ({accountID, records}) => records.mergePerson(accountID, {avatar: '', avatarThumbnail: null, originalFileName: null}),
+    }),
+
+    command({
+        name: READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE,
+        parameters: {accountID: number},
+        run: (call, {accountID}) => {
+            // Account numbers can be counted up, so strangers stay unknown.
+            if (!call.store.isAcquaintance(call.accountID, accountID)) {
+                throw Refusal.notFound('person', accountID);
+            }
+            return {korundData: [describePeople(call.store, [accountID])]};
+        },
+    }),
+
+    // What only the person and their payers know
+
+    command({
+        name: READ_COMMANDS.OPEN_PERSONAL_DETAILS,
+        parameters: {},
+        run: ({accountID, store}) => ({
+            korundData: [mergeUpdate(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, store.getOwn(accountID, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS) ?? {})],
+        }),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_LEGAL_NAME,
+        parameters: {legalFirstName: anyText, legalLastName: anyText},
+        run: (call, {legalFirstName, legalLastName}) => {
+            call.records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
+            const {firstName, lastName} = call.store.getDetails(call.accountID);
+            if (!firstName && !lastName) {
+                call.records.mergePerson(call.accountID, {
+                    firstName: legalFirstName,
+                    lastName: legalLastName,
+                    displayName: buildDisplayName(call, [legalFirstName, legalLastName]),
+                });
+            }
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH,
+        parameters: {dob: text},
+        run: ({records}, {dob}) => records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {dob}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_PHONE_NUMBER,
+        parameters: {phoneNumber: anyText},
+        run: ({records}, {phoneNumber}) => records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {phoneNumber}),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_HOME_ADDRESS,
+        parameters: {
+            homeAddressStreet: text,
+            addressStreet2: optional(anyText),
+            homeAddressCity: text,
+            addressState: optional(anyText),
+            addressZipCode: optional(anyText),
+            addressCountry: text,
+        },
+        run: ({accountID, records, store}, sent) => {
+            const earlier = store.getOwn(accountID, KORUNDKEYS.PRIVATE_PERSONAL_DETAILS)?.addresses ?? [];
+            const address = {
+                street: [sent.homeAddressStreet, sent.addressStreet2].filter(Boolean).join('\n'),
+                city: sent.homeAddressCity,
+                state: sent.addressState ?? '',
+                zip: sent.addressZipCode ?? '',
+                country: sent.addressCountry,
+                current: true,
+            };
+            records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {addresses: [...earlier.map((old) => ({...old, current: false})), address]});
+        },
+    }),
+];

@@ -1,0 +1,343 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type MergeInput, memberKey} from '@/korund/types';
+import {getDefaultNotificationPreferenceForReport, hasChangingMembers} from '@/libs/model/ReportUtils/facts/members';
+import type {Participants, Report, ReportAction} from '@/types';
+import type {Account} from '../../accounts/Accounts';
+import {isLogin} from '../../accounts/logins';
+import {isPolicyAdmin} from '../../records/access';
+import {buildEvent, escapeHTML} from '../../records/builders';
+import {describeLastMessage} from '../../records/Records';
+import {describePeople, describeReport} from '../../records/views';
+import {buildRoom} from '../../records/workspace';
+import {type Answer, type Call, command} from '../command';
+import {anyText, file, html, id, mapOf, oneOf, optional, text, textList} from '../parameters';
+import {Refusal} from '../Refusal';
+
+const {COLLECTION} = KORUNDKEYS;
+const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
+const {ROOM_CHANGE_LOG} = ACTIONS.TYPE;
+
+const visibility = oneOf(...Object.values(VISIBILITY));
+const writeCapability = oneOf(...Object.values(WRITE_CAPABILITIES));
+
+function changeReport(call: Call, reportID: string, change: MergeInput<Report>): void {
+    call.records.merge(memberKey(COLLECTION.REPORT, reportID), change);
+}
+
+/** Rooms and groups are looked after by their makers and admins. A chat for expenses belongs to a member, but is the workspace's to look after. */
+function findOwnRoom(call: Call, reportID: string): Report {
+    const report = call.records.report(reportID);
+    if (report.type !== CONST.REPORT.TYPE.CHAT) {
+        throw new Refusal(`Report "${reportID}" is no chat.`);
+    }
+    if (!hasChangingMembers(report) && !isPolicyAdmin(call.store, call.accountID, report.policyID)) {
+        throw Refusal.notAllowed(`Only an admin of its workspace may do that in report "${reportID}".`);
+    }
+    // In a group only the role counts, which its maker can lose too.
+    return report.ownerAccountID === call.accountID && report.chatType !== CHAT_TYPE.GROUP ? report : call.records.reportToManage(reportID);
+}
+
+/** Only what somebody has made as a room can be opened to others. */
+function findWorkspaceRoom(call: Call, reportID: string): Report {
+    const report = findOwnRoom(call, reportID);
+    if (report.chatType !== CHAT_TYPE.POLICY_ROOM || report.parentReportID) {
+        throw Refusal.notAllowed(`Report "${reportID}" is no room of a workspace.`);
+    }
+    return report;
+}
+
+/** An entry of the chat's history for a change to the room or its members. */
+function tellOfChange(call: Call, report: Report, actionName: ReportAction['actionName'], details: object, words: string, reportActionID?: string): void {
+    const originalMessage = {reportID: report.reportID, roomName: report.reportName ?? '', lastModified: call.now, ...details};
+    const entry = buildEvent(call.now, call.accountID, actionName, words, originalMessage, reportActionID);
+    call.records.addAction(report.reportID, entry);
+    changeReport(call, report.reportID, describeLastMessage(entry));
+    // What one has done oneself is no news.
+    call.records.mergeOwn(memberKey(COLLECTION.REPORT, report.reportID), {lastReadTime: call.now});
+}
+
+function requireFreeRoomName(call: Call, policyID: string | undefined, name: string): void {
+    const isReserved = Object.values<string>(CONST.REPORT.WORKSPACE_CHAT_ROOMS).includes(name);
+    if (isReserved || call.store.listReportsOfPolicy(policyID ?? '').some((report) => report.reportName === name)) {
+        throw new Refusal(`The workspace has a room "${name}" already.`);
+    }
+}
+
+const withRoomPrefix = (name: string) => (name.startsWith(CONST.POLICY.ROOM_PREFIX) ? name : `${CONST.POLICY.ROOM_PREFIX}${name}`);
+
+function isHostOfExpenseChat(call: Call, report: Report, accountID = call.accountID): boolean {
+    return accountID === report.ownerAccountID || isPolicyAdmin(call.store, accountID, report.policyID);
+}
+
+/**
+ * People come and go in rooms, groups and threads. Chats between two people or with oneself keep their members.
+ * A chat for expenses has guests: its hosts invite them, and only they can leave.
+ */
+function requireOpenChat(call: Call, report: Report, inExpenseChat: 'host' | 'guest'): Report {
+    const isOpenExpenseChat = report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && isHostOfExpenseChat(call, report) === (inExpenseChat === 'host');
+    const isOpen = report.parentReportID !== undefined || hasChangingMembers(report) || isOpenExpenseChat;
+    if (!isOpen || !call.store.isReportMember(report.reportID, call.accountID)) {
+        throw Refusal.notAllowed(`The members of report "${report.reportID}" cannot be changed, or not by you.`);
+    }
+    return report;
+}
+
+function invite(call: Call, {inviteeEmails, reportID}: {inviteeEmails: string[]; reportID: string}): Answer {
+    const invited = inviteeEmails.filter(isLogin).map((login) => call.accounts.ensure(login));
+    if (invited.length === 0) {
+        throw new Refusal('Nobody was named who could be invited.');
+    }
+    return inviteToReport(call, reportID, invited);
+}
+
+export function inviteToReport(call: Call, reportID: string, invited: Account[]): Answer {
+    const report = requireOpenChat(call, call.records.reportToWriteIn(reportID), 'host');
+    const notificationPreference = getDefaultNotificationPreferenceForReport(report);
+    const participants: Participants = Object.fromEntries(
+        invited.map(({accountID}) => {
+            // Who is a member already keeps their role and their setting.
+            const member = report.participants?.[accountID];
+            const isNew = !member || member.notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN;
+            return [accountID, isNew ? {notificationPreference, role: member?.role ?? ROLE.MEMBER} : member];
+        }),
+    );
+    changeReport(call, reportID, {participants});
+    const targetAccountIDs = invited.map(({accountID}) => accountID);
+    tellOfChange(call, report, ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs}, `invited ${invited.map(({login}) => login).join(', ')}`);
+    return {korundData: [describePeople(call.store, targetAccountIDs)]};
+}
+
+/** Out of a chat, of the threads in it, and of the threads in those. */
+function takeOut(call: Call, reportID: string, accountIDs: number[]): void {
+    for (const threadID of call.store.listThreadsIn(reportID)) {
+        takeOut(call, threadID, accountIDs);
+    }
+    if (accountIDs.some((accountID) => call.store.isReportMember(reportID, accountID))) {
+        changeReport(call, reportID, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))});
+    }
+}
+
+function removeMembers(call: Call, reportID: string, accountIDs: number[]): void {
+    const report = findOwnRoom(call, reportID);
+    if (!hasChangingMembers(report) && accountIDs.some((accountID) => isHostOfExpenseChat(call, report, accountID))) {
+        throw Refusal.notAllowed(`The owner of report "${reportID}" and the admins of its workspace stay in it.`);
+    }
+    tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
+    takeOut(call, reportID, accountIDs);
+}
+
+/** Who may read a thread or a room anyway stays in it, hidden. One can also leave where one may not post. */
+function leave(call: Call, {reportID}: {reportID: string}): void {
+    const report = requireOpenChat(call, call.records.report(reportID), 'guest');
+    const isThread = report.parentReportID !== undefined;
+    if (!isThread) {
+        tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');
+    }
+    if (isThread || (report.visibility === VISIBILITY.RESTRICTED && call.store.getPolicyRole(report.policyID ?? '', call.accountID))) {
+        changeReport(call, reportID, {participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN}}});
+    } else {
+        takeOut(call, reportID, [call.accountID]);
+    }
+}
+
+export const roomCommands = [
+    command({
+        name: WRITE_COMMANDS.ADD_WORKSPACE_ROOM,
+        parameters: {
+            policyID: id,
+            reportID: id,
+            createdReportActionID: id,
+            reportName: text,
+            visibility: optional(visibility),
+            writeCapability: optional(writeCapability),
+            description: optional(html),
+        },
+        knownBy: 'reportID',
+        run: (call, {policyID, reportID, createdReportActionID, reportName, ...settings}) => {
+            const policy = call.records.policy(policyID);
+            if (call.store.getReport(reportID)) {
+                throw Refusal.duplicateRecord();
+            }
+            const name = withRoomPrefix(reportName);
+            requireFreeRoomName(call, policyID, name);
+            const participants = {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.DAILY, role: ROLE.ADMIN}};
+            call.records.createReport(
+                buildRoom(policy, name, [call.accountID], call.now, {reportID, ownerAccountID: call.accountID, participants, ...settings}),
+                [],
+                createdReportActionID,
+            );
+            return {korundData: describeReport(call.store, call.accountID, reportID)};
+        },
+    }),
+
+    command({
+        name: READ_COMMANDS.OPEN_ROOM_MEMBERS_PAGE,
+        parameters: {reportID: id},
+        run: (call, {reportID}) => {
+            const {participants = {}} = call.records.report(reportID);
+            return {korundData: [describePeople(call.store, Object.keys(participants).map(Number))]};
+        },
+    }),
+
+    // Members
+
+    ...[WRITE_COMMANDS.INVITE_TO_ROOM, WRITE_COMMANDS.INVITE_TO_GROUP_CHAT].map((name) =>
+        command({name, parameters: {reportID: id, inviteeEmails: textList}, run: invite}),
+    ),
+    ...[WRITE_COMMANDS.LEAVE_ROOM, WRITE_COMMANDS.LEAVE_GROUP_CHAT].map((name) => command({name, parameters: {reportID: id}, run: leave})),
+
+    command({
+        name: WRITE_COMMANDS.REMOVE_FROM_ROOM,
+        parameters: {reportID: id, targetAccountIDs: textList},
+        run: (call, {reportID, targetAccountIDs}) => removeMembers(call, reportID, targetAccountIDs.map(Number)),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT,
+        parameters: {reportID: id, accountIDList: textList},
+        run: (call, {reportID, accountIDList}) => removeMembers(call, reportID, accountIDList.map(Number)),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES,
+        parameters: {reportID: id, memberRoles: mapOf(oneOf(...Object.values(ROLE)))},
+        run: (call, {reportID, memberRoles}) => {
+            const {participants = {}} = findOwnRoom(call, reportID);
+            for (const [accountID, role] of memberRoles) {
+                const member = participants[accountID];
+                if (member) {
+                    changeReport(call, reportID, {participants: {[accountID]: {...member, role}}});
+                }
+            }
+        },
+    }),
+
+    // Settings
+
+    ...[WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME, WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME].map((name) =>
+        command({
+            name,
+            parameters: {reportID: id, reportName: anyText},
+            run: (call, {reportID, reportName}) => {
+                const {chatType} = call.records.reportToWriteIn(reportID);
+                if (chatType !== CHAT_TYPE.GROUP && chatType !== CHAT_TYPE.TRIP_ROOM) {
+                    throw new Refusal(`Report "${reportID}" is neither a group chat nor the room of a trip.`);
+                }
+                changeReport(call, reportID, {reportName});
+            },
+        }),
+    ),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
+        parameters: {reportID: id, policyRoomName: text, renamedRoomReportActionID: optional(id)},
+        run: (call, {reportID, policyRoomName: givenName, renamedRoomReportActionID}) => {
+            const report = findWorkspaceRoom(call, reportID);
+            const policyRoomName = withRoomPrefix(givenName);
+            requireFreeRoomName(call, report.policyID, policyRoomName);
+            const words = `renamed this room to "${policyRoomName}"`;
+            const names = {oldName: report.reportName ?? '', newName: policyRoomName, html: `Room renamed to ${escapeHTML(policyRoomName)}`};
+            tellOfChange(call, report, ACTIONS.TYPE.RENAMED, names, words, renamedRoomReportActionID);
+            changeReport(call, reportID, {reportName: policyRoomName});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION,
+        parameters: {reportID: id, description: html, reportActionID: optional(id)},
+        run: (call, {reportID, description, reportActionID}) => {
+            const report = findOwnRoom(call, reportID);
+            tellOfChange(
+                call,
+                report,
+                ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION,
+                {description},
+                description ? 'changed the room description' : 'cleared the room description',
+                reportActionID,
+            );
+            changeReport(call, reportID, {description});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_ROOM_AVATAR,
+        parameters: {reportID: id, file: optional(file), reportActionID: optional(id)},
+        run: (call, {reportID, file: picture, reportActionID}) => {
+            const report = findOwnRoom(call, reportID);
+            const avatarUrl = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : '';
+            tellOfChange(
+                call,
+                report,
+                ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR,
+                {avatarURL: avatarUrl},
+                picture ? 'changed the room avatar' : 'removed the room avatar',
+                reportActionID,
+            );
+            changeReport(call, reportID, {avatarUrl});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_AVATAR,
+        parameters: {reportID: id, file: optional(file)},
+        run: (call, {reportID, file: picture}) => {
+            if (call.records.reportToWriteIn(reportID).chatType !== CHAT_TYPE.GROUP) {
+                throw new Refusal(`Report "${reportID}" is no group chat.`);
+            }
+            changeReport(call, reportID, {avatarUrl: picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : ''});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY,
+        parameters: {reportID: id, visibility},
+        run: (call, {reportID, visibility: next}) => {
+            const {participants = {}, policyID = ''} = findWorkspaceRoom(call, reportID);
+            changeReport(call, reportID, {visibility: next});
+            // Who only read along, or has left, stays no longer than the room is open to them.
+            const staysOpenTo = (accountID: number) =>
+                accountID === call.accountID ||
+                (next === VISIBILITY.RESTRICTED ? !!call.store.getPolicyRole(policyID, accountID) : next !== VISIBILITY.PRIVATE);
+            const hidden = Object.keys(participants).filter((accountID) => participants[accountID]?.notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN);
+            takeOut(
+                call,
+                reportID,
+                hidden.map(Number).filter((accountID) => !staysOpenTo(accountID)),
+            );
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY,
+        parameters: {reportID: id, writeCapability},
+        run: (call, {reportID, writeCapability: next}) => changeReport(call, findOwnRoom(call, reportID).reportID, {writeCapability: next}),
+    }),
+
+    // Notes that one writes for oneself about a chat
+
+    command({
+        name: READ_COMMANDS.GET_REPORT_PRIVATE_NOTE,
+        parameters: {reportID: id},
+        run: (call, {reportID}) => {
+            const {privateNotes = {}} = call.records.report(reportID);
+            return {
+                korundData: [
+                    {
+                        korundMethod: 'merge',
+                        key: memberKey(COLLECTION.REPORT, reportID),
+                        value: {privateNotes: {[call.accountID]: {note: ''}, ...privateNotes}},
+                    },
+                ],
+            };
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE,
+        parameters: {reportID: id, privateNotes: html},
+        run: ({accountID, records}, {reportID, privateNotes}) =>
+            records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {privateNotes: {[accountID]: {note: privateNotes}}}),
+    }),
+];

@@ -1,0 +1,44 @@
+import {CONST} from '@/CONST';
+import {convertDistanceUnit} from '@/libs/model/DistanceRequestUtils/facts/distances';
+import {priceTrip} from '@/libs/model/DistanceRequestUtils/facts/price';
+import type {Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
+import {Refusal} from '../Refusal';
+import {buildRoutes, findRouteProblem, readWaypoints} from './routes';
+
+export type Way = {
+    waypoints?: unknown;
+    /** In the unit of the rate. */
+    distance?: number;
+    /** The length of a way that was measured before. */
+    meters?: number;
+    customUnitRateID?: string;
+    /** Decides the rate between people. */
+    currency?: string;
+};
+
+type Journey = Required<Pick<Transaction, 'amount' | 'currency' | 'merchant'>> & {
+    customUnit: TransactionCustomUnit;
+    waypoints?: WaypointCollection;
+    routes?: Transaction['routes'];
+    /** Why there is no route. */
+    problem?: string;
+};
+
+const {LONGEST_DISTANCE} = CONST.IOU;
+
+/** What a way costs at a workspace's rate. The amount is what was spent, not as reports keep it. */
+export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
+    const {waypoints, distance, customUnitRateID, currency: personalCurrency = CONST.CURRENCY.USD} = sent;
+    const length = distance ?? convertDistanceUnit(sent.meters ?? 0, CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES);
+    if (length < 0 || length > LONGEST_DISTANCE) {
+        throw new Refusal(`A distance lies between 0 and ${LONGEST_DISTANCE}.`);
+    }
+    const way = waypoints === undefined ? undefined : readWaypoints(waypoints);
+    const problem = way && findRouteProblem(way);
+    const routes = way && !problem ? buildRoutes(way) : undefined;
+    const meters = sent.meters ?? routes?.route0?.distance ?? 0;
+    const {amount, currency, customUnit, rate} = priceTrip(policy, {customUnitRateID, currency: personalCurrency, quantity: distance, meters});
+    const {quantity, distanceUnit} = customUnit;
+    const price = new Intl.NumberFormat('en', {style: 'currency', currency, minimumFractionDigits: 2, maximumFractionDigits: 4}).format(rate / 100);
+    return {amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, customUnit, problem, ...(way && {waypoints: way, routes})};
+}

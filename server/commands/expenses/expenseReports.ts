@@ -1,0 +1,92 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
+import type {Transaction} from '@/types';
+import {createExpenseReport, findFirstApprover} from '../../records/expenseReports';
+import {refreshExpenseReport} from '../../records/refreshExpenseReport';
+import {findExpenseChat, listExpenses, listThreadsBelow, removePreview} from '../../records/reportPlaces';
+import {describeReport} from '../../records/views';
+import {command} from '../command';
+import {anyText, flag, id, optional, text} from '../parameters';
+import {Refusal} from '../Refusal';
+import {removeExpense, removeReport} from './changeSteps';
+import {isForwarded, markAsRead} from './expenseSteps';
+import {findReportFor, isAdminOf, requireRight} from './reportSteps';
+
+const {COLLECTION} = KORUNDKEYS;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
+
+export const expenseReportCommands = [
+    /** A report without expenses yet. */
+    command({
+        name: WRITE_COMMANDS.CREATE_APP_REPORT,
+        parameters: {
+            reportName: anyText,
+            policyID: id,
+            reportID: id,
+            reportActionID: id,
+            reportPreviewReportActionID: id,
+            shouldDismissEmptyReportsConfirmation: optional(flag),
+        },
+        knownBy: 'reportID',
+        run: (call, {policyID, reportID, reportActionID, reportName, reportPreviewReportActionID, shouldDismissEmptyReportsConfirmation}) => {
+            const policy = call.records.policy(policyID);
+            const chat = findExpenseChat(call.store, policyID, call.accountID);
+            if (!chat) {
+                throw new Refusal(`You have no chat for expenses in workspace "${policyID}".`);
+            }
+            createExpenseReport(call.records, {
+                chat,
+                ownerAccountID: call.accountID,
+                managerID: findFirstApprover(call.records, policy, call.accountID),
+                currency: policy.outputCurrency,
+                created: call.now,
+                name: reportName || undefined,
+                state: getStartState(policy, true),
+                reportID,
+                createdActionID: reportActionID,
+                previewActionID: reportPreviewReportActionID,
+            });
+            refreshExpenseReport(call.records, reportID, call.now);
+            markAsRead(call, chat.reportID, reportID);
+            if (shouldDismissEmptyReportsConfirmation) {
+                call.records.setOwn(KORUNDKEYS.NVP_EMPTY_REPORTS_CONFIRMATION_DISMISSED, true);
+            }
+            return {korundData: describeReport(call.store, call.accountID, reportID)};
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.SET_REPORT_NAME,
+        parameters: {reportID: id, reportName: text},
+        run: (call, {reportID, reportName}) => {
+            const report = call.records.report(reportID);
+            requireRight(report.ownerAccountID === call.accountID || isAdminOf(call, report), 'rename', report);
+            call.records.merge(memberKey(COLLECTION.REPORT, reportID), {reportName});
+        },
+    }),
+
+    /** With its expenses and their threads. */
+    command({
+        name: WRITE_COMMANDS.DELETE_APP_REPORT,
+        parameters: {reportID: id},
+        run: (call, {reportID}) => {
+            const {records, store, accountID} = call;
+            const report = findReportFor(call, reportID, 'delete', [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED], [TYPE.EXPENSE, TYPE.INVOICE, TYPE.IOU]);
+            const expenses = listExpenses(store, reportID);
+            const mayGo = ({transactionID, comment}: Transaction) =>
+                store.getTransactionOwner(transactionID) === accountID && comment?.liabilityType !== CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT;
+            requireRight(report.ownerAccountID === accountID && !isForwarded(call, report) && expenses.every(mayGo), 'delete', report);
+            const threads = listThreadsBelow(store, reportID);
+            for (const {transactionID} of expenses) {
+                removeExpense(call, transactionID, report);
+            }
+            for (const gone of [...threads, report]) {
+                removeReport(call, gone.reportID);
+            }
+            removePreview(records, report);
+        },
+    }),
+];

@@ -1,0 +1,187 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {arePaymentsEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
+import {getPaidState, getPayableState} from '@/libs/model/ReportUtils/facts/steps';
+import type {Report} from '@/types';
+import {isPolicyAdmin} from '../../records/access';
+import {buildEvent, createID} from '../../records/builders';
+import {buildPayment} from '../../records/expenseReports';
+import {getAmountDue, policyOf} from '../../records/moneyReports';
+import {addFollowers} from '../../records/reportPlaces';
+import {type Call, command} from '../command';
+import {amount, anyText, flag, id, oneOf, optional, type ParametersOf} from '../parameters';
+import {Refusal} from '../Refusal';
+import {beginWorkspace} from '../workspace/workspaces';
+import {findReportFor, heldParameters, isAdminOf, requireRead, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
+
+// This server has no bank behind it. A payment through the app is booked like one that was made elsewhere, and no money moves.
+
+const {ACTIONS, INVOICE_RECEIVER_TYPE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
+const {ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
+const {REIMBURSEMENT_YES} = CONST.POLICY.REIMBURSEMENT_CHOICES;
+
+/** The bank collects the day's payments at this time, in UTC. */
+const CUT_OFF_TIME = '23:45:00.999';
+
+const paymentParameters = {reportActionID: id, paymentMethodType: oneOf(...Object.values(CONST.IOU.PAYMENT_TYPE)), amount: optional(amount)};
+
+type Payment = ParametersOf<typeof paymentParameters>;
+
+/** Friends pay what they owe. A workspace has one who pays through the app; what was paid elsewhere is marked by any admin. */
+function mayPay(call: Call, report: Report, paymentMethod: string): boolean {
+    if (report.type === TYPE.IOU) {
+        return report.managerID === call.accountID;
+    }
+    const policy = policyOf(call, report);
+    const reimburser = policy?.reimbursementChoice === REIMBURSEMENT_YES ? policy.achAccount?.reimburser : undefined;
+    if (reimburser === call.account.login) {
+        return true;
+    }
+    return isAdminOf(call, report) && (paymentMethod === ELSEWHERE || (!reimburser && arePaymentsEnabled(policy)));
+}
+
+/** Pays exactly what is due, and only when that is what the payer has seen. What an employee owes the workspace can only be marked as settled. */
+function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amount: seen}: Payment): void {
+    const owed = getAmountDue(report);
+    const isPayable = owed > 0 || (owed < 0 && report.type === TYPE.EXPENSE && paymentMethodType === ELSEWHERE);
+    if (!isPayable || (seen !== undefined && seen !== owed)) {
+        throw new Refusal(`Report "${report.reportID}" comes to ${owed} hundredths, and the payment was for ${seen ?? 'nothing'}.`);
+    }
+    const move = {...getPaidState(paymentMethodType), isWaitingOnBankAccount: false, isCancelledIOU: false};
+    takeStep(call, report, move, buildPayment(call, report, paymentMethodType, reportActionID));
+}
+
+const workspaceParameters = {
+    policyID: optional(id),
+    policyName: optional(anyText),
+    adminsChatReportID: optional(id),
+    adminsCreatedReportActionID: optional(id),
+    expenseChatReportID: optional(id),
+    expenseCreatedReportActionID: optional(id),
+    customUnitID: optional(id),
+    customUnitRateID: optional(id),
+};
+
+type NewBusiness = Partial<ParametersOf<typeof workspaceParameters>>;
+
+/** The workspace that the app has made for this payment, or else the payer's own. */
+function findBusiness(call: Call, invoice: Report, {policyID, policyName, ...ids}: NewBusiness): string {
+    const {store, accountID} = call;
+    if (policyID) {
+        const currency = invoice.currency ?? CONST.CURRENCY.USD;
+        beginWorkspace(call, {...ids, policyID, name: policyName || call.account.login, currency});
+        return policyID;
+    }
+    const own = [store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID), ...store.listPoliciesOf(accountID)].find((known) =>
+        isPolicyAdmin(store, accountID, known),
+    );
+    if (!own) {
+        throw new Refusal('To pay as a business you have to be an admin of a workspace.');
+    }
+    return own;
+}
+
+/** The person's room becomes that of their business, unless the sender has one with it already. */
+function makeBusinessRoom({records, store}: Call, room: Report, policyID: string): void {
+    const isOfBusiness = ({invoiceReceiver}: Report) => invoiceReceiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policyID;
+    if (!store.listReportsOfPolicy(room.policyID ?? '').some(isOfBusiness)) {
+        const invoiceReceiver = {type: INVOICE_RECEIVER_TYPE.BUSINESS, policyID, accountID: null};
+        records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, room.reportID), {invoiceReceiver});
+    }
+}
+
+export function payReport(call: Call, iouReportID: string, sent: Payment & SentHolds): void {
+    const whole = findReportFor(call, iouReportID, 'pay', [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED], [TYPE.EXPENSE, TYPE.IOU]);
+    requireRight(mayPay(call, whole, sent.paymentMethodType), 'pay', whole);
+    if (whole.type === TYPE.EXPENSE && whole.statusNum === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policyOf(call, whole))) {
+        throw Refusal.notAllowed(`Report "${iouReportID}" has to be approved before it is paid.`);
+    }
+    const report = settleHolds(call, whole, sent);
+    // Without the expenses on hold a debt may be the other one's.
+    requireRight(mayPay(call, report, sent.paymentMethodType), 'pay', report);
+    requireRead(call, report);
+    pay(call, report, sent);
+}
+
+/** @param business given when a person pays as their business */
+export function payInvoice(call: Call, reportID: string, payment: Payment, business?: NewBusiness): void {
+    const invoice = call.store.getReport(reportID);
+    const room = call.store.getReport(invoice?.chatReportID ?? '');
+    const receiver = room?.invoiceReceiver;
+    const isToBusiness = receiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS;
+    const isReceiver = isToBusiness ? isPolicyAdmin(call.store, call.accountID, receiver.policyID) : receiver?.accountID === call.accountID;
+    if (!room || invoice?.type !== TYPE.INVOICE || !isReceiver) {
+        throw Refusal.notFound('invoice to you', reportID);
+    }
+    if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
+        throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`);
+    }
+    if (business && !isToBusiness) {
+        makeBusinessRoom(call, room, findBusiness(call, invoice, business));
+    }
+    addFollowers(call.records, reportID, [call.accountID]);
+    pay(call, invoice, payment);
+}
+
+/** Money that was sent is an expense and its payment in one entry. Unpaid, the expense can be moved or deleted, and the history must not go with it. */
+function partExpenseFromPayment({records, store}: Call, {reportID, ownerAccountID}: Report): void {
+    for (const transactionID of store.listTransactionsOfReport(reportID)) {
+        const saved = store.findActionOfExpense(transactionID);
+        if (saved && isPayAction(saved.action)) {
+            const {actionName, actorAccountID, created, message, originalMessage} = saved.action;
+            const details = {...originalMessage, type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUTransactionID: undefined, IOUDetails: undefined};
+            records.addAction(reportID, {reportActionID: createID(), actionName, actorAccountID, created, message, originalMessage: details});
+            const expense = {type: CONST.IOU.REPORT_ACTION_TYPE.CREATE, paymentType: null, IOUDetails: null};
+            records.mergeAction(saved, {actorAccountID: ownerAccountID, originalMessage: expense});
+        }
+    }
+}
+
+export const paymentCommands = [
+    ...[WRITE_COMMANDS.PAY_MONEY_REQUEST, WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET].map((name) =>
+        command({
+            name,
+            parameters: {iouReportID: id, ...paymentParameters, ...heldParameters},
+            knownBy: 'reportActionID',
+            movesMoney: true,
+            run: (call, {iouReportID, ...sent}) => payReport(call, iouReportID, sent),
+        }),
+    ),
+
+    command({
+        name: WRITE_COMMANDS.PAY_INVOICE,
+        parameters: {reportID: id, payAsBusiness: optional(flag), ...paymentParameters, ...workspaceParameters},
+        knownBy: 'reportActionID',
+        movesMoney: true,
+        run: (call, {reportID, payAsBusiness, reportActionID, paymentMethodType, amount: seen, ...workspace}) =>
+            payInvoice(call, reportID, {reportActionID, paymentMethodType, amount: seen}, payAsBusiness ? workspace : undefined),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.CANCEL_PAYMENT,
+        parameters: {iouReportID: id, reportActionID: id},
+        movesMoney: true,
+        run: (call, {iouReportID, reportActionID}) => {
+            const report = findReportFor(call, iouReportID, 'cancel the payment of', [STATUS_NUM.REIMBURSED]);
+            requireRight(isAdminOf(call, report), 'cancel the payment of', report);
+            const paidAt = findNewestAction(call.store.actions.listNamed(iouReportID, ACTIONS.TYPE.IOU), isPayAction)?.created ?? call.now;
+            if (report.stateNum !== STATE_NUM.APPROVED && call.now > `${paidAt.slice(0, 10)} ${CUT_OFF_TIME}`) {
+                throw Refusal.notAllowed(`The payment of report "${iouReportID}" has gone to the bank.`);
+            }
+            const {currency} = report;
+            const details = {
+                expenseReportID: iouReportID,
+                amount: getAmountDue(report),
+                currency,
+                cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN,
+            };
+            const action = buildEvent(call.now, call.accountID, ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED, 'canceled the payment', details, reportActionID);
+            partExpenseFromPayment(call, report);
+            takeStep(call, report, {...getPayableState(policyOf(call, report)), isCancelledIOU: true}, action);
+        },
+    }),
+];

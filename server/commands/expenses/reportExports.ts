@@ -1,0 +1,151 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, setUpdate} from '@/korund/types';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
+import {getPreferredExporters} from '@/libs/model/PolicyUtils/facts/connections';
+import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
+import type {Report, Transaction} from '@/types';
+import {writeAmount, writeCSV} from '../../files/csv';
+import {writePDF} from '../../files/pdf';
+import {buildEvent, createID} from '../../records/builders';
+import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/moneyReports';
+import {addFollowers, listExpenses} from '../../records/reportPlaces';
+import {toPlainText} from '../../records/toPlainText';
+import {STATUS_NAMES} from '../../search/order';
+import {type Call, command} from '../command';
+import {anyText, id, listOf, mapOf, oneOf, record, text, textList} from '../parameters';
+import {Refusal} from '../Refusal';
+import {findReportFor, isAdminOf, requireRight, takeStep} from './reportSteps';
+
+const {COLLECTION} = KORUNDKEYS;
+const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
+const {NAME: CONNECTIONS, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
+
+/** In place of a report's ID: only the listed expenses. */
+const SELECTION = '-1';
+
+/** The expenses as people read them, the oldest first. */
+function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
+    const rows = expenses.map((expense) => {
+        const report = store.getReport(expense.reportID ?? '');
+        return {
+            day: (expense.modifiedCreated || expense.created).slice(0, 10),
+            merchant: expense.modifiedMerchant || expense.merchant,
+            amount: writeAmount(toStoredAmount(report, getStoredAmount(expense))),
+            currency: expense.modifiedCurrency || expense.currency,
+            /** What it counts on its report, when that is kept in another currency. */
+            counted: expense.convertedAmount ? `${writeAmount(toStoredAmount(report, expense.convertedAmount))} ${report?.currency}` : '',
+            category: getDecodedCategoryName(expense.category ?? ''),
+            tag: getCommaSeparatedTagNameWithSanitizedColons(expense.tag),
+            description: toPlainText(expense.comment?.comment ?? ''),
+            isReimbursable: expense.reimbursable !== false,
+            reportName: report?.reportName ?? '',
+        };
+    });
+    return rows.toSorted((one, other) => one.day.localeCompare(other.day) || one.merchant.localeCompare(other.merchant));
+}
+
+function findMoneyReport({records}: Call, reportID: string): Report {
+    const report = records.report(reportID);
+    if (!isMoneyReport(report)) {
+        throw new Refusal(`Report "${reportID}" has no expenses that one could export.`);
+    }
+    return report;
+}
+
+function buildPDF(call: Call, report: Report): Uint8Array {
+    const toColumn = (cell: string, width: number) => (cell.length > width ? `${cell.slice(0, width - 3)}...` : cell.padEnd(width));
+    const line = (day: string, merchant: string, category: string, money: string) =>
+        `${toColumn(day, 10)}  ${toColumn(merchant, 32)}  ${toColumn(category, 24)}  ${money.padStart(20)}`;
+    const total = (name: string, hundredths: number) => ({text: line('', name, '', `${writeAmount(hundredths)} ${report.currency}`), isBold: true});
+    const {displayName, login = ''} = call.store.getDetails(report.ownerAccountID ?? call.accountID);
+    const rows = describeExpenses(call, listExpenses(call.store, report.reportID));
+    return writePDF([
+        {text: toColumn(report.reportName ?? '', 92), isBold: true},
+        {
+            text: toColumn(
+                [displayName || login, policyOf(call, report)?.name, STATUS_NAMES[report.statusNum ?? STATUS_NUM.OPEN]].filter(Boolean).join(' - '),
+                92,
+            ),
+        },
+        {text: ''},
+        {text: line('Date', 'Merchant', 'Category', 'Amount'), isBold: true},
+        ...rows.flatMap(({day, merchant, category, amount, currency, counted, description}) => [
+            {text: line(day, merchant, category, `${amount} ${currency}`)},
+            ...(description || counted
+                ? [{text: `${toColumn('', 12)}${toColumn(description.replace(/\s+/g, ' '), 58)}  ${(counted && `= ${counted}`).padStart(20)}`}]
+                : []),
+        ]),
+        {text: ''},
+        total('Total', toStoredAmount(report, report.total ?? 0)),
+        total('Reimbursable', getAmountDue(report)),
+    ]);
+}
+
+/** This server has no accounting system behind it. It notes the export, and sends nothing anywhere. */
+function noteExport(call: Call, reportID: string, reportActionID: string, label: string, markedManually: boolean): void {
+    const isInvoice = markedManually && call.records.report(reportID).type === TYPE.INVOICE;
+    const states = isInvoice ? Object.values(STATUS_NUM) : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
+    const report = findReportFor(call, reportID, 'export', states, [isInvoice ? TYPE.INVOICE : TYPE.EXPENSE]);
+    const policy = policyOf(call, report);
+    const isExporter = [...getPreferredExporters(policy), policy?.achAccount?.reimburser].includes(call.account.login);
+    requireRight(isAdminOf(call, report) || isExporter || (isInvoice && report.ownerAccountID === call.accountID), 'export', report);
+    if (!Object.values(CONNECTIONS).some((name) => NAME_USER_FRIENDLY[name] === label && policy?.connections?.[name])) {
+        throw new Refusal(`The workspace of report "${reportID}" is not connected to "${label}".`);
+    }
+    const details = {label, lastModified: call.now, markedManually, inProgress: false};
+    const action = buildEvent(call.now, call.accountID, ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, `exported to ${label}`, details, reportActionID);
+    addFollowers(call.records, reportID, [call.accountID]);
+    takeStep(call, report, {isExportedToIntegration: true}, action);
+}
+
+export const reportExportCommands = [
+    /** The router sends the text as the file that it is. */
+    command({
+        name: WRITE_COMMANDS.EXPORT_REPORT_TO_CSV,
+        parameters: {reportID: text, transactionIDList: textList},
+        run: (call, {reportID, transactionIDList}) => {
+            const expenses =
+                reportID === SELECTION
+                    ? transactionIDList.map((transactionID) => call.records.transaction(transactionID))
+                    : listExpenses(call.store, findMoneyReport(call, reportID).reportID);
+            const rows = describeExpenses(call, expenses).map((row) => [
+                ...[row.day, row.merchant, {number: row.amount}, row.currency],
+                ...[row.category, row.tag, row.description, row.isReimbursable ? 'yes' : 'no', row.reportName],
+            ]);
+            return {csv: writeCSV([['Date', 'Merchant', 'Amount', 'Currency', 'Category', 'Tag', 'Description', 'Reimbursable', 'Report'], ...rows])};
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.EXPORT_REPORT_TO_PDF,
+        parameters: {reportID: id},
+        run: (call, {reportID}) => {
+            const content = buildPDF(call, findMoneyReport(call, reportID));
+            const path = call.files.save({name: `report-${reportID}.pdf`, type: 'application/pdf', content}, call.accountID, {reportID});
+            return {korundData: [setUpdate(memberKey(COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, reportID), path)]};
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.REPORT_EXPORT,
+        parameters: {reportIDList: textList, connectionName: oneOf(...Object.values(CONNECTIONS)), optimisticReportActions: mapOf(id)},
+        run: (call, {reportIDList, connectionName, optimisticReportActions}) => {
+            const actionIDs = new Map(optimisticReportActions);
+            for (const reportID of reportIDList) {
+                noteExport(call, reportID, actionIDs.get(reportID) ?? createID(), NAME_USER_FRIENDLY[connectionName], false);
+            }
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.MARK_AS_EXPORTED,
+        parameters: {data: listOf(record({reportID: id, label: anyText, optimisticReportActionID: id}))},
+        run: (call, {data}) => {
+            for (const {reportID, label, optimisticReportActionID} of data) {
+                noteExport(call, reportID, optimisticReportActionID, label, true);
+            }
+        },
+    }),
+];

@@ -1,0 +1,114 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, setUpdate} from '@/korund/types';
+import type {Report} from '@/types';
+import {isPolicyAdmin} from '../../records/access';
+import {buildEvent} from '../../records/builders';
+import {findExpenseChat, moveDebtToWorkspace, moveReportToWorkspace} from '../../records/reportPlaces';
+import {describeReport} from '../../records/views';
+import {addMembers} from '../../records/workspace';
+import {type Answer, type Call, command} from '../command';
+import {id, optional, type ParametersOf} from '../parameters';
+import {Refusal} from '../Refusal';
+import {isForwarded, markAsRead} from './expenseSteps';
+import {findReportFor, isAdminOf, readAgain, requireRight} from './reportSteps';
+
+const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
+
+const invitationParameters = {policyExpenseChatReportID: id, policyExpenseCreatedReportActionID: id};
+
+type Invitation = Partial<ParametersOf<typeof invitationParameters>>;
+
+/** The chat of the report's owner in a workspace of the asker. An admin can bring the owner in. */
+function findTarget(call: Call, report: Report, policyID: string, {policyExpenseChatReportID: chatReportID, policyExpenseCreatedReportActionID}: Invitation) {
+    const {records, store, accountID} = call;
+    const owner = call.accounts.get(report.ownerAccountID ?? accountID);
+    if (chatReportID && !store.getPolicyRole(policyID, owner.accountID)) {
+        addMembers(records, records.policyToManage(policyID), [{...owner, chatReportID, createdActionID: policyExpenseCreatedReportActionID}], call.now);
+    }
+    const policy = records.policy(policyID);
+    const chat = store.getPolicyRole(policyID, owner.accountID) ? findExpenseChat(store, policyID, owner.accountID) : undefined;
+    if (!chat || !policy.isPolicyExpenseChatEnabled || policyID === report.policyID) {
+        throw Refusal.notAllowed(`Report "${report.reportID}" cannot go to workspace "${policyID}".`);
+    }
+    if (chatReportID && chatReportID !== chat.reportID && !store.getReport(chatReportID)) {
+        // Somebody else has invited them in the meantime.
+        records.tell(accountID, setUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatReportID), null));
+    }
+    return {policy, chat};
+}
+
+/** The report and its chat as they are now, as far as the mover is in them. */
+function answerAfterMove(call: Call, report: Report): Answer {
+    const {store, accountID} = call;
+    const reportIDs = [report.reportID, readAgain(call, report).chatReportID ?? ''].filter((reportID) => store.isReportMember(reportID, accountID));
+    markAsRead(call, ...reportIDs);
+    return {korundData: reportIDs.flatMap((reportID) => describeReport(store, accountID, reportID))};
+}
+
+const changeParameters = {reportID: id, policyID: id, reportPreviewReportActionID: id, changePolicyReportActionID: id};
+
+function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & Invitation): Answer {
+    const report = findReportFor(call, sent.reportID, 'move', Object.values(STATUS_NUM));
+    const isOpen = report.statusNum === STATUS_NUM.OPEN;
+    const isUndecided = isOpen || report.statusNum === STATUS_NUM.SUBMITTED;
+    const isOwners = report.ownerAccountID === call.accountID && isUndecided && !isForwarded(call, report);
+    requireRight(isAdminOf(call, report) || isOwners || (report.managerID === call.accountID && !isOpen), 'move', report);
+    if (report.isExportedToIntegration) {
+        throw Refusal.notAllowed(`Report "${report.reportID}" is in its workspace's books already.`);
+    }
+    const {policy, chat} = findTarget(call, report, sent.policyID, sent);
+    const details = {fromPolicy: report.policyID, toPolicy: policy.id};
+    const action = buildEvent(
+        call.now,
+        call.accountID,
+        ACTIONS.TYPE.CHANGE_POLICY,
+        `changed the workspace to ${policy.name}`,
+        details,
+        sent.changePolicyReportActionID,
+    );
+    moveReportToWorkspace(call.records, readAgain(call, report), {policy, chat, action, previewActionID: sent.reportPreviewReportActionID});
+    return answerAfterMove(call, report);
+}
+
+const debtParameters = {iouReportID: id, policyID: id, changePolicyReportActionID: id, dmMovedReportActionID: id, reportPreviewReportActionID: optional(id)};
+
+function moveDebt(call: Call, sent: ParametersOf<typeof debtParameters> & Invitation & {optimisticReportID?: string}): Answer {
+    const {accountID, store, now} = call;
+    const report = findReportFor(call, sent.iouReportID, 'move', [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED, STATUS_NUM.REIMBURSED], [TYPE.IOU]);
+    requireRight([report.ownerAccountID, report.managerID].includes(accountID), 'move', report);
+    const target = findTarget(call, report, sent.policyID, sent);
+    // The app has meant the chat of the other: the debt has changed direction meanwhile, and the workspace would pay somebody else.
+    if (store.getReport(sent.optimisticReportID ?? '') && sent.optimisticReportID !== target.chat.reportID) {
+        throw Refusal.notAllowed(`Report "${report.reportID}" is owed to somebody else by now.`);
+    }
+    moveDebtToWorkspace(call.records, readAgain(call, report), {
+        ...target,
+        isAccepted: report.managerID === accountID && isPolicyAdmin(store, accountID, sent.policyID),
+        moverID: accountID,
+        now,
+        previewActionID: sent.reportPreviewReportActionID,
+        reportActionID: sent.changePolicyReportActionID,
+        chatActionID: sent.dmMovedReportActionID,
+    });
+    markAsRead(call, report.chatReportID);
+    return answerAfterMove(call, report);
+}
+
+export const reportMoveCommands = [
+    command({name: WRITE_COMMANDS.CHANGE_REPORT_POLICY, parameters: changeParameters, run: changePolicy}),
+    command({name: WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER, parameters: {...changeParameters, ...invitationParameters}, run: changePolicy}),
+    command({
+        name: WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY,
+        parameters: {...debtParameters, optimisticReportID: optional(id)},
+        movesMoney: true,
+        run: moveDebt,
+    }),
+    command({
+        name: WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER,
+        parameters: {...debtParameters, ...invitationParameters},
+        movesMoney: true,
+        run: moveDebt,
+    }),
+];

@@ -1,0 +1,118 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import type {Report, ReportAction, Transaction} from '@/types';
+import {isPolicyAdmin} from '../../records/access';
+import {createExpenseReport, moveExpense, moveExpenseReport} from '../../records/expenseReports';
+import {describeLastMessage} from '../../records/Records';
+import {letAdminsFollow, listExpenses} from '../../records/reportPlaces';
+import {describeReport} from '../../records/views';
+import type {Call} from '../command';
+import {flag, id, listOf, optional, type ParametersOf, record} from '../parameters';
+import {Refusal} from '../Refusal';
+import {markAsRead, requireWorkspaceMember} from './expenseSteps';
+
+// What the commands of a report's workflow share.
+
+const {COLLECTION} = KORUNDKEYS;
+const {TYPE} = CONST.REPORT;
+
+export function isAdminOf({store, accountID}: Call, {policyID}: Report): boolean {
+    return isPolicyAdmin(store, accountID, policyID);
+}
+
+export function requireRight(isAllowed: boolean, step: string, {reportID}: Report): void {
+    if (!isAllowed) {
+        throw Refusal.notAllowed(`It is not for you to ${step} report "${reportID}".`);
+    }
+}
+
+/** A report of one of these types, in a state that the step starts from. */
+export function findReportFor(call: Call, reportID: string, step: string, states: Report['statusNum'][], types: Report['type'][] = [TYPE.EXPENSE]): Report {
+    const report = call.records.report(reportID);
+    if (!types.includes(report.type)) {
+        throw new Refusal(`Report "${reportID}" is not of a kind that one could ${step}.`);
+    }
+    requireWorkspaceMember(call, report);
+    if (!states.includes(report.statusNum)) {
+        throw Refusal.notAllowed(`You cannot ${step} report "${reportID}" in its present state.`);
+    }
+    return report;
+}
+
+/** What a receipt comes to would be added after the step, and nobody would have agreed to it or be paid it. */
+export function requireRead({store}: Call, {reportID}: Report): void {
+    if (listExpenses(store, reportID).some(isReceiptBeingScanned)) {
+        throw Refusal.notAllowed(`A receipt on report "${reportID}" is still being read.`);
+    }
+}
+
+/** As everybody has it, without the asker's own fields. */
+export function readAgain({store}: Call, report: Report): Report {
+    return store.getReport(report.reportID) ?? report;
+}
+
+export function takeStep(call: Call, report: Report, move: Partial<Report>, action: ReportAction): void {
+    letAdminsFollow(call.records, report);
+    const {managerID, stateNum, statusNum} = report;
+    moveExpenseReport(call.records, readAgain(call, report), {managerID, stateNum, statusNum, ...move}, action);
+    markAsRead(call, report.reportID);
+}
+
+/** With the IDs that the app has given the report for the rest, when only part of a report goes on. */
+export const heldParameters = {
+    full: optional(flag),
+    optimisticHoldReportID: optional(id),
+    optimisticHoldActionID: optional(id),
+    optimisticHoldCreatedActionID: optional(id),
+    optimisticHoldReportExpenseActionIDs: optional(listOf(record({optimisticReportActionID: id, oldReportActionID: id}))),
+};
+
+export type SentHolds = Partial<ParametersOf<typeof heldParameters>>;
+
+function setAside(call: Call, report: Report, held: readonly Transaction[], sent: SentHolds): void {
+    const {records, store, now} = call;
+    const {currency = CONST.CURRENCY.USD, ownerAccountID = call.accountID, stateNum, statusNum, reportName, participants} = report;
+    // An approver need not be in the chat.
+    const chat = store.getReport(report.chatReportID ?? '');
+    if (!chat || held.length === report.transactionCount) {
+        throw new Refusal(`Nothing is left of report "${report.reportID}" without the expenses on hold.`);
+    }
+    const {reportID} = createExpenseReport(records, {
+        ...{chat, ownerAccountID, currency, created: now, name: reportName, state: {stateNum, statusNum}},
+        managerID: report.managerID ?? call.accountID,
+        reportID: sent.optimisticHoldReportID,
+        previewActionID: sent.optimisticHoldActionID,
+        createdActionID: sent.optimisticHoldCreatedActionID,
+    });
+    const newIDs = new Map(sent.optimisticHoldReportExpenseActionIDs?.map((ids) => [ids.oldReportActionID, ids.optimisticReportActionID]));
+    for (const {transactionID, receipt} of held) {
+        moveExpense(records, transactionID, reportID, now, newIDs.get(store.findActionOfExpense(transactionID)?.action.reportActionID ?? ''));
+        if (receipt?.source) {
+            call.files.giveToReport(receipt.source, reportID);
+        }
+    }
+    const last = store.findActionOfExpense(held.at(-1)?.transactionID ?? '')?.action;
+    records.merge(memberKey(COLLECTION.REPORT, reportID), {participants, ...describeLastMessage(last)});
+    records.tell(call.accountID, ...describeReport(store, call.accountID, reportID));
+}
+
+/** Who takes the whole report overrules its holds. Otherwise those expenses stay behind, on a report of their own in the same state. Gives what goes on. */
+export function settleHolds(call: Call, report: Report, sent: SentHolds): Report {
+    letAdminsFollow(call.records, report);
+    const held = listExpenses(call.store, report.reportID).filter(({comment}) => comment?.hold);
+    if (sent.full === false && held.length > 0) {
+        setAside(call, readAgain(call, report), held, sent);
+    } else {
+        for (const {transactionID} of held) {
+            call.records.mergeExpense(transactionID, {comment: {hold: null}});
+            const key = memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
+            call.records.merge(
+                key,
+                (call.store.get(key) ?? []).filter(({name}) => name !== CONST.VIOLATIONS.HOLD),
+            );
+        }
+    }
+    return readAgain(call, report);
+}

@@ -1,0 +1,4 @@
+import {memberCommands} from './members';
+import {workspaceCommands} from './workspaces';
+
+export const WORKSPACE_COMMANDS = [...workspaceCommands, ...memberCommands];
