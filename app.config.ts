@@ -1,5 +1,7 @@
+import {readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
 import type {ExpoConfig} from 'expo/config';
-import {type ConfigPlugin, withAppDelegate} from 'expo/config-plugins';
+import {type ConfigPlugin, withAppDelegate, withFinalizedMod} from 'expo/config-plugins';
 import {version} from './package.json';
 
 /** The stores take each build once, so the number has to grow with every one that is sent to them. */
@@ -15,7 +17,10 @@ const SITE = new URL(process.env.EXPO_PUBLIC_NEW_LEDGERRA_URL || 'https://app.le
 const FURTHER_SCHEMES = ['new-ledgerra', 'com.ledgerra.app'];
 
 /** Libraries ask for these, and the app has no use for them. Whoever builds something that has one takes it off the list. */
-const UNUSED_PERMISSIONS = ['ACTIVITY_RECOGNITION', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
+const UNUSED_PERMISSIONS = [
+    ...['ACCESS_WIFI_STATE', 'ACTIVITY_RECOGNITION', 'DOWNLOAD_WITHOUT_NOTIFICATION', 'READ_EXTERNAL_STORAGE', 'READ_MEDIA_VISUAL_USER_SELECTED'],
+    ...['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'],
+];
 
 /** For these Android offers the app in its share sheet. The app itself checks against `CONST.SHARE_FILE_MIMETYPE`. */
 const SHARED_TYPES = [
@@ -125,6 +130,7 @@ const config: ExpoConfig = {
                 locationWhenInUsePermission: 'Ledgerra uses your location for the stops of a trip and the currency of a receipt.',
                 locationAlwaysAndWhenInUsePermission: false,
                 locationAlwaysPermission: false,
+                locationFullAccuracyPermission: false,
             },
         ],
         '@maplibre/maplibre-react-native',
@@ -146,6 +152,11 @@ const config: ExpoConfig = {
                     },
                 },
             },
+        ],
+        // Crash reports name the lines of the source only when a build has sent its source maps. Without a token it sends none, and works all the same.
+        [
+            '@sentry/react-native',
+            {organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT, disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN},
         ],
         ['expo-sensors', {motionPermission: 'Ledgerra notices when you shake your phone.'}],
     ],
@@ -172,4 +183,21 @@ const withoutBackups: ConfigPlugin = (base) =>
         return project;
     });
 
-export default withoutBackups(config);
+const SHARE_EXTENSION_NAME = /(<key>CFBundleDisplayName<\/key>\s*<string>)\$\(PRODUCT_NAME\)/;
+
+/** What people see in the share sheet of iOS. The plugin for shares would show the name of its own target there. */
+const withNamedShareExtension: ConfigPlugin = (base) =>
+    withFinalizedMod(base, [
+        'ios',
+        (project) => {
+            const path = join(project.modRequest.platformProjectRoot, 'expo-sharing-extension', 'Info.plist');
+            const contents = readFileSync(path, 'utf8');
+            if (!SHARE_EXTENSION_NAME.test(contents)) {
+                throw new Error("The name of the iOS share extension was not found. Mend 'withNamedShareExtension' in app.config.ts.");
+            }
+            writeFileSync(path, contents.replace(SHARE_EXTENSION_NAME, `$1${config.name}`));
+            return project;
+        },
+    ]);
+
+export default withNamedShareExtension(withoutBackups(config));

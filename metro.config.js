@@ -7,7 +7,10 @@ const {copyPDFFiles} = require('./scripts/lib/copyPDFFiles.cjs');
 copyPDFFiles(__dirname);
 copyMapFiles(__dirname);
 
-const config = getDefaultConfig(__dirname);
+// A mark in the bundle tells which source map belongs to a crash report. Only a build that sends its source maps needs one.
+const config = process.env.SENTRY_AUTH_TOKEN
+    ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname, {enableSourceContextInDevelopment: false, optionsFile: false})
+    : getDefaultConfig(__dirname);
 
 // Other programs of the same source: the gallery of controls, and the app that the start is measured against.
 const ENTRIES = {gallery: 'gallery/index.tsx', bareApp: 'bench/start/bareApp.tsx'};
@@ -23,6 +26,10 @@ const sourceFolder = path.join(__dirname, 'src', path.sep);
 const browserHistory = path.join(__dirname, 'src/platform/browserHistory/index.web.ts');
 const libraryHistory = path.join(path.dirname(require.resolve('@react-navigation/native/package.json')), 'lib/module/createMemoryHistory.js');
 
+// A stack in a browser asks here for what its pages are drawn in.
+const pageLayers = path.join(__dirname, 'src/platform/pageLayers/index.web.tsx');
+const stackViews = path.join(path.dirname(require.resolve('@react-navigation/stack/package.json')), 'lib/module/views', path.sep);
+
 const resolveAsUsual = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, moduleName, platform) => {
     if (entry && moduleName === '@/setup' && context.originModulePath === path.join(__dirname, 'index.ts')) {
@@ -36,6 +43,9 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
     }
     if (moduleName === './createMemoryHistory.js' && path.dirname(context.originModulePath) === path.dirname(libraryHistory)) {
         return {type: 'sourceFile', filePath: browserHistory};
+    }
+    if (platform === 'web' && moduleName === '../Screens.js' && context.originModulePath.startsWith(stackViews)) {
+        return {type: 'sourceFile', filePath: pageLayers};
     }
     if (moduleName === '@react-navigation/native/createMemoryHistory') {
         return {type: 'sourceFile', filePath: libraryHistory};
