@@ -16,6 +16,8 @@ export const WRITE_COMMANDS = {
     ADD_REPORT_APPROVER: 'AddReportApprover',
     ADD_SCHOOL_PRINCIPAL: 'AddSchoolPrincipal',
     ADD_TRACKED_EXPENSE_TO_POLICY: 'AddTrackedExpenseToPolicy',
+    CLEAN_POLICY_TAGS: 'CleanPolicyTags',
+    IMPORT_TAGS_SPREADSHEET: 'ImportTagsSpreadsheet',
     SHARE_TRACKED_EXPENSE: 'ShareTrackedExpense',
     ADD_WORKSPACE_ROOM: 'AddWorkspaceRoom',
     ADD_WORK_EMAIL: 'AddWorkEmail',

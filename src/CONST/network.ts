@@ -46,6 +46,24 @@ export const networkConstants = {
         /** Signing in again will not help either. */
         UNABLE_TO_RETRY: -1,
     },
+    /** Why the server has refused a command, as far as the person can do something about it. Each has a text under `refusals`. */
+    REFUSAL_REASON: {
+        NOT_ALLOWED: 'notAllowed',
+        GONE: 'gone',
+        NO_MEMBER: 'noMember',
+        LIMITED_ACCESS: 'limitedAccess',
+        ACCOUNT_LOCKED: 'accountLocked',
+        AMOUNT_CHANGED: 'amountChanged',
+        ON_HOLD: 'onHold',
+        RECEIPT_SCANNING: 'receiptScanning',
+        // The state in which a report is by now
+        REPORT_OPEN: 'reportOpen',
+        REPORT_SUBMITTED: 'reportSubmitted',
+        REPORT_FORWARDED: 'reportForwarded',
+        REPORT_APPROVED: 'reportApproved',
+        REPORT_PAID: 'reportPaid',
+        REPORT_CLOSED: 'reportClosed',
+    },
     ERROR: {
         // Names and messages of errors that the queues know
         REQUEST_CANCELLED: 'AbortError',

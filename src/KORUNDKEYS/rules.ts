@@ -139,6 +139,7 @@ const KEY_RULES = {
     // Workspaces
     APPROVAL_WORKFLOW: [],
     DUPLICATE_WORKSPACE: [],
+    EXPENSES_TO_JUDGE: [],
     IMPORTED_SPREADSHEET: [],
     JOINABLE_POLICIES: [],
     NVP_INTEGRATION_SERVER_EXPORT_TEMPLATES: [],
@@ -214,7 +215,8 @@ const KEY_RULES = {
     IS_DEBUG_MODE_ENABLED: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset'],
     IS_SENTRY_DEBUG_ENABLED: [],
     IS_USING_IMPORTED_STATE: [],
-    LOGS: [],
+    // Each run of the app tells its own story.
+    LOGS: ['inMemoryOnly'],
     SENTRY_DEBUG_HIGHLIGHTED_SPAN_OPS: [],
     SHOULD_MASK_KORUND_STATE: [],
     SHOULD_RECORD_TROUBLESHOOT_DATA: [],

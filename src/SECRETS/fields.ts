@@ -69,6 +69,7 @@ export const SECRET_FIELDS = [
     // Identity
     'codiceFiscale',
     'companyTaxID',
+    'dob',
     'idNumber',
     'onfidoData',
     'signerCodiceFiscale',

@@ -3,6 +3,9 @@ import {CONST} from '@/CONST';
 /** The store and the server hold every amount in hundredths of the currency, also where the currency has no such coin. */
 export const STORED_UNITS = 100;
 
+/** A third decimal, as in dinars, cannot be kept. */
+export const STORED_DECIMALS = 2;
+
 /** Is taken by the platform's formatter. Anything else makes it throw. */
 export const isCurrencyCode = (currency: string) => /^[A-Za-z]{3}$/.test(currency);
 

@@ -76,3 +76,20 @@ export function findSecrets(value: unknown, matcher: Matcher, places: SecretPlac
         }
     }
 }
+
+/** Makes a function that leaves out of a record what would lie encrypted on the disk, for other eyes than this device's. */
+export function createSecretRemover(fields: SealedFields): (key: string, value: unknown) => unknown {
+    const ruleOf = createRules(fields);
+    return (key, value) => {
+        const rule = ruleOf(key);
+        if (!rule || rule.isWholeValue) {
+            return rule ? undefined : value;
+        }
+        const places: SecretPlace[] = [];
+        const copy = copyForSealing(value, rule.matcher, places);
+        for (const {holder, field} of places) {
+            delete holder[field];
+        }
+        return copy;
+    };
+}

@@ -1,5 +1,5 @@
 import type {CONST} from '@/CONST';
-import type {ErrorFields, PendingFields} from './errors';
+import type {OfflineFeedback} from './errors';
 import type {ValueOf} from './utils';
 
 /** Key of the connection in the workspace, and the server's name for it. */
@@ -18,19 +18,13 @@ export type ConnectionLastSync = {
     source?: string;
 };
 
-/** Marks by the key of the setting that they belong to. */
-type SettingMarks = {
-    pendingFields?: PendingFields | null;
-    errorFields?: ErrorFields | null;
-};
-
 type AutoSync = {enabled: boolean; jobID?: string};
 
 type Connection<Config, Data> = {
     lastSync?: ConnectionLastSync;
     /** Older form of the last successful date. */
     lastSyncDate?: string;
-    config: Config & SettingMarks;
+    config: Config & OfflineFeedback;
     data?: Data;
 };
 
@@ -239,9 +233,9 @@ export type NetSuiteConnection = {
     tokenSecret?: string;
     lastSync?: ConnectionLastSync;
     lastSyncDate?: string;
-    config?: {autoSync?: AutoSync} & SettingMarks;
+    config?: {autoSync?: AutoSync} & OfflineFeedback;
     options: {
-        config: NetSuiteConfig & SettingMarks;
+        config: NetSuiteConfig & OfflineFeedback;
         data?: NetSuiteData;
     };
 };

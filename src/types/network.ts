@@ -71,10 +71,14 @@ export type ApiRequest = Omit<KorundData, 'optimisticData'> & {
     reject?: (error: unknown) => void;
 };
 
+export type RefusalReason = ValueOf<typeof CONST.REFUSAL_REASON>;
+
 export type ApiResponse = {
     /** 200 when the command was accepted. */
     jsonCode?: number;
     message?: string;
+    /** Why it was refused, for the person. The message is for developers. */
+    reason?: RefusalReason;
     title?: string;
     korundData?: KorundUpdate[];
     /** What the client's data have reached once the answer is applied. */

@@ -11,7 +11,7 @@ export type NextStep = {
     pendingAction?: PendingAction | null;
 };
 
-/** The same as keys of texts, kept on the report itself. */
+/** The next step as keys of texts, kept on the report itself. */
 export type ReportNextStep = {
     messageKey: string;
     icon?: string;

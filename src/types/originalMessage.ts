@@ -242,7 +242,13 @@ type ByName = {
     [CONST.REPORT.ACTIONS.TYPE.DYNAMIC_EXTERNAL_WORKFLOW_FORWARDED]: Partial<AmountOnReport>;
     [CONST.REPORT.ACTIONS.TYPE.DYNAMIC_EXTERNAL_WORKFLOW_ROUTED]: Common & {to: string};
     [CONST.REPORT.ACTIONS.TYPE.CHANGE_FIELD]: Common & {fieldName: string; newType: string; newValue: string; oldType: string; oldValue: string};
-    [CONST.REPORT.ACTIONS.TYPE.CHANGE_POLICY]: Common & {fromPolicy?: string; toPolicy: string; automaticAction?: boolean};
+    [CONST.REPORT.ACTIONS.TYPE.CHANGE_POLICY]: Common & {
+        fromPolicy?: string;
+        /** For those who are not of that workspace. */
+        fromPolicyName?: string;
+        toPolicy: string;
+        automaticAction?: boolean;
+    };
     [CONST.REPORT.ACTIONS.TYPE.CLOSED]: Common & {
         policyName?: string;
         reason: ValueOf<typeof CONST.REPORT.ARCHIVE_REASON>;
@@ -267,7 +273,14 @@ type ByName = {
     [CONST.REPORT.ACTIONS.TYPE.MANAGER_DETACH_RECEIPT]: Common & {transactionID: string; merchant: string};
 
     [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_QUEUED]: Common & {paymentType: ValueOf<typeof CONST.IOU.PAYMENT_TYPE>};
-    [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED]: Common & {cancellationReason: string; expenseReportID?: string; amount: number; currency: string};
+    [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED]: Common & {
+        cancellationReason: string;
+        expenseReportID?: string;
+        amount: number;
+        currency: string;
+        /** The workspace in which it was paid, when it has been moved since. Empty when it was paid between friends. */
+        paidIn?: string;
+    };
     [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_CANCELED]: Common & {cancellationReason?: string; expenseReportID?: string; amount?: number; currency?: string};
     [CONST.REPORT.ACTIONS.TYPE.MARK_REIMBURSED_FROM_INTEGRATION]: Common & {amount: string; currency: string};
     [CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_ACH_CANCELED]: Common & {

@@ -344,6 +344,15 @@ export type PolicyTagLists = Record<string, PolicyTagList>;
 /** By tag list, the names used last. */
 export type RecentlyUsedTags = Record<string, string[]>;
 
+/** What has changed in a workspace's rules. Its expenses are judged anew: those that name a category or a tag of these, or all of them. */
+export type RulesChange = {
+    policyID: string;
+    categories?: string[];
+    tags?: {level: number; names: string[]};
+    /** Settings as the server will have them once it has heard of the change. */
+    expected?: Partial<Policy>;
+};
+
 export type PolicyJoinMember = {
     policyID?: string;
     inviterEmail?: string;

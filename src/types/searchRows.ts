@@ -59,7 +59,7 @@ type Row = {keyForList: string};
 
 type RowActions = {action: SearchTransactionAction; allActions: SearchTransactionAction[]};
 
-/** The same on all rows of one list, so that their columns line up. */
+/** Which dates show their year: one answer for all rows of a list, so that their columns line up. */
 export type SearchYearFlags = {
     shouldShowYear: boolean;
     shouldShowYearSubmitted: boolean;

@@ -1,7 +1,7 @@
 /** Union of the values of a table: `ValueOf<typeof CONST.REPORT.TYPE>`. */
 export type ValueOf<Table, Key extends keyof Table = keyof Table> = Table[Key];
 
-/** The same for a table with groups in it. */
+/** The values of a table with groups in it. */
 export type NestedValueOf<Table> = {
     [Key in keyof Table]: Table[Key] extends object ? NestedValueOf<Table[Key]> : Table[Key];
 }[keyof Table];

@@ -3,6 +3,8 @@ import type {Errors, OfflineFeedback, PendingAction} from './errors';
 import type {ValueOf} from './utils';
 
 export type PaymentMethodType = ValueOf<typeof CONST.PAYMENT_METHODS>;
+/** How a report is paid, whichever account the money comes from. */
+export type PaymentType = ValueOf<typeof CONST.IOU.PAYMENT_TYPE>;
 
 export type BankAccountAdditionalData = {
     bankName?: string;

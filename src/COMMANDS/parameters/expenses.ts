@@ -131,6 +131,7 @@ type CreationParameters = {
         /** Split[] */
         splits: JsonText;
         receipt: FileObject;
+        created: string;
         comment: string;
         category?: string;
         tag?: string;
@@ -427,7 +428,12 @@ type SearchParameters = {
     [READ_COMMANDS.SEARCH]: {hash: number; jsonQuery: JsonText};
     [WRITE_COMMANDS.SAVE_SEARCH]: {/** SearchQueryJSON */ jsonQuery: JsonText; newName: string};
     [WRITE_COMMANDS.DELETE_SAVED_SEARCH]: {hash: number};
-    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: {hash: number; reportIDList: string[]};
+    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: {
+        hash: number;
+        reportIDList: string[];
+        /** By report, what the results show: nobody approves what they have not seen. */
+        amounts: JsonText;
+    };
     [SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH]: {hash: number; paymentData: JsonText};
     [WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH]: {hash: number; transactionIDList: string[]; comment: string};
     [WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH]: {hash: number; transactionIDList: string[]};

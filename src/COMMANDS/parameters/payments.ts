@@ -53,8 +53,8 @@ type OwnCardParameters = {
     [SIDE_EFFECT_REQUEST_COMMANDS.CREATE_DIGITAL_WALLET]: {
         platform: 'android' | 'ios';
         appVersion: string;
-        cardID: number;
         // As each phone's wallet wants them
+        cardID?: number;
         walletAccountID?: string;
         deviceID?: string;
         certificates?: JsonText;
@@ -215,7 +215,8 @@ type BankAccountParameters = {
         acceptTermsAndConditions: boolean;
     }>;
     [WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY]: {
-        type: number;
+        /** Only for a workspace's account. */
+        type?: number;
         isSavings: boolean;
         isWithdrawal: boolean;
         inputs: JsonText;

@@ -1,4 +1,4 @@
-import type {FileObject} from '@/types';
+import type {FileObject, PolicyOwnershipChangeChecks} from '@/types';
 import type {READ_COMMANDS} from '../read';
 import type {SIDE_EFFECT_REQUEST_COMMANDS} from '../sideEffect';
 import type {WRITE_COMMANDS} from '../write';
@@ -29,20 +29,23 @@ type WorkspaceRecordParameters = {
         featuresMap?: JsonText;
         memberData?: JsonText;
     }>;
-    [WRITE_COMMANDS.DELETE_WORKSPACE]: OfPolicy;
+    [WRITE_COMMANDS.DELETE_WORKSPACE]: OfPolicy<{/** By the ID of a chat, that of the action which says that it is closed */ closedActionIDs?: JsonText}>;
     [WRITE_COMMANDS.DUPLICATE_WORKSPACE]: OfPolicy<{
         targetPolicyID: string;
         policyName: string;
         file?: FileObject;
-        /** {feature: boolean} */
+        /** DuplicationPart[] */
         parts: JsonText;
+        /** HTML. Those who come along find it in their chats. */
         welcomeNote?: string;
         adminsChatReportID: string;
         adminsCreatedReportActionID: string;
         expenseChatReportID: string;
         expenseCreatedReportActionID: string;
-        /** CustomUnit[] */
-        customUnits?: JsonText;
+        announceChatReportID?: string;
+        announceCreatedReportActionID?: string;
+        customUnitID: string;
+        customUnitRateID: string;
     }>;
     [WRITE_COMMANDS.LEAVE_POLICY]: OfPolicy<{email: string}>;
     [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: OfPolicy<{workspaceName: string; currency: string}>;
@@ -66,12 +69,14 @@ type WorkspaceRecordParameters = {
         currency: string;
     }>;
     [WRITE_COMMANDS.VERIFY_SETUP_INTENT_AND_REQUEST_POLICY_OWNER_CHANGE]: OfPolicy<{accountID: number}>;
+    /** What the person has accepted already. */
+    [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: OfPolicy<PolicyOwnershipChangeChecks[string]>;
     [READ_COMMANDS.OPEN_WORKSPACE]: OfPolicy<{/** number[] */ clientMemberAccountIDs: JsonText}>;
     [READ_COMMANDS.OPEN_POLICY_MEMBER_PROFILE_PAGE]: OfPolicy<{accountID?: number}>;
     [READ_COMMANDS.OPEN_POLICY_EDIT_CARD_LIMIT_TYPE_PAGE]: OfPolicy<{cardID?: number}>;
     [WRITE_COMMANDS.ENABLE_POLICY_TAXES]: Switch & {/** The rates that a workspace begins with: {name, value, code}[] */ taxFields?: JsonText};
     [WRITE_COMMANDS.TOGGLE_POLICY_PER_DIEM]: Switch & {customUnitID: string};
-} & Record<Write<'DELETE_WORKSPACE_AVATAR' | 'DOWNGRADE_TO_TEAM' | 'REQUEST_WORKSPACE_OWNER_CHANGE'>, OfPolicy> &
+} & Record<Write<'DELETE_WORKSPACE_AVATAR' | 'DOWNGRADE_TO_TEAM'>, OfPolicy> &
     Record<Read<'OPEN_WORKSPACE_INVITE_PAGE' | 'OPEN_WORKSPACE_MEMBERS_PAGE'>, OfPolicy<{/** string[] */ clientMemberEmails: JsonText}>> &
     Record<
         Read<
@@ -212,10 +217,12 @@ type TagParameters = {
     [WRITE_COMMANDS.RENAME_POLICY_TAG]: OfTagList<{oldName: string; newName: string}>;
     [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: OfTagList<{oldName: string; newName: string}>;
     [WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE]: OfTagList<{tagName: string; tagListName: string; glCode: string}>;
-    [WRITE_COMMANDS.SET_POLICY_TAG_APPROVER]: OfPolicy<{tagName: string; approver: string}>;
+    [WRITE_COMMANDS.SET_POLICY_TAG_APPROVER]: OfPolicy<{tagName: string; approver: string | null}>;
     [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: OfTagList<{requireTagList: boolean}>;
     [WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED]: OfPolicy<{tagListIndexes: number[]; isRequired: boolean}>;
     [WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG]: OfPolicy<{requiresTag: boolean}>;
+    [WRITE_COMMANDS.CLEAN_POLICY_TAGS]: OfPolicy;
+    [WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET]: OfPolicy<{/** {name, enabled, 'GL Code'}[] */ tags: JsonText}>;
     [WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS]: OfPolicy<{isFirstLineHeader: boolean; isIndependent: boolean; isGLAdjacent: boolean; file: FileObject}>;
 };
 

@@ -1,4 +1,55 @@
-type Line = {quoteDepth: number; text: string};
+/** Pieces of a text that is changed only near its end. Looking at the end of one long string would put it together anew each time. */
+class GrowingText {
+    /** None of them is empty. */
+    private readonly pieces: string[] = [];
+
+    get isEmpty(): boolean {
+        return this.pieces.length === 0;
+    }
+
+    get lastCharacter(): string {
+        return this.pieces.at(-1)?.slice(-1) ?? '';
+    }
+
+    add(...pieces: string[]): void {
+        this.pieces.push(...pieces.filter(Boolean));
+    }
+
+    /** Takes a text off the end, if it stands there. */
+    takeBack(text: string): boolean {
+        let rest = text;
+        let index = this.pieces.length;
+        while (rest && index > 0) {
+            const piece = this.pieces[--index] ?? '';
+            const shared = Math.min(piece.length, rest.length);
+            if (piece.slice(-shared) !== rest.slice(-shared)) {
+                return false;
+            }
+            rest = rest.slice(0, -shared);
+            if (!rest) {
+                this.pieces.length = index;
+                this.add(piece.slice(0, -shared));
+            }
+        }
+        return !rest;
+    }
+
+    /** Adds a mark behind the last word, before the blanks that follow it. */
+    addToWords(mark: string): void {
+        const index = this.pieces.findLastIndex((piece) => piece.trimEnd());
+        const piece = this.pieces[index] ?? '';
+        const words = piece.trimEnd();
+        const blanks = [piece.slice(words.length), ...this.pieces.slice(index + 1)];
+        this.pieces.length = Math.max(0, index);
+        this.add(words, mark, ...blanks);
+    }
+
+    toString(): string {
+        return this.pieces.join('');
+    }
+}
+
+type Line = {quoteDepth: number; text: GrowingText};
 
 /** Gathers text in lines, as the blocks and line breaks of HTML divide it. */
 export class LineWriter {
@@ -15,11 +66,11 @@ export class LineWriter {
     private lastLineWithWords: Line | undefined;
 
     get lastCharacter(): string {
-        return this.waitingMarks.at(-1) ?? this.line?.text.slice(-1) ?? '';
+        return this.waitingMarks.at(-1) ?? this.line?.text.lastCharacter ?? '';
     }
 
     get isAtLineStart(): boolean {
-        return !this.line?.text;
+        return this.line?.text.isEmpty ?? true;
     }
 
     /** Adds to the current line, whatever the text holds. */
@@ -27,22 +78,17 @@ export class LineWriter {
         const line = this.openLine();
         const words = text.trimStart();
         if (!words) {
-            line.text += text;
+            line.text.add(text);
             return;
         }
-        line.text += text.slice(0, text.length - words.length) + this.waitingMarks.join('') + words;
+        line.text.add(text.slice(0, text.length - words.length), ...this.waitingMarks, words);
         this.waitingMarks = [];
         this.lastLineWithWords = line;
     }
 
     /** Takes a text off the end of the line, if it stands there. */
     takeBack(text: string): boolean {
-        const line = this.openLine();
-        const isAtEnd = line.text.endsWith(text);
-        if (isAtEnd) {
-            line.text = line.text.slice(0, -text.length);
-        }
-        return isAtEnd;
+        return this.openLine().text.takeBack(text);
     }
 
     writeLines(text: string): void {
@@ -62,7 +108,7 @@ export class LineWriter {
 
     /** At both ends of a block. An empty line that a line break has begun is left to what follows. */
     endLine(): void {
-        if (this.line && !this.line.text) {
+        if (this.line?.text.isEmpty) {
             this.lines.pop();
         }
         this.line = undefined;
@@ -88,18 +134,17 @@ export class LineWriter {
     closeMark(mark: string): void {
         const line = this.lastLineWithWords;
         if (this.waitingMarks.pop() === undefined && line) {
-            const words = line.text.trimEnd();
-            line.text = words + mark + line.text.slice(words.length);
+            line.text.addToWords(mark);
         }
     }
 
     finish(): string {
-        return this.lines.map(({quoteDepth, text}) => (quoteDepth ? `${'>'.repeat(quoteDepth)} ${text}` : text)).join('\n');
+        return this.lines.map(({quoteDepth, text}) => (quoteDepth ? `${'>'.repeat(quoteDepth)} ${text}` : `${text}`)).join('\n');
     }
 
     private openLine(): Line {
         if (!this.line) {
-            this.line = {quoteDepth: this.quoteDepth, text: ''};
+            this.line = {quoteDepth: this.quoteDepth, text: new GrowingText()};
             this.lines.push(this.line);
         }
         return this.line;

@@ -23,3 +23,13 @@ export function createRecordStorage(databaseName: string, _tableName: string): K
         close: () => storage.close(),
     };
 }
+
+/** Every record as it lies on disk, read beside the store. */
+export async function readStoredTexts(databaseName: string, _tableName: string): Promise<ReadonlyMap<string, string>> {
+    const storage = createIndexedDBStorage(databaseName);
+    try {
+        return (await storage.readAll([])).values;
+    } finally {
+        await storage.close();
+    }
+}

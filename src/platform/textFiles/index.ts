@@ -12,3 +12,19 @@ export async function saveTextFile(fileName: string, text: string): Promise<void
         file.delete();
     }
 }
+
+/** Puts a text into a file of the cache, which the system empties by itself. Gives its address and how many bytes it has. */
+export async function createTextFile(fileName: string, text: string): Promise<{path: string; size: number}> {
+    const file = new File(Paths.cache, fileName);
+    file.create({overwrite: true});
+    await file.write(text);
+    return {path: file.uri, size: file.size};
+}
+
+export async function readTextFile(address: string): Promise<string> {
+    const file = new File(address);
+    if (!file.exists) {
+        throw new Error('File does not exist');
+    }
+    return file.text();
+}

@@ -1,8 +1,9 @@
 import {Defs, G, LinearGradient, Path, Rect, Stop, Text} from 'react-native-svg';
 import {colors} from '../colors';
 import {FontUtils} from '../fonts';
-import type {VectorAsset, VectorAssetProps} from '../icons/types';
+import type {VectorAssetProps} from '../icons/types';
 import {CARD_HEIGHT, CARD_WIDTH, CardFrame, face, largeCard, smallCard} from './cardShapes';
+import {useGradientID} from './useGradientID';
 
 const bold = FontUtils.fontFamily.platform.LEDGERRA_NEUE_BOLD;
 
@@ -16,6 +17,33 @@ const MASTER_CARD = face(colors.tangerine800, colors.tangerine400);
 const STRIPE = face(colors.pink700, colors.pink300);
 const VISA = face(colors.blue700, colors.yellow400);
 const WELLS_FARGO = face(colors.tangerine600, colors.yellow400);
+
+/** The app's own card. */
+function LedgerraCardImage(props: VectorAssetProps) {
+    const gradientID = useGradientID();
+    return (
+        <CardFrame {...props} face={face(colors.green800, colors.green400)}>
+            <Defs>
+                <LinearGradient id={gradientID} x1="0" y1="0" x2="1" y2="1">
+                    <Stop offset="0" stopColor={colors.green700} />
+                    <Stop offset="1" stopColor={colors.green800} />
+                </LinearGradient>
+            </Defs>
+            <Rect width={CARD_WIDTH} height={CARD_HEIGHT} rx={14} fill={`url(#${gradientID})`} />
+            <Path d="M235 40v94a14 14 0 0 1-14 14H96c60-6 112-44 139-108Z" fill={colors.green400} />
+            <Path d="M235 84v50a14 14 0 0 1-14 14h-62c34-12 60-34 76-64Z" fill={colors.green800} opacity={0.25} />
+            <G transform="translate(18 16) scale(1.3)">
+                <Path d="M5 3h5.5v12.5H19V21H7.5A2.5 2.5 0 0 1 5 18.5V3Z" fill={colors.green400} />
+                <Path d="M13 3h3.5A2.5 2.5 0 0 1 19 5.5V13h-6V3Z" fill={colors.green200} />
+            </G>
+            <Text x={50} y={38} fill={colors.white} fontSize={18} {...bold}>
+                Ledgerra
+            </Text>
+            <Rect x={24} y={64} width={32} height={24} rx={5} fill={colors.yellow300} />
+            <Path d="M24 76h32M40 64v24" stroke={colors.yellow600} strokeWidth={1.5} />
+        </CardFrame>
+    );
+}
 
 export const cardIllustrations = {
     AmexCardCompanyCardDetail: smallCard('AX', AMEX),
@@ -39,27 +67,5 @@ export const cardIllustrations = {
     WellsFargoCompanyCardDetail: smallCard('WF', WELLS_FARGO),
     WellsFargoCompanyCardDetailLarge: largeCard('Wells Fargo', WELLS_FARGO),
 
-    /** The app's own card. */
-    LedgerraCardImage: ((props: VectorAssetProps) => (
-        <CardFrame {...props} face={face(colors.green800, colors.green400)}>
-            <Defs>
-                <LinearGradient id="ledgerra-card" x1="0" y1="0" x2="1" y2="1">
-                    <Stop offset="0" stopColor={colors.green700} />
-                    <Stop offset="1" stopColor={colors.green800} />
-                </LinearGradient>
-            </Defs>
-            <Rect width={CARD_WIDTH} height={CARD_HEIGHT} rx={14} fill="url(#ledgerra-card)" />
-            <Path d="M235 40v94a14 14 0 0 1-14 14H96c60-6 112-44 139-108Z" fill={colors.green400} />
-            <Path d="M235 84v50a14 14 0 0 1-14 14h-62c34-12 60-34 76-64Z" fill={colors.green800} opacity={0.25} />
-            <G transform="translate(18 16) scale(1.3)">
-                <Path d="M5 3h5.5v12.5H19V21H7.5A2.5 2.5 0 0 1 5 18.5V3Z" fill={colors.green400} />
-                <Path d="M13 3h3.5A2.5 2.5 0 0 1 19 5.5V13h-6V3Z" fill={colors.green200} />
-            </G>
-            <Text x={50} y={38} fill={colors.white} fontSize={18} {...bold}>
-                Ledgerra
-            </Text>
-            <Rect x={24} y={64} width={32} height={24} rx={5} fill={colors.yellow300} />
-            <Path d="M24 76h32M40 64v24" stroke={colors.yellow600} strokeWidth={1.5} />
-        </CardFrame>
-    )) satisfies VectorAsset,
+    LedgerraCardImage,
 } as const;

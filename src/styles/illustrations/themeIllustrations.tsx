@@ -2,9 +2,10 @@ import {Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg, Text} from 'reac
 import {CONST} from '@/CONST';
 import {colors} from '../colors';
 import {FontUtils} from '../fonts';
-import type {VectorAsset} from '../icons/types';
+import type {VectorAsset, VectorAssetProps} from '../icons/types';
 import type {ThemeName} from '../themes';
 import {csvCard, genericCards} from './cardShapes';
+import {useGradientID} from './useGradientID';
 
 const font = FontUtils.fontFamily.platform;
 
@@ -20,22 +21,28 @@ const DARK: Tones = {
 };
 
 /** Hills that fade into the page behind the first block of a chat. */
-const emptyStateBackground =
-    (name: string, {line, accent}: Tones): VectorAsset =>
-    ({width = '100%', height = '100%', style, testID}) => (
+function Hills({tones: {line, accent}, width = '100%', height = '100%', style, testID}: VectorAssetProps & {tones: Tones}) {
+    // Each drawing has a gradient of its own: that of another one is gone when it is hidden.
+    const gradientID = useGradientID();
+    return (
         <Svg width={width} height={height} viewBox="0 0 800 400" preserveAspectRatio="xMidYMax slice" fill="none" style={style} testID={testID}>
             <Defs>
-                <LinearGradient id={name} x1="0" y1="0" x2="0" y2="1">
+                <LinearGradient id={gradientID} x1="0" y1="0" x2="0" y2="1">
                     <Stop offset="0" stopColor={line} stopOpacity={0} />
                     <Stop offset="1" stopColor={line} />
                 </LinearGradient>
             </Defs>
             <Circle cx={628} cy={120} r={46} fill={accent} opacity={0.12} />
             <Circle cx={628} cy={120} r={28} fill={accent} opacity={0.16} />
-            <Path d="M0 250c120-70 230-70 350-16s270 44 450-40v206H0V250Z" fill={`url(#${name})`} opacity={0.6} />
-            <Path d="M0 318c140-60 270-52 410-12s260 30 390-24v118H0v-82Z" fill={`url(#${name})`} />
+            <Path d="M0 250c120-70 230-70 350-16s270 44 450-40v206H0V250Z" fill={`url(#${gradientID})`} opacity={0.6} />
+            <Path d="M0 318c140-60 270-52 410-12s260 30 390-24v118H0v-82Z" fill={`url(#${gradientID})`} />
         </Svg>
     );
+}
+
+const emptyStateBackground =
+    (tones: Tones): VectorAsset =>
+    (props) => <Hills {...props} tones={tones} />;
 
 type CheckTexts = {payTo: string; amount: string; routing: string; account: string};
 
@@ -127,7 +134,7 @@ export type ThemeIllustrations = {
 
 export const themeIllustrations: Readonly<Record<ThemeName, ThemeIllustrations>> = {
     [CONST.THEME.LIGHT]: {
-        EmptyStateBackgroundImage: emptyStateBackground('hills-light', LIGHT),
+        EmptyStateBackgroundImage: emptyStateBackground(LIGHT),
         ExampleCheckEN: exampleCheck(LIGHT, EN),
         ExampleCheckES: exampleCheck(LIGHT, ES),
         WorkspaceProfile: workspaceProfile(LIGHT, colors.ice200),
@@ -137,7 +144,7 @@ export const themeIllustrations: Readonly<Record<ThemeName, ThemeIllustrations>>
         GenericCSVCompanyCardLarge: csvCard(colors.productLight500, colors.productLight900),
     },
     [CONST.THEME.DARK]: {
-        EmptyStateBackgroundImage: emptyStateBackground('hills-dark', DARK),
+        EmptyStateBackgroundImage: emptyStateBackground(DARK),
         ExampleCheckEN: exampleCheck(DARK, EN),
         ExampleCheckES: exampleCheck(DARK, ES),
         WorkspaceProfile: workspaceProfile(DARK, colors.blue800),

@@ -11,7 +11,18 @@ export const chat = (theme: ThemeColors) => {
     const emptyAvatar = (size: number) => ({height: size, width: size});
 
     return {
-        chatItem: {alignItems: 'flex-start', display: 'flex', flexDirection: 'row', paddingBottom: 8, paddingLeft: 20, paddingRight: 20, paddingTop: 8},
+        chatItem: {alignItems: 'flex-start', display: 'flex', flexDirection: 'row', paddingBottom: 6, paddingLeft: 20, paddingRight: 20, paddingTop: 10},
+        chatItemGrouped: {paddingTop: 2},
+        chatItemGroupedTimestamp: {
+            color: theme.textSupporting,
+            fontSize: StyleVariables.fontSizeSmall,
+            left: 4,
+            lineHeight: StyleVariables.lineHeightXLarge,
+            position: 'absolute',
+            textAlign: 'right',
+            top: 2,
+            width: 20 + StyleVariables.avatarSizeNormal,
+        },
         chatItemRightGrouped: {flexBasis: 0, flexGrow: 1, flexShrink: 1, marginLeft: StyleVariables.avatarSizeNormal + 12, position: 'relative'},
         chatItemRight: {flexBasis: 0, flexGrow: 1, flexShrink: 1, position: 'relative'},
         chatItemMessageHeader: {alignItems: 'center', display: 'flex', flexDirection: 'row', flexWrap: 'nowrap', justifyContent: 'flex-start'},

@@ -1,5 +1,6 @@
 export const groupChat = {
     defaultReportName: ({displayName}: {displayName: string}) => `${displayName}'s group chat`,
-    lastMemberTitle: 'Leave this group?',
+    leaveTitle: 'Leave this group?',
+    leaveWarning: "You won't see its messages any more, and can only come back if a member invites you.",
     lastMemberWarning: "You're its last member. Once you leave, nobody can open this chat again.",
 };

@@ -4,6 +4,7 @@ export const moderation = {
     revealMessage: 'Reveal message',
     flagTitle: 'Flag as offensive',
     flagDescription: 'Choose what is wrong with this message. A moderator will review it.',
+    flagged: 'Thank you. A moderator will look at the message.',
     levels: {
         warns: 'The message stays while it is reviewed',
         hides: 'The message is hidden while it is reviewed',

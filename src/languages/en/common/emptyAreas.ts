@@ -7,8 +7,4 @@ export const emptyAreas = {
         title: 'No chat is open',
         subtitle: 'Choose one from your inbox to read it here.',
     },
-    workspaces: {
-        title: "Workspaces keep a team's spending together",
-        subtitle: 'Members, categories and approvals will be set up here.',
-    },
 };

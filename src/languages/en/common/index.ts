@@ -18,6 +18,7 @@ export {location} from './location';
 export {messages} from './messages';
 export {modal} from './modal';
 export {notFound} from './notFound';
+export {refusals} from './refusals';
 export {selectionList} from './selectionList';
 export {spreadsheet} from './spreadsheet';
 export {tabSelector} from './tabSelector';

@@ -10,6 +10,8 @@ const endingIn = (lastFour = '') => (lastFour ? ` ending in ${lastFour}` : '');
 export const iou = {
     addExpense: 'Add expense',
     addUnreportedExpense: 'Add unreported expense',
+    adminCanceledPaymentElsewhere: ({workspaceName}: {workspaceName: string}) =>
+        workspaceName ? `canceled the payment made in ${workspaceName}` : 'canceled the payment made before this report was moved here',
     adminCanceledRequest: 'canceled the payment',
     amount: 'Amount',
     approve: ({formattedAmount}: {formattedAmount?: string} = {}) => joinWords('Approve', formattedAmount),
@@ -22,7 +24,7 @@ export const iou = {
     automaticallyPaidWithLedgerra: (amount: string) => joinWords('paid', amount, 'with Ledgerra via workspace rules'),
     business: 'Business',
     businessBankAccount: (amount: string, lastFour: string) => `${joinWords('paid', amount, 'with business bank account')}${endingIn(lastFour)}`,
-    canceled: 'Canceled',
+    canceled: 'Payment canceled',
     canceledRequest: (amount: string, submitterDisplayName: string) =>
         `canceled the ${joinWords(amount, 'payment')}, because ${submitterDisplayName || 'the submitter'} couldn't receive it in time`,
     card: 'Card',
@@ -194,6 +196,7 @@ export const iou = {
     splitByDate: 'Split by date',
     splitDateRange: ({startDate, endDate, count}: {startDate: string; endDate: string; count: number}) => `${startDate} to ${endDate} (${count} days)`,
     splitDates: 'Split dates',
+    splitExpenseOfCard: 'No split can be more than what the card has paid.',
     splitExpenseOneMoreSplit: 'Please add at least one more split.',
     splitExpenseZeroAmount: 'Each split needs an amount other than zero.',
     submitsTo: ({name}: {name: string}) => `Submits to ${name}`,

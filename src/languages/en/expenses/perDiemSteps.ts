@@ -4,4 +4,5 @@ export const perDiemSteps = {
     quantity: 'Quantity',
     removeSubrate: 'Remove subrate',
     startTime: 'Start time',
+    tripDays: () => ({one: 'The trip takes 1 day.', other: (count: number) => `The trip takes ${count} days.`}),
 };

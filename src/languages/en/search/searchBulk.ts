@@ -7,6 +7,10 @@ export const searchBulk = {
         one: 'Are you sure that you want to delete this expense?',
         other: `Are you sure that you want to delete these ${count} expenses?`,
     }),
+    payApart: {
+        title: 'Pay these one workspace at a time',
+        prompt: "They belong to different workspaces, and you haven't paid in each of them yet. Select the reports of one workspace and choose how to pay. After that, you can pay them all together.",
+    },
     payWays: {
         elsewhere: 'Mark as paid',
         businessAccount: 'Business bank account',

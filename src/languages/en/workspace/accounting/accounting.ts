@@ -8,6 +8,8 @@ const nameConnection = (connectionName: string) => friendlyNames[connectionName]
 
 export const accounting = {
     accounts: 'Chart of accounts',
+    autoSync: 'Auto-sync',
+    autoSyncDescription: ({connectionName}: {connectionName: string}) => `Ledgerra syncs with ${nameConnection(connectionName)} every day.`,
     connectionName: ({connectionName}: {connectionName: string}) => friendlyNames[connectionName] ?? '',
     connectTitle: ({connectionName}: {connectionName: string}) => `Connect ${nameConnection(connectionName)}`,
     connectPrompt: ({connectionName}: {connectionName: string}) =>

@@ -6,6 +6,7 @@ export const taxes = {
     customTaxName: 'Custom tax name',
     value: 'Value',
     taxReclaimableOn: 'Tax reclaimable on',
+    noRates: 'No tax rates yet',
     taxRate: 'Tax rate',
     findTaxRate: 'Find tax rate',
     error: {

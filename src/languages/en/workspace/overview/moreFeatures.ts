@@ -1,5 +1,6 @@
 /** The switches of what a workspace can do. */
 export const moreFeatures = {
+    title: 'More features',
     categories: {title: 'Categories'},
     companyCards: {
         title: 'Company cards',

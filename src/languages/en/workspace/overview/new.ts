@@ -2,6 +2,7 @@ const withNumber = (name: string, workspaceNumber?: number) => (workspaceNumber 
 
 export const newTexts = {
     newWorkspace: 'New workspace',
+    addDomain: 'Add domain',
     getTheLedgerraCardAndMore: 'Get the Ledgerra Card and more',
     confirmWorkspace: 'Confirm workspace',
     myGroupWorkspace: ({workspaceNumber}: {workspaceNumber?: number}) => withNumber('My Group Workspace', workspaceNumber),

@@ -7,6 +7,11 @@ export const rules = {
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}: {categoriesPageLink: string; tagsPageLink: string}) =>
             html`<muted-text>These rules apply to every single expense. You can add more of them to your <a href="${categoriesPageLink}">categories</a> and <a href="${tagsPageLink}">tags</a>.</muted-text>`,
+        maxExpenseAge: 'Max expense age',
+        maxExpenseAgeDescription: 'Flag expenses that are older than this many days.',
+        maxExpenseAgeDays: 'Days',
+        maxExpenseAgeHint: 'Leave this empty to allow expenses of any age.',
+        maxExpenseAgeError: 'Please enter a whole number of days.',
     },
     expenseReportRules: {
         autoPayApprovedReportsLimitError: ({limit}: {limit: string}) => `Please enter an amount of at most ${limit}.`,
