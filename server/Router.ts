@@ -1,6 +1,5 @@
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {setTimeout as wait} from 'node:timers/promises';
-import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {CommandRunner} from './commands/CommandRunner';
 import {Refusal} from './commands/Refusal';
@@ -11,11 +10,12 @@ import type {App} from './http/appFiles';
 import {allowLocalPages, isForeign} from './http/callers';
 import {readFormFields} from './http/requestBody';
 import {respond, respondWithJSON, respondWithText} from './http/respond';
+import {answerOutsidePage, findOutsidePage} from './outside/answerPage';
 import {answerPlaces} from './places/answerPlaces';
 import type {Services} from './Services';
 
 const API_PATH = /^\/api\/(\w+)$/;
-const FILE_COMMANDS: readonly string[] = [WRITE_COMMANDS.EXPORT_REPORT_TO_CSV, WRITE_COMMANDS.EXPORT_SEARCH_ITEMS_TO_CSV];
+const FILE_COMMAND = /^Export\w*CSV$/;
 
 type Parts = {services: Services; runner: CommandRunner; controls: Controls; app?: App; isDev: boolean};
 
@@ -45,12 +45,15 @@ export class Router {
     private async route(request: IncomingMessage, response: ServerResponse): Promise<void> {
         const url = readAddress(request);
         const command = API_PATH.exec(url.pathname)?.[1];
+        const outsidePage = findOutsidePage(url.pathname);
         if (request.method === 'OPTIONS') {
             respond(response, 204, new Uint8Array(), {});
         } else if (command === 'Ping') {
             await respondWithJSON(request, response, 200, {jsonCode: CONST.JSON_CODE.SUCCESS});
         } else if (command) {
             await this.answerCommand(request, response, command);
+        } else if (outsidePage) {
+            await answerOutsidePage(this.parts, request, response, url, outsidePage);
         } else if (isOwnPage(url.pathname)) {
             await answerOwnPage(this.parts, request, response, url);
         } else if (url.pathname.startsWith('/files/')) {
@@ -95,7 +98,7 @@ export class Router {
             return;
         }
         // Whoever expects a file would save a refusal in its place.
-        await respondWithJSON(request, response, FILE_COMMANDS.includes(command) && status === 200 ? 403 : status, answer);
+        await respondWithJSON(request, response, FILE_COMMAND.test(command) && status === 200 ? 403 : status, answer);
     }
 }
 

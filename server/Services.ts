@@ -5,6 +5,7 @@ import type {Sessions} from './accounts/Sessions';
 import type {Clock} from './Clock';
 import type {ChannelServer} from './channel/ChannelServer';
 import type {FileStore} from './files/FileStore';
+import type {Troubles} from './outside/Troubles';
 import type {RecordStore} from './records/RecordStore';
 import type {Records} from './records/Records';
 import type {Database} from './storage/Database';
@@ -26,6 +27,8 @@ export type Services = {
     updateLog: UpdateLog;
     channel: ChannelServer;
     files: FileStore;
+    /** What tests want to go wrong in the systems outside. */
+    troubles: Troubles;
     /** Changes records some time after the command, as when a receipt has been read. */
     later: (milliseconds: number, work: LaterWork) => void;
     log: (line: string) => void;

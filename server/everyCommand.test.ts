@@ -1,8 +1,11 @@
-import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {ApiResponse} from '@/types';
+import {CommandRunner} from './commands/CommandRunner';
+import type {Command} from './commands/command';
 import {COMMANDS} from './commands/index';
+import {type SentValue, toSentText, type Upload} from './commands/parameters';
 import {WORKSPACE_ID} from './demo/studio';
+import {TOMAS_CARD_ID} from './demo/year';
 import {canReadReport} from './records/access';
 import {createID} from './records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
@@ -14,11 +17,14 @@ const ENDS_SIGN_IN = new Set(['CloseAccount', 'MergeIntoAccountAndLogIn', 'Disco
 /** Asks the admins in their own room, which is what an invitation is for. */
 const WRITES_TO_STRANGERS = new Set(['JoinPolicyViaInviteLink']);
 
+type MemberCommand = Extract<Command, {isPublic: false}>;
+
 const MEMBER_COMMANDS = [...COMMANDS.values()]
-    .filter((command) => !command.isPublic)
+    .filter((command): command is MemberCommand => !command.isPublic)
     .toSorted((one, other) => Number(ENDS_SIGN_IN.has(one.name)) - Number(ENDS_SIGN_IN.has(other.name)));
 
 let server: RunningServer;
+let runner: CommandRunner;
 let maya: TestClient;
 /** Of a chat between Maya and Tomas, and of an expense of Tomas. */
 let foreign: {reportID: string; actionID: string; transactionID: string; moneyReportID: string};
@@ -42,10 +48,9 @@ async function findReport(client: TestClient, isWanted: (report: Report) => bool
 
 beforeEach(async () => {
     server = await startServer({isDev: true});
-    maya = new TestClient(server.url);
-    await maya.signIn('maya@example.com');
-    const tomas = new TestClient(server.url);
-    await tomas.signIn('tomas@example.com');
+    runner = new CommandRunner(server.services, COMMANDS, () => false);
+    maya = await signIn('maya@example.com');
+    const tomas = await signIn('tomas@example.com');
     const reportID = await findReport(maya, ({participants = {}, chatType}) => !chatType && Object.keys(participants).join() === '101,102');
     const [actionID, transactionID, moneyReportID] = [createID(), createID(), createID()];
     await maya.send('AddComment', {reportID, reportActionID: actionID, reportComment: 'Between us'});
@@ -69,65 +74,21 @@ beforeEach(async () => {
 });
 afterEach(() => server.close());
 
-const SENT_BY_NAME: Record<string, unknown> = {
-    accountID: 101,
-    accountIDList: '101,102',
-    amount: 100,
-    attendees: '[]',
-    billable: true,
-    channel_name: 'private-user-accountID-101',
-    connectionName: 'xero',
-    created: '2026-12-01',
-    createdAt: '2026-12-01 10:00:00.000',
-    currency: 'USD',
-    date: '2026-12-01',
-    delegateEmail: 'maya@example.com',
-    dismissedMethod: 'click',
-    dob: '1990-01-01',
-    email: 'maya@example.com',
-    emailList: 'maya@example.com,tomas@example.com',
-    emojiCode: 'smile',
-    endDateTime: '2026-12-02 10:00:00',
-    engagementChoice: 'lookingAround',
-    isSubscribed: true,
-    jsonQuery: '{"hash": 1, "inputQuery": ""}',
-    memberRoles: '{"101": "member"}',
-    newIOUReportDetails: '{"total": 100, "currency": "USD"}',
-    notificationPreference: 'always',
-    paymentMethodType: 'elsewhere',
-    pinnedValue: true,
-    pingTimestamp: 1,
-    lastReadTime: '2026-12-01 10:00:00.000',
-    platformToMute: 'web',
-    reimbursable: true,
-    resolution: 'nothing',
-    response: 'positive',
-    role: 'all',
-    severity: 'spam',
-    startDateTime: '2026-12-01 10:00:00',
-    subRates: '[{"id": "day", "quantity": 1}]',
-    taxAmount: 1,
-    templateName: 'expenseLevelExport',
-    timezone: '{"selected": "Europe/Oslo"}',
-    updateIDFrom: 1,
-    visibility: 'public',
-    waypoints: '{}',
-    writeCapability: 'all',
-};
-
-/** A value for a parameter, from what its name says. */
-function guess(name: string): unknown {
-    if (name in SENT_BY_NAME) {
-        return SENT_BY_NAME[name];
+/** Records and people that the one who tries has nothing to do with, by the names of the parameters that ask for them. */
+function findForeign(name: string): unknown {
+    const known: Record<string, unknown> = {
+        policyID: POLICY_ID,
+        accountID: maya.accountID,
+        cardID: TOMAS_CARD_ID,
+        transactionList: foreign.transactionID,
+        transactionIDList: foreign.transactionID,
+        paymentData: [{reportID: foreign.moneyReportID, amount: 4711, paymentType: 'elsewhere'}],
+    };
+    if (name in known) {
+        return known[name];
     }
-    if (name === 'policyID') {
-        return POLICY_ID;
-    }
-    if (name === 'transactionList' || name === 'transactionIDList' || /transactionID$/i.test(name)) {
+    if (/transactionID$/i.test(name)) {
         return foreign.transactionID;
-    }
-    if (name === 'paymentData') {
-        return JSON.stringify([{reportID: foreign.moneyReportID, amount: 4711, paymentType: 'elsewhere'}]);
     }
     if (/iouReportID|moneyRequest\w*ReportID/i.test(name)) {
         return foreign.moneyReportID;
@@ -138,53 +99,69 @@ function guess(name: string): unknown {
     if (/ReportID|^reportID/.test(name)) {
         return foreign.reportID;
     }
-    return /email|login|assignee$|partnerUserID|^to$|inviteeEmails/i.test(name) ? 'maya@example.com' : undefined;
+    return /email|login|assignee$|partnerUserID|^to$/i.test(name) ? 'maya@example.com' : undefined;
 }
 
 /** With own places a command gets through to the IDs that the app makes, and those are other people's. */
-function guessPlace(command: (typeof MEMBER_COMMANDS)[number], name: string, own: OwnPlaces | undefined): unknown {
-    if (own && TAKES_NEW_ID[command.name] === name) {
+function findOwnPlace({name: command, knownBy}: MemberCommand, name: string, own: OwnPlaces | undefined): unknown {
+    if (own && TAKES_NEW_ID[command] === name) {
         return createID();
     }
-    if (!own || command.knownBy === name) {
+    if (!own || knownBy === name) {
         return undefined;
     }
     return {policyID: own.policyID, reportID: own.reportID, chatReportID: own.reportID, parentReportID: own.reportID}[name];
 }
 
-/** The first value that a parameter takes: what its name says, or one of these. */
-function choose(command: (typeof MEMBER_COMMANDS)[number], name: string, own: OwnPlaces | undefined): unknown {
-    const candidates = [
-        own?.insist?.(name, command.name),
-        guessPlace(command, name, own),
-        guess(name),
-        '1',
-        'en',
-        'dark',
-        'default',
-        'true',
-        '{}',
-        '[]',
-        new File(['x'], 'x.png'),
-    ];
-    return candidates.find((value) => {
+const isUpload = (value: unknown): value is Upload => typeof value === 'object' && value !== null && 'content' in value;
+
+/** The example of a reader, with a record that `find` knows wherever a name asks for one. */
+function fill(name: string, example: unknown, find: (name: string) => unknown): unknown {
+    const found = find(name);
+    if (found !== undefined || typeof example !== 'object' || example === null || isUpload(example)) {
+        return found ?? example;
+    }
+    if (Array.isArray(example)) {
+        return example.map((item) => fill(name, item, find));
+    }
+    return Object.fromEntries(Object.entries(example).map(([field, value]) => [field, fill(field, value, find)]));
+}
+
+function toSentValue(value: unknown): SentValue | undefined {
+    return isUpload(value) ? value : toSentText(value);
+}
+
+/** The first value that the parameter takes. */
+function choose(command: MemberCommand, name: string, own: OwnPlaces | undefined): SentValue | undefined {
+    const {read, example} = command.parameters[name] ?? {read: () => undefined, example: undefined};
+    const insist = (asked: string) => own?.insist?.(asked, command.name);
+    const filled = fill(name, example, (asked) => insist(asked) ?? findForeign(asked));
+    const candidates = [insist(name), findOwnPlace(command, name, own), filled, example].map(toSentValue);
+    return candidates.find((sent) => {
         try {
-            const isFile = value instanceof File;
-            command.parameters[name]?.read(
-                isFile ? {name: 'x.png', type: 'image/png', content: new Uint8Array(1)} : value === undefined ? undefined : String(value),
-            );
-            return value !== undefined;
+            read(sent);
+            return sent !== undefined;
         } catch {
             return false;
         }
     });
 }
 
-function send(client: TestClient, command: (typeof MEMBER_COMMANDS)[number], own?: OwnPlaces): Promise<ApiResponse> {
-    const parameters = Object.keys(command.parameters)
-        .filter((name) => name !== 'authToken')
-        .map((name) => [name, choose(command, name, own)]);
-    return client.send(command.name as Command, Object.fromEntries(parameters));
+/** Without the network between, as there are hundreds of commands for each kind of person. */
+function send(client: TestClient, command: MemberCommand, own?: OwnPlaces): ApiResponse {
+    const fields = new Map<string, SentValue>(client.authToken ? [['authToken', client.authToken]] : []);
+    for (const name of Object.keys(command.parameters)) {
+        const sent = name === 'authToken' ? undefined : choose(command, name, own);
+        if (sent !== undefined) {
+            fields.set(name, sent);
+        }
+    }
+    return runner.run(command.name, fields).answer;
+}
+
+/** Rises with every row that is written. */
+function countChanges(): number {
+    return server.services.database.get<{changes: number}>('SELECT total_changes() AS changes')?.changes ?? 0;
 }
 
 /** What was there at the start and concerns others, so that a change to it shows. */
@@ -199,8 +176,43 @@ function takeStock(isOwn: (row: string) => boolean): Set<string> {
         "SELECT 'messages' AS kind, reportID, count(*) FROM actions GROUP BY reportID",
         "SELECT 'account' AS kind, accountID, login, isClosed, isLocked, details FROM accounts",
         "SELECT 'delegate' AS kind, * FROM delegates",
+        "SELECT 'file' AS kind, fileID, name, type, ownerID, reportID, actionID, length(content) FROM files",
     ];
     return new Set(queries.flatMap((query) => database.all(query).map((row) => JSON.stringify(row))).filter((row) => !isOwn(row)));
+}
+
+type Trial = {
+    own?: OwnPlaces;
+    allowed: ReadonlySet<string>;
+    isOwn: (row: string) => boolean;
+    /** What else is wrong after a command. */
+    findFault: (answer: ApiResponse) => string | false;
+};
+
+/** Sends every command, and says which of them went too far. */
+function tryEveryCommand(client: TestClient, {own, allowed, isOwn, findFault}: Trial): string[] {
+    const faults: string[] = [];
+    let stock = takeStock(isOwn);
+    let changes = countChanges();
+    for (const command of MEMBER_COMMANDS) {
+        const answer = send(client, command, own);
+        const changesBefore = changes;
+        changes = countChanges();
+        const now = changes === changesBefore ? stock : takeStock(isOwn);
+        const lost = [...stock].filter((row) => !now.has(row));
+        if (lost.length > 0 && !allowed.has(command.name)) {
+            faults.push(`${command.name} changed ${lost.join().slice(0, 300)}`);
+        }
+        const fault = findFault(answer);
+        if (fault) {
+            faults.push(`${command.name} ${fault}`);
+        }
+        if (/server failed|needs .* as "/.test(answer.message ?? '')) {
+            faults.push(`${command.name} was not tried in earnest: ${answer.message}`);
+        }
+        stock = now;
+    }
+    return faults;
 }
 
 async function signUpStranger(): Promise<TestClient> {
@@ -209,12 +221,14 @@ async function signUpStranger(): Promise<TestClient> {
     return stranger;
 }
 
-/** Somebody of the same workspace, who has no part in what is between the others. */
-async function signInColleague(): Promise<TestClient> {
-    const priya = new TestClient(server.url);
-    await priya.signIn('priya@example.com');
-    return priya;
+async function signIn(login: string): Promise<TestClient> {
+    const client = new TestClient(server.url);
+    await client.signIn(login);
+    return client;
 }
+
+/** Somebody of the same workspace, who has no part in what is between the others. */
+const signInColleague = () => signIn('priya@example.com');
 
 async function makeOwnPlaces(client: TestClient): Promise<OwnPlaces> {
     const own = {reportID: createID(), policyID: createID()};
@@ -262,31 +276,35 @@ test.each([
     ['colleague with all IDs of others', signInColleague, undefined, OPEN_TO_COLLEAGUES],
     ['demoted admin', () => signInFormerAdmin('demoted'), undefined, OPEN_TO_COLLEAGUES],
     ['removed approver', () => signInFormerAdmin('removed'), undefined, OPEN_TO_STRANGERS],
-] as const)('a %s changes nothing of others and reads nothing of theirs', async (_name, signIn, makePlaces, allowed) => {
-    const client = await signIn();
+] as const)('a %s changes nothing of others and reads nothing of theirs', async (_name, enter, makePlaces, allowed) => {
+    const client = await enter();
     const own = await makePlaces?.(client);
-    // With new IDs for their messages, commands come through in one's own chats.
-    const ownChats = own?.insist ? server.services.store.listReportsOf(client.accountID) : [];
-    const marks = [`"accountID":${client.accountID}`, `"${client.accountID}":{`, ...ownChats];
-    const isOwn = (row: string) => marks.some((mark) => row.includes(mark));
-    const faults: string[] = [];
-    let stock = takeStock(isOwn);
-    for (const command of MEMBER_COMMANDS) {
-        const answer = await send(client, command, own);
-        const now = takeStock(isOwn);
-        const lost = [...stock].filter((row) => !now.has(row));
-        if (lost.length > 0 && !allowed.has(command.name)) {
-            faults.push(`${command.name} changed ${lost.join().slice(0, 300)}`);
-        }
-        const isReadable = canReadReport(server.services.store, client.accountID, foreign.moneyReportID) || !!server.services.store.getReport('0');
-        if (isReadable || JSON.stringify(answer.korundData ?? []).includes('Between us')) {
-            faults.push(`${command.name} told what is between others`);
-        }
-        if (/server failed|needs .* as "/.test(answer.message ?? '')) {
-            faults.push(`${command.name} was not tried in earnest: ${answer.message}`);
-        }
-        stock = now;
-    }
+    const ownPlaces = own ? [own.policyID, ...server.services.store.listReportsOf(client.accountID)] : [];
+    const marks = [`"accountID":${client.accountID}`, `"ownerID":${client.accountID}`, `"${client.accountID}":{`, ...ownPlaces];
+    const faults = tryEveryCommand(client, {
+        own,
+        allowed,
+        isOwn: (row) => marks.some((mark) => row.includes(mark)),
+        findFault: ({korundData = []}) => {
+            const isReadable = canReadReport(server.services.store, client.accountID, foreign.moneyReportID) || !!server.services.store.getReport('0');
+            return (isReadable || JSON.stringify(korundData).includes('Between us')) && 'told what is between others';
+        },
+    });
+    expect(faults).toEqual([]);
+});
+
+test('a copilot who may only submit changes nothing that an admin decides', async () => {
+    const {database, store} = server.services;
+    const [tomas, leo] = [await signIn('tomas@example.com'), await signIn('leo@example.com')];
+    expect((await tomas.send('SubmitReport', {reportID: foreign.moneyReportID, reportActionID: createID()})).jsonCode).toBe(200);
+    database.run('INSERT INTO delegates (ownerID, delegateID, role) VALUES (?, ?, ?)', maya.accountID, leo.accountID, CONST.DELEGATE_ROLE.SUBMITTER);
+    leo.authToken = String((await leo.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
+    const faults = tryEveryCommand(leo, {
+        own: {reportID: foreign.reportID, policyID: POLICY_ID, insist: (name) => (/^(email|emailList)$/.test(name) ? 'leo@example.com' : undefined)},
+        allowed: new Set(),
+        isOwn: (row) => !/"kind":"(employee|delegate)"|"key":"(cards|domain|policy|private|sharedNVP)/.test(row),
+        findFault: () => (store.getReport(foreign.moneyReportID)?.statusNum ?? 0) > CONST.REPORT.STATUS_NUM.SUBMITTED && 'approved or paid',
+    });
     expect(faults).toEqual([]);
 });
 
@@ -313,7 +331,7 @@ test.each(['chat for expenses', 'expense report'] as const)("a member's own %s, 
 
     const faults: string[] = [];
     for (const command of MEMBER_COMMANDS.filter(({name}) => !ENDS_SIGN_IN.has(name) && name !== 'LeavePolicy')) {
-        const {message = ''} = await send(priya, command, {reportID, policyID: POLICY_ID, insist});
+        const {message = ''} = send(priya, command, {reportID, policyID: POLICY_ID, insist});
         const [chat, report] = [store.getReport(chatID), store.getReport(moneyReportID)];
         const isPaid = (report?.statusNum ?? 0) > CONST.REPORT.STATUS_NUM.SUBMITTED || chat?.total !== undefined || chat?.statusNum !== undefined;
         if (isPaid || chat?.visibility || report?.visibility || !store.isReportMember(chatID, 101) || message.includes('server failed')) {
@@ -333,7 +351,7 @@ test('without a valid token no command runs', async () => {
     const codes = new Set<unknown>();
     for (const command of MEMBER_COMMANDS) {
         for (const client of [closed, expired, nobody]) {
-            codes.add((await send(client, command)).jsonCode);
+            codes.add(send(client, command).jsonCode);
         }
     }
     expect([...codes]).toEqual([407]);

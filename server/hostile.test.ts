@@ -1,4 +1,5 @@
 import {request} from 'node:http';
+import {writeCSV} from './files/csv';
 import {createID} from './records/builders';
 import {makeHTMLSafe} from './records/safeHTML';
 import {findValue, type RunningServer, startServer, TestClient} from './testing';
@@ -86,9 +87,17 @@ test.each(['constructor', '__proto__'])('"%s" is a name like any other', async (
         await maya.send('AddComment', {reportID, reportActionID: name, reportComment: 'Hi'}),
         await maya.send('AddComment', {reportID, reportActionID: createID(), reportComment: `${'<b>'.repeat(4000)}Hi`}),
         await maya.send('Authenticate', {partnerName: name, partnerUserID: 'a', partnerUserSecret: 'b'}),
+        await maya.send('UpdateGroupChatMemberRoles', {reportID, memberRoles: `{"${name}": "admin"}`}),
     ];
-    expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 400, 200, 401]);
+    expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 400, 200, 401, 400]);
 });
+
+test.each(['=1+1', ' @SUM(A1)', '＝1+1', '＋1', '－1', '＠SUM(A1)', '\u200B=1+1', '\u2060\u00A0-1', '\u0000+1', '\t1'])(
+    'a spreadsheet takes %j for text',
+    (cell) => {
+        expect(writeCSV([[cell, 'Kiosk - 2 + 1 = 3']])).toBe(`\uFEFF"'${cell}","Kiosk - 2 + 1 = 3"\r\n`);
+    },
+);
 
 test('names are text, wherever they are told', async () => {
     const maya = new TestClient(server.url);

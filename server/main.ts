@@ -1,20 +1,15 @@
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
 import {parseArgs} from 'node:util';
+import {ACCOUNTANT} from './demo/areas/coding';
 import {LARGE_ACCOUNT_LOGIN} from './demo/largeAccount';
 import {DEMO_PEOPLE} from './demo/people';
 import {isStateName, STATE_NAMES} from './demo/states';
 import type {Services} from './Services';
 import {type RunningServer, startServer} from './startServer';
 
-const USAGE = `The local server: the app's web API and real-time channel on this machine.
-
-  --port NUMBER    where to listen (8080)
-  --host ADDRESS   who may reach it (127.0.0.1: this machine only; 0.0.0.0: phones in your network too)
-  --data FOLDER    where the data are kept, or :memory: (.data)
-  --app FOLDER     the app as built for the browser, or the address of the server that has it
-  --state NAME     what a new server begins with: ${STATE_NAMES.join(', ')} (demo)
-  --dev            lets tests control the server over /dev/control
-  --quiet          prints nothing but the address
-  --help           prints this`;
+/** A file of its own, because `npm start -- --help` shows it before anything is installed. */
+const readUsage = () => readFileSync(join(import.meta.dirname, 'usage.txt'), 'utf8');
 
 const OPTIONS = {
     port: {type: 'string', default: '8080'},
@@ -45,7 +40,8 @@ function readOptions() {
 /** Those of the demo's people who are still there. */
 function listPeople({accounts}: Services): string[] {
     const busy = {login: LARGE_ACCOUNT_LOGIN, displayName: 'Busy Bee', role: 'has thousands of chats'};
-    return [...DEMO_PEOPLE, busy]
+    const accountant = {login: ACCOUNTANT, displayName: 'Nora Brandt', role: 'keeps the books of a bakery and of a builder'};
+    return [...DEMO_PEOPLE, accountant, busy]
         .filter(({login}) => accounts.findByPrimaryLogin(login)?.isJoined)
         .map(({login, displayName, role}) => `    ${login.padEnd(20)} ${displayName}, ${role}`);
 }
@@ -66,7 +62,7 @@ function greet({url, services}: RunningServer, isOpenToOthers: boolean): void {
 async function main(): Promise<void> {
     const {port, host, data, app, state, dev: isDev, quiet, help} = readOptions();
     if (help) {
-        console.log(USAGE);
+        console.log(readUsage().trimEnd());
         return;
     }
     const server = await startServer({port, host, data, app, state, isDev, log: quiet ? undefined : (line) => console.log(`  ${line}`)});

@@ -54,7 +54,8 @@ test('serves the app: packed, kept by the browser where the name has a hash, and
     expect(await (await get('r/123?a=1')).text()).toContain('App');
     expect(await (await get('merge/somebody@example.com')).text()).toContain('App');
     expect((await get('js/main-0123456789abcdef.js')).headers.get('cache-control')).toContain('immutable');
-    expect((await get('index.html')).headers.get('cache-control')).toBe('no-cache');
+    const page = await get('index.html');
+    expect([page.headers.get('cache-control'), page.headers.get('content-security-policy')]).toEqual(['no-cache', "frame-ancestors 'self'"]);
     expect((await get('js/old.js')).status).toBe(404);
     expect((await get('%2e%2e%2fsecret.txt')).status).toBe(404);
     expect((await get('%E0%A4%A')).status).toBe(400);

@@ -8,13 +8,15 @@ import {Sessions} from './accounts/Sessions';
 import {Clock} from './Clock';
 import {ChannelServer} from './channel/ChannelServer';
 import {CommandRunner} from './commands/CommandRunner';
-import {resumeScans} from './commands/expenses/expenseSteps';
 import {COMMANDS} from './commands/index';
 import {fillState, type StateName} from './demo/states';
 import {Controls} from './dev/Controls';
 import {FileStore} from './files/FileStore';
 import {findApp} from './http/appFiles';
+import {resumeOutside} from './outside';
+import {Troubles} from './outside/Troubles';
 import {Router} from './Router';
+import {submitEachDay} from './records/automaticSteps';
 import {RecordStore} from './records/RecordStore';
 import type {Services} from './Services';
 import {Database, IN_MEMORY} from './storage/Database';
@@ -53,7 +55,6 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     const accounts = new Accounts(database);
     const store = new RecordStore(database, accounts);
     const channel = new ChannelServer();
-    const timers = new Set<NodeJS.Timeout>();
     const services: Services = {
         database,
         secrets,
@@ -66,18 +67,16 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         updateLog: new UpdateLog(database),
         channel,
         files: new FileStore(database, store),
-        later: (milliseconds, work) => {
-            const timer = setTimeout(() => {
-                timers.delete(timer);
+        troubles: new Troubles(),
+        later: (milliseconds, work) =>
+            clock.after(milliseconds, () => {
                 try {
                     runner.change(work);
                 } catch (error) {
                     // Nobody is waiting for an answer, and nothing has been changed.
                     log(`Work that was left for later has failed: ${String(error)}`);
                 }
-            }, milliseconds);
-            timers.add(timer);
-        },
+            }),
         log,
     };
     const controls = new Controls();
@@ -85,7 +84,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     if (database.isEmpty()) {
         fillState(services, state);
     }
-    resumeScans(services);
+    resumeOutside(services);
+    submitEachDay(services);
 
     const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : findApp(app)});
     const server = createServer((request, response) => void router.handle(request, response));
@@ -108,7 +108,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         url: `http://localhost:${address.port}/`,
         services,
         close: async () => {
-            timers.forEach(clearTimeout);
+            clock.clear();
             channel.close();
             await new Promise((resolve) => {
                 server.close(resolve);

@@ -164,10 +164,11 @@ export class CommandRunner {
         }
         const isForFullAccess = movesMoney || isDecision;
         if (isForFullAccess && actorID !== accountID && this.services.accounts.getDelegateRole(accountID, actorID) !== CONST.DELEGATE_ROLE.ALL) {
-            throw Refusal.notAllowed(`${name} is not for a delegate with limited access.`);
+            throw Refusal.limitedAccess(name);
         }
-        if ((movesMoney || changesAccess) && account.isLocked) {
-            throw Refusal.notAllowed(`${name} waits until the account is unlocked.`);
+        // Whoever has got hold of a locked account does no harm from there in the name of others either.
+        if ((movesMoney || changesAccess) && [accountID, actorID].some((id) => this.services.accounts.find(id)?.isLocked)) {
+            throw Refusal.locked(name);
         }
     }
 
@@ -241,7 +242,8 @@ export class CommandRunner {
     private answerFailure(name: string, error: unknown): Reply {
         if (error instanceof Refusal) {
             this.services.log(`${name} refused: ${error.message}`);
-            return {status: error.httpStatus, answer: {jsonCode: error.jsonCode, message: error.message, korundData: error.korundData}};
+            const {httpStatus, jsonCode, korundData, message, reason} = error;
+            return {status: httpStatus, answer: {jsonCode, message, reason, korundData}};
         }
         this.services.log(`${name} failed: ${error instanceof Error ? error.stack : String(error)}`);
         return {status: 200, answer: {jsonCode: INTERNAL_ERROR_CODE, message: `The local server failed at ${name}. Its log says where.`}};

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import type {KorundUpdate} from '@/korund/types';
+import type {RefusalReason} from '@/types';
 
 /** Codes that the app has no rule for. It takes each as a refusal and undoes the change. */
 export const REFUSAL_CODE = {
@@ -16,6 +17,8 @@ type Details = {
     korundData?: KorundUpdate[];
     /** Wrong codes count although the command is refused. */
     keepsChanges?: boolean;
+    /** What the app tells the person. Without one it can only say that something went wrong. */
+    reason?: RefusalReason;
 };
 
 /** Thrown by a command that will not be carried out. The message says what was wrong, for the developer who reads the answer. */
@@ -24,23 +27,34 @@ export class Refusal extends Error {
     readonly httpStatus: number;
     readonly korundData: KorundUpdate[];
     readonly keepsChanges: boolean;
+    readonly reason: RefusalReason | undefined;
 
-    constructor(message: string, {jsonCode = REFUSAL_CODE.BAD_PARAMETER, httpStatus = 200, korundData = [], keepsChanges = false}: Details = {}) {
+    constructor(message: string, {jsonCode = REFUSAL_CODE.BAD_PARAMETER, httpStatus = 200, korundData = [], keepsChanges = false, reason}: Details = {}) {
         super(message);
         this.name = 'Refusal';
         this.jsonCode = jsonCode;
         this.httpStatus = httpStatus;
         this.korundData = korundData;
         this.keepsChanges = keepsChanges;
+        this.reason = reason;
     }
 
-    static notAllowed(message: string): Refusal {
-        return new Refusal(message, {jsonCode: REFUSAL_CODE.NOT_ALLOWED});
+    static notAllowed(message: string, reason: RefusalReason = CONST.REFUSAL_REASON.NOT_ALLOWED): Refusal {
+        return new Refusal(message, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, reason});
+    }
+
+    /** For somebody who may do no more than submit in another person's name. */
+    static limitedAccess(what: string): Refusal {
+        return Refusal.notAllowed(`${what} is not for a delegate with limited access.`, CONST.REFUSAL_REASON.LIMITED_ACCESS);
+    }
+
+    static locked(what: string): Refusal {
+        return Refusal.notAllowed(`${what} waits until the account is unlocked.`, CONST.REFUSAL_REASON.ACCOUNT_LOCKED);
     }
 
     /** The same for what does not exist and for what this person may not see, so that nobody learns which. */
     static notFound(kind: string, id: string | number): Refusal {
-        return new Refusal(`There is no ${kind} "${id}" that you may see.`, {jsonCode: REFUSAL_CODE.NOT_FOUND});
+        return new Refusal(`There is no ${kind} "${id}" that you may see.`, {jsonCode: REFUSAL_CODE.NOT_FOUND, reason: CONST.REFUSAL_REASON.GONE});
     }
 
     static notAuthenticated(message: string): Refusal {

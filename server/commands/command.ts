@@ -29,14 +29,17 @@ export type SignedOutCall = Omit<Call, 'account' | 'accountID' | 'token'>;
 // biome-ignore lint/suspicious/noConfusingVoidType: most commands only change records and end with such a call
 export type Answer = Partial<ApiResponse> | void;
 
-type CommandName = TabledCommand | UntabledCommand;
+export type CommandName = TabledCommand | UntabledCommand;
 
 /** Names that the app never sends with this command are mistakes, and do not compile. */
 type SentNames<Name extends CommandName> = Name extends TabledCommand ? keyof CommandParameters[Name] : string;
+export type KnownParameters<Name extends CommandName, Shape extends ParameterShape> = Shape & {
+    [Unknown in Exclude<keyof Shape, SentNames<Name>>]: never;
+};
 
 type Definition<Name extends CommandName, Shape extends ParameterShape> = {
     name: Name;
-    parameters: Shape & {[Unknown in Exclude<keyof Shape, SentNames<Name>>]: never};
+    parameters: KnownParameters<Name, Shape>;
     /** The parameter whose ID the client made for this one request. A request that comes again with it gets the first answer. */
     knownBy?: keyof NoInfer<Shape> & string;
 };

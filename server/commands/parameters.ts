@@ -10,8 +10,12 @@ export type Upload = {name: string; type: string; content: Uint8Array};
 export type SentValue = string | Upload;
 export type SentFields = ReadonlyMap<string, SentValue>;
 
-/** Turns what was sent into a value, or throws a sentence that says what is needed instead. */
-export type Parameter<Value> = {readonly read: (sent: SentValue | undefined) => Value};
+export type Parameter<Value> = {
+    /** Turns what was sent into a value, or throws a sentence that says what is needed instead. */
+    readonly read: (sent: SentValue | undefined) => Value;
+    /** A value that it takes, as JSON holds it. The check of all commands sends these. */
+    readonly example: unknown;
+};
 
 export type ParameterShape = Record<string, Parameter<unknown>>;
 
@@ -28,15 +32,18 @@ const LARGEST_AMOUNT = 10 ** CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH;
 
 /** A text that may be empty but has to be there. */
 export const anyText: Parameter<string> = {
+    example: 'Word',
     read: (sent) => (typeof sent === 'string' && sent.length <= LONGEST_TEXT ? sent : wrong('a text')),
 };
 
 export const text: Parameter<string> = {
+    example: 'Word',
     read: (sent) => anyText.read(sent) || wrong('a text'),
 };
 
 /** What records are known by. Clients make IDs too. */
 export const id: Parameter<string> = {
+    example: '1',
     // Devices keep records in objects by their IDs, and drop those under a word for "nothing".
     read: (sent) =>
         typeof sent === 'string' && /^[A-Za-z0-9][\w-]{0,63}$/.test(sent) && !(sent in {}) && !WORDS_FOR_NOTHING.includes(sent) ? sent : wrong('an ID'),
@@ -44,15 +51,18 @@ export const id: Parameter<string> = {
 
 /** What people wrote, with its markup. Anything that could harm a reader is taken out here. */
 export const html: Parameter<string> = {
+    example: '<strong>Word</strong>',
     read: (sent) => (typeof sent === 'string' && sent.length <= LONGEST_HTML ? makeHTMLSafe(sent) : wrong(`a text of at most ${LONGEST_HTML} characters`)),
 };
 
 /** An e-mail address or a phone number, in the one spelling under which the server knows people. */
 export const login: Parameter<string> = {
+    example: 'maya@example.com',
     read: (sent) => (typeof sent === 'string' && isLogin(sent) ? normalizeLogin(sent) : wrong('an e-mail address or phone number')),
 };
 
 export const number: Parameter<number> = {
+    example: 1,
     read: (sent) => {
         const value = typeof sent === 'string' && sent.trim() !== '' ? Number(sent) : Number.NaN;
         return Number.isFinite(value) ? value : wrong('a number');
@@ -61,37 +71,49 @@ export const number: Parameter<number> = {
 
 /** Money in hundredths. */
 export const amount: Parameter<number> = {
+    example: 100,
     read: (sent) => {
         const value = number.read(sent);
         return Number.isInteger(value) && Math.abs(value) < LARGEST_AMOUNT ? value : wrong('an amount in whole hundredths');
     },
 };
 
+/** As tax rates hold it, such as "7.5%". */
+export const percentage: Parameter<string> = {
+    example: '7.5%',
+    read: (sent) => (typeof sent === 'string' && /^\d+(\.\d+)?%$/.test(sent) && Number.parseFloat(sent) <= 100 ? sent : wrong('a percentage')),
+};
+
 export const currency: Parameter<string> = {
+    example: CONST.CURRENCY.USD,
     read: (sent) => (typeof sent === 'string' && Object.hasOwn(getCurrencies(), sent) ? sent : wrong('the three letters of a currency')),
 };
 
 /** The day of an expense. A time may follow. */
-export const day: Parameter<string> = dateMatching(/^\d{4}-\d\d-\d\d([ T][\d:.]+Z?)?$/, 'a date such as 2026-01-31');
+export const day: Parameter<string> = dateMatching(/^\d{4}-\d\d-\d\d([ T][\d:.]+Z?)?$/, 'a date', '2026-01-31');
 
 /** A time as records hold it. Such texts are compared as they are, so another form would break every order. */
-export const time: Parameter<string> = dateMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d(\.\d+)?$/, 'a time such as 2026-01-31 12:00:00.000');
+export const time: Parameter<string> = dateMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d(\.\d+)?$/, 'a time', '2026-01-31 12:00:00.000');
 
 export const flag: Parameter<boolean> = {
+    example: true,
     read: (sent) => (sent === 'true' || sent === 'false' ? sent === 'true' : wrong('true or false')),
 };
 
 export const file: Parameter<Upload> = {
+    example: {name: 'x.png', type: 'image/png', content: new Uint8Array(1)} satisfies Upload,
     read: (sent) => (sent === undefined || typeof sent === 'string' ? wrong('a file') : sent),
 };
 
 /** Any JSON value. The command looks at it further. */
 export const json: Parameter<unknown> = {
+    example: {},
     read: (sent) => (typeof sent === 'string' ? readJSON(sent) : wrong('a JSON text')),
 };
 
 /** A list of texts: as JSON, or parted by commas, as a form writes a list. */
 export const textList: Parameter<string[]> = {
+    example: 'Word',
     read: (sent) => {
         if (typeof sent !== 'string') {
             return wrong('a list');
@@ -104,6 +126,7 @@ export const textList: Parameter<string[]> = {
 /** A record as JSON. Its fields are read like those of a form; others are left out. */
 export function record<Shape extends ParameterShape>(shape: Shape): Parameter<ParametersOf<Shape>> {
     return {
+        example: Object.fromEntries(Object.entries(shape).map(([name, {example}]) => [name, example])),
         read: (sent) => {
             const value = json.read(sent);
             if (typeof value !== 'object' || value === null) {
@@ -125,6 +148,7 @@ export function record<Shape extends ParameterShape>(shape: Shape): Parameter<Pa
 /** A list as JSON, of values that are all read in the same way. */
 export function listOf<Value>(parameter: Parameter<Value>): Parameter<Value[]> {
     return {
+        example: [parameter.example],
         read: (sent) => {
             const list = json.read(sent);
             return Array.isArray(list) ? list.map((item) => parameter.read(toSentText(item))) : wrong('a list');
@@ -135,9 +159,11 @@ export function listOf<Value>(parameter: Parameter<Value>): Parameter<Value[]> {
 /** A record as JSON with names that nobody knows beforehand, such as IDs. Their values are all read in the same way. */
 export function mapOf<Value>(parameter: Parameter<Value>): Parameter<[name: string, value: Value][]> {
     return {
+        example: {1: parameter.example},
         read: (sent) => {
             const value = json.read(sent);
-            return typeof value === 'object' && value !== null
+            // What every object has, such as "constructor", is in no record that one could look up by these names.
+            return typeof value === 'object' && value !== null && !Object.keys(value).some((name) => name in {})
                 ? Object.entries(value).map(([name, item]) => [name, parameter.read(toSentText(item))])
                 : wrong('a record');
         },
@@ -145,12 +171,37 @@ export function mapOf<Value>(parameter: Parameter<Value>): Parameter<[name: stri
 }
 
 export function oneOf<const Value extends string>(...values: Value[]): Parameter<Value> {
-    return {read: (sent) => values.find((value) => value === sent) ?? wrong(`one of "${values.join('", "')}"`)};
+    return {example: values[0], read: (sent) => values.find((value) => value === sent) ?? wrong(`one of "${values.join('", "')}"`)};
+}
+
+/** A value as JSON where the app could have sent it plainly: a text comes with its quotes. */
+export function asJSON<Value>(parameter: Parameter<Value>): Parameter<Value> {
+    return {
+        example: JSON.stringify(parameter.example),
+        read: (sent) => parameter.read(isNothing(sent) ? undefined : toSentText(json.read(sent))),
+    };
 }
 
 /** A form sends the words "null" and "undefined" for what the app left out. */
+function isNothing(sent: SentValue | undefined): boolean {
+    return sent === undefined || sent === '' || sent === 'null' || sent === 'undefined';
+}
+
 export function optional<Value>(parameter: Parameter<Value>): Parameter<Value | undefined> {
-    return {read: (sent) => (sent === undefined || sent === '' || sent === 'null' || sent === 'undefined' ? undefined : parameter.read(sent))};
+    return {
+        example: parameter.example,
+        read: (sent) => (isNothing(sent) ? undefined : parameter.read(sent)),
+    };
+}
+
+/** For settings that can be emptied: nothing is read as null, which removes the field from its record. */
+export function nullable<Value>(parameter: Parameter<Value>): Parameter<Value | null> {
+    return {example: parameter.example, read: (sent) => optional(parameter).read(sent) ?? null};
+}
+
+/** Where a command looks further at what it reads, it names a value that passes. */
+export function withExample<Value>(parameter: Parameter<Value>, example: unknown): Parameter<Value> {
+    return {...parameter, example};
 }
 
 export function readParameters<Shape extends ParameterShape>(command: string, shape: Shape, fields: SentFields): ParametersOf<Shape> {
@@ -169,17 +220,23 @@ export function readParameters<Shape extends ParameterShape>(command: string, sh
     return Object.fromEntries(values) as ParametersOf<Shape>;
 }
 
-function toSentText(value: unknown): string | undefined {
+/** Without those that a helper has added to a command's own. */
+export function pickParameters<Shape extends ParameterShape>(shape: Shape, values: ParametersOf<Shape>): ParametersOf<Shape> {
+    // As above.
+    return Object.fromEntries(Object.keys(shape).map((name) => [name, values[name]])) as ParametersOf<Shape>;
+}
+
+/** A value out of JSON as a form would have sent it. */
+export function toSentText(value: unknown): string | undefined {
     return value === undefined || value === null || typeof value === 'string' ? (value ?? undefined) : JSON.stringify(value);
 }
 
-function matching(pattern: RegExp, expected: string): Parameter<string> {
-    return {read: (sent) => (typeof sent === 'string' && pattern.test(sent) ? sent : wrong(expected))};
-}
-
-function dateMatching(pattern: RegExp, expected: string): Parameter<string> {
-    const {read} = matching(pattern, expected);
-    return {read: (sent) => (Number.isNaN(Date.parse(read(sent).slice(0, 10))) ? wrong(expected) : read(sent))};
+function dateMatching(pattern: RegExp, kind: string, example: string): Parameter<string> {
+    return {
+        example,
+        read: (sent) =>
+            typeof sent === 'string' && pattern.test(sent) && !Number.isNaN(Date.parse(sent.slice(0, 10))) ? sent : wrong(`${kind} such as ${example}`),
+    };
 }
 
 function wrong(expected: string): never {

@@ -12,7 +12,7 @@ import {saveDemoReceipt} from './files';
 
 const {APPROVED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
 
-export type DemoExpense = {merchant: string; amount: number; category: string; day: string; comment?: string; hasReceipt?: boolean};
+export type DemoExpense = {merchant: string; amount: number; category: string; day: string; comment?: string; hasReceipt?: boolean; tag?: string};
 
 type DemoStep = {by: number; at: string; actionName: ReportAction['actionName']; stateNum: ReportStateNum; statusNum: ReportStatusNum};
 
@@ -30,7 +30,7 @@ export type DemoReport = {
 export function addDemoReport(records: Records, {files, expenses, steps = [], ...input}: DemoReport): void {
     const {reportID} = createExpenseReport(records, {...input, currency: CONST.CURRENCY.USD});
     const read = () => records.store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID));
-    for (const {amount, category, comment = '', day, merchant, hasReceipt = true} of expenses) {
+    for (const {amount, category, comment = '', day, merchant, hasReceipt = true, tag = ''} of expenses) {
         const report = read();
         if (report) {
             const transaction = {
@@ -41,10 +41,10 @@ export function addDemoReport(records: Records, {files, expenses, steps = [], ..
                 category,
                 created: day,
                 comment: {comment},
-                ...(hasReceipt && {receipt: saveDemoReceipt(files, {merchant, amount, category: category || 'Sundries', day}, input.ownerAccountID, reportID)}),
+                ...(hasReceipt && {receipt: saveDemoReceipt(files, {merchant, amount, category: category || 'Sundries', day}, input.ownerAccountID)}),
                 reimbursable: true,
                 billable: false,
-                tag: '',
+                tag,
                 status: CONST.TRANSACTION.STATUS.POSTED,
             };
             addExpense(records, report, input.ownerAccountID, {created: input.created, transaction});

@@ -12,9 +12,9 @@ import {writePDF} from './writePDF';
 
 const photoOf = (purchase: Purchase): Upload => ({name: `${purchase.merchant} ${purchase.day}.jpg`, type: 'image/jpeg', content: drawReceipt(purchase)});
 
-export function saveDemoReceipt(files: FileStore, purchase: Purchase, ownerID: number, reportID: string): Receipt {
+export function saveDemoReceipt(files: FileStore, purchase: Purchase, ownerID: number): Receipt {
     const photo = photoOf(purchase);
-    return {receiptID: createID(), source: `/${files.save(photo, ownerID, {reportID})}`, filename: photo.name, state: CONST.IOU.RECEIPT_STATE.OPEN};
+    return {receiptID: createID(), source: `/${files.save(photo, ownerID, 'receipt')}`, filename: photo.name, state: CONST.IOU.RECEIPT_STATE.OPEN};
 }
 
 const PROGRAMME = [

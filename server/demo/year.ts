@@ -28,11 +28,12 @@ const {SETTLEMENT_STATUS, WITHDRAWAL_TYPE} = CONST.SEARCH;
 const MONTHS = 12;
 const FEED = CONST.COMPANY_CARD.FEED_BANK_NAME.VISA;
 export const FESTIVAL_FUND_ID = 7001;
+export const TOMAS_CARD_ID = 70_013;
 
 const CREW = {noor: 'Noor Haddad', jonas: 'Jonas Weber', elif: 'Elif Demir', ines: 'Inês Carvalho'};
 
 type Crew = Record<keyof typeof CREW, number>;
-type Places = {studio: Policy; festival: Policy; adminIDs: number[]; tomas: number};
+type Places = {studio: Policy; festival: Policy; tomas: number};
 
 function addCrew({accounts, store}: Services): Crew {
     const entries = Object.entries(CREW).map(([name, displayName]) => {
@@ -46,20 +47,18 @@ function addCrew({accounts, store}: Services): Crew {
 }
 
 /** One feed of company cards, which the festival's admins see. */
-function addCards(records: Records, {festival, adminIDs, tomas}: Places, crew: Crew) {
+function addCards(records: Records, {festival, tomas}: Places, crew: Crew) {
     const build = (cardID: number, accountID: number, lastFourPAN: string): Card => ({
         ...{cardID, accountID, lastFourPAN, bank: FEED, fundID: String(FESTIVAL_FUND_ID)},
         cardName: `411111XXXXXX${lastFourPAN}`,
         state: CONST.LEDGERRA_CARD.STATE.OPEN,
     });
-    const cards = {jonas: build(70_011, crew.jonas, '4417'), elif: build(70_012, crew.elif, '9023'), tomas: build(70_013, tomas, '5561')};
+    const cards = {jonas: build(70_011, crew.jonas, '4417'), elif: build(70_012, crew.elif, '9023'), tomas: build(TOMAS_CARD_ID, tomas, '5561')};
     const settings = {companyCards: {[FEED]: {preferredPolicy: festival.id}}, companyCardNicknames: {[FEED]: 'Festival Visa'}};
     records.merge(memberKey(COLLECTION.POLICY, festival.id), {workspaceAccountID: FESTIVAL_FUND_ID, areCompanyCardsEnabled: true});
-    for (const accountID of adminIDs) {
-        const byID = Object.fromEntries(Object.values(cards).map((card) => [card.cardID, card]));
-        records.setOwn(memberKey(COLLECTION.WORKSPACE_CARDS_LIST, `${FESTIVAL_FUND_ID}_${FEED}`), byID, accountID);
-        records.setOwn(memberKey(COLLECTION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER, FESTIVAL_FUND_ID), {settings}, accountID);
-    }
+    const byID = Object.fromEntries(Object.values(cards).map((card) => [card.cardID, card]));
+    records.merge(memberKey(COLLECTION.WORKSPACE_CARDS_LIST, `${FESTIVAL_FUND_ID}_${FEED}`), byID);
+    records.merge(memberKey(COLLECTION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER, FESTIVAL_FUND_ID), {settings});
     records.mergeOwn(KORUNDKEYS.CARD_LIST, {[cards.tomas.cardID]: cards.tomas}, tomas);
     return cards;
 }
@@ -145,9 +144,9 @@ function addPapers({files, store}: Services, records: Records, report: Report): 
     if (!expense || !told) {
         return;
     }
-    const {ownerAccountID = 0, reportID} = report;
+    const {ownerAccountID = 0} = report;
     const purchase = {merchant: expense.merchant, amount: -expense.amount, category: expense.category || 'Sundries', day: expense.created};
-    records.mergeExpense(expense.transactionID, {receipt: saveDemoReceipt(files, purchase, ownerAccountID, reportID)});
+    records.mergeExpense(expense.transactionID, {receipt: saveDemoReceipt(files, purchase, ownerAccountID)});
     const [threadID, reportActionID] = [createID(), createID()];
     createExpenseThread(records, report, records.mergeAction(told, {childReportID: threadID, childType: TYPE.CHAT, childVisibleActionCount: 1}), threadID);
     const upload = {name: 'Quote.pdf', type: 'application/pdf', content: writePDF([[`A quote from ${expense.merchant}`, 'Valid for thirty days.']])};

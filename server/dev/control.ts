@@ -5,6 +5,8 @@ import type {CommandRunner} from '../commands/CommandRunner';
 import {REFUSAL_CODE, Refusal} from '../commands/Refusal';
 import {addLongChat} from '../demo/longChat';
 import {fillState, type StateName} from '../demo/states';
+import {carryOutOutsideOrder, type OutsideOrder, resumeOutside} from '../outside';
+import {submitEachDay} from '../records/automaticSteps';
 import type {Services} from '../Services';
 import type {Controls, Trouble} from './Controls';
 
@@ -33,7 +35,9 @@ export type ControlOrder =
     | {do: 'person'; login: string; singleSignOn?: SingleSignOn; hasDeliveryFailure?: boolean}
     /** Adds a group of two with 10,000 numbered messages, or as many as asked. Its IDs stand in `demo/longChat.ts`. */
     | {do: 'addLongChat'; logins: [string, string]; messages?: number}
-    | {do: 'moveClock'; milliseconds: number};
+    /** What was to happen in that time has happened. */
+    | {do: 'moveClock'; milliseconds: number}
+    | OutsideOrder;
 
 type Parts = {services: Services; runner: CommandRunner; controls: Controls};
 
@@ -54,12 +58,17 @@ export function carryOutOrder({services, runner, controls}: Parts, order: Contro
             return;
         case 'clear':
             controls.clear();
+            services.troubles.clear();
             services.clock.reset();
             return;
         case 'reset':
             controls.clear();
+            services.troubles.clear();
+            services.clock.clear();
             services.clock.reset();
             fillState(services, order.state ?? 'demo');
+            resumeOutside(services);
+            submitEachDay(services);
             services.channel.disconnect();
             return;
         case 'expireTokens':
@@ -100,6 +109,10 @@ export function carryOutOrder({services, runner, controls}: Parts, order: Contro
         }
         case 'moveClock':
             services.clock.moveForward(order.milliseconds);
+            return;
+        case 'troubleOutside':
+        case 'happenOutside':
+            carryOutOutsideOrder({services, runner}, order);
             return;
         default:
             throw new Refusal(`There is no order "${(order as {do: unknown}).do}".`, {jsonCode: REFUSAL_CODE.NOT_FOUND});

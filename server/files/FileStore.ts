@@ -5,10 +5,13 @@ import type {Database} from '../storage/Database';
 import {createToken} from '../storage/Secrets';
 import {cleanFileName, getContentType} from './names';
 
-/** Who may fetch a file: the members of a report, or everybody who knows the address, as for profile pictures. */
-export type FileAudience = {reportID: string; reportActionID?: string} | 'everybody';
+/**
+ * Who may fetch a file: the members of a report, or everybody who knows the address, as for profile pictures. A receipt is for those who see an
+ * expense that shows it.
+ */
+export type FileAudience = {reportID: string; reportActionID?: string} | 'everybody' | 'receipt';
 
-export type StoredFile = {fileID: string; name: string; type: string; ownerID: number; reportID: string | null; content: Uint8Array};
+export type StoredFile = {fileID: string; name: string; type: string; ownerID: number; reportID: string | null; isReceipt: number; content: Uint8Array};
 
 const FOLDER = 'files';
 
@@ -23,38 +26,47 @@ export class FileStore {
     save({name, content}: Upload, ownerID: number, audience: FileAudience): string {
         const fileID = createToken();
         const cleanName = cleanFileName(name);
+        const {reportID, reportActionID} = typeof audience === 'string' ? {} : audience;
         this.database.run(
-            'INSERT INTO files (fileID, name, type, ownerID, reportID, actionID, content) VALUES (?, ?, ?, ?, ?, ?, ?)',
+            'INSERT INTO files (fileID, name, type, ownerID, reportID, actionID, isReceipt, content) VALUES (?, ?, ?, ?, ?, ?, ?, ?)',
             fileID,
             cleanName,
             getContentType(cleanName),
             ownerID,
-            audience === 'everybody' ? null : audience.reportID,
-            audience === 'everybody' ? null : (audience.reportActionID ?? null),
+            reportID ?? null,
+            reportActionID ?? null,
+            Number(audience === 'receipt'),
             content,
         );
-        // By this part of the address the app knows which download is whose.
-        const ofMessage = audience !== 'everybody' && audience.reportActionID ? `chat-attachments/${audience.reportActionID}/` : '';
-        return `${FOLDER}/${fileID}/${ofMessage}${encodeURIComponent(cleanName)}`;
+        return buildPath(fileID, cleanName, reportActionID);
     }
 
     removeFilesOf(reportActionID: string): void {
         this.database.run('DELETE FROM files WHERE actionID = ?', reportActionID);
     }
 
-    /** A receipt goes along when its expense moves to another report, so that the people there can see it. */
-    giveToReport(path: string, reportID: string): void {
-        this.database.run('UPDATE files SET reportID = ? WHERE fileID = ? AND reportID IS NOT NULL', reportID, readFileID(path) ?? '');
-    }
-
     /** The file at a path, or nothing when there is none or this person may not have it. */
     find(path: string, accountID: number | undefined): StoredFile | undefined {
         const file = this.database.get<StoredFile>('SELECT * FROM files WHERE fileID = ?', readFileID(path) ?? '');
-        if (!file || file.reportID === null) {
-            return file;
-        }
-        return accountID !== undefined && (file.ownerID === accountID || canReadReport(this.store, accountID, file.reportID)) ? file : undefined;
+        return file && this.maySee(file, accountID) ? file : undefined;
     }
+
+    private maySee({fileID, isReceipt, name, ownerID, reportID}: StoredFile, accountID: number | undefined): boolean {
+        if (accountID === undefined) {
+            return !isReceipt && reportID === null;
+        }
+        if (isReceipt) {
+            const places = this.store.listPlacesOfReceipt(`/${buildPath(fileID, name)}`);
+            return places.some((place) => place.ownerID === accountID || canReadReport(this.store, accountID, place.reportID));
+        }
+        return reportID === null || ownerID === accountID || canReadReport(this.store, accountID, reportID);
+    }
+}
+
+function buildPath(fileID: string, name: string, reportActionID?: string): string {
+    // By this part of the address the app knows which download is whose.
+    const ofMessage = reportActionID ? `chat-attachments/${reportActionID}/` : '';
+    return `${FOLDER}/${fileID}/${ofMessage}${encodeURIComponent(name)}`;
 }
 
 function readFileID(path: string): string | undefined {

@@ -1,9 +1,14 @@
+import {deflateSync} from 'node:zlib';
 import {createCanvas} from '@napi-rs/canvas';
 import {CONST} from '@/CONST';
-import type {Report} from '@/types';
+import type {Report, Transaction} from '@/types';
 import {readDemoVideo} from '../demo/files';
+import {WORKSPACE_ID} from '../demo/studio';
 import {createID} from '../records/builders';
+import {findExpenseChat} from '../records/reportPlaces';
 import {findValue, type RunningServer, startServer, TestClient} from '../testing';
+import {drawPreview} from './drawPreview';
+import {writePDF} from './pdf';
 import {measurePicture} from './previews';
 
 let server: RunningServer;
@@ -47,6 +52,58 @@ test('what only claims to be a picture has no preview, and a file that is called
     const source = (await send('a.1024.jpg', 'image/jpeg', 'no picture'))(CONST.ATTACHMENT_SOURCE_ATTRIBUTE);
     expect(await (await ask(source, maya.authToken)).text()).toBe('no picture');
     expect((await ask(`${source}.1024.jpg`, maya.authToken)).status).toBe(404);
+});
+
+test('a receipt is for whoever sees an expense that shows it, for as long as there is one', async () => {
+    const {store} = server.services;
+    const priya = new TestClient(server.url);
+    await priya.signIn('priya@example.com');
+    const [transactionID, iouReportID, ...parts] = [createID(), createID(), createID(), createID()];
+    const expense = {transactionID, iouReportID, reportActionID: createID(), amount: 1000, currency: 'USD', created: '2026-12-01', merchant: 'Kiosk'};
+    const chatReportID = findExpenseChat(store, WORKSPACE_ID, priya.accountID)?.reportID;
+    await priya.send('RequestMoney', {...expense, chatReportID, receipt: new File(['slip'], 'a slip.txt')});
+    const see = async (id: string) => {
+        const source = (store.getTransaction(id) as Transaction).receipt?.source ?? '';
+        return Promise.all([priya, maya, leo].map(async ({authToken}) => (await ask(source, authToken)).status));
+    };
+    expect(await see(transactionID)).toEqual([200, 200, 404]);
+
+    // One part goes, and the other still has its receipt.
+    const splits = parts.map((id) => ({transactionID: id, amount: 500, created: '2026-12-01', reportActionID: createID()}));
+    expect((await priya.send('SplitTransaction', {transactionID, splits: JSON.stringify(splits), reportID: iouReportID})).jsonCode).toBe(200);
+    const [first = '', second = ''] = parts;
+    await priya.send('ChangeTransactionsReport', {transactionList: first, reportID: CONST.REPORT.UNREPORTED_REPORT_ID});
+    expect(await see(second)).toEqual([200, 200, 404]);
+
+    // What an admin has put in its place is the expense's own, wherever that goes.
+    await maya.send('ReplaceReceipt', {transactionID: second, receipt: new File(['better'], 'better.txt')});
+    expect(await see(second)).toEqual([200, 200, 404]);
+    await priya.send('ChangeTransactionsReport', {transactionList: second, reportID: CONST.REPORT.UNREPORTED_REPORT_ID});
+    expect(await see(second)).toEqual([200, 404, 404]);
+
+    const source = store.getTransaction(second)?.receipt?.source ?? '';
+    await priya.send('DeleteMoneyRequest', {transactionID: second});
+    expect((await ask(source, priya.authToken)).status).toBe(404);
+});
+
+test('a PDF with a million packed steps of drawing holds nobody up, and ends', async () => {
+    const steps = deflateSync('0 0 m 500 500 l S\n'.repeat(1_000_000));
+    const objects = [
+        '<< /Type /Catalog /Pages 2 0 R >>',
+        '<< /Type /Pages /Count 1 /Kids [3 0 R] >>',
+        '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R >>',
+        `<< /Length ${steps.length} /Filter /FlateDecode >>\nstream\n${steps.toString('latin1')}\nendstream`,
+    ];
+    const body = objects.map((object, index) => `${index + 1} 0 obj\n${object}\nendobj\n`).join('');
+    const content = Buffer.from(`%PDF-1.4\n${body}trailer\n<< /Size 5 /Root 1 0 R >>\n%%EOF\n`, 'latin1');
+    expect(content.length).toBeLessThan(100_000);
+
+    const drawing = drawPreview({type: 'application/pdf', content}, 1000);
+    expect((await maya.send('OpenReport', {reportID})).jsonCode).toBe(200);
+    expect(await drawing).toBeUndefined();
+    // The next one is drawn all the same.
+    const programme = await drawPreview({type: 'application/pdf', content: writePDF([{text: 'Hello'}])});
+    expect(measurePicture(programme ?? new Uint8Array())).toMatchObject({height: 1024});
 });
 
 test('a video is announced with its size and length, and one that is cut off or made up with neither', async () => {

@@ -45,7 +45,9 @@ class AppFiles {
         const type = getContentType(file);
         const encoding = TEXT_TYPE.test(type) ? chooseEncoding(request) : undefined;
         const cacheControl = HASHED_NAME.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache';
-        respond(response, 200, await this.read(file, encoding), {'content-type': type, 'cache-control': cacheControl}, encoding);
+        // Another site could lay its own page over the app's, and lead people to press what they don't see.
+        const protection: Record<string, string> = type.startsWith('text/html') ? {'content-security-policy': "frame-ancestors 'self'"} : {};
+        respond(response, 200, await this.read(file, encoding), {'content-type': type, 'cache-control': cacheControl, ...protection}, encoding);
         return true;
     }
 

@@ -14,6 +14,8 @@ const {COLLECTION} = KORUNDKEYS;
 type ValueRow = {value: string};
 type KeyedRow = ValueRow & {key: string};
 
+export type ExpensePlace = {transactionID: string; reportID: string};
+
 /** What belongs to one report and is kept under the report's ID. */
 export const COLLECTIONS_OF_REPORT = [COLLECTION.REPORT, COLLECTION.REPORT_NAME_VALUE_PAIRS, COLLECTION.NEXT_STEP, COLLECTION.REPORT_VIOLATIONS] as const;
 
@@ -48,6 +50,27 @@ export class RecordStore {
             this.database.run('INSERT OR REPLACE INTO records (key, value) VALUES (?, ?)', key, JSON.stringify(value));
         }
         this.updateMemberships(key, value);
+    }
+
+    /** The keys that begin with a text, in their order. */
+    listKeys(beginning: string): string[] {
+        return this.database.all<{key: string}>("SELECT key FROM records WHERE key >= ?1 AND key < ?1 || '~'", beginning).map((row) => row.key);
+    }
+
+    /** Those of the keys that have a record. */
+    listExisting(keys: string[]): string[] {
+        return this.database
+            .all<{key: string}>('SELECT key FROM records WHERE key IN (SELECT value FROM json_each(?))', JSON.stringify(keys))
+            .map((row) => row.key);
+    }
+
+    /** The key of the one record of a collection that has a field of this name, as a list of cards has one for each card. */
+    findKeyOfField(collection: string, field: string): string | undefined {
+        return this.database.get<{key: string}>(
+            "SELECT records.key FROM records, json_each(records.value) AS field WHERE records.key >= ?1 AND records.key < ?1 || '~' AND field.key = ?2",
+            collection,
+            field,
+        )?.key;
     }
 
     getOwn<Value>(accountID: number, key: KorundKey<Value>): Value | undefined {
@@ -119,6 +142,15 @@ export class RecordStore {
 
     getPolicy(policyID: string): Policy | undefined {
         return this.get(memberKey(COLLECTION.POLICY, policyID));
+    }
+
+    /** Workspaces have an account too, under whose number their cards lie. */
+    findPolicyOfAccount(accountID: number): string | undefined {
+        return this.database.get<{policyID: string}>(
+            "SELECT json_extract(value, '$.id') AS policyID FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.workspaceAccountID') = ?2",
+            COLLECTION.POLICY,
+            accountID,
+        )?.policyID;
     }
 
     getTransaction(transactionID: string): Transaction | undefined {
@@ -230,6 +262,12 @@ export class RecordStore {
         return this.database.all<{accountID: number}>('SELECT accountID FROM policyMembers WHERE policyID = ?', policyID).map((row) => row.accountID);
     }
 
+    listPolicyAdmins(policyID: string): number[] {
+        return this.database
+            .all<{accountID: number}>('SELECT accountID FROM policyMembers WHERE policyID = ? AND role = ?', policyID, CONST.POLICY.ROLE.ADMIN)
+            .map((row) => row.accountID);
+    }
+
     listPoliciesOf(accountID: number): string[] {
         return this.database.all<{policyID: string}>('SELECT policyID FROM policyMembers WHERE accountID = ?', accountID).map((row) => row.policyID);
     }
@@ -242,6 +280,27 @@ export class RecordStore {
         return this.database
             .all<{transactionID: string}>('SELECT transactionID FROM transactionReports WHERE reportID = ?', reportID)
             .map((row) => row.transactionID);
+    }
+
+    /** Expenses with one of these categories, in all workspaces that have one of that name. */
+    listTransactionsOfCategories(names: readonly string[]): ExpensePlace[] {
+        return this.database.all(
+            'SELECT transactionID, reportID FROM transactionReports WHERE category IS NOT NULL AND category IN (SELECT value FROM json_each(?))',
+            JSON.stringify(names),
+        );
+    }
+
+    /** The same for whole tags, with all their levels. */
+    listTransactionsOfTags(tags: readonly string[]): ExpensePlace[] {
+        return this.database.all(
+            'SELECT transactionID, reportID FROM transactionReports WHERE tag IS NOT NULL AND tag IN (SELECT value FROM json_each(?))',
+            JSON.stringify(tags),
+        );
+    }
+
+    /** Every tag that some expense has, with all its levels. */
+    listUsedTags(): string[] {
+        return this.database.all<{tag: string}>('SELECT DISTINCT tag FROM transactionReports WHERE tag IS NOT NULL').map((row) => row.tag);
     }
 
     /** The chat in which somebody keeps notes for themselves. Their expenses without a report stand there. */
@@ -308,6 +367,11 @@ export class RecordStore {
                 accountID,
             )
             .map((row) => row.transactionID);
+    }
+
+    /** Whose they are and who can read along, of the expenses that show a receipt. */
+    listPlacesOfReceipt(source: string): Array<{ownerID: number; reportID: string}> {
+        return this.database.all('SELECT ownerID, reportID FROM transactionReports WHERE receipt = ?', source);
     }
 
     getTransactionOwner(transactionID: string): number | undefined {
@@ -384,9 +448,13 @@ export class RecordStore {
             return;
         }
         this.database.run(
-            'INSERT INTO transactionReports (transactionID, reportID, ownerID) VALUES (?1, ?2, 0) ON CONFLICT (transactionID) DO UPDATE SET reportID = ?2',
+            `INSERT INTO transactionReports (transactionID, reportID, ownerID, receipt, category, tag) VALUES (?1, ?2, 0, ?3, ?4, ?5)
+            ON CONFLICT (transactionID) DO UPDATE SET reportID = ?2, receipt = ?3, category = ?4, tag = ?5`,
             transactionID,
             getPlaceOf(transaction) ?? CONST.REPORT.UNREPORTED_REPORT_ID,
+            transaction.receipt?.source ?? null,
+            transaction.category || null,
+            transaction.tag || null,
         );
     }
 }

@@ -6,10 +6,11 @@ import type {PersonalDetails, Policy, Report, ReportAction, Transaction} from '@
 import {Refusal} from '../commands/Refusal';
 import type {Changes, NotifyingUpdate} from '../updates/Changes';
 import type {SavedAction} from './ActionStore';
-import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin, isReportAdmin} from './access';
+import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin} from './access';
+import {listPeopleOf, listReadersIn} from './audiences';
 import {buildCreatedAction} from './builders';
-import {COLLECTIONS_OF_REPORT, getPlaceOf, idAfter, type RecordStore} from './RecordStore';
-import {describePeople, describePolicy, describeReport, describeTransactions} from './views';
+import {idAfter, type RecordStore} from './RecordStore';
+import {describePeople, describePolicy, describeRecords, describeReport, describeTransactions} from './views';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -50,10 +51,26 @@ export class Records {
 
     reportToManage(reportID: string): Report {
         const report = this.report(reportID);
-        if (!isReportAdmin(this.store, this.accountID, report)) {
-            throw Refusal.notAllowed(`Only an admin of report "${reportID}" may do that.`);
+        if (report.participants?.[this.accountID]?.role !== CONST.REPORT.ROLE.ADMIN && !this.isAdminOf(report.policyID)) {
+            throw this.refuseAdminStep(report.policyID, `report "${reportID}"`);
         }
         return report;
+    }
+
+    /** Whether this person may act as an admin of a workspace. Whoever may do no more than submit in their name may not. */
+    isAdminOf(policyID: string | undefined): boolean {
+        return isPolicyAdmin(this.store, this.accountID, policyID) && !this.isLimited();
+    }
+
+    private isLimited(): boolean {
+        const {SUBMITTER} = CONST.DELEGATE_ROLE;
+        return this.delegateID !== undefined && this.store.accounts.getDelegateRole(this.accountID, this.delegateID) === SUBMITTER;
+    }
+
+    private refuseAdminStep(policyID: string | undefined, place: string): Refusal {
+        return isPolicyAdmin(this.store, this.accountID, policyID)
+            ? Refusal.limitedAccess(`What only an admin of ${place} may do`)
+            : Refusal.notAllowed(`Only an admin of ${place} may do that.`);
     }
 
     action(actionID: string): SavedAction {
@@ -91,8 +108,8 @@ export class Records {
 
     policyToManage(policyID: string): Policy {
         const policy = this.policy(policyID);
-        if (!isPolicyAdmin(this.store, this.accountID, policyID)) {
-            throw Refusal.notAllowed(`Only an admin of workspace "${policyID}" may do that.`);
+        if (!this.isAdminOf(policyID)) {
+            throw this.refuseAdminStep(policyID, `workspace "${policyID}"`);
         }
         return policy;
     }
@@ -111,10 +128,11 @@ export class Records {
     /** Lays a change over a shared record, or makes the record. */
     merge<Value>(key: KorundKey<Value>, change: MergeInput<Value>): void {
         requireRealID(key.slice(key.lastIndexOf('_') + 1));
-        const membersBefore = new Set(this.membersOf(key));
+        const membersBefore = new Set(listPeopleOf(this.store, key));
+        const readersBefore = listReadersIn(this.store, key);
         // Merging a change for this key gives a value of this key.
         this.store.set(key, mergeValues(this.store.get(key), change) as Value);
-        const members = this.membersOf(key);
+        const members = listPeopleOf(this.store, key);
         for (const accountID of members) {
             if (membersBefore.has(accountID) || accountID === this.accountID) {
                 this.changes.tell(accountID, mergeUpdate(key, change));
@@ -123,10 +141,15 @@ export class Records {
             }
         }
         this.tellFormerMembers(key, membersBefore, members);
+        this.handOver(readersBefore, listReadersIn(this.store, key), membersBefore);
     }
 
     remove<Value>(key: KorundKey<Value>): void {
-        const members = this.membersOf(key);
+        // What goes with a workspace goes first, while it is known whose it is.
+        for (const contentKey of listReadersIn(this.store, key).keys()) {
+            this.remove(contentKey as KorundKey<unknown>);
+        }
+        const members = listPeopleOf(this.store, key);
         const originalID = this.findOriginalID(key);
         this.store.set(key, undefined);
         for (const accountID of members) {
@@ -230,36 +253,6 @@ export class Records {
         }
     }
 
-    private membersOf(key: string): number[] {
-        const {store} = this;
-        for (const collection of COLLECTIONS_OF_REPORT) {
-            const reportID = idAfter(key, collection);
-            if (reportID) {
-                return store.listReportListeners(reportID);
-            }
-        }
-        for (const collection of [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS]) {
-            const transactionID = idAfter(key, collection);
-            if (transactionID) {
-                const reportID = getPlaceOf(store.getTransaction(transactionID));
-                const owner = store.getTransactionOwner(transactionID);
-                return [...new Set([...(reportID ? store.listReportMembers(reportID) : []), ...(owner ? [owner] : [])])];
-            }
-        }
-        const actionID = idAfter(key, COLLECTION.REPORT_ACTIONS_REACTIONS);
-        if (actionID) {
-            const reportID = store.actions.get(actionID)?.reportID;
-            return reportID ? store.listReportListeners(reportID) : [];
-        }
-        for (const collection of [COLLECTION.POLICY, COLLECTION.POLICY_CATEGORIES, COLLECTION.POLICY_TAGS]) {
-            const policyID = idAfter(key, collection);
-            if (policyID) {
-                return store.listPolicyMembers(policyID);
-            }
-        }
-        throw new Error(`Nobody has said whom "${key}" concerns. Add its collection to Records.membersOf, or change it with mergeOwn.`);
-    }
-
     /** Somebody who joins a report or workspace knows nothing of it yet. */
     private tellNewMember(accountID: number, key: string): void {
         const reportID = idAfter(key, COLLECTION.REPORT);
@@ -277,6 +270,20 @@ export class Records {
             );
         } else {
             this.changes.tell(accountID, {korundMethod: 'merge', key, value: this.store.get(key as KorundKey<unknown>)});
+        }
+    }
+
+    /** A role in a workspace or domain brings records with it, and takes them along. Who has just come in was given theirs with the place itself. */
+    private handOver(before: Map<string, number[]>, after: Map<string, number[]>, membersBefore: ReadonlySet<number>): void {
+        for (const [key, readers] of after) {
+            for (const accountID of readers.filter((reader) => membersBefore.has(reader) && !before.get(key)?.includes(reader))) {
+                this.changes.tell(accountID, ...describeRecords(this.store, [key]));
+            }
+        }
+        for (const [key, readers] of before) {
+            for (const accountID of readers.filter((reader) => !after.get(key)?.includes(reader))) {
+                this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
+            }
         }
     }
 
@@ -303,7 +310,7 @@ export class Records {
         }
         const keyOf = (transactionID: string) => memberKey(COLLECTION.TRANSACTION, transactionID);
         const transactionIDs = [originalID, ...this.store.listPartsOf(originalID).map(({transactionID}) => transactionID)];
-        if (!transactionIDs.some((transactionID) => this.membersOf(keyOf(transactionID)).includes(accountID))) {
+        if (!transactionIDs.some((transactionID) => listPeopleOf(this.store, keyOf(transactionID)).includes(accountID))) {
             this.changes.tell(accountID, setUpdate(keyOf(originalID), null));
         }
     }

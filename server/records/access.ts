@@ -44,7 +44,7 @@ export function canWriteInReport(store: RecordStore, accountID: number, report: 
     return report.writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isReportAdmin(store, accountID, report);
 }
 
-export function isReportAdmin(store: RecordStore, accountID: number, report: Report): boolean {
+function isReportAdmin(store: RecordStore, accountID: number, report: Report): boolean {
     return report.participants?.[accountID]?.role === CONST.REPORT.ROLE.ADMIN || isPolicyAdmin(store, accountID, report.policyID);
 }
 

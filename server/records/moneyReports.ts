@@ -1,8 +1,21 @@
 import {CONST} from '@/CONST';
-import type {Policy, Report, Transaction} from '@/types';
+import type {Policy, RefusalReason, Report, Transaction} from '@/types';
 import type {RecordStore} from './RecordStore';
 
-const {TYPE} = CONST.REPORT;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
+
+const REASONS = {
+    [STATUS_NUM.OPEN]: CONST.REFUSAL_REASON.REPORT_OPEN,
+    [STATUS_NUM.SUBMITTED]: CONST.REFUSAL_REASON.REPORT_SUBMITTED,
+    [STATUS_NUM.CLOSED]: CONST.REFUSAL_REASON.REPORT_CLOSED,
+    [STATUS_NUM.APPROVED]: CONST.REFUSAL_REASON.REPORT_APPROVED,
+    [STATUS_NUM.REIMBURSED]: CONST.REFUSAL_REASON.REPORT_PAID,
+};
+
+/** What keeps a report that is no longer, or not yet, in the state that a step starts from. */
+export function getReasonOfState({statusNum}: Report): RefusalReason {
+    return REASONS[statusNum ?? STATUS_NUM.OPEN];
+}
 
 /** Money goes to workspaces in expense reports, and between people in IOU reports. */
 export function isWorkspaceReport({type}: Report): boolean {

@@ -11,6 +11,7 @@ import {convert} from './exchangeRates';
 import {formatMoney, getStoredAmount, policyOf, toStoredAmount} from './moneyReports';
 import type {RecordStore} from './RecordStore';
 import {describeLastMessage, type Records} from './Records';
+import {refreshReportFields} from './reportFields';
 import {findViolations, readRules} from './violations';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -44,7 +45,8 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     // What the step before it had and this one hasn't must go.
     records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: {actorAccountID: null, eta: null, ...step}});
     records.merge(memberKey(COLLECTION.NEXT_STEP, reportID), toSentence(records, step));
-    refreshPreview(records, {...report, ...totals}, transactions);
+    refreshReportFields(records, {...report, ...totals}, policyOf(records, report), transactions);
+    refreshPreview(records, {...(store.getReport(reportID) ?? report), ...totals}, transactions);
     refreshWaitingMark(records, report);
 }
 

@@ -1,9 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type CollectionKey, type KorundUpdate, type MergeInput, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
+import {type CollectionKey, type KorundKey, type KorundUpdate, METHOD, type MergeInput, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
 import type {NotificationPreference, PersonalDetailsList, Report, ReportAction, ReportActions} from '@/types';
 import type {ActionPage} from './ActionStore';
 import {canReadReport, getWhisperedTo, isActionFor} from './access';
+import {listPeopleOf, listReadersIn} from './audiences';
 import {COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -118,6 +119,7 @@ export function describeEverything(store: RecordStore, accountID: number): Korun
         describePeople(store, store.listAcquaintances(accountID)),
         ...store.listOwn(accountID).map(({key, value}): KorundUpdate => ({korundMethod: 'merge', key, value})),
         ...policyIDs.flatMap((policyID) => describePolicy(store, accountID, policyID)),
+        ...store.listKeys(COLLECTION.DOMAIN).flatMap((domainKey) => describeDomain(store, accountID, domainKey)),
         mergeCollectionUpdate(
             COLLECTION.REPORT,
             Object.fromEntries(reports.map((report) => [memberKey(COLLECTION.REPORT, report.reportID), report as MergeInput<Report>])),
@@ -133,13 +135,28 @@ export function describePolicy(store: RecordStore, accountID: number, policyID: 
     if (!policy) {
         return [];
     }
+    const key = memberKey(COLLECTION.POLICY, policyID);
     const role = store.getPolicyRole(policyID, accountID);
-    return [
-        {...mergeUpdate(memberKey(COLLECTION.POLICY, policyID), null), value: {...policy, role}},
-        ...[COLLECTION.POLICY_CATEGORIES, COLLECTION.POLICY_TAGS].flatMap((collection) =>
-            describeCollection(store, collection as CollectionKey<unknown>, [policyID]),
-        ),
-    ];
+    return [{...mergeUpdate(key, null), value: {...policy, role}}, ...describeContent(store, accountID, key)];
+}
+
+function describeDomain(store: RecordStore, accountID: number, domainKey: string): KorundUpdate[] {
+    return listPeopleOf(store, domainKey).includes(accountID) ? [...describeRecords(store, [domainKey]), ...describeContent(store, accountID, domainKey)] : [];
+}
+
+/** What somebody has of all that goes with a workspace or a domain. */
+function describeContent(store: RecordStore, accountID: number, placeKey: string): KorundUpdate[] {
+    const readersByKey = [...listReadersIn(store, placeKey)];
+    return describeRecords(
+        store,
+        readersByKey.flatMap(([key, readers]) => (readers.includes(accountID) ? key : [])),
+    );
+}
+
+export function describeRecords(store: RecordStore, keys: string[]): KorundUpdate[] {
+    // Nothing is asked of the values but that they go on as they are.
+    const records = store.getAll(keys as Array<KorundKey<unknown>>);
+    return Object.entries(records).map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}));
 }
 
 /** Back to the first that surely shows: not deleted, flagged or whispered. */

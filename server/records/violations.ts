@@ -2,15 +2,12 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
-import {type ExpenseUnderRules, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
+import {type ExpenseUnderRules, getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
 import {withHoldMark} from '@/libs/model/ViolationsUtils/facts/marks';
 import type {Policy, Report, Transaction, TransactionViolations} from '@/types';
 import type {RecordStore} from './RecordStore';
 
 const {COLLECTION} = KORUNDKEYS;
-
-/** The earliest clocks on earth are this far ahead. No day is in the future that has begun for somebody. */
-const EARLIEST_ZONE_MS = 14 * 60 * 60 * 1000;
 
 type Rules = Omit<ExpenseUnderRules, 'transaction'>;
 
@@ -22,7 +19,7 @@ export function readRules(store: RecordStore, policy: Policy, report: Report, no
         categories: store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policy.id)),
         areTagsDependent: hasDependentTags(policy, tagLists),
         isInvoice: report.type === CONST.REPORT.TYPE.INVOICE,
-        today: new Date(Date.parse(`${now.replace(' ', 'T')}Z`) + EARLIEST_ZONE_MS).toISOString().slice(0, 10),
+        today: getLatestDay(Date.parse(`${now.replace(' ', 'T')}Z`)),
     };
 }
 

@@ -1,7 +1,7 @@
 import {randomBytes} from 'node:crypto';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {memberKey, mergeUpdate} from '@/korund/types';
 import {
     buildDefaultCategories,
     buildDefaultDistanceUnit,
@@ -9,13 +9,17 @@ import {
     type ChosenFeature,
     wantsWorkflows,
 } from '@/libs/model/PolicyUtils/facts/newWorkspace';
-import type {IntroSelected, Policy, PolicyEmployee, Report} from '@/types';
+import type {IntroSelected, Policy, PolicyEmployee, PolicyRole, Report} from '@/types';
+import {Refusal} from '../commands/Refusal';
+import {createToken} from '../storage/Secrets';
 import {buildChat} from './builders';
 import type {Records} from './Records';
+import {addToReceiptPartner} from './receiptPartner';
+import {findExpenseChat} from './reportPlaces';
 import {admitToExpenseChats} from './workspacePlaces';
 
 const {COLLECTION} = KORUNDKEYS;
-const {CHAT_TYPE, ROLE, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
+const {CHAT_TYPE, ROLE, STATE_NUM, STATUS_NUM, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
 
 export type Person = {accountID: number; login: string};
 
@@ -30,7 +34,14 @@ export type WorkspaceIDs = {
     customUnitRateID?: string;
 };
 
-export type NewWorkspace = WorkspaceIDs & {name: string; currency: string; owner: Person; avatarURL?: string; features?: ChosenFeature[]};
+export type NewWorkspace = WorkspaceIDs & {
+    name: string;
+    currency: string;
+    owner: Person;
+    avatarURL?: string;
+    originalFileName?: string;
+    features?: ChosenFeature[];
+};
 
 /** Sixteen hexadecimal digits in capitals. */
 function createPolicyID(): string {
@@ -38,7 +49,17 @@ function createPolicyID(): string {
 }
 
 export function buildWorkspace(workspace: NewWorkspace, created: string, introSelected?: IntroSelected): Policy {
-    const {policyID, name, currency, owner, avatarURL, features, customUnitID = createPolicyID(), customUnitRateID = createPolicyID()} = workspace;
+    const {
+        policyID,
+        name,
+        currency,
+        owner,
+        avatarURL,
+        originalFileName,
+        features,
+        customUnitID = createPolicyID(),
+        customUnitRateID = createPolicyID(),
+    } = workspace;
     const customUnits = {[customUnitID]: buildDefaultDistanceUnit(customUnitID, customUnitRateID, currency)};
     return {
         ...buildNewWorkspace(
@@ -48,7 +69,7 @@ export function buildWorkspace(workspace: NewWorkspace, created: string, introSe
         // Each member is told their own role.
         role: CONST.POLICY.ROLE.USER,
         created,
-        ...(avatarURL && {avatarURL}),
+        ...(avatarURL && {avatarURL, originalFileName}),
     };
 }
 
@@ -64,12 +85,26 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
         visibility: VISIBILITY.PRIVATE,
     });
     const introSelected = records.store.getOwn(owner.accountID, KORUNDKEYS.NVP_INTRO_SELECTED);
-    const policy: Policy = {...buildWorkspace(workspace, created, introSelected), chatReportIDAdmins: adminsRoom.reportID};
+    const policy: Policy = {
+        ...buildWorkspace(workspace, created, introSelected),
+        chatReportIDAdmins: adminsRoom.reportID,
+        // Nobody can sign in to this account. Cards and their settings lie under its number.
+        workspaceAccountID: records.store.accounts.ensure(`workspace-${createToken()}`).accountID,
+    };
     records.merge(memberKey(COLLECTION.POLICY, policyID), policy);
     records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), buildDefaultCategories());
     records.createReport(adminsRoom, [], workspace.adminsCreatedReportActionID);
     createExpenseChat(records, policy, owner, created, workspace.expenseChatReportID, workspace.expenseCreatedReportActionID);
     return policy;
+}
+
+/** Somebody who comes back finds the chat that was closed when they left. The app may have shown another one at first. */
+function reopenExpenseChat(records: Records, {reportID}: Report, shownID: string | undefined): void {
+    records.merge(memberKey(COLLECTION.REPORT, reportID), {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN});
+    records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {private_isArchived: null});
+    if (shownID && shownID !== reportID) {
+        records.tell(records.accountID, mergeUpdate(memberKey(COLLECTION.REPORT, shownID), {preexistingReportID: reportID}));
+    }
 }
 
 /** The chat between one member and the workspace, in which that member's expenses lie. */
@@ -95,26 +130,44 @@ export type NewMember = Person & Pick<PolicyEmployee, 'role' | 'submitsTo'> & {c
 
 /** Lets people in: as members, in the room for announcements, and with a chat for their expenses. */
 export function addMembers(records: Records, policy: Policy, employees: NewMember[], created: string): void {
+    if (records.store.accounts.find(records.accountID)?.isLocked) {
+        throw Refusal.locked('Letting people into a workspace');
+    }
     const employeeList = Object.fromEntries(
         employees.map(({login, role = CONST.POLICY.ROLE.USER, submitsTo = policy.approver}) => [login, {email: login, role, submitsTo}]),
     );
     records.merge(memberKey(COLLECTION.POLICY, policy.id), {employeeList});
+    addToReceiptPartner(records, policy.id);
     const next = records.store.getPolicy(policy.id) ?? policy;
     for (const employee of employees) {
-        createExpenseChat(records, next, employee, created, employee.chatReportID, employee.createdActionID);
-        if (employee.role === CONST.POLICY.ROLE.ADMIN) {
-            updateAdminPlaces(records, policy, employee.accountID, true);
+        const earlier = findExpenseChat(records.store, policy.id, employee.accountID);
+        if (earlier) {
+            reopenExpenseChat(records, earlier, employee.chatReportID);
+        } else {
+            createExpenseChat(records, next, employee, created, employee.chatReportID, employee.createdActionID);
         }
+        updateAdminPlaces(records, policy, employee.accountID, employee.role);
+    }
+    const {chatReportIDAnnounce} = next;
+    if (chatReportIDAnnounce) {
+        const place = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER};
+        const participants = Object.fromEntries(employees.map(({accountID}) => [accountID, place]));
+        records.merge(memberKey(COLLECTION.REPORT, chatReportIDAnnounce), {participants});
     }
 }
 
-/** The admins of a workspace have a room to themselves, and see what its members spend. Who is one no longer loses these chats in `takeAwayPlaces`. */
-export function updateAdminPlaces(records: Records, {id, chatReportIDAdmins}: Policy, accountID: number, isAdmin: boolean): void {
-    if (chatReportIDAdmins && records.store.isReportMember(chatReportIDAdmins, accountID) !== isAdmin) {
-        const place = isAdmin ? {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER} : null;
+/**
+ * The admins of a workspace have a room to themselves, which auditors read too, and see what its members spend. Who is one no longer loses these chats
+ * in `takeAwayPlaces`.
+ */
+export function updateAdminPlaces(records: Records, {id, chatReportIDAdmins}: Policy, accountID: number, role: PolicyRole | undefined): void {
+    const {ADMIN, AUDITOR} = CONST.POLICY.ROLE;
+    const isInside = role === ADMIN || role === AUDITOR;
+    if (chatReportIDAdmins && records.store.isReportMember(chatReportIDAdmins, accountID) !== isInside) {
+        const place = isInside ? {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER} : null;
         records.merge(memberKey(COLLECTION.REPORT, chatReportIDAdmins), {participants: {[accountID]: place}});
     }
-    if (isAdmin) {
+    if (role === ADMIN) {
         admitToExpenseChats(records, id, accountID);
     }
 }

@@ -30,7 +30,7 @@ function mayStay(records: Records, policy: Policy, accountID: number, report: Re
     if (report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT) {
         return isOwner || role === ROLE.AUDITOR || (!!role && findFirstApprover(records, policy, report.ownerAccountID ?? 0) === accountID);
     }
-    return !!role && report.chatType !== CHAT_TYPE.POLICY_ADMINS;
+    return role === ROLE.AUDITOR || (!!role && report.chatType !== CHAT_TYPE.POLICY_ADMINS);
 }
 
 function admit(records: Records, accountID: number, chats: Report[], reports: Report[]): void {

@@ -78,6 +78,7 @@ function joinCards(filter: Filter): Filter {
 
 /** The query as the app's parser has read it. Its text and its hashes are the app's business. */
 export const searchQuery: Parameter<Query> = {
+    example: {hash: 1, inputQuery: ''},
     read: (sent) => {
         const {type = DATA_TYPES.EXPENSE, status = STATUS.EXPENSE.ALL, policyID = [], filters, groupBy, offset = 0, ...rest} = fields.read(sent);
         if (!Number.isInteger(offset) || offset < 0) {

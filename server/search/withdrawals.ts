@@ -2,7 +2,7 @@ import type {CONST} from '@/CONST';
 import type {KorundKey} from '@/korund/types';
 import type {SearchWithdrawalIDGroup, ValueOf} from '@/types';
 
-/** Money that has left a workspace's bank account, for one report or several. This server has no bank behind it, so only the demo has any. */
+/** Money that has left a workspace's bank account, for one report or several. */
 export type Withdrawal = Omit<SearchWithdrawalIDGroup, 'count' | 'total' | 'currency'> & {type: ValueOf<typeof CONST.SEARCH.WITHDRAWAL_TYPE>};
 
 /** No device has a record under this key. */

@@ -1,5 +1,5 @@
 /** Raise it when a table changes. A data file of another version is put aside and the server starts with a new one. */
-export const SCHEMA_VERSION = 4;
+export const SCHEMA_VERSION = 7;
 
 export const SCHEMA = `
 -- People. One who was only named by others, in an invitation say, has a row but has not joined.
@@ -87,8 +87,41 @@ CREATE TABLE reportMembers (reportID TEXT NOT NULL, accountID INTEGER NOT NULL, 
 CREATE INDEX reportsOfMember ON reportMembers (accountID, reportID);
 CREATE TABLE policyMembers (policyID TEXT NOT NULL, accountID INTEGER NOT NULL, role TEXT NOT NULL, PRIMARY KEY (policyID, accountID)) WITHOUT ROWID;
 CREATE INDEX policiesOfMember ON policyMembers (accountID, policyID);
-CREATE TABLE transactionReports (transactionID TEXT PRIMARY KEY, reportID TEXT NOT NULL, ownerID INTEGER NOT NULL) WITHOUT ROWID;
+CREATE TABLE transactionReports (
+    transactionID TEXT PRIMARY KEY,
+    reportID TEXT NOT NULL,
+    ownerID INTEGER NOT NULL,
+    -- The address of its receipt. The parts of an expense share one.
+    receipt TEXT,
+    category TEXT,
+    tag TEXT
+) WITHOUT ROWID;
 CREATE INDEX transactionsOfReport ON transactionReports (reportID, ownerID);
+CREATE INDEX transactionsOfReceipt ON transactionReports (receipt) WHERE receipt IS NOT NULL;
+CREATE INDEX transactionsOfCategory ON transactionReports (category, reportID) WHERE category IS NOT NULL;
+CREATE INDEX transactionsOfTag ON transactionReports (tag, reportID) WHERE tag IS NOT NULL;
+
+-- Money that was sent, and what has become of it. What lies in a wallet is worked out from these.
+CREATE TABLE transfers (
+    transferID INTEGER PRIMARY KEY AUTOINCREMENT,
+    -- None when somebody moves their own balance.
+    reportID TEXT,
+    payerID INTEGER NOT NULL,
+    payeeID INTEGER NOT NULL,
+    amount INTEGER NOT NULL,
+    fee INTEGER NOT NULL DEFAULT 0,
+    currency TEXT NOT NULL,
+    isFromWallet INTEGER NOT NULL,
+    isToWallet INTEGER NOT NULL,
+    state TEXT NOT NULL,
+    sent TEXT NOT NULL,
+    due INTEGER NOT NULL,
+    ended TEXT
+);
+CREATE INDEX transfersOfReport ON transfers (reportID);
+CREATE INDEX transfersOfPayer ON transfers (payerID);
+CREATE INDEX transfersOfPayee ON transfers (payeeID);
+CREATE INDEX openTransfers ON transfers (state, due) WHERE ended IS NULL;
 
 -- The public rooms that people without an account have opened.
 CREATE TABLE reportVisitors (reportID TEXT NOT NULL, accountID INTEGER NOT NULL, PRIMARY KEY (reportID, accountID)) WITHOUT ROWID;
@@ -114,9 +147,11 @@ CREATE TABLE files (
     name TEXT NOT NULL,
     type TEXT NOT NULL,
     ownerID INTEGER NOT NULL,
+    -- Whose readers may see it. None for what everybody may see, and for receipts: those go with their expenses.
     reportID TEXT,
     -- The message that the file was sent with.
     actionID TEXT,
+    isReceipt INTEGER NOT NULL DEFAULT 0,
     content BLOB NOT NULL
 );
 `;

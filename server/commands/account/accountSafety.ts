@@ -10,6 +10,7 @@ import {type Call, command} from '../command';
 import {number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {removeMembers} from '../workspace/members';
+import {mergeRecords} from './mergeRecords';
 
 type MergeStep = 'getValidateCodeForAccountMerge' | 'mergeWithValidateCode';
 
@@ -41,35 +42,9 @@ function closeAccount(call: Call, accountID: number, name: string): void {
     signOutEverywhere(call, accountID);
 }
 
-/** Moves everything that the other account takes part in over to this one, and closes it. */
+/** Moves everything over that the other account has, and closes it. */
 function mergeAccounts(call: Call, other: Account): void {
-    const {store} = call;
-    for (const reportID of store.listReportsOf(other.accountID)) {
-        const report = store.getReport(reportID);
-        if (!report) {
-            continue;
-        }
-        const place = report.participants?.[other.accountID];
-        const ownPlace = report.participants?.[call.accountID] ?? place;
-        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {
-            ...(place && {participants: {[other.accountID]: null, [call.accountID]: ownPlace}}),
-            ...(report.ownerAccountID === other.accountID && {ownerAccountID: call.accountID}),
-            ...(report.managerID === other.accountID && {managerID: call.accountID}),
-        });
-    }
-    for (const policyID of store.listPoliciesOf(other.accountID)) {
-        const policy = store.getPolicy(policyID);
-        const [theirs, own] = [policy?.employeeList?.[other.login], policy?.employeeList?.[call.account.login]];
-        const isAdmin = theirs?.role === CONST.POLICY.ROLE.ADMIN;
-        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
-            employeeList: {
-                [other.login]: null,
-                [call.account.login]: {...theirs, ...own, email: call.account.login, ...(isAdmin && {role: CONST.POLICY.ROLE.ADMIN})},
-            },
-            ...(policy?.ownerAccountID === other.accountID && {owner: call.account.login, ownerAccountID: call.accountID}),
-        });
-    }
-    store.changeOwner(other.accountID, call.accountID);
+    mergeRecords(call, other);
     const logins = [other, ...call.accounts.otherLogins(other.accountID).filter(({isValidated}) => isValidated)];
     closeAccount(call, other.accountID, 'merged');
     for (const {login, isValidated} of logins) {

@@ -69,6 +69,31 @@ function keepStep(call: Call, {reportID, reportActionID, html: markup, task}: Pa
     records.tell(accountID, ...describeReport(call.store, accountID, made.reportID));
 }
 
+/** What comes with the end of the way in, or with somebody's first workspace. */
+export const guidedSetup = {
+    engagementChoice: oneOf(...Object.values(CONST.ONBOARDING_CHOICES)),
+    companySize: optional(oneOf(...Object.values(CONST.ONBOARDING_COMPANY_SIZE))),
+    guidedSetupData: optional(listOf(record(STEP))),
+};
+
+/** Puts the assistant's welcome and the first tasks where the app has shown them. */
+export function keepGuidedSetup(call: Call, {engagementChoice, companySize, guidedSetupData = []}: ParametersOf<typeof guidedSetup>): void {
+    const {accountID, records, store} = call;
+    if (guidedSetupData.length > MOST_STEPS) {
+        throw new Refusal(`A guided set-up has at most ${MOST_STEPS} messages and tasks.`);
+    }
+    for (const step of guidedSetupData) {
+        keepStep(call, step);
+    }
+    const wasInvited = !!store.getOwn(accountID, KORUNDKEYS.NVP_INTRO_SELECTED)?.inviteType;
+    records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true});
+    records.mergeOwn(KORUNDKEYS.NVP_INTRO_SELECTED, {
+        choice: engagementChoice,
+        ...(companySize && {companySize}),
+        ...(wasInvited && {isInviteOnboardingComplete: true}),
+    });
+}
+
 /** The app makes a chat for notes when it knows of none. */
 function keepSelfChat(call: Call, reportID: string, createdActionID: string | undefined): Answer {
     const existing = findChatOf(call, [call.accountID]);
@@ -82,29 +107,15 @@ export const onboardingCommands = [
     command({
         name: WRITE_COMMANDS.COMPLETE_GUIDED_SETUP,
         parameters: {
-            engagementChoice: oneOf(...Object.values(CONST.ONBOARDING_CHOICES)),
+            ...guidedSetup,
             firstName: optional(anyText),
             lastName: optional(anyText),
-            companySize: optional(oneOf(...Object.values(CONST.ONBOARDING_COMPANY_SIZE))),
-            guidedSetupData: optional(listOf(record(STEP))),
             selfDMReportID: optional(id),
             selfDMCreatedReportActionID: optional(id),
         },
-        run: (call, {engagementChoice, firstName = '', lastName = '', companySize, guidedSetupData = [], selfDMReportID, selfDMCreatedReportActionID}) => {
+        run: (call, {firstName = '', lastName = '', selfDMReportID, selfDMCreatedReportActionID, ...setup}) => {
             const {accountID, records, store} = call;
-            if (guidedSetupData.length > MOST_STEPS) {
-                throw new Refusal(`A guided set-up has at most ${MOST_STEPS} messages and tasks.`);
-            }
-            for (const step of guidedSetupData) {
-                keepStep(call, step);
-            }
-            const wasInvited = !!store.getOwn(accountID, KORUNDKEYS.NVP_INTRO_SELECTED)?.inviteType;
-            records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true});
-            records.mergeOwn(KORUNDKEYS.NVP_INTRO_SELECTED, {
-                choice: engagementChoice,
-                ...(companySize && {companySize}),
-                ...(wasInvited && {isInviteOnboardingComplete: true}),
-            });
+            keepGuidedSetup(call, setup);
             const displayName = [firstName, lastName].filter(Boolean).join(' ');
             if (displayName && !store.getDetails(accountID).firstName) {
                 records.mergePerson(accountID, {firstName, lastName, displayName});

@@ -29,7 +29,11 @@ export const preferenceCommands = [
             if (!OWN_PAIR.test(name) && !OWN_KEYS.includes(name)) {
                 throw Refusal.notAllowed(`"${name}" is no setting that a person may write.`);
             }
-            records.setOwnPair(accountID, name, parseValue(value));
+            const parsed = parseValue(value);
+            if (name === KORUNDKEYS.NVP_ACTIVE_POLICY_ID && parsed) {
+                records.policy(String(parsed));
+            }
+            records.setOwnPair(accountID, name, parsed);
         },
     }),
 

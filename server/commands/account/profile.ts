@@ -4,7 +4,7 @@ import {mergeUpdate} from '@/korund/types';
 import type {Timezone} from '@/types';
 import {describePeople} from '../../records/views';
 import {type Call, command} from '../command';
-import {anyText, file, id, json, number, optional, text} from '../parameters';
+import {anyText, file, id, json, number, optional, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
 
 function buildDisplayName(call: Call, names: string[]): string {
@@ -26,6 +26,7 @@ function readTimezone(value: unknown): Timezone {
     return {selected, ...(typeof automatic === 'boolean' && {automatic})};
 }
 
+const zone = withExample(json, {selected: 'Europe/Stockholm'});
 const updateTimezone = (call: Call, {timezone}: {timezone: unknown}) => call.records.mergePerson(call.accountID, {timezone: readTimezone(timezone)});
 
 export const profileCommands = [
@@ -42,8 +43,8 @@ export const profileCommands = [
         run: ({accountID, records}, {pronouns}) => records.mergePerson(accountID, {pronouns}),
     }),
 
-    command({name: WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE, parameters: {timezone: json}, run: updateTimezone}),
-    command({name: WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE, parameters: {timezone: json}, run: updateTimezone}),
+    command({name: WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE, parameters: {timezone: zone}, run: updateTimezone}),
+    command({name: WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE, parameters: {timezone: zone}, run: updateTimezone}),
 
     command({
         name: WRITE_COMMANDS.UPDATE_STATUS,

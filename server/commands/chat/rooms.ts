@@ -32,7 +32,7 @@ function findOwnRoom(call: Call, reportID: string): Report {
     if (report.type !== CONST.REPORT.TYPE.CHAT) {
         throw new Refusal(`Report "${reportID}" is no chat.`);
     }
-    if (!hasChangingMembers(report) && !isPolicyAdmin(call.store, call.accountID, report.policyID)) {
+    if (!hasChangingMembers(report) && !call.records.isAdminOf(report.policyID)) {
         throw Refusal.notAllowed(`Only an admin of its workspace may do that in report "${reportID}".`);
     }
     // In a group only the role counts, which its maker can lose too.
@@ -67,7 +67,7 @@ function requireFreeRoomName(call: Call, policyID: string | undefined, name: str
 
 const withRoomPrefix = (name: string) => (name.startsWith(CONST.POLICY.ROOM_PREFIX) ? name : `${CONST.POLICY.ROOM_PREFIX}${name}`);
 
-function isHostOfExpenseChat(call: Call, report: Report, accountID = call.accountID): boolean {
+function isHostOfExpenseChat(call: Call, report: Report, accountID: number): boolean {
     return accountID === report.ownerAccountID || isPolicyAdmin(call.store, accountID, report.policyID);
 }
 
@@ -76,7 +76,9 @@ function isHostOfExpenseChat(call: Call, report: Report, accountID = call.accoun
  * A chat for expenses has guests: its hosts invite them, and only they can leave.
  */
 function requireOpenChat(call: Call, report: Report, inExpenseChat: 'host' | 'guest'): Report {
-    const isOpenExpenseChat = report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && isHostOfExpenseChat(call, report) === (inExpenseChat === 'host');
+    const mayInvite = report.ownerAccountID === call.accountID || call.records.isAdminOf(report.policyID);
+    const isWanted = inExpenseChat === 'host' ? mayInvite : !isHostOfExpenseChat(call, report, call.accountID);
+    const isOpenExpenseChat = report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && isWanted;
     const isOpen = report.parentReportID !== undefined || hasChangingMembers(report) || isOpenExpenseChat;
     if (!isOpen || !call.store.isReportMember(report.reportID, call.accountID)) {
         throw Refusal.notAllowed(`The members of report "${report.reportID}" cannot be changed, or not by you.`);

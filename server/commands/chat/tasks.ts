@@ -17,7 +17,7 @@ const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, NOTIFICATION_PREFERENCE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
 
 /** Unlike other optional values an empty one counts: it takes the text away. */
-const changedHTML: Parameter<string | undefined> = {read: (sent) => (sent === undefined ? undefined : html.read(sent))};
+const changedHTML: Parameter<string | undefined> = {...html, read: (sent) => (sent === undefined ? undefined : html.read(sent))};
 
 const ASSIGNMENT = {
     assignee: optional(login),

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {findLoginAfterApproval, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import type {Maybe, Report, ReportAction} from '@/types';
+import {continueByItself} from '../../records/automaticSteps';
 import {buildEvent} from '../../records/builders';
 import {buildStepAction, findFirstApprover} from '../../records/expenseReports';
 import {policyOf, toStoredAmount} from '../../records/moneyReports';
@@ -77,11 +78,16 @@ export function approveReport(
     requireRead(call, report);
     const total = toStoredAmount(report, report.total ?? 0);
     if (seen !== undefined && seen !== total && seen !== wholeTotal) {
-        throw new Refusal(`Report "${reportID}" comes to ${total} hundredths, and the approval was for ${seen}.`);
+        throw new Refusal(`Report "${reportID}" comes to ${total} hundredths, and the approval was for ${seen}.`, {
+            reason: CONST.REFUSAL_REASON.AMOUNT_CHANGED,
+        });
     }
     const managerID = findNextApprover(call, report);
     const move = managerID ? {managerID} : {...REPORT_STATE.APPROVED, approved: call.now};
     step(call, report, move, managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED, approvedReportActionID);
+    if (!managerID) {
+        continueByItself(call.records, reportID, call.now);
+    }
 }
 
 const stepParameters = {reportID: id, reportActionID: id};
@@ -102,6 +108,7 @@ export const approvalCommands = [
             const actionName = isSubmitAndClose(policy) ? ACTIONS.TYPE.SUBMITTED_AND_CLOSED : ACTIONS.TYPE.SUBMITTED;
             step(call, report, {...getSubmittedState(policy), managerID, submitted: call.now}, actionName, reportActionID);
             call.records.mergeAction(call.records.action(reportActionID), {originalMessage: {workflow: policy?.approvalMode}});
+            continueByItself(call.records, reportID, call.now);
         },
     }),
 

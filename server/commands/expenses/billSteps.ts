@@ -111,7 +111,7 @@ export function openBill(call: Call, sent: SentBill, particulars: Particulars = 
     const name = (sharer: number): Split => ({accountID: sharer, email: store.accounts.get(sharer).login});
     const splits = [{...name(accountID), isCreator: true, chatReportID}, ...(debtors.length ? debtors.map(name) : [{policyID, chatReportID}])];
     const built = buildParticularTransaction(call, undefined, {...sent, receipt: undefined}, particulars);
-    const receipt = sent.receipt && saveReceipt(call, sent.receipt, chatReportID, CONST.IOU.RECEIPT_STATE.SCANNING);
+    const receipt = sent.receipt && saveReceipt(call, sent.receipt, CONST.IOU.RECEIPT_STATE.SCANNING);
     const bill: Transaction = {
         ...built,
         ...{amount: sent.amount, taxAmount: sent.taxAmount, reportID: SPLIT_REPORT_ID, inserted: call.now},
@@ -178,9 +178,6 @@ function placeShare(call: Call, bill: Transaction, sharer: Split, ids: SentShare
     const report = placeExpense(call, place, sent, {comment: {source: CONST.IOU.TYPE.SPLIT, originalTransactionID: bill.transactionID}});
     if (receipt) {
         changeExpense(call, call.records.transaction(transactionID), {receipt, filename});
-    }
-    if (receipt?.source && !isDebt) {
-        call.files.giveToReport(receipt.source, report.reportID);
     }
     // An approver may not be in the bill's chat, and would take the share for the part of an expense.
     for (const accountID of isDebt ? [] : call.store.listReportMembers(report.reportID)) {

@@ -27,11 +27,12 @@ import {
     rememberStops,
     requireConvertible,
     requireOwable,
+    requirePayable,
     saveReceipt,
 } from './expenseSteps';
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {ACTIONS} = CONST.REPORT;
 
 /** The fields that people change, with amounts as they were spent. */
 export type Edit = Partial<
@@ -67,6 +68,9 @@ export function applyEdit(call: Call, old: Transaction, report: Report | undefin
     }
     requireConvertible(report, currency ?? getCurrency(old));
     requireOwable(report, spent);
+    if (amount !== undefined || currency !== undefined) {
+        requirePayable(spent, currency ?? getCurrency(old));
+    }
     const {taxAmount, taxCode} = findTax(report && policyOf(call, report), {...old, modifiedCurrency: currency ?? old.modifiedCurrency}, spent, edit);
     const toStored = (shown: number | undefined) => (shown === undefined ? undefined : toStoredAmount(report, shown));
     const isTypedIn = [amount, created, currency, merchant].some((value) => value !== undefined);
@@ -211,7 +215,7 @@ export const expenseEditCommands = [
         parameters: {transactionID: id, receipt: file},
         run: (call, {transactionID, receipt}) => {
             const {transaction} = findExpense(call, transactionID, 'edit');
-            const saved = saveReceipt(call, receipt, transaction.reportID ?? UNREPORTED_REPORT_ID, CONST.IOU.RECEIPT_STATE.OPEN);
+            const saved = saveReceipt(call, receipt, CONST.IOU.RECEIPT_STATE.OPEN);
             changeExpense(call, transaction, {receipt: saved, filename: receipt.name});
         },
     }),

@@ -5,6 +5,7 @@ import {memberKey} from '@/korund/types';
 import {withRejection} from '@/libs/model/ViolationsUtils/facts/marks';
 import type {Report, Transaction} from '@/types';
 import {createExpenseReport} from '../../records/expenseReports';
+import {getReasonOfState} from '../../records/moneyReports';
 import {refreshExpenseReport} from '../../records/refreshExpenseReport';
 import {type Call, command} from '../command';
 import {html, id, mapOf, optional, type ParametersOf, record} from '../parameters';
@@ -60,7 +61,7 @@ function findReportToReject(call: Call, reportID: string): Report {
     }
     requireWorkspaceMember(call, report);
     if (report.statusNum !== STATUS_NUM.SUBMITTED) {
-        throw Refusal.notAllowed(`Report "${reportID}" doesn't wait for approval.`);
+        throw Refusal.notAllowed(`Report "${reportID}" doesn't wait for approval.`, getReasonOfState(report));
     }
     return report;
 }

@@ -20,7 +20,10 @@ import {attendeeList, findExpense} from './expenseSteps';
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
 
 /** Left out it stays as it is, and empty it is cleared. */
-const clearable = (parameter: Parameter<string>): Parameter<string | undefined> => ({read: (sent) => (sent === '' ? '' : optional(parameter).read(sent))});
+const clearable = (parameter: Parameter<string>): Parameter<string | undefined> => ({
+    ...parameter,
+    read: (sent) => (sent === '' ? '' : optional(parameter).read(sent)),
+});
 
 const chosenFields = {
     merchant: optional(anyText),
@@ -71,7 +74,7 @@ function keepOne(call: Call, transactionID: string, listed: string[], chosen: Ed
 }
 
 /** The IDs of the entries in the expenses' threads, in the order of the expenses. */
-const actionIDList: Parameter<string[]> = {read: (sent) => textList.read(sent).map(id.read)};
+const actionIDList: Parameter<string[]> = {...textList, read: (sent) => textList.read(sent).map(id.read)};
 
 const reviewParameters = {transactionID: id, transactionIDList: textList, reportActionID: optional(id), ...chosenFields};
 
@@ -112,7 +115,6 @@ export const expenseMergeCommands = [
             const trip = sourceOf(routeTransactionID);
             if (receipt?.source) {
                 call.records.mergeExpense(transactionID, {receipt: null});
-                call.files.giveToReport(receipt.source, target.reportID ?? '');
             }
             const way = trip && {
                 comment: {customUnit: trip.comment?.customUnit, waypoints: replaceStops(target, trip.comment?.waypoints) ?? null},

@@ -15,12 +15,12 @@ import {type Call, command} from '../command';
 import {flag, id, mapOf, number, optional, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
 import {answerAbout, removeExpense, removeReport, tellInThread, tidyPlace, unlinkDuplicates} from './changeSteps';
-import {findExpense, isForwarded, markAsRead, requireConvertible, requireOwable, requireWorkspaceMember} from './expenseSteps';
+import {findExpense, markAsRead, requireConvertible, requireOpenForExpenses, requireOwable, requireWorkspaceMember} from './expenseSteps';
 
-const {ACTIONS, STATUS_NUM, UNREPORTED_PAGE_SIZE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {ACTIONS, UNREPORTED_PAGE_SIZE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 /** The caller has checked that it may go there. */
-export function moveToPlace(call: Call, {transactionID, reportID: fromID = '', receipt}: Transaction, reportID: string, reportActionID?: string): void {
+export function moveToPlace(call: Call, {transactionID, reportID: fromID = ''}: Transaction, reportID: string, reportActionID?: string): void {
     const from = call.store.getReport(fromID);
     if (!call.store.getReport(reportID)?.policyID) {
         unlinkDuplicates(call, transactionID);
@@ -34,9 +34,6 @@ export function moveToPlace(call: Call, {transactionID, reportID: fromID = '', r
     updateLastMessage(call.records, placeID);
     if (call.store.isReportMember(placeID, call.accountID)) {
         markAsRead(call, placeID);
-    }
-    if (receipt?.source) {
-        call.files.giveToReport(receipt.source, reportID);
     }
 }
 
@@ -59,9 +56,10 @@ export function moveToReport(call: Call, transactionID: string, reportID: string
         const target = call.records.report(reportID);
         const ownerID = call.store.getTransactionOwner(transactionID);
         const isTheirs = target.ownerAccountID === ownerID || (target.type === CONST.REPORT.TYPE.IOU && target.managerID === ownerID);
-        if (!isMoneyReport(target) || (target.statusNum ?? 0) > STATUS_NUM.SUBMITTED || !isTheirs || isForwarded(call, target)) {
+        if (!isMoneyReport(target) || !isTheirs) {
             throw Refusal.notAllowed(`Expense "${transactionID}" cannot go to report "${reportID}".`);
         }
+        requireOpenForExpenses(call, target);
         requireWorkspaceMember(call, target);
         requireOwable(target, toStoredAmount(report, getStoredAmount(transaction)));
         requireConvertible(target, getCurrency(transaction));

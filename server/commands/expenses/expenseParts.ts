@@ -21,7 +21,7 @@ import type {Answer, Call} from '../command';
 import {amount, anyText, currency, day, html, id, listOf, optional, type ParametersOf, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
 import {answerAbout, findThreadID, removeExpense} from './changeSteps';
-import {changeExpense, findExpense, requireConvertible, requireOwable} from './expenseSteps';
+import {changeExpense, findExpense, requireConvertible, requireOwable, requirePayable} from './expenseSteps';
 
 // An expense that is split is kept aside, and tells what its parts have to make up.
 
@@ -84,6 +84,10 @@ function checkAmounts(original: Transaction, splits: SentPart[], unnamed: Array<
     if (original.managedCard && total !== whole) {
         throw new Refusal('The parts of what a card has paid have to make up all of it.');
     }
+    // A credit among them could go elsewhere, and what it had balanced would be asked for.
+    if (original.managedCard && splits.some((part) => part.amount * whole < 0)) {
+        throw new Refusal('No part can be more than what a card has paid.');
+    }
 }
 
 function addPart(call: Call, transaction: Omit<Transaction, 'reportID'>, report: Report | undefined, ownerID: number, reportActionID?: string): void {
@@ -130,7 +134,7 @@ export function splitExpense(call: Call, sent: SentSplit): Answer {
     const {original, report} = findOriginal(call, sent, parts);
     // Parts may be less than their expense, so the rest of one that has grown meanwhile would be dropped without a word.
     if ((sent.amount ?? getAmountToSplit(original)) !== getAmountToSplit(original) || (sent.currency ?? getCurrency(original)) !== getCurrency(original)) {
-        throw new Refusal(`Expense "${transactionID}" comes to another amount by now.`);
+        throw new Refusal(`Expense "${transactionID}" comes to another amount by now.`, {reason: CONST.REFUSAL_REASON.AMOUNT_CHANGED});
     }
     const ownerID = store.getTransactionOwner(transactionID) ?? call.accountID;
     const reportOf = (part: Transaction) => store.getReport(part.reportID ?? '');
@@ -148,6 +152,9 @@ export function splitExpense(call: Call, sent: SentSplit): Answer {
         const tax = taxes[index] ?? 0;
         const part = parts.find((known) => known.transactionID === entry.transactionID);
         const changed = part && changePart({original, part, entry, tax, isDebt: reportOf(part)?.type === TYPE.IOU});
+        if (changed || !part) {
+            requirePayable(entry.amount, getCurrency(original));
+        }
         if (changed) {
             requireOwable(findExpense(call, part.transactionID, 'edit').report, entry.amount);
             changeExpense(call, part, {...changed, modifiedAmount: null, modifiedCreated: null, modifiedMerchant: null});

@@ -1,11 +1,13 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {getTitleReportField} from '@/libs/model/ReportUtils/facts/reportFields';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Transaction} from '@/types';
 import {createExpenseReport, findFirstApprover} from '../../records/expenseReports';
+import {policyOf} from '../../records/moneyReports';
 import {refreshExpenseReport} from '../../records/refreshExpenseReport';
+import {nameByHand} from '../../records/reportFields';
 import {findExpenseChat, listExpenses, listThreadsBelow, removePreview} from '../../records/reportPlaces';
 import {describeReport} from '../../records/views';
 import {command} from '../command';
@@ -15,7 +17,6 @@ import {removeExpense, removeReport} from './changeSteps';
 import {isForwarded, markAsRead} from './expenseSteps';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
 
-const {COLLECTION} = KORUNDKEYS;
 const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 export const expenseReportCommands = [
@@ -64,7 +65,10 @@ export const expenseReportCommands = [
         run: (call, {reportID, reportName}) => {
             const report = call.records.report(reportID);
             requireRight(report.ownerAccountID === call.accountID || isAdminOf(call, report), 'rename', report);
-            call.records.merge(memberKey(COLLECTION.REPORT, reportID), {reportName});
+            if (report.type === TYPE.EXPENSE && getTitleReportField(policyOf(call, report)?.fieldList)?.deletable === false) {
+                throw Refusal.notAllowed('This workspace does not let people change the titles of its reports.');
+            }
+            nameByHand(call.records, reportID, reportName);
         },
     }),
 

@@ -1,17 +1,17 @@
 import {CONST} from '@/CONST';
+import {getSmallestStoredAmount} from '@/common/currency';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
-import type {Receipt, Report, Transaction, WaypointCollection} from '@/types';
-import {isPolicyAdmin} from '../../records/access';
+import type {Receipt, RefusalReason, Report, Transaction, WaypointCollection} from '@/types';
+import {scanLater} from '../../outside/receiptReader';
 import {buildChat, createID} from '../../records/builders';
 import {linkDuplicates} from '../../records/duplicates';
 import {canConvert} from '../../records/exchangeRates';
 import {addExpense, createExpenseReport, findFirstApprover, type NewExpense} from '../../records/expenseReports';
-import {isMoneyReport, isWorkspaceReport, policyOf, toStoredAmount} from '../../records/moneyReports';
+import {getReasonOfState, isMoneyReport, isWorkspaceReport, policyOf, toStoredAmount} from '../../records/moneyReports';
 import {refreshExpenseReport} from '../../records/refreshExpenseReport';
 import {describeReport} from '../../records/views';
-import type {Services} from '../../Services';
 import {findChatOf} from '../chat/reports';
 import type {Answer, Call} from '../command';
 import {amount, anyText, currency, day, file, flag, html, id, listOf, number, optional, type ParametersOf, record, type Upload} from '../parameters';
@@ -22,9 +22,6 @@ import {Refusal} from '../Refusal';
 const {COLLECTION} = KORUNDKEYS;
 const {CHAT_TYPE, SPLIT_REPORT_ID, STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {RECEIPT_STATE} = CONST.IOU;
-
-export const SCAN_DURATION_MS = 2500;
-export const MADE_UP_SCAN = {amount: 1280, merchant: 'Corner Coffee'};
 
 const attendee = record({
     email: optional(anyText),
@@ -73,14 +70,14 @@ export type SentIDs = Partial<ParametersOf<typeof expenseIDs>>;
 /** Who has left a workspace can still read their reports in it. Its money is no longer theirs to ask for, change or approve. */
 export function requireWorkspaceMember({accountID, store}: Call, {policyID, reportID}: Report): void {
     if (policyID && !store.getPolicyRole(policyID, accountID)) {
-        throw Refusal.notAllowed(`Report "${reportID}" belongs to a workspace of which you are no member.`);
+        throw Refusal.notAllowed(`Report "${reportID}" belongs to a workspace of which you are no member.`, CONST.REFUSAL_REASON.NO_MEMBER);
     }
 }
 
 // Making one
 
-export function saveReceipt(call: Call, receipt: Upload, reportID: string, state: Receipt['state']): Receipt {
-    const source = `/${call.files.save(receipt, call.accountID, {reportID})}`;
+export function saveReceipt(call: Call, receipt: Upload, state: Receipt['state']): Receipt {
+    const source = `/${call.files.save(receipt, call.accountID, 'receipt')}`;
     return {receiptID: createID(), source, filename: receipt.name, state};
 }
 
@@ -92,6 +89,7 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
     const {billable = false, category, currency: paidIn, reimbursable = true, tag, taxAmount, taxCode} = entered;
     requireConvertible(report, paidIn);
     requireOwable(report, entire);
+    requirePayable(entire, paidIn);
     // A picture alone still has to be read.
     const isScan = receipt !== undefined && entire === 0 && entered.receiptState !== RECEIPT_STATE.OPEN;
     return {
@@ -108,7 +106,7 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
         billable,
         reimbursable,
         ...(receipt && {
-            receipt: saveReceipt(call, receipt, report?.reportID ?? UNREPORTED_REPORT_ID, isScan ? RECEIPT_STATE.SCANNING : RECEIPT_STATE.OPEN),
+            receipt: saveReceipt(call, receipt, isScan ? RECEIPT_STATE.SCANNING : RECEIPT_STATE.OPEN),
             filename: receipt.name,
         }),
     };
@@ -120,45 +118,17 @@ export function requireOwable(report: Report | undefined, spent: number): void {
     }
 }
 
+/** Nobody can pay a part of the smallest coin. */
+export function requirePayable(amount: number, paidIn: string): void {
+    if (amount % getSmallestStoredAmount(paidIn) !== 0) {
+        throw new Refusal(`${amount} hundredths is no amount that can be paid in ${paidIn}.`);
+    }
+}
+
 export function requireConvertible(report: Report | undefined, paidIn: string): void {
     const {currency: wanted = paidIn} = report ?? {};
     if (!canConvert(paidIn, wanted)) {
         throw new Refusal(`This server has no exchange rate between ${paidIn} and ${wanted}.`);
-    }
-}
-
-/** This server cannot read pictures. It makes up what a receipt says, so that the way there can be tried. */
-export function scanLater({later, store}: Services, {transactionID, receipt}: Omit<Transaction, 'reportID'>): void {
-    if (receipt?.state !== RECEIPT_STATE.SCANNING) {
-        return;
-    }
-    later(SCAN_DURATION_MS, (recordsOf, now) => {
-        const records = recordsOf(store.getTransactionOwner(transactionID) ?? 0);
-        const transaction = records.store.getTransaction(transactionID);
-        if (transaction?.receipt?.state !== RECEIPT_STATE.SCANNING) {
-            return;
-        }
-        const report = transaction.reportID ? records.store.getReport(transaction.reportID) : undefined;
-        if (transaction.reportID === SPLIT_REPORT_ID) {
-            // A bill that has been read is shared out by now. This one is left to its payer.
-            records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {receipt: {state: RECEIPT_STATE.SCAN_FAILED}});
-            return;
-        }
-        records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {
-            amount: toStoredAmount(report, MADE_UP_SCAN.amount),
-            merchant: MADE_UP_SCAN.merchant,
-            receipt: {state: RECEIPT_STATE.SCAN_COMPLETE},
-        });
-        if (report) {
-            refreshExpenseReport(records, report.reportID, now);
-        }
-    });
-}
-
-/** The timers of scans end with the process. */
-export function resumeScans(services: Services): void {
-    for (const transaction of services.store.listScanningTransactions()) {
-        scanLater(services, transaction);
     }
 }
 
@@ -190,7 +160,10 @@ export function findPlace(call: Call, chatReportID: string | undefined, createdC
         const policy = chat.policyID && chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? call.store.getPolicy(chat.policyID) : undefined;
         if (policy) {
             requireWorkspaceMember(call, chat);
-            const ownerAccountID = chat.ownerAccountID || call.accountID;
+            const {ownerAccountID = call.accountID} = chat;
+            if (ownerAccountID !== call.accountID) {
+                throw Refusal.notAllowed(`Chat "${chat.reportID}" is for the expenses of somebody else.`);
+            }
             return {chat, ownerAccountID, managerID: findFirstApprover(call.records, policy, ownerAccountID)};
         }
         const others = call.store.listReportMembers(chat.reportID).filter((accountID) => accountID !== call.accountID);
@@ -212,6 +185,12 @@ export function findPlace(call: Call, chatReportID: string | undefined, createdC
     return {chat, ownerAccountID: call.accountID, managerID: debtorID};
 }
 
+export function requireOpenForExpenses(call: Call, report: Report): void {
+    if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED || isForwarded(call, report)) {
+        throw Refusal.notAllowed(`Report "${report.reportID}" is closed for new expenses.`, getReasonOfProgress(call, report));
+    }
+}
+
 /** The report that an expense goes to: the one that the app has named, while it can still take some, or a new one. */
 export function findExpenseReport(call: Call, place: Place, sent: SentIDs & Pick<Transaction, 'category' | 'currency' | 'tag'>): Report {
     const known = sent.iouReportID ? call.store.getReport(sent.iouReportID) : undefined;
@@ -224,9 +203,7 @@ export function findExpenseReport(call: Call, place: Place, sent: SentIDs & Pick
         if (!isWorkspaceReport(report) && !(parties.includes(place.ownerAccountID) && parties.includes(place.managerID))) {
             throw Refusal.notAllowed(`Report "${report.reportID}" is a debt between two other people.`);
         }
-        if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED || isForwarded(call, report)) {
-            throw Refusal.notAllowed(`Report "${report.reportID}" is closed for new expenses.`);
-        }
+        requireOpenForExpenses(call, report);
         return report;
     }
     const policy = place.chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? policyOf(call, place.chat) : undefined;
@@ -257,7 +234,9 @@ export type Particulars = Pick<Transaction, 'comment' | 'errorFields' | 'routes'
 export function rememberStops({accountID, records, store}: Call, waypoints: WaypointCollection | undefined): void {
     const stops = Object.values(waypoints ?? {}).flatMap((stop) => (stop?.lat === undefined || stop.address === CONST.YOUR_LOCATION_TEXT ? [] : stop));
     if (stops.length > 0) {
-        const all = [...stops.reverse(), ...(store.getOwn(accountID, KORUNDKEYS.NVP_RECENT_WAYPOINTS) ?? [])];
+        const stored = store.getOwn(accountID, KORUNDKEYS.NVP_RECENT_WAYPOINTS);
+        // People can write this setting themselves, with any value.
+        const all = [...stops.reverse(), ...(Array.isArray(stored) ? stored : [])];
         const recent = all.filter(({address}, index) => all.findIndex((other) => other.address === address) === index);
         records.setOwn(KORUNDKEYS.NVP_RECENT_WAYPOINTS, recent.slice(0, CONST.RECENT_WAYPOINTS_NUMBER));
     }
@@ -303,15 +282,20 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
  */
 type Right = 'edit' | 'correct' | 'describe' | 'hold' | 'delete';
 
-export function isApproverOf({accountID, store}: Call, report: Report): boolean {
-    return report.managerID === accountID || isPolicyAdmin(store, accountID, report.policyID);
+export function isApproverOf({accountID, records}: Call, report: Report): boolean {
+    return report.managerID === accountID || records.isAdminOf(report.policyID);
 }
 
-/** One approver has agreed to it as it is, and the next has it now. */
+/** One approver has agreed to it as it is, and the next has it now. In another workspace that begins anew. */
 export function isForwarded({store}: Call, {reportID, statusNum}: Report): boolean {
-    const {FORWARDED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
-    const steps = statusNum === STATUS_NUM.SUBMITTED ? store.actions.listNamed(reportID, FORWARDED, SUBMITTED) : [];
+    const {CHANGE_POLICY, FORWARDED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
+    const steps = statusNum === STATUS_NUM.SUBMITTED ? store.actions.listNamed(reportID, FORWARDED, SUBMITTED, CHANGE_POLICY) : [];
     return steps.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1)?.actionName === FORWARDED;
+}
+
+/** Why its owner can't change a report any more. */
+function getReasonOfProgress(call: Call, report: Report): RefusalReason {
+    return isForwarded(call, report) ? CONST.REFUSAL_REASON.REPORT_FORWARDED : getReasonOfState(report);
 }
 
 /** An expense that this person may still change in the given way. */
@@ -321,7 +305,7 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
     const isOwn = call.store.getTransactionOwner(transactionID) === call.accountID;
     const isApprover = report !== undefined && isApproverOf(call, report);
     // Whoever owes money to a friend, or has been sent an invoice, may not decide how much.
-    const isReviewer = isApprover && (report.type === CONST.REPORT.TYPE.EXPENSE || isPolicyAdmin(call.store, call.accountID, report.policyID));
+    const isReviewer = isApprover && (report.type === CONST.REPORT.TYPE.EXPENSE || call.records.isAdminOf(report.policyID));
     const isStillOwn = isOwn && !(report && isForwarded(call, report));
     const isAllowed = {
         edit: isStillOwn || isReviewer,
@@ -332,14 +316,14 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
     }[right];
     // What has been split is changed through its parts.
     if (!isAllowed || transaction.reportID === SPLIT_REPORT_ID) {
-        throw Refusal.notAllowed(`It is not for you to ${right} expense "${transactionID}".`);
+        throw Refusal.notAllowed(`It is not for you to ${right} expense "${transactionID}".`, isOwn && report ? getReasonOfProgress(call, report) : undefined);
     }
     if (report) {
         requireWorkspaceMember(call, report);
     }
     const isLateRight = right === 'describe' || (right === 'correct' && report?.statusNum === STATUS_NUM.CLOSED);
     if ((report?.statusNum ?? 0) > STATUS_NUM.SUBMITTED && !(isLateRight && isReviewer)) {
-        throw Refusal.notAllowed(`Expense "${transactionID}" is on a report that has been approved, closed or paid.`);
+        throw Refusal.notAllowed(`Expense "${transactionID}" is on a report that has been approved, closed or paid.`, report && getReasonOfState(report));
     }
     return {transaction, report};
 }

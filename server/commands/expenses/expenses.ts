@@ -4,11 +4,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
+import {scanLater} from '../../outside/receiptReader';
 import {buildComment} from '../../records/builders';
 import {updateLastMessage} from '../../records/chats';
 import {buildTrackAction, createExpenseThread, REIMBURSED} from '../../records/expenseReports';
 import {policyOf} from '../../records/moneyReports';
 import {refreshExpenseReport} from '../../records/refreshExpenseReport';
+import {sendPayment} from '../../records/transfers';
 import {askAboutTrackedExpense} from '../chat/whispers';
 import {type Answer, type Call, command} from '../command';
 import {amount, anyText, currency, day, file, flag, html, id, json, login, number, optional, type ParametersOf, record, text} from '../parameters';
@@ -28,7 +30,6 @@ import {
     type Place,
     placeExpense,
     type SentIDs,
-    scanLater,
 } from './expenseSteps';
 import {buildRouteError, buildRoutes, findRouteProblem, readWaypoints} from './routes';
 
@@ -77,7 +78,7 @@ function describePayment(sent: SentExpense, paymentMethod: string): Partial<Repo
     return {originalMessage: {type: REPORT_ACTION_TYPE.PAY, IOUReportID, IOUTransactionID, paymentType, ...details, IOUDetails: details}};
 }
 
-/** Money that somebody gives to a friend without having been asked. This server moves none, so it is settled at once. */
+/** Money that somebody gives to a friend without having been asked. The report is settled at once, while the money may still be on its way. */
 function sendMoney(call: Call, {newIOUReportDetails, paymentMethodType, createdReportActionID, ...ids}: ParametersOf<typeof sendParameters>): Answer {
     const {total, created = call.now.slice(0, 10), recipientEmail, ...details} = newIOUReportDetails;
     if (total <= 0) {
@@ -85,9 +86,14 @@ function sendMoney(call: Call, {newIOUReportDetails, paymentMethodType, createdR
     }
     const place = findPlace(call, ids.chatReportID, createdReportActionID, findDebtor(call, recipientEmail, undefined));
     const sent = {...ids, ...details, amount: total, created};
-    return placePaidExpense(call, {...place, ownerAccountID: place.managerID, managerID: call.accountID}, sent, {
+    const answer = placePaidExpense(call, {...place, ownerAccountID: place.managerID, managerID: call.accountID}, sent, {
         told: describePayment(sent, paymentMethodType),
     });
+    const report = call.store.getReport(ids.iouReportID);
+    if (report) {
+        sendPayment(call.records, report, call.accountID, paymentMethodType, call.now);
+    }
+    return answer;
 }
 
 const sendParameters = {

@@ -3,22 +3,22 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {arePaymentsEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
-import {getPaidState, getPayableState} from '@/libs/model/ReportUtils/facts/steps';
+import {findMoveAfterPayment, getPaidState} from '@/libs/model/ReportUtils/facts/steps';
 import type {Report} from '@/types';
-import {isPolicyAdmin} from '../../records/access';
-import {buildEvent, createID} from '../../records/builders';
+import {buildEvent} from '../../records/builders';
 import {buildPayment} from '../../records/expenseReports';
-import {getAmountDue, policyOf} from '../../records/moneyReports';
+import {getAmountDue, getReasonOfState, policyOf} from '../../records/moneyReports';
 import {addFollowers} from '../../records/reportPlaces';
+import {cancelPaymentOf, sendPayment} from '../../records/transfers';
+import {getUnpaidMove, partExpenseFromPayment} from '../../records/unpaidReports';
 import {type Call, command} from '../command';
 import {amount, anyText, flag, id, oneOf, optional, type ParametersOf} from '../parameters';
 import {Refusal} from '../Refusal';
 import {beginWorkspace} from '../workspace/workspaces';
 import {findReportFor, heldParameters, isAdminOf, requireRead, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
-
-// This server has no bank behind it. A payment through the app is booked like one that was made elsewhere, and no money moves.
 
 const {ACTIONS, INVOICE_RECEIVER_TYPE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
 const {ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
@@ -49,10 +49,13 @@ function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amo
     const owed = getAmountDue(report);
     const isPayable = owed > 0 || (owed < 0 && report.type === TYPE.EXPENSE && paymentMethodType === ELSEWHERE);
     if (!isPayable || (seen !== undefined && seen !== owed)) {
-        throw new Refusal(`Report "${report.reportID}" comes to ${owed} hundredths, and the payment was for ${seen ?? 'nothing'}.`);
+        throw new Refusal(`Report "${report.reportID}" comes to ${owed} hundredths, and the payment was for ${seen ?? 'nothing'}.`, {
+            reason: seen === undefined ? undefined : CONST.REFUSAL_REASON.AMOUNT_CHANGED,
+        });
     }
     const move = {...getPaidState(paymentMethodType), isWaitingOnBankAccount: false, isCancelledIOU: false};
     takeStep(call, report, move, buildPayment(call, report, paymentMethodType, reportActionID));
+    sendPayment(call.records, report, call.accountID, paymentMethodType, call.now);
 }
 
 const workspaceParameters = {
@@ -70,15 +73,13 @@ type NewBusiness = Partial<ParametersOf<typeof workspaceParameters>>;
 
 /** The workspace that the app has made for this payment, or else the payer's own. */
 function findBusiness(call: Call, invoice: Report, {policyID, policyName, ...ids}: NewBusiness): string {
-    const {store, accountID} = call;
+    const {accountID, records, store} = call;
     if (policyID) {
         const currency = invoice.currency ?? CONST.CURRENCY.USD;
         beginWorkspace(call, {...ids, policyID, name: policyName || call.account.login, currency});
         return policyID;
     }
-    const own = [store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID), ...store.listPoliciesOf(accountID)].find((known) =>
-        isPolicyAdmin(store, accountID, known),
-    );
+    const own = [store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID), ...store.listPoliciesOf(accountID)].find((known) => records.isAdminOf(known));
     if (!own) {
         throw new Refusal('To pay as a business you have to be an admin of a workspace.');
     }
@@ -98,7 +99,7 @@ export function payReport(call: Call, iouReportID: string, sent: Payment & SentH
     const whole = findReportFor(call, iouReportID, 'pay', [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED], [TYPE.EXPENSE, TYPE.IOU]);
     requireRight(mayPay(call, whole, sent.paymentMethodType), 'pay', whole);
     if (whole.type === TYPE.EXPENSE && whole.statusNum === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policyOf(call, whole))) {
-        throw Refusal.notAllowed(`Report "${iouReportID}" has to be approved before it is paid.`);
+        throw Refusal.notAllowed(`Report "${iouReportID}" has to be approved before it is paid.`, getReasonOfState(whole));
     }
     const report = settleHolds(call, whole, sent);
     // Without the expenses on hold a debt may be the other one's.
@@ -113,32 +114,18 @@ export function payInvoice(call: Call, reportID: string, payment: Payment, busin
     const room = call.store.getReport(invoice?.chatReportID ?? '');
     const receiver = room?.invoiceReceiver;
     const isToBusiness = receiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS;
-    const isReceiver = isToBusiness ? isPolicyAdmin(call.store, call.accountID, receiver.policyID) : receiver?.accountID === call.accountID;
+    const isReceiver = isToBusiness ? call.records.isAdminOf(receiver.policyID) : receiver?.accountID === call.accountID;
     if (!room || invoice?.type !== TYPE.INVOICE || !isReceiver) {
         throw Refusal.notFound('invoice to you', reportID);
     }
     if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
-        throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`);
+        throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`, getReasonOfState(invoice));
     }
     if (business && !isToBusiness) {
         makeBusinessRoom(call, room, findBusiness(call, invoice, business));
     }
     addFollowers(call.records, reportID, [call.accountID]);
     pay(call, invoice, payment);
-}
-
-/** Money that was sent is an expense and its payment in one entry. Unpaid, the expense can be moved or deleted, and the history must not go with it. */
-function partExpenseFromPayment({records, store}: Call, {reportID, ownerAccountID}: Report): void {
-    for (const transactionID of store.listTransactionsOfReport(reportID)) {
-        const saved = store.findActionOfExpense(transactionID);
-        if (saved && isPayAction(saved.action)) {
-            const {actionName, actorAccountID, created, message, originalMessage} = saved.action;
-            const details = {...originalMessage, type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUTransactionID: undefined, IOUDetails: undefined};
-            records.addAction(reportID, {reportActionID: createID(), actionName, actorAccountID, created, message, originalMessage: details});
-            const expense = {type: CONST.IOU.REPORT_ACTION_TYPE.CREATE, paymentType: null, IOUDetails: null};
-            records.mergeAction(saved, {actorAccountID: ownerAccountID, originalMessage: expense});
-        }
-    }
 }
 
 export const paymentCommands = [
@@ -168,20 +155,25 @@ export const paymentCommands = [
         run: (call, {iouReportID, reportActionID}) => {
             const report = findReportFor(call, iouReportID, 'cancel the payment of', [STATUS_NUM.REIMBURSED]);
             requireRight(isAdminOf(call, report), 'cancel the payment of', report);
-            const paidAt = findNewestAction(call.store.actions.listNamed(iouReportID, ACTIONS.TYPE.IOU), isPayAction)?.created ?? call.now;
+            const actions = call.store.actions.listNamed(iouReportID, ACTIONS.TYPE.IOU, ACTIONS.TYPE.CHANGE_POLICY, ACTIONS.TYPE.MOVED);
+            const paidAt = findNewestAction(actions, isPayAction)?.created ?? call.now;
             if (report.stateNum !== STATE_NUM.APPROVED && call.now > `${paidAt.slice(0, 10)} ${CUT_OFF_TIME}`) {
                 throw Refusal.notAllowed(`The payment of report "${iouReportID}" has gone to the bank.`);
             }
             const {currency} = report;
+            const move = findMoveAfterPayment(actions);
             const details = {
                 expenseReportID: iouReportID,
                 amount: getAmountDue(report),
                 currency,
                 cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN,
+                ...(move && {paidIn: getOriginalMessageOfType(move, ACTIONS.TYPE.CHANGE_POLICY)?.fromPolicyName ?? ''}),
             };
             const action = buildEvent(call.now, call.accountID, ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED, 'canceled the payment', details, reportActionID);
-            partExpenseFromPayment(call, report);
-            takeStep(call, report, {...getPayableState(policyOf(call, report)), isCancelledIOU: true}, action);
+            const unpaid = {...getUnpaidMove(call.records, report), isCancelledIOU: !move};
+            partExpenseFromPayment(call.records, report);
+            cancelPaymentOf(call.records, iouReportID, call.now);
+            takeStep(call, report, unpaid, action);
         },
     }),
 ];

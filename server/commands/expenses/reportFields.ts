@@ -4,8 +4,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getAvailableReportFields, isReportFieldDisabled, isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils/facts/reportFields';
 import type {PolicyReportField} from '@/types';
-import {isPolicyAdmin} from '../../records/access';
 import {buildEvent} from '../../records/builders';
+import {refreshExpenseReport} from '../../records/refreshExpenseReport';
 import {type Call, command} from '../command';
 import {anyText, id, text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -21,7 +21,7 @@ function findField(call: Call, reportID: string, fieldID: string): PolicyReportF
     if (!policy || !field || isReportFieldOfTypeTitle(field)) {
         throw Refusal.notFound('field', fieldID);
     }
-    const isAdmin = isPolicyAdmin(call.store, call.accountID, policy.id);
+    const isAdmin = call.records.isAdminOf(policy.id);
     const role = isAdmin ? CONST.POLICY.ROLE.ADMIN : CONST.POLICY.ROLE.USER;
     if (!(isAdmin || [report.ownerAccountID, report.managerID].includes(call.accountID)) || isReportFieldDisabled(report, field, {...policy, role})) {
         throw Refusal.notAllowed(`It is not for you to change the field "${field.name}" of report "${reportID}".`);
@@ -53,6 +53,7 @@ export const reportFieldCommands = [
             const words = `set ${field.name} to "${value}"`;
             call.records.addAction(reportID, buildEvent(call.now, call.accountID, CONST.REPORT.ACTIONS.TYPE.CHANGE_FIELD, words, details, reportActionID));
             call.records.merge(memberKey(COLLECTION.REPORT, reportID), {fieldList: {[fieldID]: {...field, value}}});
+            refreshExpenseReport(call.records, reportID, call.now);
         },
     }),
 
@@ -65,6 +66,7 @@ export const reportFieldCommands = [
                 throw new Refusal(`Every report needs the field "${field.name}".`);
             }
             call.records.merge(memberKey(COLLECTION.REPORT, reportID), {fieldList: {[fieldID]: null}});
+            refreshExpenseReport(call.records, reportID, call.now);
         },
     }),
 ];

@@ -3,8 +3,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, setUpdate} from '@/korund/types';
 import type {Report} from '@/types';
-import {isPolicyAdmin} from '../../records/access';
 import {buildEvent} from '../../records/builders';
+import {policyOf} from '../../records/moneyReports';
 import {findExpenseChat, moveDebtToWorkspace, moveReportToWorkspace} from '../../records/reportPlaces';
 import {describeReport} from '../../records/views';
 import {addMembers} from '../../records/workspace';
@@ -59,7 +59,7 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
         throw Refusal.notAllowed(`Report "${report.reportID}" is in its workspace's books already.`);
     }
     const {policy, chat} = findTarget(call, report, sent.policyID, sent);
-    const details = {fromPolicy: report.policyID, toPolicy: policy.id};
+    const details = {fromPolicy: report.policyID, fromPolicyName: policyOf(call, report)?.name, toPolicy: policy.id};
     const action = buildEvent(
         call.now,
         call.accountID,
@@ -85,7 +85,7 @@ function moveDebt(call: Call, sent: ParametersOf<typeof debtParameters> & Invita
     }
     moveDebtToWorkspace(call.records, readAgain(call, report), {
         ...target,
-        isAccepted: report.managerID === accountID && isPolicyAdmin(store, accountID, sent.policyID),
+        isAccepted: report.managerID === accountID && call.records.isAdminOf(sent.policyID),
         moverID: accountID,
         now,
         previewActionID: sent.reportPreviewReportActionID,
@@ -98,7 +98,12 @@ function moveDebt(call: Call, sent: ParametersOf<typeof debtParameters> & Invita
 
 export const reportMoveCommands = [
     command({name: WRITE_COMMANDS.CHANGE_REPORT_POLICY, parameters: changeParameters, run: changePolicy}),
-    command({name: WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER, parameters: {...changeParameters, ...invitationParameters}, run: changePolicy}),
+    command({
+        name: WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER,
+        parameters: {...changeParameters, ...invitationParameters},
+        changesAccess: true,
+        run: changePolicy,
+    }),
     command({
         name: WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY,
         parameters: {...debtParameters, optimisticReportID: optional(id)},

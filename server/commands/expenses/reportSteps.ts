@@ -3,8 +3,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import type {Report, ReportAction, Transaction} from '@/types';
-import {isPolicyAdmin} from '../../records/access';
 import {createExpenseReport, moveExpense, moveExpenseReport} from '../../records/expenseReports';
+import {getReasonOfState} from '../../records/moneyReports';
 import {describeLastMessage} from '../../records/Records';
 import {letAdminsFollow, listExpenses} from '../../records/reportPlaces';
 import {describeReport} from '../../records/views';
@@ -18,8 +18,8 @@ import {markAsRead, requireWorkspaceMember} from './expenseSteps';
 const {COLLECTION} = KORUNDKEYS;
 const {TYPE} = CONST.REPORT;
 
-export function isAdminOf({store, accountID}: Call, {policyID}: Report): boolean {
-    return isPolicyAdmin(store, accountID, policyID);
+export function isAdminOf({records}: Call, {policyID}: Report): boolean {
+    return records.isAdminOf(policyID);
 }
 
 export function requireRight(isAllowed: boolean, step: string, {reportID}: Report): void {
@@ -36,7 +36,7 @@ export function findReportFor(call: Call, reportID: string, step: string, states
     }
     requireWorkspaceMember(call, report);
     if (!states.includes(report.statusNum)) {
-        throw Refusal.notAllowed(`You cannot ${step} report "${reportID}" in its present state.`);
+        throw Refusal.notAllowed(`You cannot ${step} report "${reportID}" in its present state.`, getReasonOfState(report));
     }
     return report;
 }
@@ -44,7 +44,7 @@ export function findReportFor(call: Call, reportID: string, step: string, states
 /** What a receipt comes to would be added after the step, and nobody would have agreed to it or be paid it. */
 export function requireRead({store}: Call, {reportID}: Report): void {
     if (listExpenses(store, reportID).some(isReceiptBeingScanned)) {
-        throw Refusal.notAllowed(`A receipt on report "${reportID}" is still being read.`);
+        throw Refusal.notAllowed(`A receipt on report "${reportID}" is still being read.`, CONST.REFUSAL_REASON.RECEIPT_SCANNING);
     }
 }
 
@@ -87,11 +87,8 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
         createdActionID: sent.optimisticHoldCreatedActionID,
     });
     const newIDs = new Map(sent.optimisticHoldReportExpenseActionIDs?.map((ids) => [ids.oldReportActionID, ids.optimisticReportActionID]));
-    for (const {transactionID, receipt} of held) {
+    for (const {transactionID} of held) {
         moveExpense(records, transactionID, reportID, now, newIDs.get(store.findActionOfExpense(transactionID)?.action.reportActionID ?? ''));
-        if (receipt?.source) {
-            call.files.giveToReport(receipt.source, reportID);
-        }
     }
     const last = store.findActionOfExpense(held.at(-1)?.transactionID ?? '')?.action;
     records.merge(memberKey(COLLECTION.REPORT, reportID), {participants, ...describeLastMessage(last)});

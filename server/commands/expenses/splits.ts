@@ -2,12 +2,13 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {divideEvenly} from '@/libs/model/IOURequestUtils/facts/billShares';
 import type {Transaction} from '@/types';
+import {makeUpScan, SCAN_DURATION_MS, scanLater} from '../../outside/receiptReader';
 import {type Answer, type Call, command} from '../command';
-import {file, id, optional, type ParametersOf, text} from '../parameters';
+import {day, file, id, optional, type ParametersOf, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {checkShares, listDebtors, openBill, shareList, shareOut, splitBill} from './billSteps';
 import {splitExpense, splitParameters} from './expenseParts';
-import {answerWith, enteredFields, MADE_UP_SCAN, SCAN_DURATION_MS, scanLater} from './expenseSteps';
+import {answerWith, enteredFields} from './expenseSteps';
 
 const {OPEN, SCAN_COMPLETE, SCANNING} = CONST.IOU.RECEIPT_STATE;
 
@@ -28,7 +29,7 @@ function shareAfterScan(call: Call, transactionID: string): void {
             return;
         }
         const then = {...call, now, recordsOf, records: recordsOf(call.accountID)};
-        const read = {...bill, ...MADE_UP_SCAN, receipt: {...bill.receipt, state: SCAN_COMPLETE}};
+        const read = {...bill, ...makeUpScan(bill.currency), receipt: {...bill.receipt, state: SCAN_COMPLETE}};
         shareOut(then, findChatOfBill(then, bill), read, divideEvenly(read.amount, bill.comment?.splits?.length ?? 1, bill.currency));
     });
 }
@@ -66,10 +67,10 @@ export const splitCommands = [
 
     command({
         name: WRITE_COMMANDS.START_SPLIT_BILL,
-        parameters: {...fieldsBeforeScan, ...billIDs, chatReportID: id, receipt: file},
+        parameters: {...fieldsBeforeScan, ...billIDs, created: optional(day), chatReportID: id, receipt: file},
         knownBy: 'transactionID',
         run: (call, {createdReportActionID: createdChatReportActionID, ...sent}) => {
-            const {bill, ...place} = openBill(call, {...sent, createdChatReportActionID, amount: 0, created: call.now.slice(0, 10)});
+            const {bill, ...place} = openBill(call, {...sent, createdChatReportActionID, amount: 0, created: sent.created ?? call.now.slice(0, 10)});
             shareAfterScan(call, bill.transactionID);
             scanLater(call, bill);
             return answerWith(call, place);

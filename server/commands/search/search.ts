@@ -20,7 +20,7 @@ import {answerAbout, findThreadID} from '../expenses/changeSteps';
 import {holdWithReason} from '../expenses/expenseHolds';
 import {deleteExpense} from '../expenses/expenseMoves';
 import {payInvoice, payReport} from '../expenses/payments';
-import {amount, flag, html, id, listOf, number, oneOf, optional, record, textList} from '../parameters';
+import {amount, flag, html, id, listOf, mapOf, number, oneOf, optional, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
 
 // A command for many records takes the steps of the command for one, with all its checks. When one is refused, nothing is done.
@@ -43,7 +43,7 @@ function describeReports({accountID, store}: Call, reportIDs: readonly (string |
 function findUnheldReport({records, store}: Call, reportID: string): Report {
     const report = records.report(reportID);
     if (listExpenses(store, reportID).some(({comment}) => comment?.hold)) {
-        throw Refusal.notAllowed(`Report "${reportID}" has expenses on hold. Decide about them on the report itself.`);
+        throw Refusal.notAllowed(`Report "${reportID}" has expenses on hold. Decide about them on the report itself.`, CONST.REFUSAL_REASON.ON_HOLD);
     }
     return report;
 }
@@ -97,12 +97,13 @@ export const searchCommands = [
 
     command({
         name: WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH,
-        parameters: {hash: number, reportIDList: textList},
+        parameters: {hash: number, reportIDList: textList, amounts: optional(mapOf(amount))},
         movesMoney: true,
-        run: (call, {hash, reportIDList}) => {
+        run: (call, {hash, reportIDList, amounts}) => {
+            const seen = new Map(amounts);
             for (const reportID of new Set(reportIDList)) {
                 findUnheldReport(call, reportID);
-                approveReport(call, reportID, createID());
+                approveReport(call, reportID, createID(), {amount: seen.get(reportID)});
             }
             return {korundData: [changeResults(hash, describeReports(call, reportIDList))]};
         },

@@ -2,21 +2,34 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
-import type {Policy} from '@/types';
+import {replaceExporters} from '@/libs/model/PolicyUtils/facts/exporters';
+import {getReasonToStay, isReimburser} from '@/libs/model/PolicyUtils/facts/leaving';
+import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
+import {replaceLeavingMembers} from '@/libs/model/WorkflowUtils/facts/departures';
+import type {Policy, PolicyRole} from '@/types';
 import {normalizeLogin} from '../../accounts/logins';
-import {buildEvent} from '../../records/builders';
+import {beginAnnounceRoom} from '../../records/announceRoom';
+import {buildComment} from '../../records/builders';
+import {getNextTime, updateLastMessage} from '../../records/chats';
+import {closeChat} from '../../records/closedChats';
+import {removeFromReceiptPartner} from '../../records/receiptPartner';
+import {findExpenseChat} from '../../records/reportPlaces';
 import {describePeople} from '../../records/views';
-import {addMembers, updateAdminPlaces} from '../../records/workspace';
+import {addMembers, type Person, updateAdminPlaces} from '../../records/workspace';
 import {takeAwayPlaces} from '../../records/workspacePlaces';
 import {type Call, command} from '../command';
-import {id, listOf, login, mapOf, number, oneOf, optional, record, textList} from '../parameters';
+import {html, id, listOf, login, mapOf, number, oneOf, optional, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
+import {endWaiting} from './joining';
 
 const {ACTIONS, ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUTION: RESOLUTION} = CONST.REPORT;
 
 const role = oneOf(...Object.values(CONST.POLICY.ROLE));
 
 type JoinRequest = {accountID: number; adminsRoomMessageReportActionID: string};
+
+/** Who belongs to a workspace, and as what, decides who gets at its money. */
+const aboutMembers = {isDecision: true, changesAccess: true};
 
 /** By workspace. */
 const requests = mapOf(record({requests: listOf(record({accountID: number, adminsRoomMessageReportActionID: id}))}));
@@ -44,96 +57,122 @@ function answerRequest(call: Call, policy: Policy, sent: JoinRequest, choice: st
         throw new Refusal(`Message "${sent.adminsRoomMessageReportActionID}" is no open request of account ${sent.accountID}.`);
     }
     call.records.mergeAction(saved, {originalMessage: {choice}});
+    endWaiting(call, policy.id, sent.accountID);
     if (choice === RESOLUTION.ACCEPT && !call.store.getPolicyRole(policy.id, sent.accountID)) {
         addMembers(call.records, policy, [call.accounts.get(sent.accountID)], call.now);
     }
 }
 
-export const memberCommands = [
-    /** The admins decide, in their room. */
-    command({
-        name: WRITE_COMMANDS.JOIN_POLICY_VIA_INVITE_LINK,
-        parameters: {policyID: id, inviterEmail: login},
-        run: (call, {policyID, inviterEmail}) => {
-            const policy = call.store.getPolicy(policyID);
-            const inviter = call.accounts.findByLogin(inviterEmail);
-            if (!policy?.chatReportIDAdmins || !inviter || !call.store.getPolicyRole(policyID, inviter.accountID)) {
-                throw Refusal.notFound('workspace', policyID);
-            }
-            const {accountID, account} = call;
-            const isAsked = call.store.actions
-                .listNamed(policy.chatReportIDAdmins, ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST)
-                .some(
-                    ({actorAccountID, originalMessage}) =>
-                        actorAccountID === accountID && typeof originalMessage === 'object' && 'choice' in originalMessage && !originalMessage.choice,
-                );
-            if (!isAsked && !call.store.getPolicyRole(policyID, accountID)) {
-                const details = {policyID, accountID, email: account.login, choice: ''};
-                const request = buildEvent(call.now, accountID, ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST, 'asked to join this workspace', details);
-                call.records.addAction(policy.chatReportIDAdmins, request, {shouldNotify: true});
-            }
-        },
-    }),
+/** Each finds it in the chat for their expenses. */
+export function welcome({accountID, now, records, store}: Call, policyID: string, members: Person[], note: string): void {
+    for (const member of members) {
+        const chat = findExpenseChat(store, policyID, member.accountID);
+        if (chat) {
+            records.addAction(chat.reportID, buildComment(getNextTime(records, chat.reportID, now), accountID, note), {shouldNotify: true});
+            updateLastMessage(records, chat.reportID);
+        }
+    }
+}
 
+/** Admins who are none any more no longer export. */
+function replaceDemoted(call: Call, policy: Policy, logins: string[]): void {
+    const demoted = new Set(logins.filter((email) => isUserPolicyAdmin(policy, email)));
+    const connections = replaceExporters(policy, (email) => demoted.has(email), policy.owner);
+    const isExporter = !!policy.exporter && demoted.has(policy.exporter);
+    if (connections || isExporter) {
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), {
+            ...(connections && {connections}),
+            ...(isExporter && {exporter: policy.owner}),
+        });
+    }
+}
+
+/** The owner's role is fixed, and so is one's own. */
+export function changeRoles(call: Call, policyID: string, employees: ReadonlyArray<{email: string; role: PolicyRole}>): void {
+    const {account, accounts, now, records} = call;
+    const policy = records.policyToManage(policyID);
+    const fixed = employees.find(({email}) => !Object.hasOwn(policy.employeeList ?? {}, email) || email === policy.owner || email === account.login);
+    if (fixed) {
+        throw Refusal.notAllowed(`The role of "${fixed.email}" in this workspace cannot be changed.`);
+    }
+    replaceDemoted(
+        call,
+        policy,
+        employees.flatMap(({email, role: next}) => (next === CONST.POLICY.ROLE.ADMIN ? [] : email)),
+    );
+    const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
+    for (const {email, role: next} of employees) {
+        const {accountID} = accounts.ensure(email);
+        records.merge(key, {employeeList: {[email]: {role: next}}});
+        // Each member has their own role in the record itself.
+        records.tell(accountID, mergeUpdate(key, {role: next}));
+        updateAdminPlaces(records, policy, accountID, next);
+        takeAwayPlaces(records, policyID, accountID, now);
+    }
+}
+
+export const memberCommands = [
     command({
         name: WRITE_COMMANDS.ACCEPT_JOIN_REQUEST,
+        ...aboutMembers,
         parameters: {requests},
         run: (call, sent) => answerRequests(call, sent.requests, RESOLUTION.ACCEPT),
     }),
 
     command({
         name: WRITE_COMMANDS.DECLINE_JOIN_REQUEST,
+        ...aboutMembers,
         parameters: {requests},
         run: (call, sent) => answerRequests(call, sent.requests, RESOLUTION.DECLINE),
     }),
 
     command({
         name: WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE,
+        ...aboutMembers,
         parameters: {
             policyID: id,
             employees: listOf(record({email: login, role: optional(role)})),
+            welcomeNote: optional(html),
             reportCreationData: optional(mapOf(record({reportID: optional(id), reportActionID: optional(id)}))),
+            announceChatReportID: optional(id),
+            announceCreatedReportActionID: optional(id),
         },
-        run: (call, {policyID, employees, reportCreationData = []}) => {
+        run: (call, {policyID, employees, welcomeNote, reportCreationData = [], ...roomIDs}) => {
             const policy = call.records.policyToManage(policyID);
-            const invited = employees.filter(({email}) => !policy.employeeList?.[email]);
+            const invited = employees.filter(({email}) => !Object.hasOwn(policy.employeeList ?? {}, email));
             const members = invited.map((employee) => {
                 const [, chat] = reportCreationData.find(([email]) => normalizeLogin(email) === employee.email) ?? [];
                 return {...call.accounts.ensure(employee.email), role: employee.role, chatReportID: chat?.reportID, createdActionID: chat?.reportActionID};
             });
             addMembers(call.records, policy, members, call.now);
+            for (const {accountID} of members) {
+                endWaiting(call, policyID, accountID);
+            }
+            beginAnnounceRoom(call.records, policy, call.now, roomIDs);
+            if (welcomeNote) {
+                welcome(call, policyID, members, welcomeNote);
+            }
             return {korundData: [describePeople(call.store, call.store.listPolicyMembers(policyID))]};
         },
     }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE,
+        ...aboutMembers,
         parameters: {policyID: id, employees: listOf(record({email: login, role}))},
-        run: (call, {policyID, employees}) => {
-            const policy = call.records.policyToManage(policyID);
-            for (const {email, role: next} of employees) {
-                if (!policy.employeeList?.[email] || email === policy.owner) {
-                    throw Refusal.notAllowed(`The role of "${email}" in this workspace cannot be changed.`);
-                }
-                const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
-                const {accountID} = call.accounts.ensure(email);
-                call.records.merge(key, {employeeList: {[email]: {role: next}}});
-                // Each member has their own role in the record itself.
-                call.records.tell(accountID, mergeUpdate(key, {role: next}));
-                updateAdminPlaces(call.records, policy, accountID, next === CONST.POLICY.ROLE.ADMIN);
-                takeAwayPlaces(call.records, policyID, accountID, call.now);
-            }
-        },
+        run: (call, {policyID, employees}) => changeRoles(call, policyID, employees),
     }),
 
     command({
         name: WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE,
+        ...aboutMembers,
         parameters: {policyID: id, emailList: textList},
         run: (call, {policyID, emailList}) => {
             const policy = call.records.policyToManage(policyID);
-            const leaving = emailList.filter((email) => policy.employeeList?.[email]);
-            if (leaving.includes(policy.owner)) {
-                throw Refusal.notAllowed('The owner of a workspace cannot be removed from it.');
+            const leaving = emailList.map(normalizeLogin).filter((email) => Object.hasOwn(policy.employeeList ?? {}, email));
+            const [staying] = leaving.flatMap((email) => getReasonToStay(policy, email, call.account.login) ?? []);
+            if (staying) {
+                throw Refusal.notAllowed(`Nobody can remove themselves, the owner or the payer of a workspace. Here it is the ${staying}.`);
             }
             removeMembers(call, policy, leaving);
         },
@@ -141,22 +180,43 @@ export const memberCommands = [
 
     command({
         name: WRITE_COMMANDS.LEAVE_POLICY,
+        ...aboutMembers,
         parameters: {policyID: id},
         run: (call, {policyID}) => {
             const policy = call.records.policy(policyID);
             if (policy.ownerAccountID === call.accountID) {
                 throw Refusal.notAllowed('The owner of a workspace cannot leave it.');
             }
+            if (isReimburser(policy, call.account.login)) {
+                throw Refusal.notAllowed('Whoever pays for a workspace cannot leave it before somebody else does.');
+            }
             removeMembers(call, policy, [call.account.login]);
         },
     }),
 ];
 
-/** Who leaves a workspace leaves its rooms too. Their own chats for expenses stay with them, to be read. */
-export function removeMembers(call: Call, policy: Policy, logins: string[]): void {
-    const employeeList = Object.fromEntries(logins.map((email) => [email, null]));
-    call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), {employeeList});
-    for (const accountID of logins.flatMap((email) => call.accounts.findByLogin(email)?.accountID ?? [])) {
-        takeAwayPlaces(call.records, policy.id, accountID, call.now);
+/**
+ * Who leaves a workspace leaves its rooms too. Their own chat for expenses is closed and stays with them, to be read, with the reports in it. What they
+ * did for the workspace falls to its owner.
+ */
+export function removeMembers(call: Call, {id: policyID}: Policy, logins: string[]): void {
+    const {accounts, now, records, store} = call;
+    const policy = store.getPolicy(policyID);
+    if (!policy) {
+        return;
+    }
+    removeFromReceiptPartner(records, policyID, logins);
+    const {employeeList, ...successors} = replaceLeavingMembers(policy, logins);
+    const leaving = Object.fromEntries(logins.map((email) => [email, null]));
+    records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {...successors, employeeList: {...employeeList, ...leaving}});
+    for (const accountID of logins.flatMap((email) => accounts.findByLogin(email)?.accountID ?? [])) {
+        const chat = findExpenseChat(store, policyID, accountID);
+        if (chat) {
+            closeChat(records, chat, {policy, reason: CONST.REPORT.ARCHIVE_REASON.REMOVED_FROM_POLICY, now});
+        }
+        takeAwayPlaces(records, policyID, accountID, now);
+        if (store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID) === policyID) {
+            records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, null, accountID);
+        }
     }
 }

@@ -2,14 +2,15 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {isWorkspaceReport} from '../../records/moneyReports';
-import {refreshExpenseReport} from '../../records/refreshExpenseReport';
 import {describePeople, describePolicy, describeReport} from '../../records/views';
 import {createWorkspace, type NewWorkspace} from '../../records/workspace';
+import {changeWorkspace} from '../../records/workspaceRules';
 import {createToken} from '../../storage/Secrets';
+import {guidedSetup, keepGuidedSetup} from '../account/onboarding';
 import {type Answer, type Call, command} from '../command';
 import {anyText, currency as currencyCode, file, flag, id, listOf, optional, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
+import {keepPicture} from './profile';
 
 /** The record and its members, for any page of a workspace. */
 function openWorkspace(call: Call, {policyID}: {policyID: string}): Answer {
@@ -26,7 +27,7 @@ export function beginWorkspace({account, accountID, now, records, store}: Call, 
     const chatReportIDAdmins = createWorkspace(records, {...workspace, owner: account}, now).chatReportIDAdmins ?? '';
     // Help with the first steps arrives there.
     const isPinned = !account.login.endsWith(CONST.EMAIL.LEDGERRA_EMAIL_DOMAIN);
-    records.mergeOwn(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatReportIDAdmins), {isPinned});
+    records.mergeOwn(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatReportIDAdmins), {isPinned, lastReadTime: now});
     if (!store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID)) {
         records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, policyID);
     }
@@ -48,8 +49,10 @@ const PAGES = [
     READ_COMMANDS.OPEN_POLICY_PER_DIEM_RATES_PAGE,
     READ_COMMANDS.OPEN_POLICY_REPORT_FIELDS_PAGE,
     READ_COMMANDS.OPEN_POLICY_RULES_PAGE,
+    READ_COMMANDS.OPEN_POLICY_ACCOUNTING_PAGE,
     READ_COMMANDS.OPEN_WORKSPACE_MEMBERS_PAGE,
     READ_COMMANDS.OPEN_WORKSPACE_INVITE_PAGE,
+    READ_COMMANDS.OPEN_DUPLICATE_POLICY_PAGE,
     READ_COMMANDS.OPEN_DRAFT_WORKSPACE_REQUEST,
     READ_COMMANDS.GET_POLICY_CATEGORIES,
 ];
@@ -63,11 +66,8 @@ export const workspaceCommands = [
         run: ({now, records, store}, {policyID, enabled}) => {
             records.policyToManage(policyID);
             const key = memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, policyID);
-            records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {areCategoriesEnabled: enabled, requiresCategory: enabled});
             records.merge(key, Object.fromEntries(Object.keys(store.get(key) ?? {}).map((name) => [name, {enabled}])));
-            for (const {reportID} of store.listReportsOfPolicy(policyID).filter(isWorkspaceReport)) {
-                refreshExpenseReport(records, reportID, now);
-            }
+            changeWorkspace(records, policyID, {areCategoriesEnabled: enabled, requiresCategory: enabled}, now);
         },
     }),
 
@@ -96,11 +96,16 @@ export const workspaceCommands = [
             expenseCreatedReportActionID: optional(id),
             customUnitID: optional(id),
             customUnitRateID: optional(id),
+            ...guidedSetup,
+            engagementChoice: optional(guidedSetup.engagementChoice),
         },
         knownBy: 'policyID',
-        run: (call, {policyName: name, currency = CONST.CURRENCY.USD, file: picture, featuresMap: features, ...ids}) => {
-            const avatarURL = picture && `/${call.files.save(picture, call.accountID, 'everybody')}`;
-            beginWorkspace(call, {...ids, name, currency, avatarURL, features});
+        run: (call, {policyName: name, currency = CONST.CURRENCY.USD, file: picture, featuresMap: features, ...sent}) => {
+            const {engagementChoice, companySize, guidedSetupData, ...ids} = sent;
+            beginWorkspace(call, {...ids, ...keepPicture(call, picture), name, currency, features});
+            if (engagementChoice && guidedSetupData) {
+                keepGuidedSetup(call, {engagementChoice, companySize, guidedSetupData});
+            }
         },
     }),
 ];

@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {WORKSPACE_ID} from './demo/studio';
-import {createID} from './records/builders';
-import {control, type RunningServer, startServer, TestClient} from './testing';
+import {WORKSPACE_ID} from '../../demo/studio';
+import {createID} from '../../records/builders';
+import {control, type RunningServer, startServer, TestClient} from '../../testing';
 
 // What the app would never send about per diem, invoices and tracked expenses.
 

@@ -1,7 +1,8 @@
 import type {ApiResponse} from '@/types';
-import {WORKSPACE_ID} from './demo/studio';
-import {createID} from './records/builders';
-import {findValue, type RunningServer, startServer, TestClient} from './testing';
+import {WORKSPACE_ID} from '../../demo/studio';
+import {createID} from '../../records/builders';
+import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {CommandRunner} from '../CommandRunner';
 
 let server: RunningServer;
 const people = {} as Record<'maya' | 'priya' | 'leo' | 'stranger', TestClient>;
@@ -225,13 +226,17 @@ test('whoever has the link of a public room reads there without an account, and 
 
 test.each([
     ['NoSuchCommand', {}, 404, 'There is no command "NoSuchCommand"'],
-    ['UpdateXeroMapping', {}, 404, 'not part of the local server yet'],
     ['AddComment', {reportActionID: '1'}, 400, 'AddComment needs an ID as "reportID", and got nothing.'],
     ['TogglePinnedChat', {reportID: '1', pinnedValue: 'maybe'}, 400, 'needs true or false as "pinnedValue"'],
     ['SetNameValuePair', {name: 'nvp_private_lockAccountDetails', value: '{}'}, 403, 'no setting that a person may write'],
 ] as const)('%s with %j says what was wrong', async (command, parameters, jsonCode, message) => {
     // One of the names is wrong on purpose.
     expect(await people.maya.send(command as 'AddComment', parameters)).toMatchObject({jsonCode, message: expect.stringContaining(message)});
+});
+
+test('a command that the app knows and this server does not is no misspelt name', () => {
+    const {answer} = new CommandRunner(server.services, new Map(), () => false).run('AddComment', new Map());
+    expect(answer).toMatchObject({jsonCode: 404, message: 'AddComment is not part of the local server yet.'});
 });
 
 test('a member neither opens their chat for expenses to the world nor puts its admins out', async () => {

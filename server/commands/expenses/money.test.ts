@@ -1,10 +1,13 @@
+import type {Command} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import type {ApiResponse, Report, Transaction} from '@/types';
-import {FESTIVAL_ID} from './demo/festival';
-import {WORKSPACE_ID} from './demo/studio';
-import {createID} from './records/builders';
-import {convert} from './records/exchangeRates';
-import {findExpenseChat} from './records/reportPlaces';
-import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+import {FESTIVAL_ID} from '../../demo/festival';
+import {WORKSPACE_ID} from '../../demo/studio';
+import {createID} from '../../records/builders';
+import {convert} from '../../records/exchangeRates';
+import {findExpenseChat} from '../../records/reportPlaces';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 // Who may move money, how much, and how often.
 
@@ -138,6 +141,14 @@ test('a report is neither approved nor paid while one of its receipts is still b
     expect(answers).toEqual(Array(2).fill(expect.objectContaining({jsonCode: 403, message: expect.stringContaining('still being read')})));
 });
 
+test("a guest in a member's chat for expenses files none in their name", async () => {
+    const {leo, maya, priya} = people;
+    await maya.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: '[{"email": "leo@example.com"}]'});
+    expect((await priya.send('InviteToRoom', {reportID: chatReportID, inviteeEmails: 'leo@example.com'})).jsonCode).toBe(200);
+    expect((await leo.send('AddComment', {reportID: chatReportID, reportActionID: createID(), reportComment: 'Hi'})).jsonCode).toBe(200);
+    expect((await leo.send('RequestMoney', buildExpense())).jsonCode).toBe(403);
+});
+
 test('nobody adds a refund to the invoice that they have to pay', async () => {
     const {leo, maya} = people;
     const ids = {invoiceReportID: createID(), invoiceRoomReportID: createID(), reportPreviewReportActionID: createID()};
@@ -172,17 +183,135 @@ test.each([
     [{chatReportID: undefined, debtorEmail: 'nobody'}, 'e-mail address'],
     [{chatReportID: undefined, debtorEmail: 'priya@example.com'}, 'somebody else who owes it'],
     [{chatReportID: undefined, debtorEmail: 'leo@example.com', amount: -100}, 'above zero'],
+    [{chatReportID: undefined, debtorEmail: 'leo@example.com', currency: 'JPY', amount: 1}, 'can be paid in JPY'],
 ])('an expense with %j is refused', async (changes, message) => {
     expect(await people.priya.send('RequestMoney', buildExpense(changes))).toMatchObject({jsonCode: 400, message: expect.stringContaining(message)});
 });
 
-test('a delegate with limited access submits but decides nothing, and a locked account pays nothing', async () => {
-    const {maya, tomas} = people;
+/** Leo acts for Maya. */
+async function connectCopilot(role: 'all' | 'submitter'): Promise<TestClient> {
+    const {leo, maya} = people;
     await maya.send('ResendValidateCode');
-    const code = await maya.readCode('maya@example.com');
-    await maya.send('AddDelegate', {delegateEmail: 'tomas@example.com', role: 'submitter', validateCode: code});
-    const delegate = new TestClient(server.url);
-    delegate.authToken = String((await tomas.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
+    await maya.send('AddDelegate', {delegateEmail: 'leo@example.com', role, validateCode: await maya.readCode('maya@example.com')});
+    const copilot = new TestClient(server.url);
+    copilot.authToken = String((await leo.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
+    return copilot;
+}
+
+/** Ways in which an admin makes somebody an admin, or acts as one. */
+function buildAdminSteps(reportID: string): Array<[command: Command, parameters: Parameters<TestClient['send']>[1]]> {
+    const employees = (email: string) => JSON.stringify([{email, role: 'admin'}]);
+    const policyID = WORKSPACE_ID;
+    const invitation = {policyExpenseChatReportID: createID(), policyExpenseCreatedReportActionID: createID()};
+    return [
+        ['AddMembersToWorkspace', {policyID, employees: employees('leo@example.com')}],
+        ['UpdateWorkspaceMembersRole', {policyID, employees: employees('priya@example.com')}],
+        ['DeleteMembersFromWorkspace', {policyID, emailList: 'priya@example.com'}],
+        [
+            'ChangeReportPolicyAndInviteSubmitter',
+            {reportID, policyID: FESTIVAL_ID, ...invitation, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()},
+        ],
+        ['EnablePolicyCategories', {policyID, enabled: false}],
+        ['ReopenReport', {reportID, reportActionID: createID()}],
+        ['SetReportName', {reportID, reportName: 'Mine'}],
+    ];
+}
+
+test('a copilot with limited access does nothing that takes an admin, and one with full access does', async () => {
+    const reportID = await makeReport('submitted');
+    await people.tomas.send('AssignReportToMe', {reportID, reportActionID: createID()});
+    const copilot = await connectCopilot('submitter');
+    const before = server.services.store.getPolicy(WORKSPACE_ID);
+    for (const [command, parameters] of buildAdminSteps(reportID)) {
+        expect([command, await copilot.send(command, parameters)]).toEqual([command, expect.objectContaining({jsonCode: 403})]);
+    }
+    expect(server.services.store.getPolicy(WORKSPACE_ID)).toEqual(before);
+    const helper = await connectCopilot('all');
+    expect((await helper.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: '[{"email": "new@example.com"}]'})).jsonCode).toBe(200);
+});
+
+test('a locked account lets nobody into a workspace and gives no roles, neither in its own name nor as a copilot', async () => {
+    const {maya} = people;
+    const reportID = await makeReport('submitted');
+    await maya.send('LockAccount', {accountID: maya.accountID});
+    for (const [command, parameters] of buildAdminSteps(reportID).slice(0, 4)) {
+        expect([command, await maya.send(command, parameters)]).toEqual([command, expect.objectContaining({jsonCode: 403, reason: 'accountLocked'})]);
+    }
+    await maya.send('RequestUnlockAccount');
+    const copilot = await connectCopilot('all');
+    await people.leo.send('LockAccount', {accountID: people.leo.accountID});
+    const employees = '[{"email": "leo@example.com", "role": "admin"}]';
+    expect(await copilot.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees})).toMatchObject({jsonCode: 403, reason: 'accountLocked'});
+});
+
+describe('what another workspace has decided counts for nothing here', () => {
+    const OWN_ID = 'F00DF00DF00DF00D';
+    const moveTo = (client: TestClient, reportID: string, policyID: string) =>
+        client.send('ChangeReportPolicy', {reportID, policyID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()});
+    const cancel = (reportID: string) => people.maya.send('CancelPayment', {iouReportID: reportID, reportActionID: createID()});
+
+    /** Priya takes a report to a workspace of her own, approves and pays it there, and brings it back. */
+    async function makeDetour(): Promise<string> {
+        const {priya} = people;
+        const reportID = await makeReport('submitted', {amount: 5_000_000});
+        await priya.send('CreateWorkspace', {policyID: OWN_ID, policyName: 'Just Priya'});
+        const answers = [
+            await moveTo(priya, reportID, OWN_ID),
+            await approve(priya, reportID),
+            await pay(priya, reportID),
+            await moveTo(priya, reportID, WORKSPACE_ID),
+        ];
+        expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 200, 200, 200]);
+        return reportID;
+    }
+
+    test('a payment from there that is cancelled leaves the report to its approver', async () => {
+        const {maya, priya} = people;
+        const reportID = await makeDetour();
+        expect(await read(maya, reportID)).toMatchObject({statusNum: 4, policyID: WORKSPACE_ID});
+        expect((await cancel(reportID)).jsonCode).toBe(200);
+        expect(await read(maya, reportID)).toMatchObject({statusNum: 1, managerID: maya.accountID, nextStep: {actorAccountID: maya.accountID}});
+        expect((await pay(maya, reportID)).jsonCode).toBe(403);
+        expect((await approve(priya, reportID)).jsonCode).toBe(403);
+        const history = JSON.stringify(findValue(await maya.send('OpenReport', {reportID}), `reportActions_${reportID}`));
+        expect(history).toContain('"paidIn":"Just Priya"');
+
+        // From here on all is the workspace's own.
+        await approve(maya, reportID);
+        await pay(maya, reportID);
+        await cancel(reportID);
+        expect(await read(maya, reportID)).toMatchObject({statusNum: 3});
+    });
+
+    test('a debt that was settled between friends, likewise', async () => {
+        const {leo, maya, priya} = people;
+        await maya.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: '[{"email": "leo@example.com"}]'});
+        const debt = buildExpense({chatReportID: createID(), debtorEmail: 'leo@example.com', category: undefined});
+        await priya.send('RequestMoney', debt);
+        const {iouReportID} = debt;
+        await pay(leo, iouReportID);
+        const ids = {changePolicyReportActionID: createID(), dmMovedReportActionID: createID()};
+        expect((await priya.send('MoveIOUReportToExistingPolicy', {iouReportID, policyID: WORKSPACE_ID, ...ids})).jsonCode).toBe(200);
+        expect((await cancel(iouReportID)).jsonCode).toBe(200);
+        expect(await read(maya, iouReportID)).toMatchObject({statusNum: 1, managerID: maya.accountID});
+    });
+
+    test('its owner can correct a report that was passed on there', async () => {
+        const {priya, tomas} = people;
+        const transactionID = createID();
+        const festivalChatID = findExpenseChat(server.services.store, FESTIVAL_ID, priya.accountID)?.reportID;
+        const reportID = await makeReport('submitted', {chatReportID: festivalChatID, category: 'Production', transactionID});
+        await approve(tomas, reportID);
+        const edit = () => priya.send('UpdateMoneyRequestMerchant', {transactionID, merchant: 'Paper & Co.', reportActionID: createID()});
+        expect(await edit()).toMatchObject({jsonCode: 403, reason: 'reportForwarded'});
+        expect((await moveTo(people.maya, reportID, WORKSPACE_ID)).jsonCode).toBe(200);
+        expect((await edit()).jsonCode).toBe(200);
+    });
+});
+
+test('a delegate with limited access submits but decides nothing, and a locked account pays nothing', async () => {
+    const {maya} = people;
+    const delegate = await connectCopilot('submitter');
     const reportID = await makeReport('submitted');
     const [transactionID = ''] = server.services.store.listTransactionsOfReport(reportID);
     const decisions = [
@@ -304,6 +433,14 @@ describe('what an expense comes to', () => {
         expect(await read(priya, expense.iouReportID)).toMatchObject({total: -1002});
     });
 
+    test('a trip counts whatever somebody has written over their list of recent stops', async () => {
+        const {priya} = people;
+        await priya.send('SetNameValuePair', {name: KORUNDKEYS.NVP_RECENT_WAYPOINTS, value: '5'});
+        const waypoints = JSON.stringify({waypoint0: {lat: 0, lng: 0, address: 'A'}, waypoint1: {lat: 0, lng: 0.1, address: 'B'}});
+        expect((await priya.send('CreateDistanceRequest', buildExpense({amount: 0, merchant: undefined, waypoints}))).jsonCode).toBe(200);
+        expect(server.services.store.getOwn(priya.accountID, KORUNDKEYS.NVP_RECENT_WAYPOINTS)).toHaveLength(2);
+    });
+
     test('a way with a stop that nobody knows is kept without a price, until the stop is mended', async () => {
         const {priya} = people;
         const waypoints = (address: string) => JSON.stringify({waypoint0: {lat: 0, lng: 0, name: 'A'}, waypoint1: {address}});
@@ -378,6 +515,20 @@ describe('signs and sums', () => {
         const reportID = await makeReport('open', {transactionID, amount});
         await people.priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, ...edit});
         expect(stored(reportID)?.total).toBe(total);
+    });
+
+    test('no part of what a company card has paid is more than the whole', async () => {
+        const transactionID = createID();
+        const reportID = await makeReport('open', {transactionID, amount: 10_000});
+        const expense = server.services.store.getTransaction(transactionID) as Transaction;
+        server.services.store.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {...expense, managedCard: true});
+        const split = (...amounts: number[]) => {
+            const splits = amounts.map((amount) => ({transactionID: createID(), reportActionID: createID(), amount, created: '2026-12-01'}));
+            return people.priya.send('SplitTransaction', {transactionID, reportID, splits: JSON.stringify(splits)});
+        };
+        expect((await split(910_000, -900_000)).jsonCode).toBe(400);
+        expect((await split(4000, 6000)).jsonCode).toBe(200);
+        expect(stored(reportID)?.total).toBe(-10_000);
     });
 
     test('a cent that is sent settles nothing else', async () => {

@@ -1,8 +1,8 @@
 import type {ApiResponse, Report, Transaction} from '@/types';
-import {waitUntil} from '../tests/network/waitUntil';
-import {WORKSPACE_ID} from './demo/studio';
-import {createID} from './records/builders';
-import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+import {waitUntil} from '../../../tests/network/waitUntil';
+import {WORKSPACE_ID} from '../../demo/studio';
+import {createID} from '../../records/builders';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 let server: RunningServer;
 let maya: TestClient;

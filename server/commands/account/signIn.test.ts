@@ -1,5 +1,5 @@
-import {getTwoFactorCode} from './accounts/twoFactor';
-import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+import {getTwoFactorCode} from '../../accounts/twoFactor';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 const MAYA = 'maya@example.com';
 
@@ -178,6 +178,34 @@ test('merging takes the chats and the login of the other account along', async (
     await new TestClient(server.url).signIn(MAYA);
     expect(findValue(await client.send('BeginSignIn', {email: 'leo@example.com'}), 'account')).toMatchObject({primaryLogin: MAYA, validated: true});
     expect(await client.send('GetValidateCodeForAccountMerge', {email: MAYA})).toMatchObject({message: '400 Cannot merge account into itself'});
+});
+
+test('two accounts that become one owe each other nothing, and all expenses stay within reach', async () => {
+    const leo = new TestClient(server.url);
+    await leo.signIn('leo@example.com');
+    await client.signIn(MAYA);
+    const [debt, lunch] = ['701', '702'].map((transactionID) => ({
+        ...{
+            transactionID,
+            reportActionID: `${transactionID}1`,
+            transactionThreadReportID: `${transactionID}2`,
+            createdReportActionIDForThread: `${transactionID}3`,
+        },
+        ...{amount: 3000, currency: 'USD', created: '2026-12-01', merchant: 'Kiosk'},
+    }));
+    await client.send('RequestMoney', {...debt, chatReportID: '7001', iouReportID: '7002', debtorEmail: 'leo@example.com'});
+    await leo.send('TrackExpense', lunch);
+
+    await client.send('GetValidateCodeForAccountMerge', {email: 'leo@example.com'});
+    await client.send('MergeWithValidateCode', {email: 'leo@example.com', validateCode: await client.readCode('leo@example.com')});
+    const {store} = server.services;
+    expect(store.getReport('7002')).toBeUndefined();
+    expect(store.getTransaction('701')).toMatchObject({reportID: '0', amount: -3000});
+    expect(store.listReportsFor(client.accountID).filter(({chatType}) => chatType === 'selfDM')).toHaveLength(1);
+    for (const transactionID of ['701', '702']) {
+        expect(store.findActionOfExpense(transactionID)).toMatchObject({action: {originalMessage: {type: 'track'}}});
+        expect((await client.send('DeleteMoneyRequest', {transactionID})).jsonCode).toBe(200);
+    }
 });
 
 test('a closed account leaves no copilot and no login behind', async () => {

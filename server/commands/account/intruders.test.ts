@@ -1,5 +1,5 @@
-import {getTwoFactorCode} from './accounts/twoFactor';
-import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+import {getTwoFactorCode} from '../../accounts/twoFactor';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 // Ways into an account that lead past its owner.
 

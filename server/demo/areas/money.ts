@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Records} from '../records/Records';
-import {FESTIVAL_ID} from './festival';
+import type {Records} from '../../records/Records';
+import type {DemoArea} from '../stage';
 
 const {BANK_ACCOUNT, COUNTRY, CURRENCY, PAYMENT_METHODS, POLICY} = CONST;
 
@@ -28,22 +28,14 @@ function addWallet(records: Records, accountID: number, lastFour: string): void 
     records.setOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: account}, accountID);
 }
 
-/** The festival pays from a business account and keeps its books in an accounting system. Everybody but Tomas has a wallet. */
-export function addBanking(records: Records, {maya, priya, leo}: Record<'leo' | 'maya' | 'priya', number>): void {
-    records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, FESTIVAL_ID), {
+/** The festival pays from a business account. Everybody but Tomas has a wallet. */
+export const addMoney: DemoArea = ({records, people: {maya, priya, leo}, festival}) => {
+    records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, festival.id), {
         reimbursementChoice: POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
         achAccount: {bankAccountID: 74_821, accountNumber: 'XXXXXX4821', addressName: 'Tidewater Festival', state: BANK_ACCOUNT.STATE.OPEN},
         areLedgerraCardsEnabled: true,
-        areConnectionsEnabled: true,
-        exporter: 'maya@example.com',
-        connections: {
-            [POLICY.CONNECTIONS.NAME.XERO]: {
-                config: {autoSync: {enabled: false}, export: {exporter: 'maya@example.com'}},
-                lastSync: {isConnected: true, isSuccessful: true},
-            },
-        },
     });
-    addWallet(records, maya, '1107');
-    addWallet(records, priya, '3390');
-    addWallet(records, leo, '5562');
-}
+    addWallet(records, maya.accountID, '1107');
+    addWallet(records, priya.accountID, '3390');
+    addWallet(records, leo.accountID, '5562');
+};

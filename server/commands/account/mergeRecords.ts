@@ -1,0 +1,80 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {isPaid} from '@/libs/model/ReportUtils/facts/states';
+import type {Account} from '../../accounts/Accounts';
+import {updateLastMessage} from '../../records/chats';
+import {moveExpense} from '../../records/expenseReports';
+import {removePreview} from '../../records/reportPlaces';
+import {moveTransfers} from '../../records/transfers';
+import type {Call} from '../command';
+import {removeReport} from '../expenses/changeSteps';
+
+/** The notes of both accounts stand in one chat, and with them the expenses that lie on no report. */
+function joinSelfChats(call: Call, theirID: string | undefined, ownID: string | undefined): void {
+    const {records, store} = call;
+    if (!theirID || !ownID) {
+        return;
+    }
+    const notes = store.actions.readPage(theirID, Number.MAX_SAFE_INTEGER).actions.filter(({actionName}) => actionName !== CONST.REPORT.ACTIONS.TYPE.CREATED);
+    for (const action of notes) {
+        records.removeAction({reportID: theirID, action});
+        records.addAction(ownID, action);
+    }
+    for (const threadID of store.listThreadsIn(theirID)) {
+        records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, threadID), {parentReportID: ownID, chatReportID: ownID});
+    }
+    removeReport(call, theirID);
+    updateLastMessage(records, ownID);
+}
+
+/** What the two accounts owed each other is owed to nobody any more. Its expenses stay with the person, on no report. */
+function dropDebtsToOneself(call: Call): void {
+    const {accountID, now, records, store} = call;
+    const debts = store
+        .listReportsOf(accountID)
+        .flatMap((reportID) => store.getReport(reportID) ?? [])
+        .filter((report) => report.type === CONST.REPORT.TYPE.IOU && report.ownerAccountID === accountID && report.managerID === accountID && !isPaid(report));
+    for (const debt of debts) {
+        for (const transactionID of store.listTransactionsOfReport(debt.reportID)) {
+            moveExpense(records, transactionID, CONST.REPORT.UNREPORTED_REPORT_ID, now);
+        }
+        removePreview(records, debt);
+        removeReport(call, debt.reportID);
+    }
+}
+
+/** Moves everything over that the other account takes part in. */
+export function mergeRecords(call: Call, other: Account): void {
+    const {store} = call;
+    const [theirNotesID, ownNotesID] = [store.findSelfChat(other.accountID), store.findSelfChat(call.accountID)];
+    for (const reportID of store.listReportsOf(other.accountID)) {
+        const report = store.getReport(reportID);
+        if (!report) {
+            continue;
+        }
+        const place = report.participants?.[other.accountID];
+        const ownPlace = report.participants?.[call.accountID] ?? place;
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {
+            ...(place && {participants: {[other.accountID]: null, [call.accountID]: ownPlace}}),
+            ...(report.ownerAccountID === other.accountID && {ownerAccountID: call.accountID}),
+            ...(report.managerID === other.accountID && {managerID: call.accountID}),
+        });
+    }
+    for (const policyID of store.listPoliciesOf(other.accountID)) {
+        const policy = store.getPolicy(policyID);
+        const [theirs, own] = [policy?.employeeList?.[other.login], policy?.employeeList?.[call.account.login]];
+        const isAdmin = theirs?.role === CONST.POLICY.ROLE.ADMIN;
+        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
+            employeeList: {
+                [other.login]: null,
+                [call.account.login]: {...theirs, ...own, email: call.account.login, ...(isAdmin && {role: CONST.POLICY.ROLE.ADMIN})},
+            },
+            ...(policy?.ownerAccountID === other.accountID && {owner: call.account.login, ownerAccountID: call.accountID}),
+        });
+    }
+    store.changeOwner(other.accountID, call.accountID);
+    moveTransfers(call.records, other.accountID, call.now);
+    joinSelfChats(call, theirNotesID, ownNotesID);
+    dropDebtsToOneself(call);
+}

@@ -1,0 +1,28 @@
+import type {Card} from '@/types';
+import {listPeopleOf} from '../../records/audiences';
+import {changeCard, findCard} from '../../records/cards';
+import type {Call, Command, CommandName, KnownParameters} from '../command';
+import {number, type ParameterShape, type ParametersOf, pickParameters} from '../parameters';
+import {Refusal} from '../Refusal';
+import type {GetChange} from '../settings';
+
+/** A setting of a card, for the admins of the workspace or domain that has issued it. */
+export function cardSetting<Name extends CommandName, Shape extends ParameterShape>(
+    name: Name,
+    parameters: KnownParameters<Name, Shape>,
+    getChange: GetChange<Shape, Card>,
+): Command {
+    return {
+        name,
+        isPublic: false,
+        movesMoney: true,
+        parameters: {cardID: number, ...parameters},
+        run: ({accountID, records, store}: Call, sent: ParametersOf<Shape> & {cardID: number}) => {
+            const known = findCard(store, sent.cardID);
+            if (!known || !listPeopleOf(store, known.listKey).includes(accountID)) {
+                throw Refusal.notFound('card', sent.cardID);
+            }
+            changeCard(records, known, getChange(pickParameters(parameters, sent), known.card));
+        },
+    };
+}

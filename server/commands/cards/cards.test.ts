@@ -1,0 +1,34 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {TOMAS_CARD_ID as cardID, FESTIVAL_FUND_ID} from '../../demo/year';
+import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+
+let server: RunningServer;
+const people = {} as Record<'maya' | 'priya' | 'tomas', TestClient>;
+
+beforeAll(async () => {
+    server = await startServer();
+    for (const name of ['maya', 'priya', 'tomas'] as const) {
+        people[name] = new TestClient(server.url);
+        await people[name].signIn(`${name}@example.com`);
+    }
+});
+afterAll(() => server.close());
+
+test("a card's limit changes for the admins and its holder, and what was spent stays spent", async () => {
+    const {maya, priya, tomas} = people;
+    const {store} = server.services;
+    const [listKey = ''] = store.listKeys(memberKey(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST, FESTIVAL_FUND_ID));
+    const {lastUpdateID} = await tomas.send('OpenApp');
+    expect((await maya.send('UpdateLedgerraCardLimit', {cardID, limit: 100_000})).jsonCode).toBe(200);
+    expect((await maya.send('UpdateLedgerraCardLimit', {cardID, limit: 60_000})).jsonCode).toBe(200);
+    const card = {availableSpend: 60_000, nameValuePairs: {unapprovedExpenseLimit: 60_000}};
+    const told = await tomas.send('GetMissingKorundMessages', {updateIDFrom: Number(lastUpdateID)});
+    expect(findValue(told, 'cardList')).toMatchObject({[cardID]: card});
+    expect(findValue(told, listKey)).toMatchObject({[cardID]: card});
+
+    expect((await maya.send('UpdateLedgerraCardLimit', {cardID, limit: -1})).jsonCode).toBe(400);
+    expect((await priya.send('UpdateLedgerraCardLimit', {cardID, limit: 1})).jsonCode).toBe(404);
+    expect((await maya.send('UpdateLedgerraCardTitle', {cardID: 1, cardTitle: 'None'})).jsonCode).toBe(404);
+    expect(findValue(await maya.send('OpenApp'), 'cardList')).toEqual({});
+});

@@ -1,0 +1,233 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {mergeUpdate} from '@/korund/types';
+import type {ACHData} from '@/types';
+import {bank} from '../../outside/bank';
+import {CHECK_RESULTS} from '../../outside/identityCheck';
+import {meets} from '../../outside/system';
+import {createBankAccountID, maskNumber} from '../../records/bankAccounts';
+import {type BankSetUp, changeSetUp, endSetUp, findSetUp, showSetUp} from '../../records/bankSetUps';
+import {createID} from '../../records/builders';
+import {type Call, command} from '../command';
+import {anyText, flag, id, json, number, oneOf, optional, record, text, withExample} from '../parameters';
+import {Refusal} from '../Refusal';
+
+// A workspace's account in US dollars is set up step by step. Each answer says which step comes next.
+
+const {STATE, STEP} = CONST.BANK_ACCOUNT;
+const {ONFIDO_APPLICANT_ID, ONFIDO_TOKEN, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
+
+const MOST_TRIES = 3;
+/** What the bank has sent to see whose account it is, in cents. */
+export const TEST_DEPOSITS = [5, 17, 42];
+
+const ofAccount = {bankAccountID: number, policyID: id};
+
+function getSetUp({records}: Call, {bankAccountID, policyID}: {bankAccountID: number; policyID: string}): BankSetUp {
+    records.policyToManage(policyID);
+    const setUp = findSetUp(records.store, policyID);
+    if (setUp?.achData.bankAccountID !== bankAccountID) {
+        throw Refusal.notFound('bank account', bankAccountID);
+    }
+    return setUp;
+}
+
+/** Tells at which answer the person has to look again. */
+const refuseAnswer = (field: string, error: string) =>
+    new Refusal(`The bank does not take "${field}".`, {
+        korundData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {errorFields: {[field]: {[Date.now() * 1000]: error}}})],
+    });
+
+/** Answers that were sent, without the names of what was not. */
+const keep = (answers: Record<string, unknown>): Partial<ACHData> => Object.fromEntries(Object.entries(answers).filter(([, value]) => value !== undefined));
+
+const digits = (example: string) => withExample(text, example);
+
+const personParameters = {
+    ...{firstName: optional(text), lastName: optional(text), dob: optional(text), ssnLast4: optional(digits('1234'))},
+    ...{requestorAddressStreet: optional(text), requestorAddressCity: optional(text), requestorAddressState: optional(text)},
+    requestorAddressZipCode: optional(text),
+};
+
+const companyParameters = {
+    ...{companyName: optional(text), companyTaxID: optional(digits('123456789')), companyPhone: optional(text), website: optional(anyText)},
+    ...{addressStreet: optional(text), addressCity: optional(text), addressState: optional(text), addressZipCode: optional(text)},
+    ...{incorporationType: optional(text), incorporationDate: optional(text), incorporationState: optional(text), industryCode: optional(anyText)},
+    hasNoConnectionToCannabis: optional(flag),
+};
+
+function sendTestDeposits({account, mailbox}: Call): void {
+    const amounts = TEST_DEPOSITS.map((cents) => `$${(cents / 100).toFixed(2)}`).join(', ');
+    mailbox.send({recipient: account.login, subject: 'Your bank: three small deposits', body: `Three deposits are on your account: ${amounts}.`});
+}
+
+/** Compared as numbers, in any order: people read them off their statement as they stand there. */
+function areTestDeposits(validateCode: string): boolean {
+    const cents = validateCode.split(',').map((amount) => Math.round(Number(amount) * 100));
+    return cents.toSorted((one, other) => one - other).join() === TEST_DEPOSITS.join();
+}
+
+export const businessAccountCommands = [
+    command({
+        name: READ_COMMANDS.OPEN_REIMBURSEMENT_ACCOUNT_PAGE,
+        parameters: {stepToOpen: anyText, subStep: anyText, localCurrentStep: anyText, policyID: id},
+        run: ({records}, {policyID}) => {
+            const {achAccount} = records.policyToManage(policyID);
+            const open = achAccount?.bankAccountID && achAccount.state === STATE.OPEN ? {...achAccount, state: STATE.OPEN} : undefined;
+            const {accountNumber, addressName, bankAccountID = 0, bankName} = open ?? {};
+            const setUp = findSetUp(records.store, policyID);
+            showSetUp(
+                records,
+                setUp ?? (open && {achData: {policyID, bankAccountID, accountNumber, addressName, bankName, state: STATE.OPEN, currentStep: STEP.ENABLE}}),
+                policyID,
+            );
+        },
+    }),
+
+    ...[WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_MANUALLY, WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_WITH_PLAID].map((name) =>
+        command({
+            name,
+            isForOwnerOnly: true,
+            movesMoney: true,
+            parameters: {
+                ...ofAccount,
+                routingNumber: digits('011401533'),
+                accountNumber: digits('1111222233331111'),
+                bank: optional(anyText),
+                plaidAccountID: optional(anyText),
+                plaidMask: optional(anyText),
+                isSavings: optional(flag),
+            },
+            run: (call, {accountNumber, bank: bankName, bankAccountID, isSavings, plaidAccountID, plaidMask: mask, policyID, routingNumber}) => {
+                const policy = call.records.policyToManage(policyID);
+                if (policy.achAccount?.state === STATE.OPEN) {
+                    throw Refusal.notAllowed('The workspace has an account already.');
+                }
+                if (!/^\d{9}$/.test(routingNumber)) {
+                    throw refuseAnswer('routingNumber', 'bankAccount.error.routingNumber');
+                }
+                if (!/^\d{4,17}$/.test(accountNumber) || meets(call, bank, 'unknownAccount')) {
+                    throw refuseAnswer('accountNumber', 'bankAccount.error.accountNumber');
+                }
+                const known = bankAccountID ? getSetUp(call, {bankAccountID, policyID}) : findSetUp(call.store, policyID);
+                const accountID = known?.achData.bankAccountID ?? createBankAccountID();
+                const setUp: BankSetUp = known ?? {ownerID: call.accountID, triesLeft: MOST_TRIES, achData: {policyID, bankAccountID: accountID}};
+                const details = {accountNumber: maskNumber(accountNumber), bankName, isSavings, mask, plaidAccountID, routingNumber};
+                const begun = {state: STATE.SETUP, currentStep: STEP.REQUESTOR, country: CONST.COUNTRY.US, currency: CONST.CURRENCY.USD};
+                changeSetUp(call.records, setUp, {policyID, bankAccountID: accountID, ...keep(details), ...begun}, call.now);
+            },
+        }),
+    ),
+
+    /** Saves answers on the way too. The number of the person is never kept. */
+    command({
+        name: WRITE_COMMANDS.UPDATE_PERSONAL_INFORMATION_FOR_BANK_ACCOUNT,
+        isForOwnerOnly: true,
+        parameters: {...ofAccount, ...personParameters, confirm: flag},
+        run: (call, {bankAccountID, confirm, policyID, ssnLast4, ...answers}) => {
+            const setUp = getSetUp(call, {bankAccountID, policyID});
+            if (!confirm) {
+                changeSetUp(call.records, setUp, keep(answers), call.now);
+                return;
+            }
+            if (!/^\d{4}$/.test(ssnLast4 ?? '') || meets(call, bank, 'unknownPerson')) {
+                throw refuseAnswer('ssnLast4', 'bankAccount.error.ssnLast4');
+            }
+            changeSetUp(call.records, setUp, {...keep(answers), isOnfidoSetupComplete: false, currentStep: STEP.REQUESTOR}, call.now);
+            call.records.setOwn(ONFIDO_TOKEN, `check-${createID()}`);
+            call.records.setOwn(ONFIDO_APPLICANT_ID, String(call.accountID));
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.VERIFY_IDENTITY_FOR_BANK_ACCOUNT,
+        isForOwnerOnly: true,
+        parameters: {...ofAccount, onfidoData: record({outcome: oneOf(...CHECK_RESULTS)})},
+        run: (call, {onfidoData: {outcome}, ...sent}) => {
+            const setUp = getSetUp(call, sent);
+            if (outcome !== 'clear') {
+                throw new Refusal(`The identity check has ended with "${outcome}".`);
+            }
+            changeSetUp(call.records, setUp, {isOnfidoSetupComplete: true, currentStep: STEP.COMPANY}, call.now);
+            call.records.setOwn(ONFIDO_TOKEN, null);
+            call.records.setOwn(ONFIDO_APPLICANT_ID, null);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_COMPANY_INFORMATION_FOR_BANK_ACCOUNT,
+        isForOwnerOnly: true,
+        parameters: {...ofAccount, ...companyParameters, confirm: flag},
+        run: (call, {bankAccountID, confirm, policyID, ...answers}) => {
+            const setUp = getSetUp(call, {bankAccountID, policyID});
+            if (confirm && (!/^\d{2}-?\d{7}$/.test(answers.companyTaxID ?? '') || meets(call, bank, 'unknownCompany'))) {
+                throw refuseAnswer('companyTaxID', 'Please enter a valid tax ID number.');
+            }
+            const {companyName: addressName} = answers;
+            changeSetUp(call.records, setUp, keep({...answers, addressName, ...(confirm && {currentStep: STEP.BENEFICIAL_OWNERS})}), call.now);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_BENEFICIAL_OWNERS_FOR_BANK_ACCOUNT,
+        isForOwnerOnly: true,
+        parameters: {...ofAccount, ownsMoreThan25Percent: flag, beneficialOwners: withExample(json, []), beneficialOwnerKeys: optional(anyText)},
+        run: (call, {bankAccountID, beneficialOwners, ownsMoreThan25Percent, policyID}) => {
+            const setUp = getSetUp(call, {bankAccountID, policyID});
+            const owners = Array.isArray(beneficialOwners) ? beneficialOwners : [];
+            if (owners.length + Number(ownsMoreThan25Percent) > 4) {
+                throw new Refusal('No more than four people can own 25% each.');
+            }
+            const names = owners.map((owner) => [Reflect.get(Object(owner), 'firstName'), Reflect.get(Object(owner), 'lastName')].join(' '));
+            changeSetUp(call.records, setUp, {ownsMoreThan25Percent, beneficialOwners: names, currentStep: STEP.ACH_CONTRACT}, call.now);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.ACCEPT_ACH_CONTRACT_FOR_BANK_ACCOUNT,
+        isForOwnerOnly: true,
+        movesMoney: true,
+        parameters: {...ofAccount, isAuthorizedToUseBankAccount: flag, certifyTrueInformation: flag, acceptTermsAndConditions: flag},
+        run: (call, {bankAccountID, policyID, ...declarations}) => {
+            const setUp = getSetUp(call, {bankAccountID, policyID});
+            if (setUp.achData.currentStep !== STEP.ACH_CONTRACT || Object.values(declarations).includes(false)) {
+                throw Refusal.notAllowed('The bank wants all answers, and all three declarations.');
+            }
+            changeSetUp(call.records, setUp, {...declarations, state: STATE.PENDING, currentStep: STEP.VALIDATION}, call.now);
+            sendTestDeposits(call);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.VALIDATE_BANK_ACCOUNT_WITH_TRANSACTIONS,
+        isForOwnerOnly: true,
+        movesMoney: true,
+        parameters: {...ofAccount, validateCode: withExample(text, '.05,.17,.42')},
+        run: (call, {validateCode, ...sent}) => {
+            const setUp = getSetUp(call, sent);
+            if (setUp.achData.state !== STATE.PENDING || setUp.triesLeft === 0) {
+                throw Refusal.notAllowed('The account is not waiting for these amounts.');
+            }
+            if (!areTestDeposits(validateCode)) {
+                const triesLeft = setUp.triesLeft - 1;
+                changeSetUp(call.records, setUp, {}, call.now, {triesLeft});
+                call.records.mergeOwn(REIMBURSEMENT_ACCOUNT, {maxAttemptsReached: triesLeft === 0});
+                throw new Refusal('These are not the amounts of the three deposits.', {keepsChanges: true});
+            }
+            changeSetUp(call.records, setUp, {state: STATE.OPEN, currentStep: STEP.ENABLE}, call.now);
+        },
+    }),
+
+    /** Starts over, or takes an open account from the workspace. */
+    command({
+        name: WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP,
+        isForOwnerOnly: true,
+        movesMoney: true,
+        parameters: {policyID: id},
+        run: ({records, now}, {policyID}) => {
+            records.policyToManage(policyID);
+            endSetUp(records, policyID, now);
+        },
+    }),
+];

@@ -1,0 +1,228 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type MergeInput, mergeUpdate, setUpdate} from '@/korund/types';
+import type {ACHData} from '@/types';
+import {corpay, findBankFields, ONBOARDING_LISTS} from '../../outside/corpay';
+import {meets} from '../../outside/system';
+import {addPersonalAccount, createBankAccountID, getOwnAccount, maskNumber} from '../../records/bankAccounts';
+import {addBankDays} from '../../records/bankDays';
+import {type BankSetUp, changeSetUp, findSetUp, getSetUpOf} from '../../records/bankSetUps';
+import {type Call, command} from '../command';
+import {anyText, file, flag, id, json, login, number, optional, text, withExample} from '../parameters';
+import {Refusal} from '../Refusal';
+
+// Accounts outside the United States go through a provider, who asks for more.
+
+const {STATE} = CONST.BANK_ACCOUNT;
+const REVIEW_BANK_DAYS = 1;
+
+const CONSENTS = ['agreeToTermsAndConditions', 'authorizedToBindClientToAgreement', 'consentToPrivacyNotice', 'provideTruthfulInformation'] as const;
+
+/** Answers that come as one JSON text. Numbers of people and companies are looked at and not kept. */
+const inputs = withExample(json, {accountNumber: 'DE89370400440532013000', accountHolderName: 'Word', bankCountry: 'DE', bankCurrency: 'EUR'});
+
+const SECRET = /ssn|codiceFiscale|taxIDEINNumber/i;
+
+function readAnswers(sent: unknown): Record<string, unknown> {
+    if (!isRecord(sent)) {
+        throw new Refusal('The answers have to be a record.');
+    }
+    return sent;
+}
+
+const readText = (answers: Record<string, unknown>, name: string): string => {
+    const value = answers[name];
+    return typeof value === 'string' ? value.trim() : '';
+};
+
+const keepAnswers = (answers: Record<string, unknown>) => Object.fromEntries(Object.entries(answers).filter(([name]) => !SECRET.test(name)));
+
+const getOwnSetUp = (call: Call, bankAccountID: number): BankSetUp =>
+    getSetUpOf(call.store, bankAccountID, ({achData}) => call.records.isAdminOf(achData.policyID));
+
+function saveAnswers(call: Call, setUp: BankSetUp, answers: Record<string, unknown>, change: MergeInput<ACHData> = {}): void {
+    changeSetUp(call.records, setUp, {...change, corpay: keepAnswers(answers)}, call.now);
+}
+
+function askToSign({account, mailbox}: Call, {achData: {bankAccountID, country = '', currency = '', policyID}}: BankSetUp, email: string): void {
+    const query = new URLSearchParams({policyID, bankAccountID: String(bankAccountID), currency, country});
+    mailbox.send({
+        recipient: email,
+        subject: 'A company needs your signature',
+        body: `${account.login} connects a bank account and needs you to sign for the company.`,
+        link: `/bank-account/enter-signer-info?${query}`,
+    });
+}
+
+const fieldParameters = {countryISO: withExample(text, 'DE'), currency: optional(anyText), isWithdrawal: flag, isBusinessBankAccount: flag};
+
+export const foreignAccountCommands = [
+    /** For a country to which nobody can be paid there are no fields. */
+    command({
+        name: READ_COMMANDS.GET_CORPAY_BANK_ACCOUNT_FIELDS,
+        parameters: fieldParameters,
+        run: (_call, {countryISO, currency, isBusinessBankAccount}) => ({
+            korundData: [
+                setUpdate(KORUNDKEYS.CORPAY_FIELDS, {
+                    bankCountry: countryISO,
+                    bankCurrency: currency,
+                    classification: isBusinessBankAccount ? 'Business' : 'Individual',
+                    destinationCountry: countryISO,
+                    preferredMethod: 'E',
+                    formFields: findBankFields(countryISO) ?? [],
+                }),
+            ],
+        }),
+    }),
+
+    command({
+        name: READ_COMMANDS.GET_CORPAY_ONBOARDING_FIELDS,
+        parameters: {countryISO: optional(anyText)},
+        run: () => ({korundData: [mergeUpdate(KORUNDKEYS.CORPAY_ONBOARDING_FIELDS, {picklists: ONBOARDING_LISTS})]}),
+    }),
+
+    /** A workspace's own account, or without a workspace one to which a person is paid. */
+    command({
+        name: WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY,
+        isForOwnerOnly: true,
+        movesMoney: true,
+        parameters: {inputs, isSavings: flag, isWithdrawal: flag, policyID: optional(id)},
+        run: (call, {inputs: sent, policyID}) => {
+            const {accountID, now, records, store} = call;
+            const answers = readAnswers(sent);
+            const [accountNumber, addressName, bankName] = ['accountNumber', 'accountHolderName', 'bankName'].map((name) => readText(answers, name)) as [
+                string,
+                string,
+                string,
+            ];
+            if (accountNumber.length < 4 || meets(call, corpay, 'refusedAccount')) {
+                throw new Refusal('The provider does not take this account.');
+            }
+            const country = readText(answers, 'bankCountry') || readText(answers, 'country');
+            const currency = readText(answers, 'bankCurrency') || readText(answers, 'currency') || CONST.CURRENCY.EUR;
+            if (!policyID) {
+                addPersonalAccount(records, {accountNumber, addressName, additionalData: {bankName, country, currency, fieldsType: 'international'}}, now);
+                return;
+            }
+            const policy = records.policyToManage(policyID);
+            if (policy.achAccount?.state === STATE.OPEN) {
+                throw Refusal.notAllowed('The workspace has an account already.');
+            }
+            const bankAccountID = findSetUp(store, policyID)?.achData.bankAccountID ?? createBankAccountID();
+            const setUp = findSetUp(store, policyID) ?? {ownerID: accountID, triesLeft: 0, achData: {policyID, bankAccountID}};
+            const known = {accountNumber: maskNumber(accountNumber), addressName, bankName, country, currency: policy.outputCurrency || currency};
+            const {accountNumber: _number, ...others} = keepAnswers(answers);
+            changeSetUp(records, setUp, {...others, ...known, policyID, bankAccountID, created: true, state: STATE.SETUP}, now);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_COMPANY_DETAILS,
+        isForOwnerOnly: true,
+        parameters: {bankAccountID: number, inputs},
+        run: (call, {bankAccountID, inputs: sent}) => saveAnswers(call, getOwnSetUp(call, bankAccountID), readAnswers(sent)),
+    }),
+
+    command({
+        name: WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_BENEFICIAL_OWNER,
+        isForOwnerOnly: true,
+        parameters: {bankAccountID: number, inputs},
+        run: (call, {bankAccountID, inputs: sent}) => {
+            // Also when nobody is: without an answer the question would be asked again.
+            const anyIndividualOwn25PercentOrMore = !!readAnswers(sent).anyIndividualOwn25PercentOrMore;
+            saveAnswers(call, getOwnSetUp(call, bankAccountID), {anyIndividualOwn25PercentOrMore});
+        },
+    }),
+
+    /** From an admin, or from whoever was asked to sign. */
+    command({
+        name: WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_DIRECTOR_INFORMATION,
+        isForOwnerOnly: true,
+        parameters: {bankAccountID: number, inputs},
+        run: (call, {bankAccountID, inputs: sent}) => {
+            const {account, now, records, store} = call;
+            const isInvited = ({achData}: BankSetUp) => [achData.corpay?.signerEmail, achData.corpay?.secondSignerEmail].includes(account.login);
+            const setUp = getSetUpOf(store, bankAccountID, (known) => records.isAdminOf(known.achData.policyID) || isInvited(known));
+            const answers = readAnswers(sent);
+            const isSecond = setUp.achData.corpay?.secondSignerEmail === account.login;
+            const signerFullName = readText(answers, 'signerFullName') || readText(answers, 'fullName') || account.login;
+            // The invited one has no set-up of their own to look at.
+            changeSetUp(records.as(setUp.ownerID), setUp, {corpay: {[isSecond ? 'secondSignerFullName' : 'signerFullName']: signerFullName}}, now);
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.ASK_FOR_CORPAY_SIGNER_INFORMATION,
+        isForOwnerOnly: true,
+        parameters: {bankAccountID: number, inputs: withExample(json, {signerEmail: 'maya@example.com'})},
+        run: (call, {bankAccountID, inputs: sent}) => {
+            const setUp = getOwnSetUp(call, bankAccountID);
+            const answers = readAnswers(sent);
+            const emails = (['signerEmail', 'secondSignerEmail'] as const).flatMap((name) => {
+                const email = readText(answers, name);
+                return email ? [[name, login.read(email)] as const] : [];
+            });
+            if (emails.length === 0) {
+                throw new Refusal('Nobody was named who could sign.');
+            }
+            saveAnswers(call, setUp, Object.fromEntries(emails));
+            for (const [, email] of emails) {
+                askToSign(call, setUp, email);
+            }
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.SEND_REMINDER_FOR_CORPAY_SINGER_INFORMATION,
+        isForOwnerOnly: true,
+        parameters: {bankAccountID: number},
+        run: (call, {bankAccountID}) => {
+            const setUp = getOwnSetUp(call, bankAccountID);
+            const {secondSignerEmail, secondSignerFullName, signerEmail, signerFullName} = setUp.achData.corpay ?? {};
+            const waited = [!signerFullName && signerEmail, !secondSignerFullName && secondSignerEmail].filter((email) => typeof email === 'string');
+            if (waited.length === 0) {
+                throw Refusal.notAllowed('Nobody has yet to sign.');
+            }
+            for (const email of waited) {
+                askToSign(call, setUp, email);
+            }
+        },
+    }),
+
+    /** The account opens when the provider has looked at everything. */
+    command({
+        name: WRITE_COMMANDS.FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING,
+        isForOwnerOnly: true,
+        movesMoney: true,
+        parameters: {bankAccountID: number, inputs, achAuthorizationForm: optional(file)},
+        run: (call, {bankAccountID, inputs: sent}) => {
+            const setUp = getOwnSetUp(call, bankAccountID);
+            const answers = readAnswers(sent);
+            if (CONSENTS.some((name) => answers[name] !== true)) {
+                throw Refusal.notAllowed('The provider wants all four consents.');
+            }
+            const consents = Object.fromEntries(CONSENTS.map((name) => [name, true]));
+            const reviewedAt = addBankDays(call.clock.now(), REVIEW_BANK_DAYS);
+            changeSetUp(call.records, setUp, {state: STATE.VERIFYING, corpay: consents}, call.now, {reviewedAt});
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.ENABLE_GLOBAL_REIMBURSEMENTS_FOR_USD_BANK_ACCOUNT,
+        isForOwnerOnly: true,
+        movesMoney: true,
+        parameters: {bankAccountID: number, inputs, achAuthorizationForm: optional(file)},
+        run: ({records}, {bankAccountID, inputs: sent}) => {
+            const account = getOwnAccount(records, bankAccountID);
+            const answers = readAnswers(sent);
+            const isOpen = account.accountData?.state === STATE.OPEN && account.bankCurrency === CONST.CURRENCY.USD;
+            if (!isOpen || CONSENTS.some((name) => answers[name] !== true)) {
+                throw Refusal.notAllowed('It takes an open account in US dollars and all four consents.');
+            }
+            const change = {accountData: {additionalData: {corpay: {isGlobalReimbursementEnabled: true}}}};
+            records.mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: change});
+        },
+    }),
+];

@@ -1,0 +1,77 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {copyWorkspaceParts, DUPLICATION_PARTS} from '@/libs/model/PolicyUtils/facts/duplication';
+import type {Policy, PolicyEmployeeList} from '@/types';
+import {beginAnnounceRoom} from '../../records/announceRoom';
+import {addMembers} from '../../records/workspace';
+import {type Call, command} from '../command';
+import {file, html, id, listOf, oneOf, optional, text} from '../parameters';
+import {welcome} from './members';
+import {keepPicture} from './profile';
+import {beginWorkspace} from './workspaces';
+
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
+
+function bringMembers(call: Call, policy: Policy, employeeList: PolicyEmployeeList, welcomeNote: string | undefined): void {
+    const {accounts, now, records} = call;
+    const invited = Object.entries(employeeList).filter(([login]) => login !== policy.owner);
+    const members = invited.map(([login, {role, submitsTo}]) => ({...accounts.ensure(login), role, submitsTo}));
+    addMembers(records, policy, members, now);
+    records.merge(memberKey(POLICY, policy.id), {employeeList});
+    if (welcomeNote) {
+        welcome(call, policy.id, members, welcomeNote);
+    }
+}
+
+export const duplicationCommands = [
+    command({
+        name: WRITE_COMMANDS.DUPLICATE_WORKSPACE,
+        isDecision: true,
+        changesAccess: true,
+        parameters: {
+            policyID: id,
+            targetPolicyID: id,
+            policyName: text,
+            parts: listOf(oneOf(...DUPLICATION_PARTS)),
+            file: optional(file),
+            welcomeNote: optional(html),
+            adminsChatReportID: optional(id),
+            adminsCreatedReportActionID: optional(id),
+            expenseChatReportID: optional(id),
+            expenseCreatedReportActionID: optional(id),
+            announceChatReportID: optional(id),
+            announceCreatedReportActionID: optional(id),
+            customUnitID: optional(id),
+            customUnitRateID: optional(id),
+        },
+        knownBy: 'targetPolicyID',
+        run: (call, {policyID: sourceID, targetPolicyID: policyID, policyName: name, parts, file: picture, welcomeNote, ...ids}) => {
+            const {accountID, now, records, store} = call;
+            const source = records.policyToManage(sourceID);
+            beginWorkspace(call, {...ids, ...keepPicture(call, picture), policyID, name, currency: source.outputCurrency});
+            const fresh = records.policy(policyID);
+            const bankAccounts = store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {};
+            const {employeeList, customUnits, fieldList, ...copy} = copyWorkspaceParts(source, fresh, parts, Object.keys(bankAccounts));
+            const isLeftOut = <Kept extends object>(before: Kept | undefined, after: Kept | undefined) =>
+                Object.fromEntries(Object.keys(before ?? {}).flatMap((key) => (after && !(key in after) ? [[key, null]] : [])));
+            records.merge(memberKey(POLICY, policyID), {
+                ...copy,
+                customUnits: {...isLeftOut(fresh.customUnits, customUnits), ...customUnits},
+                ...(fieldList && {fieldList: {...isLeftOut(fresh.fieldList, fieldList), ...fieldList}}),
+            });
+            if (parts.includes('categories')) {
+                const key = memberKey(POLICY_CATEGORIES, policyID);
+                const categories = store.get(memberKey(POLICY_CATEGORIES, sourceID));
+                records.merge(key, {...isLeftOut(store.get(key), categories), ...categories});
+            }
+            if (parts.includes('tags')) {
+                records.merge(memberKey(POLICY_TAGS, policyID), store.get(memberKey(POLICY_TAGS, sourceID)) ?? {});
+            }
+            if (employeeList) {
+                bringMembers(call, records.policy(policyID), employeeList, welcomeNote);
+                beginAnnounceRoom(records, records.policy(policyID), now, ids);
+            }
+        },
+    }),
+];

@@ -1,0 +1,76 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {writeCSV} from '../../files/csv';
+import {describePeople} from '../../records/views';
+import {addMembers} from '../../records/workspace';
+import {command} from '../command';
+import {id, listOf, login, oneOf, optional, record} from '../parameters';
+import {Refusal} from '../Refusal';
+import {changeRoles} from './members';
+
+const {ADVANCED, BASIC} = CONST.POLICY.APPROVAL_MODE;
+
+export const memberSheetCommands = [
+    /** All lines of the sheet, or none. */
+    command({
+        name: WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET,
+        isDecision: true,
+        changesAccess: true,
+        parameters: {
+            policyID: id,
+            employees: listOf(
+                record({email: login, role: optional(oneOf(...Object.values(CONST.POLICY.ROLE))), submitsTo: optional(login), forwardsTo: optional(login)}),
+            ),
+        },
+        run: (call, {policyID, employees}) => {
+            const {accounts, now, records, store} = call;
+            const policy = records.policyToManage(policyID);
+            const before = policy.employeeList ?? {};
+            const isKnown = (email: string) => Object.hasOwn(before, email);
+            const newcomers = [...new Map(employees.filter(({email}) => !isKnown(email)).map((employee) => [employee.email, employee])).values()];
+            const stranger = employees
+                .flatMap(({submitsTo, forwardsTo}) => [submitsTo, forwardsTo])
+                .find((approver) => approver && !isKnown(approver) && !newcomers.some(({email}) => email === approver));
+            if (stranger) {
+                throw new Refusal(`"${stranger}" approves in this sheet and is no member of the workspace.`);
+            }
+            addMembers(
+                records,
+                policy,
+                newcomers.map(({email, role}) => ({...accounts.ensure(email), role})),
+                now,
+            );
+            const isFixed = (email: string) => email === policy.owner || email === call.account.login;
+            const promoted = employees.flatMap(({email, role}) =>
+                role && isKnown(email) && !isFixed(email) && before[email]?.role !== role ? [{email, role}] : [],
+            );
+            changeRoles(call, policyID, promoted);
+            const approvers = employees.map(
+                ({email, submitsTo, forwardsTo}) => [email, {...(submitsTo && {submitsTo}), forwardsTo: forwardsTo ?? ''}] as const,
+            );
+            const hasOwnApprovers = employees.some(({submitsTo, forwardsTo}) => (submitsTo && submitsTo !== policy.approver) || forwardsTo);
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
+                employeeList: Object.fromEntries(approvers),
+                // One approver for all would leave those of the sheet without work.
+                ...(hasOwnApprovers && policy.approvalMode === BASIC && {approvalMode: ADVANCED}),
+            });
+            return {korundData: [describePeople(store, store.listPolicyMembers(policyID))]};
+        },
+    }),
+
+    /** The importer knows these headings. */
+    command({
+        name: WRITE_COMMANDS.EXPORT_MEMBERS_CSV,
+        parameters: {policyID: id},
+        run: ({records}, {policyID}) => {
+            const members = Object.entries(records.policyToManage(policyID).employeeList ?? {});
+            const rows = members.map(([email, {role = '', submitsTo = '', forwardsTo = '', employeeUserID = '', employeePayrollID = ''}]) => [
+                ...[email, role, submitsTo, forwardsTo],
+                ...[employeeUserID, employeePayrollID],
+            ]);
+            return {csv: writeCSV([['Email', 'Role', 'Submits To', 'Approves To', 'User ID', 'Payroll ID'], ...rows])};
+        },
+    }),
+];

@@ -1,0 +1,163 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {FESTIVAL_ID} from '../../demo/festival';
+import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+
+const {COLLECTION} = KORUNDKEYS;
+const KEY = memberKey(COLLECTION.POLICY, FESTIVAL_ID);
+const [MAYA, TOMAS, PRIYA, LEO] = ['maya@example.com', 'tomas@example.com', 'priya@example.com', 'leo@example.com'] as const;
+
+let server: RunningServer;
+
+beforeEach(async () => {
+    server = await startServer({isDev: true});
+});
+afterEach(() => server.close());
+
+async function signIn(login: string): Promise<TestClient> {
+    const client = new TestClient(server.url);
+    await client.signIn(login);
+    return client;
+}
+
+const getPolicy = () => server.services.store.getPolicy(FESTIVAL_ID);
+const remove = (client: TestClient, ...logins: string[]) => client.send('DeleteMembersFromWorkspace', {policyID: FESTIVAL_ID, emailList: logins.join()});
+const setRole = (client: TestClient, email: string, role: string) =>
+    client.send('UpdateWorkspaceMembersRole', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email, role}])});
+
+test('nobody can be made to remove the owner, the payer or themselves, nor others along with them', async () => {
+    const [maya, tomas] = [await signIn(MAYA), await signIn(TOMAS)];
+    await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email: LEO, role: 'admin'}])});
+    server.services.store.set(KEY, {...getPolicy(), reimburser: LEO} as never);
+    const before = getPolicy();
+    for (const [client, ...logins] of [
+        [tomas, MAYA],
+        [tomas, 'Maya@Example.com'],
+        [tomas, TOMAS],
+        [maya, PRIYA, LEO],
+    ] as const) {
+        expect((await remove(client, ...logins)).jsonCode).toBe(403);
+    }
+    for (const [client, login] of [
+        [tomas, MAYA],
+        [tomas, TOMAS],
+        [maya, MAYA],
+    ] as const) {
+        expect((await setRole(client, login, 'user')).jsonCode).toBe(403);
+    }
+    expect(getPolicy()).toEqual(before);
+});
+
+test('only admins change who belongs to a workspace, its plan and its owner, and none of them while their account is locked', async () => {
+    const [maya, tomas, priya, leo] = [await signIn(MAYA), await signIn(TOMAS), await signIn(PRIYA), await signIn(LEO)];
+    const employees = JSON.stringify([{email: 'noor@example.com', role: 'user'}]);
+    const card = {cardNumber: '4111111111111111', cardMonth: '1', cardYear: '2030', cardCVV: '1', addressName: 'P', addressZip: '1', currency: 'USD'};
+    const tryAll = async (client: TestClient) => {
+        const answers = [
+            await client.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees}),
+            await client.send('ImportMembersSpreadsheet', {policyID: FESTIVAL_ID, employees}),
+            await client.send('RequestWorkspaceOwnerChange', {policyID: FESTIVAL_ID}),
+            await client.send('AddBillingCardAndRequestWorkspaceOwnerChange', {policyID: FESTIVAL_ID, ...card}),
+            await client.send('UpgradeToCorporate', {policyID: FESTIVAL_ID}),
+            await remove(client, PRIYA),
+            await setRole(client, PRIYA, 'admin'),
+        ];
+        return new Set(answers.map(({jsonCode}) => jsonCode));
+    };
+    const before = getPolicy();
+    expect(await tryAll(priya)).toEqual(new Set([403]));
+    expect(await tryAll(leo)).toEqual(new Set([404]));
+    await tomas.send('LockAccount', {accountID: tomas.accountID});
+    expect(await tryAll(tomas)).toEqual(new Set([403]));
+    expect(getPolicy()).toEqual(before);
+
+    await setRole(maya, PRIYA, 'auditor');
+    expect(await tryAll(priya)).toEqual(new Set([403]));
+    expect((await priya.send('ExportMembersCSV', {policyID: FESTIVAL_ID})).jsonCode).toBe(403);
+});
+
+test('an auditor reads along with the admins, and a demoted admin neither reads nor exports', async () => {
+    const [maya, priya] = [await signIn(MAYA), await signIn(PRIYA)];
+    const room = {reportID: getPolicy()?.chatReportIDAdmins ?? ''};
+    const canRead = async () => (await priya.send('OpenReport', room)).jsonCode === 200;
+    const exporterIs = () => getPolicy()?.connections?.xero?.config?.export?.exporter;
+    expect(await canRead()).toBe(false);
+    await setRole(maya, PRIYA, 'admin');
+    server.services.store.set(KEY, {...getPolicy(), connections: {xero: {config: {export: {exporter: PRIYA}}}}} as never);
+    await setRole(maya, PRIYA, 'auditor');
+    expect([await canRead(), exporterIs()]).toEqual([true, MAYA]);
+    await setRole(maya, PRIYA, 'user');
+    expect(await canRead()).toBe(false);
+});
+
+test('a sheet adds people and changes others, with approvers who are members, or does nothing', async () => {
+    const maya = await signIn(MAYA);
+    const send = (employees: object[]) => maya.send('ImportMembersSpreadsheet', {policyID: FESTIVAL_ID, employees: JSON.stringify(employees)});
+    const before = getPolicy();
+    expect((await send([{email: LEO, submitsTo: 'nobody@example.com'}])).jsonCode).toBe(400);
+    expect(getPolicy()).toEqual(before);
+
+    expect(
+        (
+            await send([
+                {email: LEO, role: 'auditor', submitsTo: PRIYA},
+                {email: PRIYA, role: 'admin', forwardsTo: MAYA},
+                {email: MAYA, role: 'user'},
+            ])
+        ).jsonCode,
+    ).toBe(200);
+    expect(getPolicy()?.employeeList).toMatchObject({
+        [LEO]: {role: 'auditor', submitsTo: PRIYA},
+        [PRIYA]: {role: 'admin', submitsTo: TOMAS, forwardsTo: MAYA},
+        [MAYA]: {role: 'admin'},
+    });
+    const sheet = await fetch(`${server.url}api/ExportMembersCSV?`, {
+        method: 'POST',
+        body: buildForm({authToken: maya.authToken ?? '', policyID: FESTIVAL_ID}),
+    });
+    expect(await sheet.text()).toContain(`"${PRIYA}","admin","${TOMAS}","${MAYA}"`);
+});
+
+function buildForm(fields: Record<string, string>): FormData {
+    const form = new FormData();
+    for (const [name, value] of Object.entries(fields)) {
+        form.append(name, value);
+    }
+    return form;
+}
+
+test('a colleague asks to join, waits on all devices, and is let in or not', async () => {
+    const [maya, leo] = [await signIn(MAYA), await signIn(LEO)];
+    const readWaiting = async () => findValue(await leo.send('OpenApp'), KEY);
+    const answer = (command: 'AcceptJoinRequest' | 'DeclineJoinRequest') => {
+        const {store} = server.services;
+        const asked = store.actions.listNamed(getPolicy()?.chatReportIDAdmins ?? '', CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST);
+        const open = asked.find(
+            ({originalMessage}) => originalMessage && typeof originalMessage === 'object' && 'choice' in originalMessage && !originalMessage.choice,
+        );
+        const requests = {[FESTIVAL_ID]: {requests: [{accountID: leo.accountID, adminsRoomMessageReportActionID: open?.reportActionID}]}};
+        return maya.send(command, {requests: JSON.stringify(requests)});
+    };
+    expect((await leo.send('JoinAccessiblePolicy', {policyID: FESTIVAL_ID})).jsonCode).toBe(403);
+    await leo.send('AskToJoinPolicy', {policyID: FESTIVAL_ID});
+    expect(await readWaiting()).toMatchObject({
+        isJoinRequestPending: true,
+        policyDetailsForNonMembers: {details: {[FESTIVAL_ID]: {name: 'Tidewater Festival'}}},
+    });
+    expect((await answer('DeclineJoinRequest')).jsonCode).toBe(200);
+    expect(await readWaiting()).toEqual({});
+
+    await leo.send('AskToJoinPolicy', {policyID: FESTIVAL_ID});
+    expect((await answer('AcceptJoinRequest')).jsonCode).toBe(200);
+    const joined = await readWaiting();
+    expect(joined).toMatchObject({role: 'user'});
+    expect(joined).not.toHaveProperty('isJoinRequestPending');
+});
+
+test('a company that has verified its domain lets colleagues in by itself', async () => {
+    const leo = await signIn(LEO);
+    server.services.store.set(memberKey(COLLECTION.DOMAIN, 9200), {accountID: 9200, email: '+@example.com', validated: true});
+    expect((await leo.send('JoinAccessiblePolicy', {policyID: FESTIVAL_ID})).jsonCode).toBe(200);
+    expect(getPolicy()?.employeeList).toHaveProperty([LEO]);
+});

@@ -1,0 +1,99 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, memberKey} from '@/korund/types';
+import type {PolicyOwnershipChangeChecks, ValueOf} from '@/types';
+import {billing} from '../../outside/billing';
+import {meets} from '../../outside/system';
+import {addPaymentCard, findBillingCard} from '../../records/paymentCards';
+import {type Call, command} from '../command';
+import {cardParameters} from '../money/paymentCards';
+import {flag, id, number, optional} from '../parameters';
+import {REFUSAL_CODE, Refusal} from '../Refusal';
+
+const {AMOUNT_OWED, DUPLICATE_SUBSCRIPTION, FAILED_TO_CLEAR_BALANCE, HAS_FAILED_SETTLEMENTS, NO_BILLING_CARD, OWNER_OWES_AMOUNT, SUBSCRIPTION} =
+    CONST.POLICY.OWNERSHIP_ERRORS;
+
+type Check = ValueOf<typeof CONST.POLICY.OWNERSHIP_ERRORS>;
+
+const MADE_UP_DEBT = 2500;
+
+/** The first thing that stands in the way and has not been accepted, with what the app tells of it. */
+function findCheck({records, services}: {records: Call['records']; services: Call}, owner: string, accepted: PolicyOwnershipChangeChecks[string]) {
+    const checks: Array<[check: Check, isOpen: () => boolean, details?: unknown]> = [
+        [NO_BILLING_CARD, () => !findBillingCard(records)],
+        [HAS_FAILED_SETTLEMENTS, () => meets(services, billing, HAS_FAILED_SETTLEMENTS)],
+        [AMOUNT_OWED, () => !accepted.shouldClearOutstandingBalance && meets(services, billing, AMOUNT_OWED)],
+        [FAILED_TO_CLEAR_BALANCE, () => !!accepted.shouldClearOutstandingBalance && meets(services, billing, FAILED_TO_CLEAR_BALANCE)],
+        [
+            OWNER_OWES_AMOUNT,
+            () => !accepted.shouldTransferAmountOwed && meets(services, billing, OWNER_OWES_AMOUNT),
+            {ownerEmail: owner, amount: MADE_UP_DEBT, currency: CONST.CURRENCY.USD},
+        ],
+        [SUBSCRIPTION, () => !accepted.shouldTransferSubscription && meets(services, billing, SUBSCRIPTION), {ownerUserCount: 3, totalUserCount: 5}],
+        [DUPLICATE_SUBSCRIPTION, () => !accepted.shouldTransferSingleSubscription && meets(services, billing, DUPLICATE_SUBSCRIPTION), owner],
+    ];
+    return checks.find(([, isOpen]) => isOpen());
+}
+
+/** Makes an admin the owner, who pays for the workspace from then on. */
+function takeOver(call: Call, policyID: string, accepted: PolicyOwnershipChangeChecks[string] = {}): void {
+    const {account, accountID, records} = call;
+    const policy = records.policyToManage(policyID);
+    if (policy.ownerAccountID === accountID) {
+        return;
+    }
+    const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
+    const [check, , details = 'true'] = findCheck({records, services: call}, policy.owner, accepted) ?? [];
+    if (check) {
+        const question: KorundUpdate = {korundMethod: 'merge', key, value: {errorFields: {changeOwner: {[check]: details}}}};
+        throw new Refusal(`"${check}" stands in the way of a new owner.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, korundData: [question], keepsChanges: true});
+    }
+    records.merge(key, {owner: account.login, ownerAccountID: accountID});
+}
+
+export const ownershipCommands = [
+    command({
+        name: WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE,
+        movesMoney: true,
+        changesAccess: true,
+        parameters: {
+            policyID: id,
+            shouldClearOutstandingBalance: optional(flag),
+            shouldTransferAmountOwed: optional(flag),
+            shouldTransferSubscription: optional(flag),
+            shouldTransferSingleSubscription: optional(flag),
+        },
+        run: (call, {policyID, ...accepted}) => takeOver(call, policyID, accepted),
+    }),
+
+    /** The card stays, also when something else still stands in the way. */
+    command({
+        name: WRITE_COMMANDS.ADD_BILLING_CARD_AND_REQUEST_WORKSPACE_OWNER_CHANGE,
+        movesMoney: true,
+        changesAccess: true,
+        parameters: {policyID: id, ...cardParameters},
+        run: (call, {policyID, ...card}) => {
+            call.records.policyToManage(policyID);
+            addPaymentCard(call.records, card, {isBillingCard: true});
+            takeOver(call, policyID);
+        },
+    }),
+
+    /** The bank has confirmed the card that was added last. */
+    command({
+        name: WRITE_COMMANDS.VERIFY_SETUP_INTENT_AND_REQUEST_POLICY_OWNER_CHANGE,
+        movesMoney: true,
+        changesAccess: true,
+        parameters: {policyID: id, accountID: number},
+        run: (call, {policyID}) => {
+            const {accountID, records, store} = call;
+            records.policyToManage(policyID);
+            const [newest] = Object.keys(store.getOwn(accountID, KORUNDKEYS.FUND_LIST) ?? {}).toSorted((one, other) => Number(other) - Number(one));
+            if (newest && !findBillingCard(records)) {
+                records.mergeOwn(KORUNDKEYS.FUND_LIST, {[newest]: {accountData: {additionalData: {isBillingCard: true}}}});
+            }
+            takeOver(call, policyID);
+        },
+    }),
+];

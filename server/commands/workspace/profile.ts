@@ -1,0 +1,51 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
+import type {Policy} from '@/types';
+import {type Call, command} from '../command';
+import {anyText, currency, file, html, id, text, type Upload} from '../parameters';
+import {workspaceSetting} from '../settings';
+
+/** Everybody may see the picture of a workspace. */
+export function keepPicture(call: Call, picture: Upload | undefined): {avatarURL?: string; originalFileName?: string} {
+    return picture ? {avatarURL: `/${call.files.save(picture, call.accountID, 'everybody')}`, originalFileName: picture.name} : {};
+}
+
+/** Distances are paid in the workspace's currency. */
+function convert(policy: Policy, next: string) {
+    const unit = getDistanceRateCustomUnit(policy);
+    const rates = Object.fromEntries(Object.keys(unit?.rates ?? {}).map((rateID) => [rateID, {currency: next}]));
+    return {outputCurrency: next, ...(unit && {customUnits: {[unit.customUnitID]: {rates}}})};
+}
+
+export const profileCommands = [
+    workspaceSetting(WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS, {workspaceName: text, currency}, ({workspaceName: name, currency: next}, policy) => ({
+        name,
+        ...(next !== policy.outputCurrency && convert(policy, next)),
+    })),
+    workspaceSetting(WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION, {description: html}, (sent) => sent),
+    workspaceSetting(WRITE_COMMANDS.DELETE_WORKSPACE_AVATAR, {}, () => ({avatarURL: '', originalFileName: null})),
+    workspaceSetting(
+        WRITE_COMMANDS.UPDATE_POLICY_ADDRESS,
+        {'data[addressStreet]': anyText, 'data[city]': anyText, 'data[country]': anyText, 'data[state]': anyText, 'data[zipCode]': anyText},
+        (sent) => ({
+            address: {
+                addressStreet: sent['data[addressStreet]'],
+                city: sent['data[city]'],
+                country: sent['data[country]'],
+                state: sent['data[state]'],
+                zipCode: sent['data[zipCode]'],
+            },
+        }),
+    ),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR,
+        parameters: {policyID: id, file},
+        run: (call, {policyID, file: picture}) => {
+            call.records.policyToManage(policyID);
+            call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), keepPicture(call, picture));
+        },
+    }),
+];

@@ -1,0 +1,46 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {getNextSettlement} from '../records/bankDays';
+import {openReviewedAccounts} from '../records/bankSetUps';
+import {completeTransfer, listDueTransfers, returnTransfer} from '../records/transfers';
+import {reopenPayment} from '../records/unpaidReports';
+import type {Services} from '../Services';
+import {meets, type OutsideSystem} from './system';
+
+const {STATE_NUM} = CONST.REPORT;
+
+/** Money between banks is done once a day. Each transfer by itself: what fails with one must not hold up the others. */
+export function settleTransfers(services: Services, time: number = services.clock.now()): void {
+    for (const transfer of listDueTransfers(services.store, time)) {
+        services.later(0, (recordsOf, now) => {
+            const records = recordsOf(transfer.payerID);
+            const isReturned = meets(services, bank, 'returnedPayment');
+            const report = transfer.reportID ? services.store.getReport(transfer.reportID) : undefined;
+            if (isReturned) {
+                returnTransfer(records, transfer, now);
+                if (report) {
+                    reopenPayment(records, report, transfer.payerID, now);
+                }
+            } else if (completeTransfer(records, transfer, now) && report?.stateNum === STATE_NUM.BILLING) {
+                records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), {stateNum: STATE_NUM.AUTOREIMBURSED});
+            }
+        });
+    }
+}
+
+function settleEachDay(services: Services): void {
+    const {clock} = services;
+    clock.after(getNextSettlement(clock.now()) - clock.now(), () => {
+        settleEachDay(services);
+        settleTransfers(services);
+        services.later(0, (recordsOf, now) => openReviewedAccounts(services.store, recordsOf, clock.now(), now));
+    });
+}
+
+/** Where people and workspaces have their accounts. */
+export const bank: OutsideSystem<'returnedPayment' | 'unknownAccount' | 'unknownCompany' | 'unknownPerson'> = {
+    name: 'bank',
+    troubles: ['returnedPayment', 'unknownAccount', 'unknownCompany', 'unknownPerson'],
+    resume: settleEachDay,
+};

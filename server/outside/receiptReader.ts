@@ -1,0 +1,58 @@
+import {CONST} from '@/CONST';
+import {getSmallestStoredAmount} from '@/common/currency';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Transaction} from '@/types';
+import {toStoredAmount} from '../records/moneyReports';
+import {refreshExpenseReport} from '../records/refreshExpenseReport';
+import type {Services} from '../Services';
+import {meets, type OutsideSystem} from './system';
+
+const {COLLECTION} = KORUNDKEYS;
+const {RECEIPT_STATE} = CONST.IOU;
+
+export const SCAN_DURATION_MS = 2500;
+const MADE_UP_SCAN = {amount: 1280, merchant: 'Corner Coffee'};
+
+/** What every receipt says, in coins that its currency has. */
+export function makeUpScan(currency: string): typeof MADE_UP_SCAN {
+    const coin = getSmallestStoredAmount(currency);
+    return {...MADE_UP_SCAN, amount: Math.ceil(MADE_UP_SCAN.amount / coin) * coin};
+}
+
+/** This server cannot read pictures. It makes up what a receipt says, so that the way there can be tried. */
+export const receiptReader: OutsideSystem<'unreadable'> = {
+    name: 'receiptReader',
+    troubles: ['unreadable'],
+    resume: (services) => {
+        for (const transaction of services.store.listScanningTransactions()) {
+            scanLater(services, transaction);
+        }
+    },
+};
+
+export function scanLater(services: Services, {transactionID, receipt}: Omit<Transaction, 'reportID'>): void {
+    const {later, store} = services;
+    if (receipt?.state !== RECEIPT_STATE.SCANNING) {
+        return;
+    }
+    later(SCAN_DURATION_MS, (recordsOf, now) => {
+        const records = recordsOf(store.getTransactionOwner(transactionID) ?? 0);
+        const transaction = records.store.getTransaction(transactionID);
+        if (transaction?.receipt?.state !== RECEIPT_STATE.SCANNING) {
+            return;
+        }
+        const report = transaction.reportID ? records.store.getReport(transaction.reportID) : undefined;
+        // A bill that has been read is shared out by now. This one is left to its payer.
+        const isBill = transaction.reportID === CONST.REPORT.SPLIT_REPORT_ID;
+        const {amount, merchant} = makeUpScan(transaction.currency);
+        const change =
+            isBill || meets(services, receiptReader, 'unreadable')
+                ? {receipt: {state: RECEIPT_STATE.SCAN_FAILED}}
+                : {amount: toStoredAmount(report, amount), merchant, receipt: {state: RECEIPT_STATE.SCAN_COMPLETE}};
+        records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), change);
+        if (report && !isBill) {
+            refreshExpenseReport(records, report.reportID, now);
+        }
+    });
+}

@@ -1,0 +1,62 @@
+import {buildPage} from '../dev/page';
+import {escapeHTML} from '../records/builders';
+import {addToReceiptPartner} from '../records/receiptPartner';
+import {changeWorkspace} from '../records/workspaceRules';
+import type {Services} from '../Services';
+import {type OutsideSystem, readSent} from './system';
+
+const PATH = '/dev/uber';
+const TOKEN_LIFETIME_MS = 60 * 60 * 1000;
+
+const STYLE = `button { padding: 14px 20px; border: 0; border-radius: 24px; background: var(--accent); color: #fff; font-weight: 700; width: 100%; }`;
+
+type Purpose = {policyID: string; accountID: number; until: number};
+
+/** What the app sends along to the partner's page, which needs no other sign-in. */
+export function buildConnectForm({clock, secrets}: Services, policyID: string, accountID: number) {
+    const purpose: Purpose = {policyID, accountID, until: clock.now() + TOKEN_LIFETIME_MS};
+    return {formSettings: {action: PATH, method: 'GET'}, serverToken: secrets.seal(JSON.stringify(purpose))};
+}
+
+function readToken({clock, secrets}: Services, token: string): Purpose | undefined {
+    try {
+        // Nobody else can seal a text.
+        const purpose = JSON.parse(secrets.unseal(token)) as Purpose;
+        return purpose.until > clock.now() ? purpose : undefined;
+    } catch {
+        return undefined;
+    }
+}
+
+/** Rides whose receipts come by themselves. The page connects a workspace, and leads back where `returnTo` says. */
+export const uber: OutsideSystem = {
+    name: 'uber',
+    pages: [
+        {
+            path: PATH,
+            open: ({services, url}) => {
+                const token = url.searchParams.get('serverToken') ?? '';
+                const returnTo = url.searchParams.get('returnTo') ?? '';
+                const body = `<h1>Connect your workspace</h1><p class="soft">A stand-in of the local server. You are signed in already.</p>
+                    <form method="post"><input type="hidden" name="serverToken" value="${escapeHTML(token)}">
+                    <input type="hidden" name="returnTo" value="${escapeHTML(returnTo)}"><button>Connect</button></form>`;
+                return readToken(services, token) && {html: buildPage('Rides for work', body, STYLE)};
+            },
+            answer: (visit) => {
+                const purpose = readToken(visit.services, readSent(visit, 'serverToken'));
+                if (!purpose) {
+                    return undefined;
+                }
+                const {accountID, policyID} = purpose;
+                visit.change((recordsOf, now) => {
+                    const records = recordsOf(accountID);
+                    const {name} = records.policyToManage(policyID);
+                    changeWorkspace(records, policyID, {receiptPartners: {enabled: true, uber: {enabled: true, organizationName: name, error: null}}}, now);
+                    addToReceiptPartner(records, policyID);
+                });
+                const returnTo = readSent(visit, 'returnTo');
+                return returnTo ? {goTo: returnTo} : {html: buildPage('Rides for work', '<h1>Connected</h1><p>You can go back to the app.</p>')};
+            },
+        },
+    ],
+};
