@@ -220,6 +220,7 @@ test('an archived chat with an error has no red dot, and gives the tab none', as
 
 const fromBen = aComment('See <b>you</b>', {actorAccountID: BEN.accountID});
 const byBen = {lastActorAccountID: BEN.accountID};
+const newestReport = anExpenseReport({chatReportID: 'it', parentReportID: 'it', stateNum: 1, statusNum: 1});
 const invoice = anInvoice({chatReportID: 'it', parentReportID: 'it'});
 
 test.each<[string, Situation, object]>([
@@ -233,7 +234,12 @@ test.each<[string, Situation, object]>([
     [
         'a report tells who has written in the thread of its expense',
         {reports: [anExpenseReport({reportID: 'it', lastActorAccountID: 0})], actions: {it: [fromBen]}},
-        {alternateText: 'Ben: See you'},
+        {alternateText: '$25.00 • Draft • Ben: See you'},
+    ],
+    [
+        'an expense chat tells its newest report, the amount first',
+        {reports: [anExpenseChat({reportID: 'it', ...byBen}), newestReport], actions: {it: [aPreviewAction(newestReport)]}},
+        {alternateText: '$25.00 • Outstanding'},
     ],
     [
         'an invoice speaks for itself',

@@ -19,7 +19,7 @@ export function getTransactionsAndViolationsOfReport(reportID: string | undefine
     return entry;
 }
 
-/** The same for all reports that have expenses. It walks over every expense after each change of one. */
+/** The expenses and violations of all reports that have any. It walks over every expense after each change of one. */
 export const transactionsAndViolationsConfig = createDerivedValueConfig({
     key: KORUNDKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS,
     compute() {

@@ -6,6 +6,7 @@ import {Log} from '@/libs/base/Log';
 import type {AirshipEvent, ApiRequest, ApiResponse, KorundUpdatesFromServer, PusherEvent, ReportActions} from '@/types';
 import {noteServerData} from './chains/ChainNotes';
 import {getNetworkHandlers} from './handlers';
+import {keepOwnRecords} from './keepOwnRecords';
 import {keepKnownUpdates} from './knownUpdates';
 import {getLastUpdateIDAppliedToClient, takeOnUpdate} from './lastUpdateID';
 import {getOutcome, isRefusal} from './outcome';
@@ -168,8 +169,7 @@ export async function apply(updates: KorundUpdatesFromServer): Promise<ApiRespon
         return updates.response;
     }
     Log.info('[KorundUpdateManager] Applying success or failure data from request without korundData from response');
-    const {korundData: _staleData, ...response} = updates.response;
-    await applyHTTPSKorundUpdates(request, response, lastUpdateID);
+    await applyHTTPSKorundUpdates(request, {...updates.response, korundData: await keepOwnRecords(updates.response.korundData)}, lastUpdateID);
     return updates.response;
 }
 

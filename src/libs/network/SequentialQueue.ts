@@ -9,6 +9,7 @@ import type {ApiRequest, ApiResponse} from '@/types';
 import {isClientTheLeader, lookAfterLeader, onLeadershipChange} from './ActiveClientManager';
 import {setIsOpenAppFailureModalOpen} from './appFlags';
 import * as ChainNotes from './chains/ChainNotes';
+import {explainRefusal} from './explainRefusal';
 import {describeFailure} from './HttpsError';
 import {keepKnownUpdates} from './knownUpdates';
 import {isOffline, onReconnection} from './NetworkStore';
@@ -187,8 +188,8 @@ async function applyQueueFlushedData(): Promise<void> {
     }
 }
 
-function getFailureUpdates({failureData = [], finallyData = []}: ApiRequest): KorundUpdate[] {
-    return [...failureData, ...finallyData];
+function getFailureUpdates({failureData = [], finallyData = []}: ApiRequest, response?: ApiResponse): KorundUpdate[] {
+    return [...explainRefusal(failureData, response), ...finallyData];
 }
 
 function getSuccessUpdates({successData = [], finallyData = []}: ApiRequest): KorundUpdate[] {
@@ -202,7 +203,7 @@ function noteAnswer(request: ApiRequest, response: ApiResponse = {}): void {
         ChainNotes.noteAcceptance(getSuccessUpdates(request));
     } else if (isRefusal(response)) {
         const explanation = response.lastUpdateID ? [] : (response.korundData ?? []);
-        ChainNotes.noteRefusal([...explanation, ...getFailureUpdates(request)]);
+        ChainNotes.noteRefusal([...explanation, ...getFailureUpdates(request, response)]);
     }
 }
 

@@ -92,11 +92,19 @@ export class StoredList<Item> {
 
     private open(): Promise<void> {
         const reading = this.readStore().then(async (stored) => {
-            const early = this.items;
-            this.setEntries(stored);
+            const early = this.entries;
+            const earlyPlaces = new Set(early.map(({place}) => place));
+            const left = stored.filter(({place}) => !earlyPlaces.has(place) && !this.removedPlaces.has(place));
+            this.setEntries([...left, ...early]);
             this.isRead = true;
-            // A disk that refuses doesn't keep anybody from using the list.
-            await this.add(...early).catch(() => {});
+            const [firstEarly] = early;
+            const lastLeft = left.at(-1);
+            if (firstEarly && lastLeft && firstEarly.place < lastLeft.place) {
+                // The clock has been set back since the last run.
+                const items = early.map(({item}) => item);
+                // A disk that refuses doesn't keep anybody from using the list.
+                await this.save([...this.drop(items), ...this.append(items)]).catch(() => {});
+            }
         });
         Korund.connectWithoutView({
             key: this.collectionKey,
@@ -162,16 +170,13 @@ export class StoredList<Item> {
     private append(items: readonly Item[]): KorundUpdate[] {
         const added = items.map((item) => ({place: this.createPlace(), item}));
         this.setEntries([...this.entries, ...added]);
-        return this.isRead ? added.map(({place, item}) => setUpdate(this.keyOf(place), item)) : [];
+        return added.map(({place, item}) => setUpdate(this.keyOf(place), item));
     }
 
     private drop(items: readonly Item[]): KorundUpdate[] {
         const leaving = new Set(items);
         const removed = this.entries.filter(({item}) => leaving.has(item));
         this.setEntries(this.entries.filter(({item}) => !leaving.has(item)));
-        if (!this.isRead) {
-            return [];
-        }
         for (const {place} of removed) {
             this.removedPlaces.add(place);
         }
@@ -179,8 +184,8 @@ export class StoredList<Item> {
     }
 
     private save(updates: KorundUpdate[]): Promise<void> {
-        // What is added before the stored list has been read is written once it has been.
-        return this.isRead ? Korund.update([...takeDelayedUpdates(), ...updates]) : this.whenRead();
+        // Also before the stored list has been read. What a write shows at once must not be on disk without the write.
+        return Korund.update([...takeDelayedUpdates(), ...updates]);
     }
 
     private keyOf(place: string) {

@@ -9,6 +9,7 @@ import {makeRequestWithSideEffects} from './API';
 import * as Deferred from './DeferredKorundUpdates';
 import {getNetworkHandlers} from './handlers';
 import {apply, applyHTTPSKorundUpdates, doesClientNeedToBeUpdated, onUpdateSaved} from './KorundUpdateManager';
+import {keepOwnRecords} from './keepOwnRecords';
 import {getLastUpdateIDAppliedToClient} from './lastUpdateID';
 import {isOffline} from './NetworkStore';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
@@ -75,14 +76,14 @@ async function advance(): Promise<boolean> {
 
 /**
  * The missing updates can't be had. Settles the requests whose answers wait for them, and asks for everything since the last update that was
- * applied: the data that are dropped here come with it.
+ * applied: the other data that are dropped here come with it.
  */
 async function settleWithoutData(): Promise<void> {
     const waiting = {...Deferred.getUpdates()};
     for (const updates of Object.values(waiting)) {
         if (updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS) {
-            const {korundData: _droppedData, ...response} = updates.response;
-            await applyHTTPSKorundUpdates(updates.request, response, updates.lastUpdateID).catch((error: unknown) => {
+            const korundData = await keepOwnRecords(updates.response.korundData);
+            await applyHTTPSKorundUpdates(updates.request, {...updates.response, korundData}, updates.lastUpdateID).catch((error: unknown) => {
                 Log.warn('[KorundUpdateManager] Unable to settle a request', {command: updates.request.command, error});
             });
         }

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import type {KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import type {ApiRequest, ApiResponse} from '@/types';
+import {explainRefusal} from './explainRefusal';
 
 const FAILURE_DATA_WITHHELD_CODE = 460;
 
@@ -17,5 +18,5 @@ export function getOutcome({successData, failureData, finallyData}: ApiRequest, 
         Log.info('[KorundUpdateManager] Received 460 status code, not applying failure data');
         return {settled: [], last};
     }
-    return {settled: (isRefusal(response) ? failureData : successData) ?? [], last};
+    return {settled: isRefusal(response) ? explainRefusal(failureData ?? [], response) : (successData ?? []), last};
 }

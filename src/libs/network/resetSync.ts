@@ -31,7 +31,7 @@ export function resetSyncForNextAccount(): void {
     setIsAuthenticating(false);
 }
 
-/** The same at sign-out, once the session has left the store. Nobody is left who has to hear of a new connection. */
+/** Forgets what is under way at a sign-out, once the session has left the store. Nobody is left who has to hear of a new connection. */
 export function resetSync(): void {
     resetSyncForNextAccount();
     clearReconnectionCallbacks();

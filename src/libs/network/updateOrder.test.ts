@@ -294,3 +294,38 @@ test('who signs out in the middle of a gap leaves nothing to the next person', a
     expect((await read(reportKey('2')))?.reportName).toBe("Ben's");
     expect(isPaused()).toBe(false);
 });
+
+const actionsKey = memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, '1');
+const CREATED = '2026-01-02 03:04:05.678';
+
+/** Writes a message whose time only the server's answer tells, and gives what is left of both. */
+async function say(answer: {lastUpdateID: number; previousUpdateID: number}, missing: Record<string, unknown>) {
+    server.answer(({command}) =>
+        command === MISSING
+            ? {jsonCode: 200, ...missing}
+            : {jsonCode: 200, ...answer, korundData: [mergeUpdate(actionsKey, {5: {created: CREATED}}), ...named('old')]},
+    );
+    write(
+        WRITE_COMMANDS.ADD_COMMENT,
+        {reportID: '1', reportActionID: '5', reportComment: 'Hello'},
+        {
+            optimisticData: [mergeUpdate(actionsKey, {5: {reportActionID: '5', pendingAction: 'add'}})],
+            successData: [mergeUpdate(actionsKey, {5: {pendingAction: null}})],
+        },
+    );
+    await settle();
+    await waitUntil('the queue goes on', () => !isPaused());
+    await settle();
+    return {message: (await read(actionsKey))?.[5], reportName: (await read(reportKey('1')))?.reportName};
+}
+
+test.each([
+    // Who gets everything gets only the last message of each chat, and somebody else's may be that by now.
+    ['everything anew, to a device without a number', 0, {lastUpdateID: 12, previousUpdateID: 11}, {lastUpdateID: 13, korundData: named('new')}],
+    ['news that came on another way', 20, {lastUpdateID: 12, previousUpdateID: 11}, {}],
+    ['nothing, since what is missing before it can not be had', 10, {lastUpdateID: 13, previousUpdateID: 12}, {}],
+])('a message gets its time from an answer that is overtaken by %s', async (_case, lastID, answer, missing) => {
+    await Korund.set(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, lastID || null);
+    await Korund.set(reportKey('1'), {reportID: '1', reportName: 'new'});
+    expect(await say(answer, missing)).toEqual({message: {reportActionID: '5', created: CREATED}, reportName: 'new'});
+});

@@ -3,7 +3,7 @@ import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, Korund, type KorundKey, type KorundUpdate, METHOD, type MergeInput} from '@/korund';
 import {Log} from '@/libs/base/Log';
-import {applyToRecord, groupByRecord} from './updateLists';
+import {applyToRecord, groupByRecord} from './updatesByRecord';
 
 const PENDING = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
@@ -21,6 +21,9 @@ function withoutPendingMarks(record: Record<string, unknown>): Record<string, un
     return {...record, pendingAction: undefined, pendingFields: pendingFields && Object.fromEntries(failedFields)};
 }
 
+/** People name categories and tags as they like, also "constructor", which every object inherits. */
+const getOwn = (record: Record<string, unknown>, field: string) => (Object.hasOwn(record, field) ? record[field] : undefined);
+
 /** What has to be merged over the changed value to get the one before. */
 function restore(before: unknown, change: unknown): unknown {
     if (before === undefined || before === null) {
@@ -37,7 +40,7 @@ function restore(before: unknown, change: unknown): unknown {
     return Object.fromEntries(
         Object.entries(change)
             .filter(([, value]) => value !== undefined)
-            .map(([field, value]) => [field, restore(settled[field], value)]),
+            .map(([field, value]) => [field, restore(getOwn(settled, field), value)]),
     );
 }
 
@@ -77,9 +80,9 @@ function findWayBack(before: unknown, after: unknown): unknown {
     }
     const settled = withoutPendingMarks(before);
     const changes = Object.keys({...before, ...after})
-        .filter((field) => !isEqual(before[field], after[field]))
+        .filter((field) => !isEqual(getOwn(before, field), getOwn(after, field)))
         // Other writes may have put their marks beside this one's by then.
-        .map((field) => [field, findWayBack(field === 'pendingFields' ? (settled[field] ?? {}) : settled[field], after[field])] as const)
+        .map((field) => [field, findWayBack(field === 'pendingFields' ? (settled[field] ?? {}) : getOwn(settled, field), getOwn(after, field))] as const)
         .filter(([, change]) => change !== undefined);
     return changes.length ? Object.fromEntries(changes) : undefined;
 }
@@ -112,9 +115,37 @@ function takeBackActions(key: string, before: unknown, updates: readonly KorundU
     return {...(isRecord(wayBack) ? wayBack : {}), ...Object.fromEntries(onDisk.map((id) => [id, clearPendingMarks(key, after[id])]))};
 }
 
+const MARKS = ['errorFields', 'errors', 'pendingAction', 'pendingFields'];
+
+/** As much of a record as the changes can touch, and its marks. Changing one of 5,000 members then looks at one. */
+function pickTouched(record: unknown, changes: readonly unknown[]): unknown {
+    if (!isRecord(record) || changes.length === 0 || !changes.every(isRecord)) {
+        return record;
+    }
+    const fields = new Set([...MARKS, ...changes.flatMap(Object.keys)]);
+    return Object.fromEntries(
+        [...fields]
+            .filter((field) => Object.hasOwn(record, field))
+            .map((field) => [
+                field,
+                pickTouched(
+                    record[field],
+                    changes.flatMap((change) => (change[field] === undefined ? [] : [change[field]])),
+                ),
+            ]),
+    );
+}
+
 function takeBack(key: string, updates: readonly KorundUpdate[]): KorundUpdate {
     // A list of updates has forgotten the types of its keys.
-    const before = Korund.get(key as KorundKey<unknown>);
+    const stored = Korund.get(key as KorundKey<unknown>);
+    const isMerged = updates.every(({korundMethod}) => korundMethod === METHOD.MERGE);
+    const before = isMerged
+        ? pickTouched(
+              stored,
+              updates.map(({value}) => value),
+          )
+        : stored;
     if (key.startsWith(KORUNDKEYS.COLLECTION.REPORT_ACTIONS)) {
         const isNewReport = before === undefined && Korund.isLoaded(key) && updates[0]?.korundMethod === METHOD.SET;
         return {korundMethod: METHOD.MERGE, key, value: isNewReport ? null : takeBackActions(key, before, updates)};

@@ -28,7 +28,7 @@ export function getCurrentSearchQuery(): string | undefined {
     return Korund.getField(KORUNDKEYS.PLACE, 'searchQuery');
 }
 
-/** The same as it was typed, where the address has that too. */
+/** The search on the screen as it was typed, where the address has that too. */
 export function getCurrentRawSearchQuery(): string | undefined {
     return Korund.getField(KORUNDKEYS.PLACE, 'rawSearchQuery');
 }

@@ -1,34 +1,19 @@
-import {isRecord} from '@/common/isRecord';
-import {type KorundUpdate, METHOD} from '@/korund';
-import {mergeValues} from '@/korund/merge';
+import type {KorundUpdate} from '@/korund';
+import {buildFailureUpdates} from './buildFailureData';
 
-/** The same changes, each about one record. */
-export function splitByRecord(updates: readonly KorundUpdate[]): KorundUpdate[] {
-    return updates.flatMap((update) =>
-        update.korundMethod === METHOD.MERGE_COLLECTION && isRecord(update.value)
-            ? Object.entries(update.value).map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}))
-            : update,
-    );
+/** What a write changes: at once, when the server has accepted it, and when it has refused. */
+export type UpdateLists = Record<'optimisticData' | 'successData' | 'failureData', KorundUpdate[]>;
+
+/** The lists of several changes that ride on one command, in their order. */
+export function joinUpdateLists(...parts: ReadonlyArray<Partial<UpdateLists> | undefined>): UpdateLists {
+    return {
+        optimisticData: parts.flatMap((part) => part?.optimisticData ?? []),
+        successData: parts.flatMap((part) => part?.successData ?? []),
+        failureData: parts.flatMap((part) => part?.failureData ?? []),
+    };
 }
 
-/** The changes of each record, in their order. */
-export function groupByRecord(updates: readonly KorundUpdate[]): Map<string, KorundUpdate[]> {
-    const byKey = new Map<string, KorundUpdate[]>();
-    for (const update of splitByRecord(updates)) {
-        const earlier = byKey.get(update.key);
-        if (earlier) {
-            earlier.push(update);
-        } else {
-            byKey.set(update.key, [update]);
-        }
-    }
-    return byKey;
-}
-
-/** What the store would make of a record with these changes of it. */
-export function applyToRecord(record: unknown, updates: readonly KorundUpdate[] = []): unknown {
-    return updates.reduce(
-        (before, {korundMethod, value}) => (value === undefined ? before : (mergeValues(korundMethod === METHOD.SET ? undefined : before, value) ?? undefined)),
-        record,
-    );
+/** Changes that a refusal simply takes back. They are read from the records as they are now, so call it before the write. */
+export function takenBack(optimisticData: KorundUpdate[], successData: KorundUpdate[] = []): UpdateLists {
+    return {optimisticData, successData, failureData: buildFailureUpdates(optimisticData)};
 }

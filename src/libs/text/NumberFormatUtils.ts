@@ -37,7 +37,7 @@ export function format(locale: Locale | undefined, number: number, options?: Int
     return getFormatter(locale, options).format(number);
 }
 
-/** The same in typed parts: integer, group, decimal, fraction, minusSign and others. */
+/** A number in typed parts: integer, group, decimal, fraction, minusSign and others. */
 export function formatToParts(locale: Locale | undefined, number: number, options?: Intl.NumberFormatOptions): NumberPart[] {
     const formatter = getFormatter(locale, options);
     const text = formatter.format(number);

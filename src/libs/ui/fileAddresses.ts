@@ -1,3 +1,5 @@
+import {getDBTime} from '@/common/dbTime';
+
 const LOCAL_FILE = /^(?:blob|file|content):/i;
 
 /** The file lies on this device and not on a server. */
@@ -25,4 +27,11 @@ export function cleanFileName(name: string): string {
     // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is taken out, with the marks that make a name read backwards
     const cleaned = name.replace(/[\u0000-\u001f\u007f\u202a-\u202e\u2066-\u2069/\\:*?"<>|]/g, '_').trim();
     return cleaned.replace(/^\.+/, '_') || 'file';
+}
+
+/** A new name for each saved file: "logs.txt" becomes "logs-2026-01-31-09-05-07-123.txt". */
+export function appendTimeToFileName(fullFileName: string): string {
+    const {fileName, fileExtension} = splitExtensionFromFileName(fullFileName);
+    const name = `${fileName}-${getDBTime().replace(/\D/g, '-')}`;
+    return fileExtension ? `${name}.${fileExtension}` : name;
 }

@@ -31,7 +31,7 @@ export function alertUser(): void {
     Korund.set(KORUNDKEYS.UPDATE_REQUIRED, true);
 }
 
-/** It is known whether the address that opened the app leads to a room for everybody. */
+/** Notes that it is known whether the address that opened the app leads to a room for everybody. */
 export function doneCheckingPublicRoom(): void {
     Korund.set(KORUNDKEYS.IS_CHECKING_PUBLIC_ROOM, false);
 }

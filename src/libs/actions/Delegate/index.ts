@@ -1,17 +1,5 @@
-import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
-import {read, write} from '@/libs/network/API';
-
 export {updateSessionUser} from '../Session/tokens';
 export {connect, disconnect} from './actAsDelegate';
 export * from './delegateList';
 export {isConnectedAsDelegate, KEYS_TO_PRESERVE_DELEGATE_ACCESS, restoreDelegateSession} from './identitySwitch';
-
-/** Loads who may act for whom. */
-export function openSecuritySettingsPage(): void {
-    read(READ_COMMANDS.OPEN_SECURITY_SETTINGS_PAGE, {});
-}
-
-/** Sends the magic code that is asked for before somebody is let in. */
-export function requestValidationCode(): void {
-    write(WRITE_COMMANDS.RESEND_VALIDATE_CODE, {});
-}
+export * from './securityPage';

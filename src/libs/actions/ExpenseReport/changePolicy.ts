@@ -7,10 +7,10 @@ import {Korund} from '@/korund';
 import {listCountedExpenses, readCurrent} from '@/libs/actions/IOU/workflow/step';
 import {dismissProductTraining} from '@/libs/actions/ProductTraining';
 import {buildOptimisticChangePolicyReportAction, getPolicyExpenseChat, getStateAfterMove, isExpenseReport} from '@/libs/model/ReportUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {waitForWrites, write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, Policy, Report} from '@/types';
 import {buildMove, inviteOwner, updatePolicyIdForReportAndThreads} from './moveToWorkspace';
@@ -74,7 +74,7 @@ export function changeReportPolicy(expenseReport: Maybe<Report>, policy: Maybe<P
     navigateToTrainingModal(report, policy);
 }
 
-/** The same for a workspace that its owner is not in yet. */
+/** Moves a report to a workspace that its owner is not in yet. */
 export function changeReportPolicyAndInviteSubmitter(expenseReport: Maybe<Report>, policy: Maybe<Policy>): void {
     const report = policy && findMovableReport(expenseReport, policy);
     const invitation = report && inviteOwner(report, policy);

@@ -5,7 +5,6 @@ import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {NO_TOTALS} from '@/libs/actions/IOU/newExpense/report';
-import {takenBack} from '@/libs/actions/IOU/newExpense/UpdateCollector';
 import {CONFIRMED_PREVIEW, describePreviewOf, isChatAwaitingUser, withNextStep} from '@/libs/actions/IOU/workflow/step';
 import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
@@ -18,11 +17,11 @@ import {
     getCreationReportErrors,
     getPolicyExpenseChat,
 } from '@/libs/model/ReportUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {write} from '@/libs/network/API';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getChildReports, getReport} from '@/libs/records/reports';
 import {getReportTransactions} from '@/libs/records/transactions';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {PersonalDetails, Policy, Report, ReportAction} from '@/types';
 

@@ -29,6 +29,7 @@ export function downloadCSV(
     parameters: Readonly<Record<string, unknown>>,
     onDownloadFailed: () => void,
     translate: Translate,
+    fileName = 'Ledgerra.csv',
     hasFreshToken = false,
 ): void {
     const form = new FormData();
@@ -38,12 +39,12 @@ export function downloadCSV(
     // The token may have run out. Other requests get a new one on their way through the queue.
     const tryAgain = async (jsonCode?: number) => {
         if (jsonCode === CONST.JSON_CODE.NOT_AUTHENTICATED && !hasFreshToken && (await reauthenticate(command))) {
-            downloadCSV(command, parameters, onDownloadFailed, translate, true);
+            downloadCSV(command, parameters, onDownloadFailed, translate, fileName, true);
         } else {
             onDownloadFailed();
         }
     };
-    fileDownload(translate, getCommandURL({command}), 'Ledgerra.csv', '', false, form, CONST.NETWORK.METHOD.POST, tryAgain);
+    fileDownload(translate, getCommandURL({command}), fileName, '', false, form, CONST.NETWORK.METHOD.POST, tryAgain);
 }
 
 /** Downloads at once, past the queue. Not for a device that is offline. */

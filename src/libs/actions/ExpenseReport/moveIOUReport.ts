@@ -2,7 +2,6 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
-import {takenBack} from '@/libs/actions/IOU/newExpense/UpdateCollector';
 import {listCountedExpenses} from '@/libs/actions/IOU/workflow/step';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
@@ -17,11 +16,11 @@ import {
     isReportManager,
     isReportManuallyReimbursed,
 } from '@/libs/model/ReportUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {negate} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {listThreadsBelow} from './createAndDelete';
@@ -135,7 +134,7 @@ export function moveIOUReportToPolicy(iouReportID: string | undefined, policy: M
     return {policyExpenseChatReportID: chatID, useTemporaryOptimisticExpenseChatReportID: !chat};
 }
 
-/** The same for an admin whose workspace that person is not in yet. Gives nothing when they are: `moveIOUReportToPolicy` is for that. */
+/** Moves a report of debts for an admin whose workspace the other person is not in yet. Gives nothing when they are: `moveIOUReportToPolicy` is for that. */
 export function moveIOUReportToPolicyAndInviteSubmitter(iouReportID: string | undefined, policy: Maybe<Policy>) {
     const report = getReport(iouReportID);
     if (!policy || !report || !isIOUReport(report) || !isPolicyAdmin(policy) || hasExpensesOfPayer(report)) {

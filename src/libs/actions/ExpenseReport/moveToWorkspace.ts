@@ -2,20 +2,17 @@ import {CONST} from '@/CONST';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, setUpdate} from '@/korund';
-import type {UpdateLists} from '@/libs/actions/IOU/newExpense/types';
-import {takenBack} from '@/libs/actions/IOU/newExpense/UpdateCollector';
-import {getToday} from '@/libs/actions/IOU/today';
 import {changeReport, describePreviewOf, recordAction, withNextStep} from '@/libs/actions/IOU/workflow/step';
 import {buildAddMembersToWorkspaceKorundData} from '@/libs/actions/Policy/members';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
 import {getSubmitToAccountID, hasDependentTags} from '@/libs/model/PolicyUtils';
 import {buildOptimisticReportPreview, isPaid} from '@/libs/model/ReportUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
-import {judgeExpense} from '@/libs/model/ViolationsUtils';
+import {getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getChildReports, getReport} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
+import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import type {Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
 import {addPreview, removePreview} from './createAndDelete';
 
@@ -55,7 +52,7 @@ function judgeAnew(expenses: readonly Transaction[], policy: Policy): Transactio
         categories: getPolicyCategories(policy.id),
         areTagsDependent: hasDependentTags(policy, tagLists),
         isInvoice: false,
-        today: getToday(),
+        today: getLatestDay(),
     };
     return expenses.map((transaction) => judgeExpense({...rules, transaction}, getStoredViolations(transaction.transactionID) ?? []));
 }

@@ -5,11 +5,10 @@ import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/
 import {getReportActionMessage, getTrackExpenseActionableWhisper} from '@/libs/model/ReportActionsUtils';
 import {buildOptimisticMovedTransactionAction} from '@/libs/model/ReportUtils';
 import {getReportAction} from '@/libs/records/reportActions';
+import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {ReportAction} from '@/types';
 import type {IOUFlowAction} from './navigate';
-import type {UpdateLists} from './newExpense/types';
-import {joinUpdateLists, takenBack} from './newExpense/UpdateCollector';
 
 const {TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {NOTHING} = CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION;

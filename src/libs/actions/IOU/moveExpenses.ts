@@ -60,7 +60,7 @@ export function changeTransactionsReport(
     moveOnto(transactionIDs, newReport, new Ledger({policy, policyCategories}));
 }
 
-/** The same from the page of the report. A refusal is told there too: the expenses are out of sight again, with their own errors. */
+/** Adds expenses from the page of the report. A refusal is told there too: the expenses are out of sight again, with their own errors. */
 export function addUnreportedExpenses(transactionIDs: readonly string[], report: Maybe<Report>): void {
     const ledger = new Ledger();
     if (report) {

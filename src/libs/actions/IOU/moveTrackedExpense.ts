@@ -10,14 +10,14 @@ import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getTransaction} from '@/libs/records/transactions';
+import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {GTM} from '@/libs/services/telemetry';
 import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import type {Policy} from '@/types';
 import {type EnteredExpense, toExpenseParameters, toPlainFields, withPrice} from './enteredExpense';
 import {getConvertTrackedExpenseInformation, type TrackedExpense} from './leavePersonalSpace';
 import {buildNewExpense} from './newExpense/buildNewExpense';
-import type {Destination, ExpenseFields, NewExpense, NewExpenseOptions, UpdateLists} from './newExpense/types';
-import {joinUpdateLists, takenBack} from './newExpense/UpdateCollector';
+import type {Destination, ExpenseFields, NewExpense, NewExpenseOptions} from './newExpense/types';
 
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 

@@ -12,13 +12,13 @@ import {write} from '@/libs/network/API';
 import {getPolicy, getPolicyCategories} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import {readFileAsync, type UploadFile} from '@/platform/localFiles';
 import {ROUTES} from '@/ROUTES';
 import type {FileObject, IOURequestType, Maybe, Policy, PolicyCategories, Receipt} from '@/types';
 import {setMoneyRequestReceipt} from './draftFields';
 import {type IOUType, navigateToStartMoneyRequestStep} from './navigate';
-import {joinUpdateLists, takenBack} from './newExpense/UpdateCollector';
 import {getReceiptError} from './receiptError';
 import {mergeSnapshotUpdate} from './searchUpdate';
 

@@ -26,13 +26,13 @@ import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, Policy, Report, ReportAction} from '@/types';
 import {Ledger} from './editExpense/Ledger';
 import {findPlace} from './editExpense/place';
 import {ensureThread, moveExpense, tellWithReason} from './editExpense/steps';
 import {NO_TOTALS} from './newExpense/report';
-import type {UpdateLists} from './newExpense/types';
 
 const OPEN = {stateNum: CONST.REPORT.STATE_NUM.OPEN, statusNum: CONST.REPORT.STATUS_NUM.OPEN};
 

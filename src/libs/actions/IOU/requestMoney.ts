@@ -6,6 +6,7 @@ import {Log} from '@/libs/base/Log';
 import {isMovingTransactionFromTrackExpense} from '@/libs/model/IOURequestUtils';
 import {getParsedComment} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import type {Maybe, Report, Routes} from '@/types';
 import {
@@ -25,7 +26,6 @@ import type {IOUFlowAction} from './navigate';
 import {buildNewExpense} from './newExpense/buildNewExpense';
 import {findDestination} from './newExpense/destination';
 import type {Destination, NewExpense, PolicyParams} from './newExpense/types';
-import {joinUpdateLists} from './newExpense/UpdateCollector';
 import {buildKorundDataForTestDriveIOU, getTestDriveInvitation} from './testDrive';
 
 const {REQUEST_DISTANCE, REQUEST_MANUAL, REQUEST_SCAN} = CONST.QUICK_ACTIONS;

@@ -77,7 +77,7 @@ export function resolveDuplicates(review: Review): void {
     write(WRITE_COMMANDS.RESOLVE_DUPLICATES, {...parameters, reportActionIDList}, ledger.finish());
 }
 
-/** They are different expenses after all, and all stay. */
+/** Notes that expenses which looked like one are different after all, and all stay. */
 export function dismissDuplicateTransactionViolation(transactionIDs: readonly string[]): void {
     const violationName = CONST.VIOLATIONS.DUPLICATED_TRANSACTION;
     const ledger = new Ledger();

@@ -10,6 +10,7 @@ import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport, getReportsOfChatType} from '@/libs/records/reports';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import type {InvoiceReceiver, Maybe, Policy, Report, Transaction} from '@/types';
 import {toExpenseParameters, toPlainFields} from './enteredExpense';
@@ -17,7 +18,6 @@ import {createOnce, removeDraftsAfterFlow} from './finishFlow';
 import {buildNewExpense} from './newExpense/buildNewExpense';
 import {findPerson, isUnknownToServer} from './newExpense/destination';
 import type {Destination, PolicyParams, ReceiptFile} from './newExpense/types';
-import {joinUpdateLists, takenBack} from './newExpense/UpdateCollector';
 
 const {CHAT_TYPE, INVOICE_RECEIVER_TYPE} = CONST.REPORT;
 

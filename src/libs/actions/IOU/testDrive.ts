@@ -2,10 +2,10 @@ import {CONST} from '@/CONST';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {buildOptimisticAddCommentReportAction, buildOptimisticIOUReportAction} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID, getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import {subtractMillisecondsFromDateTime} from '@/libs/text/DateUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Report, ReportAction, Transaction} from '@/types';
-import type {UpdateLists} from './newExpense/types';
 
 export type TestDriveIOU = {
     transaction: Transaction;

@@ -7,6 +7,7 @@ import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils';
 import {buildOptimisticActionableTrackExpenseWhisper} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import type {Maybe, Report, Transaction} from '@/types';
 import {getDraftTransaction} from './drafts';
@@ -26,7 +27,6 @@ import type {IOUFlowAction} from './navigate';
 import {buildNewExpense} from './newExpense/buildNewExpense';
 import {findDestination, findPersonalSpace} from './newExpense/destination';
 import type {Destination, NewExpense, PolicyParams} from './newExpense/types';
-import {joinUpdateLists, takenBack} from './newExpense/UpdateCollector';
 
 const {SHARE} = CONST.IOU.ACTION;
 const {TRACK_DISTANCE, TRACK_MANUAL, TRACK_SCAN} = CONST.QUICK_ACTIONS;

@@ -88,6 +88,8 @@ test('the sign-in token goes to our own files only', () => {
     expect(addEncryptedAuthTokenToURL(`${site}1.pdf?size=2#page=3`)).toBe(`${site}1.pdf?size=2&encryptedAuthToken=a%2Bb#page=3`);
     expect(addEncryptedAuthTokenToURL(`blob:${site}1`)).toBe(`blob:${site}1`);
     expect(addEncryptedAuthTokenToURL('https://example.com/1.pdf')).toBe('https://example.com/1.pdf');
+    // Such an address would lead to the page itself.
+    expect(addEncryptedAuthTokenToURL('')).toBe('');
 });
 
 test('without access to the travel site nothing opens, and the caller hears of it', async () => {

@@ -54,8 +54,8 @@ export async function openExternalLinkWithToken(url: string): Promise<void> {
 
 /** The address of a file that only its owner may load. Elsewhere the token would be given away. */
 export function addEncryptedAuthTokenToURL(url: string): string {
-    // The address of a file in the browser's memory names the page's own host too.
-    if (!isOwnHost(url) || isLocalFile(url)) {
+    // The address of a file in the browser's memory names the page's own host too, and so does none at all.
+    if (!url.trim() || !isOwnHost(url) || isLocalFile(url)) {
         return url;
     }
     const [file = '', ...fragment] = url.split('#');

@@ -1,1 +1,5 @@
-export * from './setUp';
+export * from './defaults';
+export * from './methods';
+export * from './paymentCards';
+export * from './transfer';
+export * from './unvalidatedAccount';

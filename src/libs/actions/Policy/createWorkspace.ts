@@ -2,18 +2,21 @@ import {type CommandParameters, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {buildGuidedSetup, getOnboardingMessages} from '@/libs/model/OnboardingUtils';
 import {buildDefaultCategories, buildNewWorkspace, type ChosenFeature, getAdminPolicies, wantsWorkflows} from '@/libs/model/PolicyUtils';
-import {buildOptimisticWorkspaceChats} from '@/libs/model/ReportUtils';
+import {buildOptimisticWorkspaceChats, isPostingTasksInAdminsRoom} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {joinUpdateLists, type UpdateLists} from '@/libs/records/updateLists';
 import {GTM} from '@/libs/services/telemetry';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
-import type {FileObject, IntroSelected, Maybe, OnboardingPurpose, Policy, Report, ReportActions} from '@/types';
+import type {FileObject, IntroSelected, Maybe, OnboardingCompanySize, OnboardingPurpose, Policy, PolicyCategories, Report, ReportActions} from '@/types';
 import {generateDefaultWorkspaceName} from './workspaceName';
 import {buildOptimisticDistanceRateCustomUnits, generatePolicyID, getOwner, markAsUnconfirmed} from './workspaceParts';
 
 const {COLLECTION, NVP_ACTIVE_POLICY_ID} = KORUNDKEYS;
 const {FIELDS, MORE_FEATURES, TYPE} = CONST.POLICY;
+const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 export type CreationParameters = CommandParameters[typeof WRITE_COMMANDS.CREATE_WORKSPACE];
 
@@ -28,8 +31,11 @@ export type NewWorkspaceOptions = {
     file?: FileObject;
     /** Looked up when it is not given. */
     introSelectedParam?: Maybe<IntroSelected>;
+    /** Why it is made. Who wants to run a workspace is helped with their first one by tasks in its admins room. */
     engagementChoice?: OnboardingPurpose;
-    companySize?: string;
+    /** The way in ends with these tasks by itself. */
+    shouldAddOnboardingTasks?: boolean;
+    companySize?: OnboardingCompanySize;
     userReportedIntegration?: string;
     featuresMap?: readonly ChosenFeature[];
     // What a draft has given out already
@@ -59,18 +65,19 @@ export function planWorkspace(options: NewWorkspaceOptions) {
     return {policy, chats, params};
 }
 
-function buildChatData(chat: Report, actions: ReportActions) {
+function buildChatData(chat: Report, actions: ReportActions): UpdateLists {
     const chatKey = memberKey(COLLECTION.REPORT, chat.reportID);
     const actionsKey = memberKey(COLLECTION.REPORT_ACTIONS, chat.reportID);
     const metadataKey = memberKey(COLLECTION.REPORT_METADATA, chat.reportID);
     return {
         optimisticData: [
-            setUpdate(chatKey, {...chat, pendingFields: {addWorkspaceRoom: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}}),
+            setUpdate(chatKey, {...chat, pendingFields: {addWorkspaceRoom: ADD}}),
             setUpdate(actionsKey, actions),
             mergeUpdate(metadataKey, {isOptimisticReport: true}),
         ],
         successData: [
-            mergeUpdate(chatKey, {pendingAction: null, pendingFields: {addWorkspaceRoom: null}}),
+            // The name may be another by then, and the workspace knows it.
+            mergeUpdate(chatKey, {pendingAction: null, pendingFields: {addWorkspaceRoom: null}, oldPolicyName: null}),
             mergeUpdate(actionsKey, Object.fromEntries(Object.keys(actions).map((actionID) => [actionID, {pendingAction: null}]))),
             mergeUpdate(metadataKey, {isOptimisticReport: false}),
         ],
@@ -79,44 +86,86 @@ function buildChatData(chat: Report, actions: ReportActions) {
 }
 
 /**
- * Everything that a new workspace brings with it, for a command that makes one. It takes the place of its draft. Nothing is written.
- * After a refusal only the workspace stays, with its error, until somebody has seen that there is none.
+ * The updates that show a new workspace with its two chats at once. After a refusal only the workspace stays, with its error, until somebody
+ * has seen that there is none: `dismissWorkspaceError` removes it.
  */
+export function buildWorkspaceUpdates(
+    policy: Policy,
+    categories: PolicyCategories,
+    chats: ReturnType<typeof buildOptimisticWorkspaceChats>,
+    error: 'common.genericErrorMessage' | 'workspace.duplicateWorkspace.error' = 'common.genericErrorMessage',
+): UpdateLists {
+    const policyKey = memberKey(COLLECTION.POLICY, policy.id);
+    const categoriesKey = memberKey(COLLECTION.POLICY_CATEGORIES, policy.id);
+    const becomesDefault = !Korund.get(NVP_ACTIVE_POLICY_ID);
+    return joinUpdateLists(
+        {
+            optimisticData: [
+                setUpdate(policyKey, {...policy, chatReportIDAdmins: chats.adminsChatReportID}),
+                setUpdate(categoriesKey, categories),
+                ...(becomesDefault ? [setUpdate(NVP_ACTIVE_POLICY_ID, policy.id)] : []),
+            ],
+            successData: [
+                mergeUpdate(policyKey, {
+                    pendingAction: null,
+                    pendingFields: {autoReporting: null, approvalMode: null, reimbursementChoice: null},
+                    ...(policy.fieldList?.[FIELDS.FIELD_LIST_TITLE] && {fieldList: {[FIELDS.FIELD_LIST_TITLE]: {pendingFields: null}}}),
+                }),
+            ],
+            failureData: [
+                mergeUpdate(policyKey, {chatReportIDAdmins: null, pendingAction: ADD, errors: getMicroSecondKorundErrorWithTranslationKey(error)}),
+                setUpdate(categoriesKey, null),
+                ...(becomesDefault ? [setUpdate(NVP_ACTIVE_POLICY_ID, null)] : []),
+            ],
+        },
+        buildChatData(chats.adminsChatData, chats.adminsReportActionData),
+        buildChatData(chats.expenseChatData, chats.expenseReportActionData),
+    );
+}
+
+/** The assistant's help with somebody's first workspace. */
+function buildFirstSteps(options: NewWorkspaceOptions, {policyID, adminsChatReportID}: CreationParameters) {
+    const {introSelectedParam: introSelected = Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED), engagementChoice, shouldAddOnboardingTasks = true} = options;
+    const hasHadHelp = !!introSelected?.[CONST.ONBOARDING_TASK_TYPE.CREATE_WORKSPACE];
+    if (!engagementChoice || !shouldAddOnboardingTasks || hasHadHelp || !isPostingTasksInAdminsRoom(engagementChoice)) {
+        return undefined;
+    }
+    const {companySize, featuresMap, userReportedIntegration} = options;
+    return buildGuidedSetup(
+        {
+            introSelected,
+            engagementChoice,
+            onboardingMessage: getOnboardingMessages().onboardingMessages[engagementChoice],
+            onboardingPolicyID: policyID,
+            companySize,
+            userReportedIntegration,
+            selectedInterestedFeatures: featuresMap?.filter(({enabled}) => enabled).map(({id}) => id),
+        },
+        {reportID: adminsChatReportID, policyID},
+    );
+}
+
+/** Everything that a new workspace brings with it, for a command that makes one. It takes the place of its draft. Nothing is written. */
 export function buildPolicyData(options: NewWorkspaceOptions = {}) {
     const {chats, params, policy: planned} = planWorkspace(options);
     const {policyID, file} = params;
     const policy: Policy = {...planned, chatReportIDAdmins: chats.adminsChatReportID, ...(file && {avatarURL: file.uri, originalFileName: file.name})};
-    const policyKey = memberKey(COLLECTION.POLICY, policyID);
-    const categoriesKey = memberKey(COLLECTION.POLICY_CATEGORIES, policyID);
-    const rooms = [buildChatData(chats.adminsChatData, chats.adminsReportActionData), buildChatData(chats.expenseChatData, chats.expenseReportActionData)];
-    const becomesDefault = !Korund.get(NVP_ACTIVE_POLICY_ID);
+    const firstSteps = buildFirstSteps(options, params);
+    const workspace = buildWorkspaceUpdates(policy, buildDefaultCategories(), chats);
     return {
-        params,
+        params: {...params, guidedSetupData: firstSteps && JSON.stringify(firstSteps.guidedSetupData)},
         policy,
         expenseChat: chats.expenseChatData,
         optimisticData: [
-            setUpdate(policyKey, policy),
-            setUpdate(categoriesKey, buildDefaultCategories()),
-            ...rooms.flatMap((room) => room.optimisticData),
-            ...(becomesDefault ? [setUpdate(NVP_ACTIVE_POLICY_ID, policyID)] : []),
+            ...workspace.optimisticData,
+            ...(firstSteps?.optimisticData ?? []),
             setUpdate(memberKey(COLLECTION.POLICY_DRAFTS, policyID), null),
             setUpdate(memberKey(COLLECTION.POLICY_CATEGORIES_DRAFT, policyID), null),
             setUpdate(memberKey(COLLECTION.REPORT_DRAFT, chats.expenseChatReportID), null),
         ],
-        successData: [
-            mergeUpdate(policyKey, {
-                pendingAction: null,
-                pendingFields: {autoReporting: null, approvalMode: null, reimbursementChoice: null},
-                fieldList: {[FIELDS.FIELD_LIST_TITLE]: {pendingFields: null}},
-            }),
-            ...rooms.flatMap((room) => room.successData),
-        ],
-        failureData: [
-            mergeUpdate(policyKey, {chatReportIDAdmins: null, errors: getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage')}),
-            setUpdate(categoriesKey, null),
-            ...rooms.flatMap((room) => room.failureData),
-            ...(becomesDefault ? [setUpdate(NVP_ACTIVE_POLICY_ID, null)] : []),
-        ],
+        successData: [...workspace.successData, ...(firstSteps?.successData ?? [])],
+        // The chats go last, whatever has been put into them.
+        failureData: [...(firstSteps?.failureData ?? []), ...workspace.failureData],
     };
 }
 

@@ -1,17 +1,8 @@
-import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, mergeUpdate} from '@/korund';
-import {buildFailureUpdates} from '@/libs/records/buildFailureData';
-import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
+import {inWorkspace} from '@/libs/actions/settings/workspacePlaces';
+import type {UpdateLists} from '@/libs/records/updateLists';
 
 /** For a command that switches e-receipts along with something else. */
-export function getWorkspaceEReceiptsEnabledKorundData(policyID: string, eReceipts: boolean) {
-    const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
-    const optimisticData = [mergeUpdate(key, {eReceipts, pendingFields: {eReceipts: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}})];
-    const errors = getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage');
-    return {
-        optimisticData,
-        successData: [mergeUpdate(key, {pendingFields: {eReceipts: null}, errorFields: null})],
-        failureData: [...buildFailureUpdates(optimisticData), mergeUpdate(key, {errorFields: {eReceipts: errors}})],
-    };
+export function getWorkspaceEReceiptsEnabledKorundData(policyID: string, eReceipts: boolean): UpdateLists {
+    return buildFieldUpdates(inWorkspace(policyID), {eReceipts});
 }

@@ -2,8 +2,8 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
 import {type GuidedSetup, prepareOnboardingKorundData} from '@/libs/model/OnboardingUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {write} from '@/libs/network/API';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 
 const {NVP_INTRO_SELECTED, NVP_ONBOARDING} = KORUNDKEYS;
 

@@ -1,15 +1,14 @@
 import {CONST} from '@/CONST';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
+import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {getPendingChatMembers} from '@/libs/model/ReportUtils';
 import {getReportMetadata} from '@/libs/records/reports';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, PendingAction, PendingChatMember, ReportMetadata} from '@/types';
 
 const {REPORT_METADATA} = KORUNDKEYS.COLLECTION;
-
-type UpdateLists = Record<'optimisticData' | 'successData' | 'failureData', KorundUpdate[]>;
 
 /**
  * Marks people as joining or leaving. A list can only be replaced whole, and other writes may change it before this one is answered.

@@ -4,8 +4,8 @@ import {Korund, type KorundUpdate} from '@/korund';
 import {getReportActionMessage} from '@/libs/model/ReportActionsUtils';
 import {type Ancestor, getReportLastMessage} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
-import {buildFailureUpdates} from '@/libs/records/buildFailureData';
-import type {KorundData, Maybe, OOOEvent, ReportAction, Timezone, ValueOf} from '@/types';
+import {takenBack} from '@/libs/records/updateLists';
+import type {Maybe, OOOEvent, ReportAction, Timezone, ValueOf} from '@/types';
 import {mergeActionUpdate, mergeReportUpdate} from './actionUpdates';
 import {addComment} from './addComment';
 
@@ -13,10 +13,6 @@ import {addComment} from './addComment';
 
 type MentionResolution = ValueOf<typeof CONST.REPORT.ACTIONABLE_MENTION_WHISPER_RESOLUTION>;
 type ReportMentionResolution = ValueOf<typeof CONST.REPORT.ACTIONABLE_REPORT_MENTION_WHISPER_RESOLUTION>;
-
-function takenBackOnFailure(optimisticData: KorundUpdate[]): KorundData {
-    return {optimisticData, failureData: buildFailureUpdates(optimisticData)};
-}
 
 /** An answered question is no longer shown, so it can't be the chat's last message. */
 function updateLastMessage(
@@ -43,7 +39,7 @@ export function resolveActionableMentionWhisper(
     write(
         WRITE_COMMANDS.RESOLVE_ACTIONABLE_MENTION_WHISPER,
         {reportActionID, resolution},
-        takenBackOnFailure([
+        takenBack([
             mergeActionUpdate(reportID, reportActionID, {message: [{...message, resolution}], originalMessage: {resolution}}),
             updateLastMessage(reportID, reportActionID, resolution, isReportArchived),
         ]),
@@ -64,7 +60,7 @@ export function resolveActionableReportMentionWhisper(
     write(
         WRITE_COMMANDS.RESOLVE_ACTIONABLE_REPORT_MENTION_WHISPER,
         {reportActionID, resolution},
-        takenBackOnFailure([
+        takenBack([
             mergeActionUpdate(reportID, reportActionID, {originalMessage: {resolution}}),
             updateLastMessage(reportID, reportActionID, resolution, isReportArchived),
         ]),
@@ -81,7 +77,7 @@ export function dismissTrackExpenseActionableWhisper(reportID: string | undefine
     const resolution = CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING;
     const resolved = {...message, resolution};
     const change = {message: Array.isArray(action.message) ? [resolved] : resolved, originalMessage: {resolution}};
-    write(WRITE_COMMANDS.DISMISS_TRACK_EXPENSE_ACTIONABLE_WHISPER, {reportActionID}, takenBackOnFailure([mergeActionUpdate(reportID, reportActionID, change)]));
+    write(WRITE_COMMANDS.DISMISS_TRACK_EXPENSE_ACTIONABLE_WHISPER, {reportActionID}, takenBack([mergeActionUpdate(reportID, reportActionID, change)]));
 }
 
 /** The choice among the assistant's options goes to it as a comment. The list only notes it, to show it. */

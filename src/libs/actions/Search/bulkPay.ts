@@ -2,9 +2,9 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
+import {setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/BankAccounts/personalAccounts';
 import {hasExpensesOfPayer, moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport/moveIOUReport';
-import {setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/PaymentMethods/setUp';
-import {getActivePaymentType} from '@/libs/model/PaymentUtils';
+import {getActivePaymentType, isPaymentType} from '@/libs/model/PaymentUtils';
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
 import {isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
 import {readReportEntry} from '@/libs/model/SearchUIUtils';
@@ -15,17 +15,10 @@ import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {ROUTES} from '@/ROUTES';
-import type {LastPaymentMethods, Maybe, Policy, Report, SelectedReport, SelectedTransactions} from '@/types';
+import type {LastPaymentMethods, Maybe, PaymentType, Policy, Report, SelectedReport, SelectedTransactions} from '@/types';
 import {findSearchedReport} from './followStore';
-import {
-    getAmountToPay,
-    getLastPolicyBankAccountID,
-    getLastPolicyPaymentMethod,
-    getPayMoneyOnSearchInvoiceParams,
-    getReportType,
-    isPaymentType,
-} from './paymentMethods';
-import {type PaymentData, type PaymentType, payMoneyRequestOnSearch, showStepError} from './reportSteps';
+import {getAmountToPay, getLastPolicyBankAccountID, getLastPolicyPaymentMethod, getPayMoneyOnSearchInvoiceParams, getReportType} from './paymentMethods';
+import {type PaymentData, payMoneyRequestOnSearch, showStepError} from './reportSteps';
 
 const {PAY} = CONST.SEARCH.ACTION_TYPES;
 const {ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;

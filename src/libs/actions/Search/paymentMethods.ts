@@ -3,15 +3,11 @@ import {CONST} from '@/CONST';
 import {getPaymentHabitKind} from '@/libs/model/PaymentUtils';
 import type {LastPaymentMethod, LastPaymentMethods, Maybe, Report, ValueOf} from '@/types';
 import {findSearchedReport} from './followStore';
-import type {InvoicePaymentData, PaymentType} from './reportSteps';
+import type {InvoicePaymentData} from './reportSteps';
 
 const {INVOICE, LAST_USED} = CONST.LAST_PAYMENT_METHOD;
 
 type ReportKind = ValueOf<typeof CONST.LAST_PAYMENT_METHOD>;
-
-export function isPaymentType(method: Maybe<string>): method is PaymentType {
-    return Object.values<unknown>(CONST.IOU.PAYMENT_TYPE).includes(method);
-}
 
 /** Under what the last payment of such a report is remembered. */
 export function getReportType(reportID: Maybe<string>): ReportKind | undefined {

@@ -8,7 +8,7 @@ import type {SearchQueryJSON} from '@/types';
 
 const MAX_RECENT_SEARCHES = 5;
 
-/** They stay on the device. One that differs from an earlier one only in its order or columns takes its place. */
+/** Recent searches stay on the device. One that differs from an earlier one only in its order or columns takes its place. */
 export function addRecentSearch(rawQuery: string): void {
     const {recentSearchHash} = readSearchQuery(rawQuery);
     const others = Object.entries(Korund.get(KORUNDKEYS.RECENT_SEARCHES) ?? {})

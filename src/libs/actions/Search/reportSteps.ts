@@ -7,13 +7,13 @@ import {Korund, type KorundUpdate, memberKey, mergeCollectionUpdate} from '@/kor
 import {mergeSnapshotUpdate} from '@/libs/actions/IOU/searchUpdate';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getSubmitToAccountID} from '@/libs/model/PolicyUtils';
-import {buildOptimisticExportIntegrationAction, getSubmittedState} from '@/libs/model/ReportUtils';
+import {buildOptimisticExportIntegrationAction, getSpendOfReport, getSubmittedState} from '@/libs/model/ReportUtils';
 import {readReportEntry} from '@/libs/model/SearchUIUtils';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
-import type {ConnectionName, Errors, Maybe, Policy, Report, SearchKey, ValueOf} from '@/types';
+import type {ConnectionName, Errors, Maybe, PaymentType, Policy, Report, SearchKey} from '@/types';
 import {findSearchedReport} from './followStore';
 import {forgetRefusal} from './requests';
 import {whilePaying} from './runningPayments';
@@ -21,7 +21,6 @@ import {whilePaying} from './runningPayments';
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT} = KORUNDKEYS.COLLECTION;
 const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
 
-export type PaymentType = ValueOf<typeof CONST.IOU.PAYMENT_TYPE>;
 export type InvoicePaymentData = {policyID?: string; payAsBusiness?: boolean; bankAccountID?: number; paymentMethod?: string};
 export type PaymentData = InvoicePaymentData & {reportID: string; amount: number; paymentType: PaymentType};
 
@@ -41,6 +40,14 @@ function putErrors(hash: number, reportID: string, errors: Errors | null): Korun
 /** Closes the error that a row shows of its report. */
 export function clearReportErrorsOnSearch(hash: number, reportID: string): void {
     Korund.update(putErrors(hash, reportID, null));
+}
+
+/** What the results show of each report. A total that waits for an exchange rate, nobody has seen. */
+function readSeenAmounts(hash: number, reportIDs: readonly string[]): Record<string, number> {
+    const {data} = Korund.get(memberKey(SNAPSHOT, hash)) ?? {};
+    const seen = reportIDs.flatMap((reportID) => readReportEntry(data, reportID) ?? findSearchedReport(reportID) ?? []);
+    const known = seen.filter(({pendingFields, total}) => total !== undefined && !pendingFields?.total);
+    return Object.fromEntries(known.map((report) => [report.reportID, getSpendOfReport(report).totalDisplaySpend]));
 }
 
 const buildStepError = () => getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage');
@@ -88,11 +95,16 @@ export function submitMoneyRequestOnSearch(
     write(WRITE_COMMANDS.SUBMIT_REPORT, {reportID, managerAccountID, reportActionID: rand64()}, korundData);
 }
 
+/** Approves no more than the results show. */
 export function approveMoneyRequestOnSearch(hash: number, reportIDList: readonly string[], currentSearchKey?: SearchKey): void {
     const reportIDs = [...new Set(reportIDList)];
     const isDone = currentSearchKey === APPROVE || currentSearchKey === UNAPPROVED_CASH || currentSearchKey === UNAPPROVED_CARD;
     playSound(SOUNDS.SUCCESS);
-    write(WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH, {hash, reportIDList: reportIDs}, buildStep(hash, reportIDs, isDone));
+    write(
+        WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH,
+        {hash, reportIDList: reportIDs, amounts: JSON.stringify(readSeenAmounts(hash, reportIDs))},
+        buildStep(hash, reportIDs, isDone),
+    );
 }
 
 /** Goes out at once, past the queue. All of the reports are paid, or none. */

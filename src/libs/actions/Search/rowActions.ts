@@ -1,11 +1,12 @@
 import {CONST} from '@/CONST';
 import {approveMoneyRequest, submitReport} from '@/libs/actions/IOU/workflow/approval';
+import {isPaymentType} from '@/libs/model/PaymentUtils';
 import {getValidConnectedIntegration, hasDynamicExternalWorkflow} from '@/libs/model/PolicyUtils';
 import {hasHeldExpenses} from '@/libs/model/ReportUtils';
 import {isTransactionGroupListItemType} from '@/libs/model/SearchUIUtils';
 import {isOffline} from '@/libs/network/NetworkStore';
 import type {LastPaymentMethods, Maybe, Policy, Report, SearchKey, TransactionListItemType, TransactionReportGroupListItemType} from '@/types';
-import {getAmountToPay, getLastPolicyPaymentMethod, getReportType, isPaymentType} from './paymentMethods';
+import {getAmountToPay, getLastPolicyPaymentMethod, getReportType} from './paymentMethods';
 import {approveMoneyRequestOnSearch, exportToIntegrationOnSearch, payMoneyRequestOnSearch, submitMoneyRequestOnSearch} from './reportSteps';
 
 const {APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;

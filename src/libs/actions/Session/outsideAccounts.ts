@@ -13,7 +13,7 @@ export function beginAppleSignIn(idToken: string | null | undefined, preferredLo
     write(WRITE_COMMANDS.SIGN_IN_WITH_APPLE, {idToken, preferredLocale: preferredLocale ?? null}, signInAttemptState());
 }
 
-/** The same with Google. */
+/** Signs in with Google. */
 export function beginGoogleSignIn(idToken: string | null | undefined, preferredLocale: Locale | undefined): void {
     write(WRITE_COMMANDS.SIGN_IN_WITH_GOOGLE, {idToken, preferredLocale: preferredLocale ?? null}, signInAttemptState());
 }

@@ -51,7 +51,7 @@ export async function signIn(validateCode: string, preferredLocale: Locale | und
     );
 }
 
-/** The same for somebody who came by the link of a sign-in mail: it names the account, not the login. */
+/** Signs in somebody who came by the link of a sign-in mail: it names the account, not the login. */
 export async function signInWithValidateCode(
     accountID: number,
     validateCode: string,

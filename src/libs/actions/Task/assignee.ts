@@ -2,10 +2,11 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import {buildOptimisticChatReport, getChatByParticipants} from '@/libs/model/ReportUtils';
-import {getTaskAssigneeChatKorundData, joinUpdateLists} from '@/libs/model/TaskUtils';
+import {getTaskAssigneeChatKorundData} from '@/libs/model/TaskUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getReport} from '@/libs/records/reports';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import type {Maybe, PersonalDetails, Report} from '@/types';
 
 export type Assignee = Pick<PersonalDetails, 'accountID' | 'login' | 'displayName' | 'avatar'>;

@@ -16,12 +16,12 @@ import {
     getDefaultNotificationPreferenceForReport,
     isHiddenForCurrentUser,
 } from '@/libs/model/ReportUtils';
-import {joinUpdateLists, type UpdateLists} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
+import {joinUpdateLists, type UpdateLists} from '@/libs/records/updateLists';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, Report, ReportAction} from '@/types';

@@ -5,11 +5,12 @@ import {getMostRecentReportID} from '@/libs/actions/Report/navigateToDovettaChat
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
 import {doesReportHaveVisibleActions} from '@/libs/model/ReportActionsUtils';
 import {buildOptimisticTaskReportAction, canUserPerformWriteAction, getAncestors, isReportIDArchived} from '@/libs/model/ReportUtils';
-import {getTaskTitle, hasOtherOutstandingTask, joinUpdateLists} from '@/libs/model/TaskUtils';
+import {getTaskTitle, hasOtherOutstandingTask} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, Message, Report} from '@/types';
 import {buildHistoryEntry, changeAnnouncement, changeParentReport, describeLastEntry, getAnnouncement} from './taskUpdates';

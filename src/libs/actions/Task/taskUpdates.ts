@@ -1,10 +1,10 @@
 import type {KorundUpdate, MergeInput} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import type {UpdateLists} from '@/libs/model/TaskUtils';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, Report, ReportAction} from '@/types';
 

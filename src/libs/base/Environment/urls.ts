@@ -21,7 +21,7 @@ export async function getEnvironmentURL(): Promise<string> {
     return APP_URLS[await getEnvironment()];
 }
 
-/** The same for code that can't wait, such as a text with a link. */
+/** The address of the site, for code that can't wait, such as a text with a link. */
 export function getKnownEnvironmentURL(): string {
     return APP_URLS[getKnownEnvironment()];
 }

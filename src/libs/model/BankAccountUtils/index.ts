@@ -1,1 +1,3 @@
 export * from './facts/accounts';
+export * from './facts/BankAccount';
+export * from './facts/setupStates';

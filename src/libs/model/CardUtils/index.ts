@@ -1,6 +1,7 @@
 export * from './facts/banks';
 export * from './facts/cards';
 export * from './facts/feedKeys';
+export * from './facts/paymentCards';
 export * from './lists/filterRows';
 export * from './relations/lookups';
 export * from './texts/feedsForDisplay';

@@ -29,6 +29,7 @@ const CARD: Fields = {managedCard: true, cardID: 5, bank: 'visa', cardName: 'Vis
 const PART: Fields = {comment: {originalTransactionID: '9', source: CONST.IOU.TYPE.SPLIT}};
 const TRIP: Fields = {comment: {type: 'customUnit', customUnit: {name: CONST.CUSTOM_UNITS.NAME_DISTANCE, quantity: 10}}};
 const attendedBy = (...emails: string[]): Fields => ({comment: {attendees: emails.map((email) => ({email}))}});
+const invited = (displayName: string): Fields => ({comment: {attendees: [{displayName, email: ''}]}});
 
 beforeAll(async () => {
     Korund.init({keys: KORUNDKEYS, storage: createMemoryStorage()});
@@ -74,6 +75,7 @@ test.each<[string, Fields, Fields, object, string[]]>([
         ['billable'],
     ],
     ['the same people in another order', attendedBy('a@b.c', 'd@e.f'), attendedBy('d@e.f', 'a@b.c'), {}, []],
+    ['other guests, whose addresses nobody knows', invited('Ann'), invited('Ben'), {}, ['attendees']],
     ['other people on another report', attendedBy('a@b.c'), {...attendedBy('d@e.f'), reportID: '0'}, {}, ['attendees', 'reportID']],
 ])('what has to be asked: %s', (_title, target, source, mergeableData, conflictFields) => {
     expect(getMergeableDataAndConflictFields(anExpense(target), anExpense(source, '2'), compare)).toMatchObject({mergeableData, conflictFields});

@@ -2,9 +2,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
 import {IntlStore} from '@/languages/IntlStore';
-import type {Report, ReportMetadata} from '@/types';
-import {anExpense, anExpenseReport, aWorkspace, signInWith} from '../../../../tests/builders';
-import {getTotalAmountForIOUReportPreviewButton, shouldWaitForTransactions} from './verdicts/reportView';
+import type {Report, ReportAction, ReportMetadata, Transaction} from '@/types';
+import {anExpense, anExpenseAction, anExpenseReport, aWorkspace, signInWith} from '../../../../tests/builders';
+import {getAllNonDeletedTransactions, getTotalAmountForIOUReportPreviewButton, shouldWaitForTransactions} from './verdicts/reportView';
 
 beforeAll(async () => {
     Korund.init({keys: KORUNDKEYS, storage: createMemoryStorage()});
@@ -22,6 +22,15 @@ test.each([
     const expenses = holds.map((isHeld, index) => anExpense(report, {transactionID: `50${index}`, comment: isHeld ? {hold: '1'} : {}}));
     await signInWith({workspaces: [aWorkspace()], reports: [report], expenses});
     expect(getTotalAmountForIOUReportPreviewButton(report, aWorkspace(), action)).toBe(expected);
+});
+
+test('an expense without an action counts while there are no actions yet, and where it is asked for', () => {
+    const report = anExpenseReport();
+    const [told, orphan] = ['50', '51'].map((transactionID) => anExpense(report, {transactionID})) as [Transaction, Transaction];
+    const list = (actions: ReportAction[], shouldKeepOrphans = false) =>
+        getAllNonDeletedTransactions({50: told, 51: orphan}, actions, false, shouldKeepOrphans).map(({transactionID}) => transactionID);
+    const action = anExpenseAction(told);
+    expect([list([]), list([action]), list([action], true)]).toEqual([['50', '51'], ['50'], ['50', '51']]);
 });
 
 test.each<[string, Partial<Report>, ReportMetadata, boolean]>([

@@ -335,6 +335,7 @@ describe('what the user has just done', () => {
             'changed the approver to @maya@acme.test',
         ],
         [TYPE.REIMBURSEMENT_DEQUEUED, () => buildOptimisticCancelPaymentReportAction('10', 1250, 'USD'), '', 'canceled the payment'],
+        [TYPE.REIMBURSEMENT_DEQUEUED, () => buildOptimisticCancelPaymentReportAction('10', 1250, 'USD', 'Annex'), '', 'canceled the payment made in Annex'],
         [TYPE.CHANGE_POLICY, () => buildOptimisticChangePolicyReportAction('', 'acme'), 'changed the workspace to Acme', 'changed the workspace to Acme'],
         [TYPE.EXPORTED_TO_INTEGRATION, () => buildOptimisticExportIntegrationAction('xero'), '', 'started exporting this report to Xero...'],
         [TYPE.TASK_EDITED, () => buildOptimisticEditedTaskFieldReportAction({title: '', description: 'x'}), 'removed the task title', 'removed the task title'],

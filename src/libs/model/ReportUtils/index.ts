@@ -73,6 +73,7 @@ export * from './texts/policyName';
 export * from './texts/previewMessage';
 export * from './texts/reportFields';
 export * from './texts/reportName';
+export * from './texts/reportSummary';
 export * from './texts/status';
 export * from './texts/subtitles';
 export * from './verdicts/attention';

@@ -3,8 +3,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
-import type {Policy} from '@/types';
-import {ADA, anInvoice, aWorkspace, BEN, MAYA, type Person, putRecords, signInWith} from '../../../../tests/builders';
+import type {Policy, Report} from '@/types';
+import {ADA, anExpense, anExpenseReport, anInvoice, aWorkspace, BEN, MAYA, type Person, putRecords, signInWith} from '../../../../tests/builders';
 import {buildCannedSearchQuery, buildSearchQueryString, readSearchQuery} from '../SearchQueryUtils';
 import {getDefaultSearchQuery} from '../SuggestedSearchUtils';
 import {getDatePresets, getTypeOptions} from './lists/filterOptions';
@@ -62,6 +62,16 @@ test.each<[string, Person, Partial<Policy>, object, string]>([
     const items = getSections(false, feeds).flatMap(({menuItems}) => menuItems);
     expect(items.map(({key}) => key).join(' ')).toBe(`${keys} expenses reports chats`.trim());
     expect(getDefaultSearchQuery()).toBe(getDefaultActionableSearchMenuItem(items)?.searchQuery ?? buildCannedSearchQuery());
+});
+
+test.each<[string, Person, Partial<Report>[], string]>([
+    ['an approval', BEN, [{managerID: BEN.accountID, stateNum: 1, statusNum: 1}], 'action:approve'],
+    ['an own draft before an approval', BEN, [{managerID: BEN.accountID, stateNum: 1, statusNum: 1}, {ownerAccountID: BEN.accountID}], 'action:submit'],
+    ['nothing but the draft of somebody else', BEN, [{ownerAccountID: MAYA.accountID}], 'action:submit'],
+])('the reports tab opens the to-do that holds something: %s', async (_title, person, states, expected) => {
+    const reports = states.map((state, index) => anExpenseReport({reportID: `9${index}`, ...state}));
+    await signInWith({workspaces: [aWorkspace()], reports, expenses: reports.map((report) => anExpense(report))}, person);
+    expect(getDefaultSearchQuery()).toContain(expected);
 });
 
 test('a saved search that waits to be deleted keeps its section only offline', async () => {

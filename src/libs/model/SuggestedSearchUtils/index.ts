@@ -1,3 +1,3 @@
 export * from './facts/queries';
 export * from './facts/visibility';
-export * from './relations/defaultQuery';
+export * from './verdicts/defaultQuery';

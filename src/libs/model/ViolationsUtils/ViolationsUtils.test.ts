@@ -6,7 +6,7 @@ import {translateLocal} from '@/libs/text/Localize';
 import type {PolicyCategories, PolicyTagLists, Transaction, TransactionViolations, ViolationName} from '@/types';
 import {anExpense, aWorkspace} from '../../../../tests/builders';
 import {getViolationsKorundData} from './builders/violationUpdates';
-import {type ExpenseUnderRules, judgeExpense} from './facts/judgeExpense';
+import {type ExpenseUnderRules, getLatestDay, judgeExpense} from './facts/judgeExpense';
 import {getViolationAmountLimit} from './facts/limits';
 import {buildViolation} from './facts/tagViolations';
 import {getRBRMessages, getViolationTranslation} from './texts/messages';
@@ -117,6 +117,13 @@ describe('tags', () => {
         const violations = judge({tag}, ['missingTag'], {tagLists, areTagsDependent, policy: {...policy, requiresTag: true}});
         expect(violations.map(({name, data}) => [name, data])).toEqual(expected);
     });
+});
+
+test.each([
+    ['2026-06-01T09:59:00Z', '2026-06-01'],
+    ['2026-06-01T10:00:00Z', '2026-06-02'],
+])('at %s the latest day that has begun anywhere is %s', (now, day) => {
+    expect(getLatestDay(Date.parse(now))).toBe(day);
 });
 
 test('nothing is written when the violations stay the same, in whatever order', () => {

@@ -197,8 +197,26 @@ export function read<Name extends ReadCommand>(command: Name, parameters: Parame
     readAfterWrites(request);
 }
 
+/** These carry a payment card, which must not lie in the queue. */
+export type PaymentCardCommand =
+    | typeof WRITE_COMMANDS.ADD_BILLING_CARD_AND_REQUEST_WORKSPACE_OWNER_CHANGE
+    | typeof WRITE_COMMANDS.ADD_PAYMENT_CARD
+    | typeof WRITE_COMMANDS.ADD_PAYMENT_CARD_SCA
+    | typeof WRITE_COMMANDS.UPDATE_BILLING_CARD_CURRENCY;
+
+/** And these the papers that prove who somebody is. */
+type IdentityPaperCommand =
+    | typeof WRITE_COMMANDS.ENABLE_GLOBAL_REIMBURSEMENTS_FOR_USD_BANK_ACCOUNT
+    | typeof WRITE_COMMANDS.FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING
+    | typeof WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_BENEFICIAL_OWNER
+    | typeof WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_DIRECTOR_INFORMATION;
+
+export type UnqueuedCommand = IdentityPaperCommand | PaymentCardCommand;
+
+type CommandAtOnce = UnqueuedCommand | SideEffectRequestCommand | typeof READ_COMMANDS.SEARCH | typeof WRITE_COMMANDS.OPEN_REPORT;
+
 /** Sends a command at once and gives its answer. Without an answer the record is empty: look at `jsonCode`. */
-export async function makeRequestWithSideEffects<Name extends SideEffectRequestCommand | typeof READ_COMMANDS.SEARCH | typeof WRITE_COMMANDS.OPEN_REPORT>(
+export async function makeRequestWithSideEffects<Name extends CommandAtOnce>(
     command: Name,
     parameters: ParametersOf<Name>,
     korundData: KorundData = {},

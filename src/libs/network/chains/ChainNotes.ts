@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey, type KorundUpdate} from '@/korund';
-import {applyToRecord, groupByRecord} from '@/libs/records/updateLists';
+import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
 import type {ApiRequest, ChainNote} from '@/types';
 import * as PersistedRequests from '../PersistedRequests';
 import {keepAllowed} from '../QueuedKorundUpdates';

@@ -1,6 +1,6 @@
 import {type KorundUpdate, METHOD} from '@/korund';
 import {mergeValues} from '@/korund/merge';
-import {applyToRecord, groupByRecord, splitByRecord} from '@/libs/records/updateLists';
+import {applyToRecord, groupByRecord, splitByRecord} from '@/libs/records/updatesByRecord';
 import type {ChainNote} from '@/types';
 import {keepMarksWithPlace, pickMarks, withoutDismissed} from './errorMarks';
 

@@ -1,5 +1,5 @@
 import {type KorundUpdate, METHOD} from '@/korund';
-import {applyToRecord} from '@/libs/records/updateLists';
+import {applyToRecord} from '@/libs/records/updatesByRecord';
 import {buildRecheckUpdates} from './recheck';
 
 const errors = {1: 'Refused'};

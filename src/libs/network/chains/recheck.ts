@@ -5,7 +5,7 @@ import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, METHOD} from '@/korund';
 import {mergeValues} from '@/korund/merge';
-import {splitByRecord} from '@/libs/records/updateLists';
+import {splitByRecord} from '@/libs/records/updatesByRecord';
 import type {ApiRequest, ChainNote} from '@/types';
 import {hasContent, keepMarksWithPlace, pickMarks} from './errorMarks';
 

@@ -38,7 +38,7 @@ export function sortEmailObjects(emails: PhoneContact['emailAddresses'], compare
     return (emails ?? []).flatMap(({value}) => (value ? [value] : [])).sort((a, b) => Number(isOurs(b)) - Number(isOurs(a)) || compare(a, b));
 }
 
-/** The same creature at every import. */
+/** Gives somebody one and the same creature at every import. */
 export function getAvatarForContact(seed: string): string {
     const presetIDs = Object.keys(PRESET_AVATAR_CATALOG);
     return getAvatarURL(presetIDs[StringUtils.hash(seed, presetIDs.length)] ?? '');

@@ -11,7 +11,7 @@ export function convertToDisplayString(amount = 0, currency: string = CONST.CURR
     return format(IntlStore.getCurrentLocale(), convertToFrontendAmountAsInteger(amount, currency), getCurrencyOptions(currency));
 }
 
-/** The same without the symbol: "1,234.50". */
+/** An amount without its symbol: "1,234.50". */
 export function convertToDisplayStringWithoutCurrency(amount: number, currency: string = CONST.CURRENCY.USD): string {
     const decimals = getCurrencyDecimals(currency);
     return format(IntlStore.getCurrentLocale(), convertToFrontendAmountAsInteger(amount, currency), {

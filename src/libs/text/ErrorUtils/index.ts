@@ -40,7 +40,7 @@ export function getLatestErrorMessage(record: {errors?: Errors | null} | null | 
     return (key !== undefined && record?.errors?.[key]) || '';
 }
 
-/** The same as `getMicroSecondKorundErrorWithTranslationKey`, for records whose errors are always translated. */
+/** As `getMicroSecondKorundErrorWithTranslationKey`, for records whose errors are always translated. */
 export function getMicroSecondTranslationErrorWithTranslationKey(key: PlainTranslationKey): Errors {
     return getMicroSecondKorundErrorWithTranslationKey(key);
 }

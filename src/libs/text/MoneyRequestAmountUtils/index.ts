@@ -48,7 +48,7 @@ export function validateAmount(amount: string, decimals: number, amountMaxLength
     return new RegExp(`^${sign}\\d{1,${amountMaxLength}}${fraction}$`).test(amount);
 }
 
-/** The same for a percentage. */
+/** Whether a text may stand in a field for a percentage. */
 export function validatePercentage(percentage: string, allowExceedingHundred = false, allowDecimal = false): boolean {
     if (percentage === '') {
         return true;

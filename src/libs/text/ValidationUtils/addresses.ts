@@ -17,3 +17,8 @@ export function isValidZipCode(zipCode: string): boolean {
 export function isValidZipCodeInternational(zipCode: string): boolean {
     return CONST.GENERIC_ZIP_CODE_REGEX.test(zipCode.trim().toUpperCase());
 }
+
+/** The postal code that the bank of a payment card knows. Cards come from all countries. */
+export function isValidPaymentZipCode(zipCode: string): boolean {
+    return zipCode.trim() !== '' && isValidZipCodeInternational(zipCode);
+}

@@ -21,3 +21,12 @@ export function isValidTwoFactorCode(code: string): boolean {
 export function isValidRecoveryCode(code: string): boolean {
     return RECOVERY_CODE.test(code.trim());
 }
+
+export function isValidSSNLastFour(digits: string): boolean {
+    return /^\d{4}$/.test(digits);
+}
+
+/** No number begins with these, and none of its parts is all zeros. */
+export function isValidSSNFullNine(digits: string): boolean {
+    return /^(?!000|666|9)\d{3}(?!00)\d{2}(?!0000)\d{4}$/.test(digits);
+}

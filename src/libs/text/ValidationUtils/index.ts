@@ -1,10 +1,13 @@
+// Business numbers of all countries weigh much: their few pages import them from "./businessNumbers".
 export * from './addresses';
-export * from './businessNumbers';
+export * from './cards';
 export * from './codes';
 export * from './dates';
 export * from './formValues';
+export * from './identity';
 export * from './names';
 export * from './phones';
 export * from './required';
 export * from './rooms';
+export * from './taxes';
 export * from './websites';

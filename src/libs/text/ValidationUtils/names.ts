@@ -10,3 +10,18 @@ export function doesContainReservedWord(value: string, reservedWords: readonly s
     const lowerCaseValue = value.trim().toLowerCase();
     return reservedWords.some((word) => lowerCaseValue.includes(word.toLowerCase()));
 }
+
+/** What people are called in any script. Digits and other marks are slips of the finger. */
+export function isValidPersonName(name: string): boolean {
+    return /^[\p{L}\p{M}\s.'’\-,]+$/u.test(name) && /\p{L}/u.test(name);
+}
+
+/** Lists of people part their names by these marks. */
+export function isValidDisplayName(name: string): boolean {
+    return !/[,;]/.test(name);
+}
+
+/** Companies are called anything that has a letter or digit in it, but for markup. */
+export function isValidCompanyName(name: string): boolean {
+    return /[\p{L}\p{N}]/u.test(name) && !/[<>]/.test(name);
+}

@@ -1,6 +1,28 @@
+import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
+import {parsePhoneNumber} from '../LocalePhoneNumber';
+
 /** Digits among the characters that people write into phone numbers. */
 const PHONE_CHARACTERS = /^\+?[\d\s().\-/\u2010-\u2015\u00A0]*\d[\d\s().\-/\u2010-\u2015\u00A0]*$/;
 
 export function isNumericWithSpecialChars(text: string): boolean {
     return PHONE_CHARACTERS.test(text);
+}
+
+/** @param isRegionAssumed a number without a country code is taken for an American one */
+export function isValidUSPhone(phoneNumber = '', isRegionAssumed = false): boolean {
+    if (isRegionAssumed && !Str.isValidPhoneFormat(phoneNumber)) {
+        return false;
+    }
+    const {possible, regionCode} = parsePhoneNumber(phoneNumber, isRegionAssumed ? {regionCode: CONST.COUNTRY.US} : undefined);
+    return possible && regionCode === CONST.COUNTRY.US;
+}
+
+export function isValidPhoneNumber(phoneNumber: string): boolean {
+    return Str.isValidPhoneFormat(phoneNumber);
+}
+
+/** A number that can be called from everywhere: with the code of its country. */
+export function isValidPhoneInternational(phoneNumber: string): boolean {
+    return phoneNumber.trim().startsWith('+') && parsePhoneNumber(phoneNumber).possible;
 }

@@ -1,3 +1,4 @@
+import {Str} from '@/common/Str';
 import {findURLEnd} from '@/common/urlScanner';
 import {isDomainPublic} from '../LoginUtils/emailDomains';
 
@@ -9,4 +10,8 @@ export function isValidWebsite(url: string): boolean {
 /** Whether a domain gives e-mail addresses to everybody, so that it is nobody's company. */
 export function isPublicDomain(domain: string): boolean {
     return isDomainPublic(domain.toLowerCase().replace(/^www\./, ''));
+}
+
+export function isValidEmail(email: string): boolean {
+    return Str.isValidEmail(email);
 }

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
+import {getVideoSize} from '@/platform/video/getVideoSize';
 import type {FileObject} from '@/types';
 import {normalizeFileObject} from './fileRecords';
 import {convertHeicImage, hasHeicOrHeifExtension, needsShrinking, resizeImageIfNeeded, validateImageForCorruption} from './pictureFiles';
@@ -20,10 +21,15 @@ async function preparePicture(file: FileObject): Promise<FileObject> {
     return resizeImageIfNeeded(await new Promise<FileObject>((onSuccess, onError) => convertHeicImage(file, {onSuccess, onError})));
 }
 
+/** The size gives a message its height, which so doesn't change once the file has been uploaded. */
+async function measure(file: FileObject & {uri: string; type: string}): Promise<Pick<FileObject, 'width' | 'height'> | undefined> {
+    return file.type.startsWith('video') && !file.width ? getVideoSize(file.uri) : validateImageForCorruption(file);
+}
+
 /** Checks one file, converts it and shrinks it. Never fails. */
 export async function checkFile(given: FileObject, options: FileValidationOptions, {onLongWork, findPDFError}: Helpers): Promise<CheckedFile> {
     const file = await normalizeFileObject(given)
-        .then(async (record) => ({...record, ...(await validateImageForCorruption(record))}))
+        .then(async (record) => ({...record, ...(await measure(record))}))
         .catch(() => undefined);
     if (!file) {
         return {file: given, error: ERRORS.FILE_CORRUPTED};

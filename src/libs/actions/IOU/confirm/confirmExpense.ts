@@ -120,10 +120,10 @@ const OPERATIONS: Record<Operation, (order: Order) => void> = {
     splitBillAndOpenReport: (order) => splitBillAndOpenReport(toBill(order)),
     startSplitBill: (order) => {
         for (const draft of order.drafts) {
-            const {billable, category, comment, currency, receipt, reimbursable, tag, taxAmount, taxCode} = toEntered(draft, order);
+            const {billable, category, comment, created, currency, receipt, reimbursable, tag, taxAmount, taxCode} = toEntered(draft, order);
             const isLast = draft === order.drafts.at(-1);
             if (receipt) {
-                const fields = {billable, category, comment, currency, receipt, reimbursable, tag, taxAmount, taxCode};
+                const fields = {billable, category, comment, created, currency, receipt, reimbursable, tag, taxAmount, taxCode};
                 startSplitBill({...sharedWith(order), ...fields, shouldPlaySound: isLast, shouldHandleNavigation: isLast});
             }
         }

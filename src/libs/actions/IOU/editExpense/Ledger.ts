@@ -7,17 +7,17 @@ import {hasDependentTags} from '@/libs/model/PolicyUtils';
 import {isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import {isInvoiceReport, isIOUReport, updateReportPreview} from '@/libs/model/ReportUtils';
 import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
-import {judgeExpense, withHoldMark} from '@/libs/model/ViolationsUtils';
+import {getLatestDay, judgeExpense, withHoldMark} from '@/libs/model/ViolationsUtils';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations, getTransaction} from '@/libs/records/transactions';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import {createErrorKey, getMicroSecondKorundErrorWithTranslationKey, isReceiptError} from '@/libs/text/ErrorUtils';
 import type {Errors, Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
-import type {PolicyParams, UpdateLists} from '../newExpense/types';
+import type {PolicyParams} from '../newExpense/types';
 import {isBlocking, isUserAwaited, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
-import {getToday} from '../today';
 import {findSpender} from './place';
 import {countsOn, recount} from './totals';
 
@@ -181,7 +181,7 @@ export class Ledger {
             const rules = {policy, tagLists, categories, areTagsDependent: hasDependentTags(policy, tagLists), isInvoice: isInvoiceReport(report)};
             this.putViolations(
                 transactionID,
-                judgeExpense({...rules, transaction, today: getToday()}, withHoldMark(this.getViolations(transactionID), transaction)),
+                judgeExpense({...rules, transaction, today: getLatestDay()}, withHoldMark(this.getViolations(transactionID), transaction)),
             );
         }
     }

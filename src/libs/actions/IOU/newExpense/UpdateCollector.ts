@@ -4,9 +4,9 @@ import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getReport} from '@/libs/records/reports';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import {createErrorKey, getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Errors, Report, ReportAction} from '@/types';
-import type {UpdateLists} from './types';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = KORUNDKEYS.COLLECTION;
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -92,18 +92,4 @@ export class UpdateCollector {
             failureData: [...buildFailureUpdates(this.changed), ...this.refused],
         };
     }
-}
-
-/** The lists of several parts of one command, in their order. */
-export function joinUpdateLists(...parts: ReadonlyArray<Partial<UpdateLists> | undefined>): UpdateLists {
-    return {
-        optimisticData: parts.flatMap((part) => part?.optimisticData ?? []),
-        successData: parts.flatMap((part) => part?.successData ?? []),
-        failureData: parts.flatMap((part) => part?.failureData ?? []),
-    };
-}
-
-/** Updates that a refusal simply takes back. */
-export function takenBack(optimisticData: KorundUpdate[], successData: KorundUpdate[] = []): UpdateLists {
-    return {optimisticData, successData, failureData: buildFailureUpdates(optimisticData)};
 }

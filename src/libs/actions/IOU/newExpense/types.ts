@@ -1,6 +1,6 @@
 import type {CONST} from '@/CONST';
-import type {KorundUpdate} from '@/korund';
 import type {IOUAction, ReportPreviewAction} from '@/libs/model/ReportUtils';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import type {
     FileObject,
     Maybe,
@@ -69,8 +69,6 @@ export type NewExpenseOptions = {
     /** How to try again when the receipt didn't get through. */
     retry?: {action: ValueOf<typeof CONST.IOU.ACTION_PARAMS>; params: object};
 };
-
-export type UpdateLists = {optimisticData: KorundUpdate[]; successData: KorundUpdate[]; failureData: KorundUpdate[]};
 
 /** Named as the commands name them. Those of a report are empty for an expense without one. */
 export type NewExpenseIDs = {

@@ -4,14 +4,13 @@ import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import {buildNextStepNew, buildOptimisticNextStep} from '@/libs/model/NextStepUtils';
 import {hasDependentTags} from '@/libs/model/PolicyUtils';
 import {isInvoiceReport} from '@/libs/model/ReportUtils';
-import {judgeExpense} from '@/libs/model/ViolationsUtils';
+import {getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {Permissions} from '@/libs/records/Permissions';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getReportsOfChat} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
 import type {NextStep, Policy, Report, Transaction, TransactionViolations} from '@/types';
-import {getToday} from '../today';
 import type {NewExpenseOptions} from './types';
 
 /** What the workspace has against the expense. */
@@ -25,7 +24,7 @@ export function findViolations({destination, policyParams}: NewExpenseOptions, t
     const tagLists = given?.policyTagList ?? getPolicyTags(policy.id) ?? {};
     const categories = given?.policyCategories ?? getPolicyCategories(policy.id);
     const areTagsDependent = hasDependentTags(policy, tagLists);
-    return judgeExpense({transaction, policy, tagLists, categories, areTagsDependent, isInvoice: isInvoiceReport(report), today: getToday()}, before);
+    return judgeExpense({transaction, policy, tagLists, categories, areTagsDependent, isInvoice: isInvoiceReport(report), today: getLatestDay()}, before);
 }
 
 export const isBlocking = (violations: TransactionViolations = []) => violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);

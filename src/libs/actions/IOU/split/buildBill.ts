@@ -4,14 +4,15 @@ import {buildOptimisticCreatedReportAction, buildOptimisticIOUReportAction} from
 import {buildOptimisticTransaction} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
+import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {subtractMillisecondsFromDateTime} from '@/libs/text/DateUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {Split, Transaction} from '@/types';
 import {buildNewExpense, describeLastMessage, saveReport, saveStranger, saveTransaction} from '../newExpense/buildNewExpense';
 import {findDestination} from '../newExpense/destination';
 import {rememberChoices} from '../newExpense/habits';
-import type {Destination, ExpenseFields, NewExpenseOptions, UpdateLists} from '../newExpense/types';
-import {joinUpdateLists, takenBack, UpdateCollector} from '../newExpense/UpdateCollector';
+import type {Destination, ExpenseFields, NewExpenseOptions} from '../newExpense/types';
+import {UpdateCollector} from '../newExpense/UpdateCollector';
 import type {Circle, Person} from './splitChat';
 
 // A bill stands in the chat of those who share it and counts on no report. Each share but the payer's is an expense of its own.

@@ -11,6 +11,7 @@ import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, ReportAction, Transaction} from '@/types';
@@ -18,7 +19,6 @@ import {type EnteredExpense, toExpenseParameters, toPlainFields} from '../entere
 import {createOnce} from '../finishFlow';
 import {dismissModalAndOpenReportInInboxTab} from '../navigate';
 import type {ExpenseFields, ReceiptFile} from '../newExpense/types';
-import {joinUpdateLists, takenBack} from '../newExpense/UpdateCollector';
 import {getToday} from '../today';
 import {buildBill, buildOpenShares, buildShares, describeShares} from './buildBill';
 import {leaveSplitFlow, type SharedWith} from './splitBill';
@@ -29,19 +29,22 @@ const {OPEN, SCAN_READY} = CONST.IOU.RECEIPT_STATE;
 
 export type ScannedBill = SharedWith &
     Pick<EnteredExpense, 'billable' | 'category' | 'comment' | 'currency' | 'reimbursable' | 'tag' | 'taxAmount' | 'taxCode'> & {
+        created?: string;
         receipt: ReceiptFile;
         shouldPlaySound?: boolean;
         shouldHandleNavigation?: boolean;
         isRetry?: boolean;
     };
 
-function sendScannedBill({receipt, ...options}: ScannedBill): undefined {
+function sendScannedBill({receipt, ...given}: ScannedBill): undefined {
+    // The day on which it was shared, however late it is sent or tried again
+    const options = {...given, created: given.created || getToday()};
     const {participants, existingSplitChatReportID, shouldPlaySound = true, shouldHandleNavigation = true, isRetry, ...entered} = options;
     const circle = findCircle(participants, existingSplitChatReportID);
     if (!circle) {
         return;
     }
-    const expense = toPlainFields({...entered, amount: 0, created: getToday(), receipt});
+    const expense = toPlainFields({...entered, amount: 0, receipt});
     const bill = buildBill({
         ...{circle, expense},
         transactionID: rand64(),
@@ -50,7 +53,7 @@ function sendScannedBill({receipt, ...options}: ScannedBill): undefined {
         retry: {action: CONST.IOU.ACTION_PARAMS.START_SPLIT_BILL, params: options},
     });
     const {policyID, ...ids} = bill.splitData;
-    const {amount, attendees, created, merchant, ...fields} = toExpenseParameters(expense, bill);
+    const {amount, attendees, merchant, ...fields} = toExpenseParameters(expense, bill);
     const scanning = mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, ids.transactionID), {receipt: {state: SCAN_READY}});
     if (shouldPlaySound) {
         playSound(SOUNDS.DONE);

@@ -67,7 +67,7 @@ export function splitBill(options: SharedWith & EnteredBill): void {
     createOnce(options, () => sendBill(SPLIT_BILL, options));
 }
 
-/** The same from anywhere: it ends in the chat of those who share it. */
+/** Splits a bill from anywhere, and ends in the chat of those who share it. */
 export function splitBillAndOpenReport(options: SharedWith & EnteredBill): void {
     createOnce(options, () => sendBill(SPLIT_BILL_AND_OPEN_REPORT, options));
 }

@@ -18,11 +18,11 @@ import {
     isReportOwner,
     REPORT_STATE,
 } from '@/libs/model/ReportUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {decideAboutHolds} from './heldExpenses';
 import {buildStep, readCurrent} from './step';

@@ -17,9 +17,8 @@ import {
 import {isOnHold, negate} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
+import {takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
-import type {UpdateLists} from '../newExpense/types';
-import {takenBack} from '../newExpense/UpdateCollector';
 import {CONFIRMED_PREVIEW, describePreviewOf, listCountedExpenses, withNextStep} from './step';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;

@@ -1,12 +1,10 @@
 import {CONST} from '@/CONST';
 import {buildOptimisticIOUReportAction, getPaidState, getSpendOfReport, isIOUReport, isPaid} from '@/libs/model/ReportUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {getPolicy} from '@/libs/records/policies';
-import type {Maybe, Report, ValueOf} from '@/types';
+import {joinUpdateLists} from '@/libs/records/updateLists';
+import type {Maybe, PaymentType, Report} from '@/types';
 import {decideAboutHolds} from './heldExpenses';
 import {buildStep, readCurrent} from './step';
-
-export type PaymentType = ValueOf<typeof CONST.IOU.PAYMENT_TYPE>;
 
 export type Payment = {
     iouReport: Maybe<Report>;

@@ -5,17 +5,15 @@ import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/action
 import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
-import {joinUpdateLists} from '@/libs/model/TaskUtils';
 import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport, getReportsOfChat} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
+import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
-import type {UpdateLists} from '../newExpense/types';
-import {takenBack} from '../newExpense/UpdateCollector';
 import {isBlocking, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
 
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;

@@ -1,13 +1,17 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
+import {getSubmitToAccountID} from '@/libs/model/PolicyUtils';
+import {getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils';
 import {
     buildOptimisticCancelPaymentReportAction,
     buildOptimisticReopenedReportAction,
     buildOptimisticRetractedReportAction,
     buildOptimisticUnapprovedReportAction,
-    getPayableState,
+    findMoveAfterPayment,
     getSpendOfReport,
+    getStateWithoutPayment,
     isExpenseReport,
     isOpenReport,
     isPaid,
@@ -18,6 +22,7 @@ import {
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
+import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Policy, Report, ReportAction} from '@/types';
 import {buildStep, readCurrent} from './step';
 
@@ -59,7 +64,7 @@ export function unapproveExpenseReport(expenseReport: Maybe<Report>, policy?: Ma
     }
 }
 
-/** The report waits for its payment again. */
+/** The report waits for its payment again, or for its approval when it was paid before it came to this workspace. */
 export function cancelPayment(expenseReport: Maybe<Report>, givenPolicy?: Maybe<Policy>): void {
     const report = readCurrent(expenseReport);
     if (!report || !isExpenseReport(report) || !(isPaid(report) || report.isWaitingOnBankAccount)) {
@@ -67,11 +72,21 @@ export function cancelPayment(expenseReport: Maybe<Report>, givenPolicy?: Maybe<
     }
     const {reportID, chatReportID = '', currency = '', managerID} = report;
     const policy = getPolicy(report.policyID) ?? givenPolicy;
-    const action = buildOptimisticCancelPaymentReportAction(reportID, getSpendOfReport(report).reimbursableSpend, currency);
+    const history = listActions(getAllReportActions(reportID)).filter(({errors}) => isEmptyObject(errors ?? {}));
+    const move = findMoveAfterPayment(history);
+    const paidIn = move && (getOriginalMessageOfType(move, CONST.REPORT.ACTIONS.TYPE.CHANGE_POLICY)?.fromPolicyName ?? '');
+    const action = buildOptimisticCancelPaymentReportAction(reportID, getSpendOfReport(report).reimbursableSpend, currency, paidIn);
+    const approverID = move ? getSubmitToAccountID(policy, report) : 0;
+    const change = {
+        ...getStateWithoutPayment(policy, history),
+        managerID: approverID > 0 ? approverID : managerID,
+        isCancelledIOU: !move,
+        isWaitingOnBankAccount: false,
+    };
     write(
         WRITE_COMMANDS.CANCEL_PAYMENT,
         {iouReportID: reportID, chatReportID, managerAccountID: managerID ?? CONST.DEFAULT_NUMBER_ID, reportActionID: action.reportActionID},
-        buildStep({report, policy, action, change: {...getPayableState(policy), isCancelledIOU: true, isWaitingOnBankAccount: false}}),
+        buildStep({report, policy, action, change}),
     );
     notifyNewAction(reportID, getCurrentUserAccountID());
 }

@@ -16,6 +16,12 @@ export function getSubratesForDisplay(subrate: TransactionSubRate | undefined, q
     return subrate ? `${subrate.name}, ${quantityLabel}: ${subrate.quantity}` : '';
 }
 
+/** The days that a trip touches. */
+export function countTripDays(transaction: Maybe<Transaction>): number {
+    const {firstDay, tripDays, lastDay} = getTimeDifferenceIntervals(transaction);
+    return Number(firstDay > 0) + tripDays + Number(lastDay > 0);
+}
+
 /** The hours of a trip's first and last day, and the whole days between them. */
 export function getTimeDifferenceIntervals(transaction: Maybe<Transaction>): {firstDay: number; tripDays: number; lastDay: number} {
     const dates = transaction?.comment?.customUnit?.attributes?.dates;

@@ -46,9 +46,10 @@ export function getMergeFieldUpdatedValues(transaction: Transaction, field: Merg
     return {...chosen, ...way, amount: getTransactionDetails(transaction)?.amount, currency};
 }
 
-function listLogins(attendees: MergeValue, compare: Compare): string[] {
+/** Guests without an address are told apart by their names. */
+function listPeople(attendees: MergeValue, compare: Compare): string[] {
     const people: Attendee[] = Array.isArray(attendees) ? attendees : [];
-    return people.map(({login, email}) => login ?? email ?? '').sort(compare);
+    return people.map(({login, email, displayName}) => login || email || displayName || '').sort(compare);
 }
 
 /** The expense whose value is taken without asking. Nothing when the user has to choose. */
@@ -61,7 +62,7 @@ function decideField(field: MergeField, target: Transaction, source: Transaction
     if (field === 'amount') {
         return other === 0 || (own === other && getCurrency(target) === getCurrency(source)) ? target : own === 0 ? source : undefined;
     }
-    const areSame = field === 'attendees' ? isEqual(listLogins(own, compare), listLogins(other, compare)) : own === other;
+    const areSame = field === 'attendees' ? isEqual(listPeople(own, compare), listPeople(other, compare)) : own === other;
     if (areSame || field === 'reportID') {
         return areSame ? target : undefined;
     }

@@ -67,7 +67,7 @@ export function buildOptimisticNextStep(options: NextStepOptions): DecidedNextSt
     });
 }
 
-/** The same step in parts, for the report's record in `COLLECTION.NEXT_STEP`. */
+/** The next step in parts, for the report's record in `COLLECTION.NEXT_STEP`. */
 export function buildNextStepNew(options: NextStepOptions): NextStep | null {
     const step = buildOptimisticNextStep(options);
     if (!step) {

@@ -9,12 +9,12 @@ import {buildOptimisticAddCommentReportAction, buildOptimisticCreatedReportActio
 import {findSelfDMReportID} from '@/libs/model/ReportUtils/relations/lookups';
 import {isPostingTasksInAdminsRoom} from '@/libs/model/ReportUtils/relations/onboarding';
 import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
-import {joinUpdateLists} from '@/libs/model/TaskUtils/builders/assigneeChat';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
-import type {Maybe, OnboardingCompanySize} from '@/types';
+import type {Maybe, OnboardingCompanySize, Report} from '@/types';
 import type {OnboardingMessage, OnboardingTaskParameters} from '../texts/onboardingMessages';
 import {buildGuidedTask, isOnboardingTaskWanted, type OnboardingAnswers} from './guidedTasks';
 
@@ -61,15 +61,12 @@ function buildSelfDM() {
     };
 }
 
-/** The assistant's welcome and the first tasks. Nothing while the device has no chat to put them in. */
-export function prepareOnboardingKorundData(setup: GuidedSetup) {
-    const {adminsChatReportID, companySize, engagementChoice, isInvitedAccountant, onboardingMessage, onboardingPolicyID, userReportedIntegration, wasInvited} =
-        setup;
-    const adminsRoom = isPostingTasksInAdminsRoom(engagementChoice) ? getReport(adminsChatReportID) : undefined;
-    const chatReportID = adminsRoom?.reportID ?? Korund.get(KORUNDKEYS.DOVETTA_REPORT_ID);
-    if (!chatReportID) {
-        return undefined;
-    }
+/** Where the assistant puts the first tasks. It may be a chat that is only about to be made. */
+type SetupChat = Pick<Report, 'policyID' | 'reportID'>;
+
+/** The assistant's welcome and the first tasks, in one chat. */
+export function buildGuidedSetup(setup: GuidedSetup, {reportID: chatReportID, policyID}: SetupChat) {
+    const {companySize, engagementChoice, isInvitedAccountant, onboardingMessage, onboardingPolicyID, userReportedIntegration, wasInvited} = setup;
     const actorAccountID = CONST.ACCOUNT_ID.DOVETTA;
     const {commentText, reportAction: welcome} = buildOptimisticAddCommentReportAction(
         onboardingMessage.message,
@@ -79,17 +76,10 @@ export function prepareOnboardingKorundData(setup: GuidedSetup) {
         undefined,
         chatReportID,
     );
-    const setting = {
-        chatReportID,
-        actorAccountID,
-        policyID: adminsRoom?.policyID,
-        parameters: buildTaskParameters(onboardingPolicyID, userReportedIntegration),
-        isInvitedAccountant,
-    };
+    const setting = {chatReportID, actorAccountID, policyID, parameters: buildTaskParameters(onboardingPolicyID, userReportedIntegration), isInvitedAccountant};
     const tasks = onboardingMessage.tasks
         .filter(({type}) => isOnboardingTaskWanted(type, setup))
         .map((task, position) => buildGuidedTask(task, position, setting));
-    const selfDM = findSelfDMReportID() ? undefined : buildSelfDM();
 
     const last = tasks.at(-1)?.card ?? welcome;
     const actionsKey = memberKey(REPORT_ACTIONS, chatReportID);
@@ -110,11 +100,22 @@ export function prepareOnboardingKorundData(setup: GuidedSetup) {
         mergeUpdate(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true, chatReportID}),
     ];
     const successData = [mergeUpdate(actionsKey, {[welcome.reportActionID]: {pendingAction: null, isOptimisticAction: null}})];
-    const selfDMParameters: {reportID?: string; createdReportActionID?: string} = selfDM?.parameters ?? {};
     return {
-        ...joinUpdateLists({optimisticData, successData, failureData: buildFailureUpdates(optimisticData)}, ...tasks, selfDM),
+        ...joinUpdateLists({optimisticData, successData, failureData: buildFailureUpdates(optimisticData)}, ...tasks),
         guidedSetupData: [{reportID: chatReportID, reportActionID: welcome.reportActionID, html: commentText}, ...tasks.map(({step}) => step)],
         actorAccountID,
-        selfDMParameters,
     };
+}
+
+/** The end of the way in: the first steps, and a place to track expenses. Nothing while the device has no chat to put them in. */
+export function prepareOnboardingKorundData(setup: GuidedSetup) {
+    const adminsRoom = isPostingTasksInAdminsRoom(setup.engagementChoice) ? getReport(setup.adminsChatReportID) : undefined;
+    const reportID = adminsRoom?.reportID ?? Korund.get(KORUNDKEYS.DOVETTA_REPORT_ID);
+    if (!reportID) {
+        return undefined;
+    }
+    const firstSteps = buildGuidedSetup(setup, {reportID, policyID: adminsRoom?.policyID});
+    const selfDM = findSelfDMReportID() ? undefined : buildSelfDM();
+    const selfDMParameters: {reportID?: string; createdReportActionID?: string} = selfDM?.parameters ?? {};
+    return {...firstSteps, ...joinUpdateLists(firstSteps, selfDM), selfDMParameters};
 }

@@ -16,6 +16,7 @@ import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
 import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
+import type {UpdateLists} from '@/libs/records/updateLists';
 import type {Maybe, Report} from '@/types';
 import type {UpdateContext} from '../relations/context';
 import {canUseCustomReportNames} from '../relations/context';
@@ -34,7 +35,8 @@ const COLLECTIONS = [
 
 type NewName = {name: string; isPending?: boolean};
 
-export type UpdateLists = {optimisticData: KorundUpdate[]; successData?: KorundUpdate[]; failureData?: KorundUpdate[]};
+/** A request may come without the other lists. */
+type NamedLists = Pick<UpdateLists, 'optimisticData'> & Partial<UpdateLists>;
 
 /** The record that an update changes. Nothing for a removal, and for records that no title is made of. */
 function getSubject({key, value}: KorundUpdate) {
@@ -167,7 +169,7 @@ export function updateOptimisticReportNamesFromUpdates(
     context: UpdateContext,
     successData?: KorundUpdate[],
     failureData?: KorundUpdate[],
-): UpdateLists {
+): NamedLists {
     if (!canUseCustomReportNames(context) || !context.hasRecords) {
         return {optimisticData, successData, failureData};
     }

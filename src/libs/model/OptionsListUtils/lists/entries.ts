@@ -67,7 +67,7 @@ export function prepareOptionList(onPrepared: () => void): () => void {
     return stop;
 }
 
-/** The same with only the latest reports. The others cost nothing, and the people in them are still found. */
+/** All people, and only the latest reports. The others cost nothing, and the people in them are still found. */
 export function createFilteredOptionList({maxRecentReports = DEFAULT_MAX_RECENT_REPORTS, includeP2P = true} = {}): OptionList {
     const reports = Object.values(Korund.getAll(KORUNDKEYS.COLLECTION.REPORT));
     const latest = optionsOrderBy(reports, (report) => report.lastVisibleActionCreated ?? '', maxRecentReports);

@@ -27,7 +27,7 @@ export function optionsOrderBy<Row>(
     return takeFirst(ordered, limit, ({row}) => filter(row)).map(({row}) => row);
 }
 
-/** The same for each group, and last for the rest. A row belongs to the first group that takes it. */
+/** Orders the rows of each group, and last the rest. A row belongs to the first group that takes it. */
 export function optionsOrderAndGroupBy<Row>(
     groups: ReadonlyArray<(row: Row) => boolean>,
     rows: readonly Row[],

@@ -1,10 +1,8 @@
 import {CONST} from '@/CONST';
-import type {BankAccountList, BankAccountListItem, FundList, Maybe, PaymentMethodType, Policy, UserWallet, ValueOf} from '@/types';
+import type {BankAccountList, BankAccountListItem, FundList, Maybe, PaymentMethodType, PaymentType, Policy, UserWallet} from '@/types';
 
 const {PAYMENT_METHODS, BANK_ACCOUNT} = CONST;
 const {PAYMENT_TYPE} = CONST.IOU;
-
-type PaymentType = ValueOf<typeof PAYMENT_TYPE>;
 
 export function isPaymentType(value: unknown): value is PaymentType {
     return Object.values(PAYMENT_TYPE).some((type) => type === value);
@@ -48,4 +46,19 @@ export function hasLedgerraPaymentMethod(fundList: Maybe<FundList>, bankAccountL
 
 export function isWalletActivated(wallet: Maybe<UserWallet>): boolean {
     return wallet?.tierName === CONST.WALLET.TIER_NAME.GOLD || wallet?.tierName === CONST.WALLET.TIER_NAME.PLATINUM;
+}
+
+const {TRANSFER_METHOD_TYPE, TRANSFER_METHOD_TYPE_FEE} = CONST.WALLET;
+
+/** What it costs to take an amount out of the wallet, in hundredths. Whatever isn't instant goes by bank. */
+export function calculateWalletTransferBalanceFee(amount: number, methodType: string): number {
+    const {RATE, MINIMUM_FEE} = methodType === TRANSFER_METHOD_TYPE.INSTANT ? TRANSFER_METHOD_TYPE_FEE.INSTANT : TRANSFER_METHOD_TYPE_FEE.ACH;
+    // Whole numbers up to the division: 1.75% of 400 would come out a trace above 7, and cost 8.
+    const rateInHundredths = Math.round(RATE * 100);
+    return Math.max(MINIMUM_FEE, Math.ceil((amount * rateInHundredths) / 10_000));
+}
+
+/** Whether an entry of a pay button's menu is a way to pay. */
+export function isSecondaryActionAPaymentOption(item: object): boolean {
+    return 'value' in item && isPaymentType(item.value);
 }

@@ -40,7 +40,7 @@ type PeopleQuery = {
     personalDetailsParam?: Maybe<PersonalDetailsList>;
 };
 
-/** Those of the people who are known, in the given order. */
+/** The details of the people who are known, in the given order. */
 export function getPersonalDetailsByIDs({
     accountIDs,
     currentUserAccountID,
@@ -56,7 +56,7 @@ export function getPersonalDetailsByIDs({
     });
 }
 
-/** Those of the people whom the app knows nothing of yet. */
+/** The accounts and logins of the people whom the app knows nothing of yet. */
 export function getNewAccountIDsAndLogins(logins: readonly string[], accountIDs: readonly number[]): {newAccountIDs: number[]; newLogins: string[]} {
     const strangers = logins
         .map((login, index) => ({login, accountID: accountIDs[index] ?? UNKNOWN_ACCOUNT_ID}))

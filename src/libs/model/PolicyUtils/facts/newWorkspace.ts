@@ -8,7 +8,7 @@ const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, FIELDS, MORE_FEATURES, ROLE, T
 /** Who comes to track expenses of their own needs no approval. */
 const CHOICES_WITH_WORKFLOWS: ReadonlyArray<OnboardingPurpose> = [CONST.ONBOARDING_CHOICES.MANAGE_TEAM, CONST.ONBOARDING_CHOICES.LOOKING_AROUND];
 
-/** Those that are a plain switch of the first plan. */
+/** The features that are a plain switch of the first plan. */
 const FEATURES_TO_CHOOSE = [
     MORE_FEATURES.ARE_CATEGORIES_ENABLED,
     MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED,

@@ -25,3 +25,8 @@ export function isPersonalPolicy(policy: WithPlan): boolean {
 export function isPendingDeletePolicy(policy: Maybe<Pick<Policy, 'pendingAction'>>): boolean {
     return policy?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 }
+
+/** Whether a workspace can cost something at its end, by the account's flag, so that the bill comes before it is deleted or moved to the lower plan. */
+export function shouldCalculateBillNuvo(canDowngrade: boolean | undefined): boolean {
+    return !!canDowngrade;
+}

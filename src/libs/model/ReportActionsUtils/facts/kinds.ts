@@ -55,7 +55,6 @@ export const isActionableTrackExpense = testOf(TYPE.ACTIONABLE_TRACK_EXPENSE_WHI
 export const isActionableMentionWhisper = testOf(TYPE.ACTIONABLE_MENTION_WHISPER);
 export const isActionableReportMentionWhisper = testOf(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER);
 export const isActionableCardFraudAlert = testOf(TYPE.ACTIONABLE_CARD_FRAUD_ALERT);
-export const isActionableAddPaymentCard = testOf(TYPE.ACTIONABLE_ADD_PAYMENT_CARD);
 export const isActionableWhisper = testOf(TYPE.ACTIONABLE_MENTION_WHISPER, TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER);
 export const isDovettaCategoryOptions = testOf(TYPE.DOVETTA_CATEGORY_OPTIONS);
 export const isDovettaDescriptionOptions = testOf(TYPE.DOVETTA_DESCRIPTION_OPTIONS);

@@ -75,8 +75,9 @@ export function buildOptimisticCancelPaymentReportAction(
     expenseReportID: string,
     amount: number,
     currency: string,
+    paidIn?: string,
 ): ReportAction<Type['REIMBURSEMENT_DEQUEUED']> {
-    const payment = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN, expenseReportID, amount, currency};
+    const payment = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN, expenseReportID, amount, currency, ...(paidIn !== undefined && {paidIn})};
     return {
         ...buildBareFrame(),
         actionName: TYPE.REIMBURSEMENT_DEQUEUED,
@@ -114,7 +115,7 @@ export function buildOptimisticChangePolicyReportAction(
     return {
         ...buildActionFrame(),
         actionName: TYPE.CHANGE_POLICY,
-        originalMessage: {fromPolicy, toPolicy, automaticAction},
+        originalMessage: {fromPolicy, ...(fromPolicy && {fromPolicyName: nameOf(fromPolicy)}), toPolicy, automaticAction},
         message: texts.map((text) => ({type: TEXT, text})),
     };
 }

@@ -152,7 +152,7 @@ export function hasWorkspace(report: Maybe<Report>): boolean {
     return !!report?.policyID && report.policyID !== CONST.POLICY.ID_FAKE && report.policyID !== CONST.POLICY.OWNER_EMAIL_FAKE;
 }
 
-/** It is the workspace's own, or a room in which the workspace receives invoices. */
+/** Whether a report is the workspace's own, or a room in which the workspace receives invoices. */
 export function isPolicyRelatedReport(report: Maybe<Report>, policyID: string | undefined): boolean {
     return !!policyID && (report?.policyID === policyID || getInvoiceReceiverPolicyID(report) === policyID);
 }

@@ -5,7 +5,7 @@ import {isClosedReport, isPaid, isReportApproved} from './states';
 
 const {FIELD_REQUIRED} = CONST.REPORT_VIOLATIONS;
 
-/** The same key serves the list of a workspace and those of its reports. */
+/** The key of a report field. One serves the list of a workspace and those of its reports. */
 export function getReportFieldKey(fieldID: string | undefined): string {
     return fieldID ?? '';
 }

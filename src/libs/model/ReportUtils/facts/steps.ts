@@ -1,6 +1,9 @@
 import {CONST} from '@/CONST';
 import {getApprovalChainLogins} from '@/libs/model/PolicyUtils/facts/approvalChain';
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {isActionOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {compareReportActions, findNewestAction, getSortedReportActions} from '@/libs/model/ReportActionsUtils/facts/order';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {findBypassApproverAccountID, getNextLoginInChain} from './approval';
@@ -9,6 +12,7 @@ import {isOpenReport, isPaid} from './states';
 // Where each step of the workflow leads. The local server works it out with these too.
 
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
+const {CHANGE_POLICY, MOVED} = CONST.REPORT.ACTIONS.TYPE;
 
 export const REPORT_STATE = {
     OPEN: {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN},
@@ -26,6 +30,21 @@ export function getSubmittedState(policy: Maybe<Policy>) {
 /** Where a report waits for nothing but its payment. */
 export function getPayableState(policy: Maybe<Policy>) {
     return isSubmitAndClose(policy) ? REPORT_STATE.CLOSED : REPORT_STATE.APPROVED;
+}
+
+/**
+ * The move that has brought a report here when it was paid already: then this workspace has neither approved it nor paid for it.
+ * Nothing when the payment is the workspace's own.
+ */
+export function findMoveAfterPayment(actions: readonly ReportAction[]): ReportAction | undefined {
+    const payment = findNewestAction(actions, isPayAction);
+    const moves = getSortedReportActions(actions.filter((action) => isActionOfType(action, CHANGE_POLICY, MOVED)));
+    return moves.find((move) => !payment || compareReportActions(payment, move) < 0);
+}
+
+/** Where a report goes whose payment is taken back. One that was paid elsewhere has yet to be approved here. */
+export function getStateWithoutPayment(policy: Maybe<Policy>, actions: readonly ReportAction[]) {
+    return findMoveAfterPayment(actions) ? getSubmittedState(policy) : getPayableState(policy);
 }
 
 export function getPaidState(paymentType: string) {

@@ -88,7 +88,8 @@ export function getAllWorkspaceReports(policyID: string | undefined): Report[] {
 
 /** The room itself: its threads have the same chat type. */
 export function getRoom(chatType: ChatType, policyID: string | undefined): Report | undefined {
-    return getReportsOfPolicy(policyID).find((report) => report.chatType === chatType && !isThread(report));
+    // A workspace has as many reports as its members make, and few rooms.
+    return getReportsOfChatType(chatType).find((report) => report.policyID === policyID && !isThread(report));
 }
 
 export function getPolicyExpenseChat(ownerAccountID: number | undefined, policyID: string | undefined): Report | undefined {

@@ -286,7 +286,7 @@ export function describeReportAction(action: ReportAction, {report, childReportI
     );
 }
 
-/** The same for events alone. Comments, expenses and previews give nothing: they have rows and thread names of their own. */
+/** Describes events alone. Comments, expenses and previews give nothing: they have rows and thread names of their own. */
 export function describeEvent(action: Maybe<ReportAction>, context?: ActionContext): ActionText | undefined {
     return action && Object.hasOwn(EVENTS, action.actionName) ? describeReportAction(action, context) : undefined;
 }

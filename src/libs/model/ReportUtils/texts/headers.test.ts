@@ -54,7 +54,8 @@ describe('icons', () => {
     test.each<[string, Report, string[], boolean?]>([
         ['a direct message', aDM(), ['Ben Okafor']],
         ["one's own space", aSelfDM(), ['Maya Lind']],
-        ['a group', aGroup(), ['Ben, Maya, Tom']],
+        ['a group by two of its members', aGroup(), ['Ben Okafor', 'Tom Reyes']],
+        ['a group with a picture of its own', aGroup({avatarUrl: 'https://example.com/us.png'}), ['Ben, Maya, Tom']],
         ['a thread: its author, over its room', aThread(aRoom(), comment), ['Ben\u00A0Okafor', 'Studio']],
         ['a thread outside workspaces', aThread(aDM(), comment), ['Ben\u00A0Okafor']],
         ['the thread of an expense', aThread(anExpenseReport(), expense), ['Maya Lind', 'Studio']],

@@ -104,7 +104,12 @@ export function getIconsForIOUReport(report: Maybe<Report>, personalDetails?: Pe
     return report.managerID === getCurrentUserAccountID() ? [manager, owner] : [owner, manager];
 }
 
-export function getIconsForGroupChat(report: Maybe<Report>, formatPhoneNumber: PhoneNumberFormatter = formatForUser): Icon[] {
+/** The picture that the group was given, or two of its members: a single face would look like a chat with that person. */
+export function getIconsForGroupChat(report: Maybe<Report>, formatPhoneNumber: PhoneNumberFormatter = formatForUser, personalDetails?: People): Icon[] {
+    const members = report?.avatarUrl ? [] : getOtherParticipantAccountIDs(report).slice(0, 2);
+    if (members.length > 1) {
+        return getIconsForParticipants(members, personalDetails);
+    }
     const source = report?.avatarUrl || getDefaultAvatarURL({accountID: Number(report?.reportID)});
     return [{id: -1, source, type: CONST.ICON_TYPE_AVATAR, name: getGroupChatName(formatPhoneNumber, undefined, true, report)}];
 }
@@ -168,7 +173,7 @@ export function getIcons(
         return getIconsForParticipants([CONST.ACCOUNT_ID.NOTIFICATIONS], personalDetails);
     }
     if (isGroupChat(report)) {
-        return getIconsForGroupChat(report, formatPhoneNumber);
+        return getIconsForGroupChat(report, formatPhoneNumber, personalDetails);
     }
     if (isInvoiceReport(report)) {
         return getIconsForInvoiceReport(report, personalDetails, policy, invoiceReceiverPolicy);

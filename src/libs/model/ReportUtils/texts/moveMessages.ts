@@ -58,8 +58,8 @@ export function getMovedActionMessage(action: Maybe<ReportAction>, report: Maybe
 }
 
 export function getPolicyChangeMessage(action: Maybe<ReportAction>): string {
-    const {toPolicy, fromPolicy} = {...getOriginalMessageOfType(action, TYPE.CHANGE_POLICY)};
-    return translateLocal('report.actions.type.changeReportPolicy', getPolicyNameByID(toPolicy), fromPolicy ? getPolicyNameByID(fromPolicy) : undefined);
+    const {toPolicy, fromPolicy, fromPolicyName} = {...getOriginalMessageOfType(action, TYPE.CHANGE_POLICY)};
+    return translateLocal('report.actions.type.changeReportPolicy', getPolicyNameByID(toPolicy), getPolicyNameByID(fromPolicy) || fromPolicyName);
 }
 
 /** Encoded for use in markup. */

@@ -34,6 +34,10 @@ export function getReimbursementQueuedActionMessage({reportAction, ...submitter}
 
 export function getReimbursementDeQueuedOrCanceledActionMessage(action: Maybe<ReportAction>, reportOrID: Maybe<Report | string>): string {
     const payment = getOriginalMessageOfType(action, TYPE.REIMBURSEMENT_DEQUEUED, TYPE.REIMBURSEMENT_CANCELED);
+    const paidIn = getOriginalMessageOfType(action, TYPE.REIMBURSEMENT_DEQUEUED)?.paidIn;
+    if (paidIn !== undefined) {
+        return translateLocal('iou.adminCanceledPaymentElsewhere', {workspaceName: paidIn});
+    }
     if (payment?.cancellationReason === ADMIN || payment?.cancellationReason === USER) {
         return translateLocal('iou.adminCanceledRequest');
     }

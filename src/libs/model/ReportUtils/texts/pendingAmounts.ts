@@ -28,7 +28,7 @@ export function getPendingAmountText(amount: number | undefined, expenses: reado
     return expenses.some(isAmountUnread) ? translateLocal('iou.receiptMissingDetails') : undefined;
 }
 
-/** The same for the total of a report. */
+/** What stands in place of a report's total that nobody knows yet. */
 export function getPendingTotalText(report: Maybe<Report>): string | undefined {
     return report?.total ? undefined : getPendingAmountText(0, getReportTransactions(report?.reportID), report?.currency);
 }

@@ -23,7 +23,7 @@ export function isUnread(report: Maybe<Report>, oneTransactionThreadReport: Mayb
     return (isBehind || isUnreadWithMention(report)) && !isEmptyReport(report, isReportArchived);
 }
 
-/** The same for callers that have only the report. */
+/** Whether a report is unread, for callers that have nothing but the report. */
 export function isStoredReportUnread(report: Report): boolean {
     return isUnread(report, getOneTransactionThreadReport(report), isReportIDArchived(report.reportID));
 }

@@ -46,7 +46,7 @@ export function buildFilterValuesString(key: string, filters: SearchQueryFilter[
     return pieces.join('');
 }
 
-/** The same for one operator and its values, without the blank. Empty without values. */
+/** One operator with its values, without the blank before them. Empty without values. */
 export function buildSegment(
     key: string,
     value: readonly string[] | string | null | undefined,

@@ -4,6 +4,7 @@ import {Korund} from '@/korund';
 import type {DefaultCardFeeds} from '@/libs/model/CardUtils/texts/feedsForDisplay';
 import {getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils/facts/selection';
 import {getSuggestedSearchesVisibility, TODO_SEARCH_KEYS} from '@/libs/model/SuggestedSearchUtils/facts/visibility';
+import {getDefaultToDo} from '@/libs/model/SuggestedSearchUtils/verdicts/defaultQuery';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
 import type {SavedSearch, SearchKey} from '@/types';
@@ -68,9 +69,10 @@ export function createTypeMenuSections(feeds: DefaultCardFeeds, isOffline: boole
     ];
 }
 
-/** The first item of the to-do section. */
+/** The to-do that the reports tab opens with. */
 export function getDefaultActionableSearchMenuItem<Item extends {key: SearchKey}>(menuItems: readonly Item[]): Item | undefined {
-    return menuItems.find(({key}) => TODO_SEARCH_KEYS.some((todo) => todo === key));
+    const toDo = getDefaultToDo();
+    return menuItems.find(({key}) => key === toDo);
 }
 
 /** @param key the hash under which the search is saved */

@@ -11,7 +11,7 @@ import {getToFieldValueForTransaction} from './recipient';
 
 const {TABLE_COLUMNS: COLUMN, DATA_TYPES, CATEGORY_EMPTY_VALUE, TAG_EMPTY_VALUE} = CONST.SEARCH;
 
-/** Those of the table inside a report. */
+/** The columns of the table inside a report. */
 export const REPORT_TABLE_COLUMNS: readonly SearchColumnType[] = [
     COLUMN.RECEIPT,
     COLUMN.TYPE,

@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {getAlternateText} from '@/libs/model/OptionsListUtils/lists/createOption';
 import {shouldUseBoldText} from '@/libs/model/OptionsListUtils/lists/display';
 import {
@@ -6,18 +7,29 @@ import {
     shouldShowLastActorDisplayName,
 } from '@/libs/model/OptionsListUtils/texts/lastMessage';
 import {getPreviewedAction} from '@/libs/model/OptionsListUtils/texts/previewedAction';
-import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
-import {isChatRoom, isChatThread, isMoneyRequestReport, isPolicyExpenseChat, isSelfDM, isTaskReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isAddCommentAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {
+    isChatRoom,
+    isChatThread,
+    isExpenseReport,
+    isMoneyRequestReport,
+    isPolicyExpenseChat,
+    isSelfDM,
+    isTaskReport,
+} from '@/libs/model/ReportUtils/facts/kinds';
 import {isOneOnOneChat} from '@/libs/model/ReportUtils/relations/chatKinds';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {getOtherParticipantAccountIDs, getReportNotificationPreference} from '@/libs/model/ReportUtils/relations/people';
 import {canUserPerformWriteAction} from '@/libs/model/ReportUtils/rights/chats';
 import {shouldReportShowSubscript} from '@/libs/model/ReportUtils/rights/display';
 import {getIcons} from '@/libs/model/ReportUtils/texts/icons';
+import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
+import {getReportSummary} from '@/libs/model/ReportUtils/texts/reportSummary';
 import {getChatRoomSubtitle, getReportSubtitlePrefix} from '@/libs/model/ReportUtils/texts/subtitles';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getReportAttributes} from '@/libs/records/reportAttributes';
+import {getReport} from '@/libs/records/reports';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, OptionData, PersonalDetails, Report} from '@/types';
 import {getDraftComment} from './inclusion';
@@ -27,6 +39,8 @@ export type LHNOptionData = OptionData & {
     status?: PersonalDetails['status'];
 };
 
+const joinParts = (...parts: Array<string | false>): string => parts.filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
+
 function getPartner(report: Report): PersonalDetails | undefined {
     if (isSelfDM(report)) {
         return getPersonalDetail(getCurrentUserAccountID());
@@ -34,18 +48,29 @@ function getPartner(report: Report): PersonalDetails | undefined {
     return isOneOnOneChat(report) ? getPersonalDetail(getOtherParticipantAccountIDs(report)[0]) : undefined;
 }
 
-/** The last message, led by its sender where the row's name doesn't tell who that is. */
+/**
+ * The last message, led by its sender where the row's name doesn't tell who that is. A report says first what it comes to and how far it is, which
+ * its events would only repeat.
+ */
 function getPreviewLine(report: Report, isReportArchived: boolean): string {
     const message = getLastMessageTextForReport({report, isReportArchived});
     if (!message) {
         return '';
     }
     const action = getPreviewedAction(report, isReportArchived);
+    const newestReport = isPolicyExpenseChat(report) && isReportPreviewAction(action) ? getReport(action.childReportID) : undefined;
+    if (newestReport) {
+        return joinParts(getReportSummary(newestReport), getReportSubtitlePrefix(report) && getPolicyName({report}));
+    }
+    const summary = isExpenseReport(report) && report.transactionCount !== 0 && getReportSummary(report);
+    if (summary && !isAddCommentAction(action)) {
+        return summary;
+    }
     const actor = getPersonalDetail(report.lastActorAccountID || action?.actorAccountID);
     const sender = shouldShowLastActorDisplayName(report, actor) ? getLastActorDisplayNameFromLastVisibleActions(report, actor) : '';
     // The card of a debt or an invoice says itself who owes or has paid.
     const isTold = !sender || (isReportPreviewAction(action) && !isPolicyExpenseChat(report));
-    return `${getReportSubtitlePrefix(report)}${isTold ? '' : `${sender}: `}${message}`;
+    return joinParts(summary, `${getReportSubtitlePrefix(report)}${isTold ? '' : `${sender}: `}${message}`);
 }
 
 /** What kind of chat it is, for one in which nothing has been said. */

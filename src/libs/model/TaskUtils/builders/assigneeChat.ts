@@ -1,28 +1,18 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils/relations/plainText';
 import {buildOptimisticCreatedReportAction, buildOptimisticTaskCommentReportAction} from '@/libs/model/ReportUtils/builders/coreActions';
 import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getReportMetadata} from '@/libs/records/reports';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, Report} from '@/types';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = KORUNDKEYS.COLLECTION;
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
-
-export type UpdateLists = Record<'optimisticData' | 'successData' | 'failureData', KorundUpdate[]>;
-
-/** The lists of several changes that ride on one command. */
-export function joinUpdateLists(...parts: ReadonlyArray<Partial<UpdateLists> | undefined>): UpdateLists {
-    return {
-        optimisticData: parts.flatMap((part) => part?.optimisticData ?? []),
-        successData: parts.flatMap((part) => part?.successData ?? []),
-        failureData: parts.flatMap((part) => part?.failureData ?? []),
-    };
-}
 
 /** @param holdsTask a refused task stays in sight with its error, so the chat that it stands in has to stay too */
 function buildChatCreation(reportID: string, chat: Maybe<Report>, assigneeAccountID: number, holdsTask: boolean) {

@@ -8,7 +8,7 @@ export function getTaxAmountOfRate(policy: Maybe<Policy>, transaction: Maybe<Tra
     return percentage ? getIncludedTax(percentage, Math.abs(getAmount(transaction)), getCurrency(transaction)) : undefined;
 }
 
-/** The same for the expense's own rate, else the default one. Nothing while the expense has no amount. */
+/** The tax of an expense by its own rate, else by the default one. Nothing while the expense has no amount. */
 export function getDefaultTaxAmount(policy: Maybe<Policy>, transaction: Maybe<Transaction>): number | undefined {
     if (!transaction?.amount && !transaction?.modifiedAmount) {
         return undefined;

@@ -77,7 +77,7 @@ export function isAmountUnread(transaction: Maybe<Transaction>): boolean {
     return isFromPicture && !isScanning(transaction) && isAmountMissing(transaction);
 }
 
-/** It isn't zero: it comes when the receipt has been read or the route is known, or somebody has to enter it. */
+/** An unknown amount isn't zero: it comes when the receipt has been read or the route is known, or somebody has to enter it. */
 export function isAmountUnknown(transaction: Maybe<Transaction>): boolean {
     return isAmountMissing(transaction) && (isScanning(transaction) || isFetchingWaypointsFromServer(transaction) || isAmountUnread(transaction));
 }

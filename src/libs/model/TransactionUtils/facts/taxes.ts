@@ -16,7 +16,7 @@ export function getIncludedTax(percentage: string | undefined, amount: number, c
     return roundQuotient([amount, rate], [WHOLE_IN_MILLIONTHS + rate, step]) * step;
 }
 
-/** The same in whole currency units, as an amount field holds it. */
+/** The tax in whole currency units, as an amount field holds it. */
 export function calculateTaxAmount(percentage: string | undefined, amount: number, currency: string): number {
     return getIncludedTax(percentage, amount, currency) / STORED_UNITS;
 }

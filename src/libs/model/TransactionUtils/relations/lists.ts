@@ -51,6 +51,6 @@ export function getAllNonDeletedTransactions(
         if ((!action && shouldKeepOrphans) || (isOffline && action?.pendingAction === DELETE)) {
             return true;
         }
-        return !isDeletedParentAction(action) && (reportActions.length === 0 || !isDeletedAction(action));
+        return !isDeletedParentAction(action) && (reportActions.length === 0 || (!!action && !isDeletedAction(action)));
     });
 }

@@ -5,6 +5,11 @@ import {isEqual, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import type {Maybe, Policy, PolicyCategories, PolicyTagLists, Transaction, TransactionViolations} from '@/types';
 import {judgeExpense} from '../facts/judgeExpense';
 
+/** In whatever order they stand. */
+export function areSameViolations(some: TransactionViolations, others: TransactionViolations): boolean {
+    return some.length === others.length && some.every((violation) => others.some((other) => isEqual(other, violation)));
+}
+
 /** The update that gives an edited expense its violations. An empty record when they stay the same. Restoring them is the caller's business. */
 export function getViolationsKorundData(
     transaction: Transaction,
@@ -17,6 +22,5 @@ export function getViolationsKorundData(
 ): KorundUpdate | Record<string, never> {
     const today = format(new Date(), CONST.DATE.FNS_FORMAT_STRING);
     const judged = judgeExpense({transaction, policy, tagLists, categories, areTagsDependent, isInvoice, today}, violations);
-    const areSame = judged.length === violations.length && judged.every((violation) => violations.some((before) => isEqual(before, violation)));
-    return areSame ? {} : setUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID), judged);
+    return areSameViolations(judged, violations) ? {} : setUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID), judged);
 }

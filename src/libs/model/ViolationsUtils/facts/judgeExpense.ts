@@ -7,7 +7,7 @@ import {getDistanceRateCustomUnitRate, getPerDiemRateCustomUnitRate} from '@/lib
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isMultiLevelTags} from '@/libs/model/PolicyUtils/facts/tags';
 import {getAmount, getCategory, getCreatedDay, getCurrency, getDescription, getRateID, getTag, getTaxCode} from '@/libs/model/TransactionUtils/facts/fields';
-import {isDistanceRequest, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isDistanceRequest, isFromCreditCardImport, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {hasReceipt, isAmountMissing, isMerchantMissing, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import type {
     Maybe,
@@ -21,7 +21,16 @@ import type {
     TransactionViolations,
     ViolationName,
 } from '@/types';
+import {findProhibitedKinds} from './prohibitedKinds';
 import {buildViolation, getTagViolationsForMultiLevelTags, getTagViolationsForSingleLevelTags, TAG_VIOLATIONS, withoutViolations} from './tagViolations';
+
+/** The earliest clocks on earth are this far ahead. */
+const EARLIEST_ZONE_MS = 14 * 60 * 60 * 1000;
+
+/** The latest day that has begun for anybody. A colleague further east may have spent money on it, whatever day it is here. */
+export function getLatestDay(now = Date.now()): string {
+    return new Date(now + EARLIEST_ZONE_MS).toISOString().slice(0, 10);
+}
 
 export type ExpenseUnderRules = {
     transaction: Transaction;
@@ -31,7 +40,7 @@ export type ExpenseUnderRules = {
     areTagsDependent: boolean;
     /** An invoice is no claim: nothing is required of it, and it has no limits. */
     isInvoice: boolean;
-    /** "yyyy-MM-dd" */
+    /** From `getLatestDay`. */
     today: string;
 };
 
@@ -166,12 +175,25 @@ function judgeReceipt(expense: ExpenseUnderRules): Verdict {
     return verdict(judged, when(true, VIOLATIONS.RECEIPT_REQUIRED, data));
 }
 
+function judgeKind(expense: ExpenseUnderRules): Verdict {
+    const prohibitedExpenseRule = hasRules(expense) && expense.policy.areRulesEnabled ? findProhibitedKinds(expense.transaction, expense.policy) : [];
+    return verdict([VIOLATIONS.PROHIBITED_EXPENSE], when(prohibitedExpenseRule.length > 0, VIOLATIONS.PROHIBITED_EXPENSE, {prohibitedExpenseRule}));
+}
+
+/** Ways and days are no purchases, and money that came back needs no card. */
+function judgeCard(expense: ExpenseUnderRules): Verdict {
+    const {transaction, policy} = expense;
+    const isPurchase = !isDistanceRequest(transaction) && !isPerDiemRequest(transaction) && getAmount(transaction, true) > 0;
+    const needsCard = hasRules(expense) && !!policy.areRulesEnabled && !!policy.areCompanyCardsEnabled && !!policy.requireCompanyCardsEnabled;
+    return verdict([VIOLATIONS.COMPANY_CARD_REQUIRED], when(needsCard && isPurchase && !isFromCreditCardImport(transaction), VIOLATIONS.COMPANY_CARD_REQUIRED));
+}
+
 /** A failed scan is made good by typing in what it should have read. */
 function judgeScan({transaction}: ExpenseUnderRules): Verdict {
     return isMerchantMissing(transaction) || isAmountMissing(transaction) ? CANNOT_TELL : verdict([VIOLATIONS.LUMIREAD_FAILED]);
 }
 
-const RULES = [judgeCategory, judgeTags, judgeRate, judgeTax, judgeDate, judgeAmount, judgeReceipt, judgeScan];
+const RULES = [judgeCategory, judgeTags, judgeRate, judgeTax, judgeDate, judgeAmount, judgeReceipt, judgeKind, judgeCard, judgeScan];
 
 /** The violations of an expense on a workspace's report. Those that no rule here can judge (holds, duplicates, card matches) stay as they are. */
 export function judgeExpense(expense: ExpenseUnderRules, violations: TransactionViolations): TransactionViolations {

@@ -1,0 +1,2 @@
+export * from './openPolicyLedgerraCardsPage';
+export * from './switches';

@@ -1,0 +1,20 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey, setUpdate} from '@/korund';
+import type {InvitedEmailsToAccountIDs} from '@/types';
+
+const {WORKSPACE_INVITE_MEMBERS_DRAFT, WORKSPACE_INVITE_MESSAGE_DRAFT} = KORUNDKEYS.COLLECTION;
+
+/** Keeps who has been picked for an invitation until it is sent. */
+export function setWorkspaceInviteMembersDraft(policyID: string, invitees: InvitedEmailsToAccountIDs): void {
+    Korund.set(memberKey(WORKSPACE_INVITE_MEMBERS_DRAFT, policyID), invitees);
+}
+
+/** The next invitation begins with these words. */
+export function setWorkspaceInviteMessageDraft(policyID: string, message: string | null): void {
+    Korund.set(memberKey(WORKSPACE_INVITE_MESSAGE_DRAFT, policyID), message);
+}
+
+/** Once it has been sent. Its words stay for the next one. */
+export function clearWorkspaceInviteMembersDraft(policyID: string): void {
+    Korund.update([setUpdate(memberKey(WORKSPACE_INVITE_MEMBERS_DRAFT, policyID), null)]);
+}

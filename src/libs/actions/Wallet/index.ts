@@ -1,0 +1,4 @@
+export * from './identity';
+export * from './personalDetails';
+export * from './phoneWallets';
+export * from './statement';

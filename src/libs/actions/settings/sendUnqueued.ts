@@ -1,0 +1,33 @@
+import type {CommandParameters} from '@/COMMANDS';
+import {Korund} from '@/korund';
+import {makeRequestWithSideEffects, type UnqueuedCommand, waitForWrites} from '@/libs/network/API';
+import {watchSession} from '@/libs/network/sessionGuard';
+import type {UpdateLists} from '@/libs/records/updateLists';
+import type {ApiResponse} from '@/types';
+
+/** Sends something that must not lie on the disk while it waits. What cannot be sent counts as refused, so the button is for people who are online. */
+export async function sendUnqueued<Name extends UnqueuedCommand>(
+    command: Name,
+    parameters: NoInfer<CommandParameters[Name]>,
+    lists: Partial<UpdateLists> = {},
+): Promise<void> {
+    const isSameSession = watchSession();
+    const {jsonCode} = await makeRequestWithSideEffects<UnqueuedCommand>(command, parameters, lists).catch((): ApiResponse => ({}));
+    if (jsonCode === undefined && lists.failureData && isSameSession()) {
+        Korund.update(lists.failureData);
+    }
+}
+
+/** The same for what builds on earlier steps, which may still be in the queue. The page waits from the beginning. */
+export async function sendUnqueuedAfterWrites<Name extends UnqueuedCommand>(
+    command: Name,
+    parameters: NoInfer<CommandParameters[Name]>,
+    {optimisticData = [], ...lists}: UpdateLists,
+): Promise<void> {
+    const isSameSession = watchSession();
+    Korund.update(optimisticData);
+    await waitForWrites(command);
+    if (isSameSession()) {
+        await sendUnqueued(command, parameters, lists);
+    }
+}

@@ -1,0 +1,34 @@
+import {isRecord} from '@/common/isRecord';
+import {type KorundUpdate, METHOD} from '@/korund';
+import {mergeValues} from '@/korund/merge';
+
+/** Splits changes of many records into changes that are each about one. */
+export function splitByRecord(updates: readonly KorundUpdate[]): KorundUpdate[] {
+    return updates.flatMap((update) =>
+        update.korundMethod === METHOD.MERGE_COLLECTION && isRecord(update.value)
+            ? Object.entries(update.value).map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}))
+            : update,
+    );
+}
+
+/** The changes of each record, in their order. */
+export function groupByRecord(updates: readonly KorundUpdate[]): Map<string, KorundUpdate[]> {
+    const byKey = new Map<string, KorundUpdate[]>();
+    for (const update of splitByRecord(updates)) {
+        const earlier = byKey.get(update.key);
+        if (earlier) {
+            earlier.push(update);
+        } else {
+            byKey.set(update.key, [update]);
+        }
+    }
+    return byKey;
+}
+
+/** What the store would make of a record with these changes of it. */
+export function applyToRecord(record: unknown, updates: readonly KorundUpdate[] = []): unknown {
+    return updates.reduce(
+        (before, {korundMethod, value}) => (value === undefined ? before : (mergeValues(korundMethod === METHOD.SET ? undefined : before, value) ?? undefined)),
+        record,
+    );
+}

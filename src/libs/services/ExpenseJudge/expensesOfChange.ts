@@ -1,0 +1,33 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, type KorundIndex} from '@/korund';
+import {isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {getTag} from '@/libs/model/TransactionUtils/facts/fields';
+import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
+import {getReportTransactions} from '@/libs/records/transactions';
+import type {RulesChange, Transaction} from '@/types';
+
+const {TRANSACTION} = KORUNDKEYS.COLLECTION;
+
+const byCategory = Korund.index(TRANSACTION, (transaction) => transaction.category);
+const byTagOfLevel: KorundIndex<Transaction>[] = [];
+
+function getIndexOfLevel(level: number): KorundIndex<Transaction> {
+    byTagOfLevel[level] ??= Korund.index(TRANSACTION, (transaction) => getTag(transaction, level) || undefined);
+    return byTagOfLevel[level];
+}
+
+/** The expenses that a change of rules may concern. Invoices have no rules to follow. */
+export function listExpensesOfChange({policyID, categories, tags}: RulesChange): string[] {
+    if (!categories && !tags) {
+        const reports = getReportsOfPolicy(policyID).filter((report) => !isInvoiceReport(report));
+        return reports.flatMap(({reportID}) => getReportTransactions(reportID).map(({transactionID}) => transactionID));
+    }
+    const named = [
+        ...(categories ?? []).flatMap((name) => byCategory.get(name)),
+        ...(tags?.names ?? []).flatMap((name) => getIndexOfLevel(tags?.level ?? 0).get(name)),
+    ];
+    return named.flatMap(({transactionID, reportID}) => {
+        const report = getReport(reportID);
+        return report?.policyID === policyID && !isInvoiceReport(report) ? transactionID : [];
+    });
+}

@@ -1,0 +1,49 @@
+import {isStrayPress, noteSceneChange, type Press} from './rule';
+
+type Step = 'change' | [at: number, press?: Partial<Press>];
+
+/** Each case begins long after the one before. */
+let start = 0;
+
+const NEXT = {place: {x: 200, y: 800}, reach: 44};
+const ROW = {place: {x: 200, y: 740}, reach: 44};
+const ENTER = {place: 'Enter'};
+const BACK = {place: {x: 30, y: 60}, reach: 44, isWayBack: true};
+
+/** Plays the steps, and gives the times of the presses that were taken for the second half of a double one. */
+function play(steps: Step[]): number[] {
+    start += 100_000;
+    let time = 0;
+    return steps.flatMap((step) => {
+        if (step === 'change') {
+            jest.spyOn(performance, 'now').mockReturnValue(start + time + 20);
+            noteSceneChange();
+            return [];
+        }
+        const [at, press] = step;
+        time = at;
+        return isStrayPress({...NEXT, at: start + at, ...press}) ? [at] : [];
+    });
+}
+
+test.each<[string, Step[], number[]]>([
+    ['a press after the page has changed', [[0], 'change', [400]], [400]],
+    ['a press a little beside the first', [[0], 'change', [200, {place: {x: 220, y: 790}}]], [200]],
+    ['all of many presses in a row', [[0], 'change', [300], [600], [900]], [300, 600, 900]],
+    ['a press on a page that came late', [[0], [900], 'change', [1200]], [1200]],
+    ['a press that waited while the page was drawn', [[0], [600, ROW], [700, ROW], 'change', [710, ROW]], [710]],
+    ['the key that chose, pressed again or held', [[0, ENTER], 'change', [80, ENTER], [700, {...ENTER, isHeld: true}]], [80, 700]],
+    ['a press at the place of a way back', [[0, BACK], 'change', [200, {...BACK, isWayBack: false}]], [200]],
+])('means what was there before: %s', (_name, steps, stray) => {
+    expect(play(steps)).toEqual(stray);
+});
+
+test.each<[string, Step[]]>([
+    ['the same digit twice', [[0], [100], [200]]],
+    ['another place on the new page, however soon', [[0], 'change', [60, ROW]]],
+    ['the same place once the page could be seen', [[0], 'change', [600]]],
+    ['the same place after something else was pressed or typed', [[0], 'change', [100, ROW], [200], [250, {place: 'a'}], [300]]],
+    ['going back twice', [[0, BACK], 'change', [150, BACK], 'change', [300, BACK]]],
+])('counts: %s', (_name, steps) => {
+    expect(play(steps)).toEqual([]);
+});

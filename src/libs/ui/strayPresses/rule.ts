@@ -1,0 +1,46 @@
+/** As long as systems wait for the second press of a double one. */
+export const DOUBLE_PRESS_MS = 500;
+
+export type Press = {
+    /** When the finger or the key went down, on the clock of `performance.now()`. */
+    at: number;
+    /** The key, or where the finger or the pointer came down. */
+    place: string | {x: number; y: number};
+    /** How far a second press may land from the first one and still be taken for the same. */
+    reach?: number;
+    /** The key is being held, and this is not its first report. */
+    isHeld?: boolean;
+    /** On the arrow that leads back. Whoever presses it twice wants to go back twice. */
+    isWayBack?: boolean;
+};
+
+let changedAt = Number.NEGATIVE_INFINITY;
+let last: (Press & {isStray: boolean}) | undefined;
+
+/** Something else lies in front now: a page, a dialog, a sheet or a menu has come or begins to leave, or a step has followed another. */
+export function noteSceneChange(): void {
+    changedAt = performance.now();
+}
+
+function isSamePlace(press: Press, {place}: Press): boolean {
+    if (typeof press.place === 'string' || typeof place === 'string') {
+        return press.place === place;
+    }
+    return Math.hypot(press.place.x - place.x, press.place.y - place.y) <= (press.reach ?? 0);
+}
+
+/**
+ * Whether a press was meant for what was there before: it repeats the last one at the same place, something has come or gone since that one,
+ * and nobody can have seen it yet. Asked once for each press, in their order.
+ */
+export function isStrayPress(press: Press): boolean {
+    const isStray =
+        !!last &&
+        isSamePlace(press, last) &&
+        !(press.isWayBack && last.isWayBack) &&
+        // Whoever goes on and on pressing still means what was there at first.
+        (last.isStray || last.at <= changedAt) &&
+        (!!press.isHeld || press.at - Math.max(last.at, changedAt) < DOUBLE_PRESS_MS);
+    last = {...press, isStray};
+    return isStray;
+}
