@@ -3,6 +3,7 @@ import {useContext, useEffect} from 'react';
 import {View} from 'react-native';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useReturnFocus} from '@/hooks/navigation/useReturnFocus';
 import {closeTop} from '@/libs/actions/Modal';
 import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {Navigation} from '@/libs/Navigation';
@@ -13,7 +14,6 @@ import {getPage, isPageBuilt} from './pages';
 import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
 import {Overlay} from './rightPanel';
 import {useCloseOnEscape} from './useCloseOnEscape';
-import {useReturnFocus} from './useReturnFocus';
 
 const {[NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR]: _, ...dialogScreens} = MODAL_NAVIGATOR_SCREENS;
 

@@ -5,6 +5,7 @@ import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {navigationRef} from '@/libs/Navigation';
 import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
@@ -89,6 +90,7 @@ export function later<Name extends string>(load: () => Promise<Record<NoInfer<Na
     function LaterPage(props: PageProps) {
         // Not Suspense: that shows its stand-in for 300 ms at least, and never tries again what has failed.
         const [ShownPage, setShownPage] = useState(findPage);
+        useSceneChange(ShownPage);
         return ShownPage ? <ShownPage {...props} /> : <PageOnItsWay fetchCode={fetchCode} onFetched={() => setShownPage(findPage)} />;
     }
     return () => LaterPage;

@@ -7,6 +7,7 @@ import {DelegateNoAccessModalProvider} from '@/components/providers/DelegateNoAc
 import {LockedAccountModalProvider} from '@/components/providers/LockedAccountModalProvider';
 import {TendaraPermissionDeniedModalProvider} from '@/components/providers/TendaraPermissionDeniedModalProvider';
 import {SearchRouterModal} from '@/components/search/router/SearchRouterModal';
+import {ImportedStateIndicator} from '@/components/shell/ImportedStateIndicator';
 import {SidePanel} from '@/components/shell/SidePanel';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -60,6 +61,7 @@ export function Ledgerra() {
     }
     return (
         <>
+            <ImportedStateIndicator />
             <ComposeProviders components={ACCOUNT_DIALOGS}>
                 <SidePanel>{isMigrated && areFontsReady && areFirstRowsReady && <NavigationRoot />}</SidePanel>
             </ComposeProviders>

@@ -1,7 +1,9 @@
 import {I18nManager} from 'react-native';
 import {CONFIG} from '@/CONFIG';
+import {retryLoading} from '@/common/retryLoading';
 import {watchSignInForVetus} from '@/libs/actions/HybridApp';
 import {startPushNotifications} from '@/libs/actions/PushNotification';
+import {startConsoleLog} from '@/libs/actions/Troubleshoot/ConsoleLog';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {startNetwork} from '@/libs/network';
@@ -10,6 +12,7 @@ import {setDeviceID} from '@/libs/services/DeviceInfo';
 import {FraudProtection} from '@/libs/services/FraudProtection';
 import {startUnreadIndicator} from '@/libs/services/UnreadIndicatorUpdater';
 import {intlPolyfill} from '@/libs/text/intlPolyfill';
+import {watchPresses} from '@/libs/ui/strayPresses';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {replaceLaunchURLSource} from '@/platform/launchURL';
 import {addUtilsToWindow} from './addUtilsToWindow';
@@ -28,10 +31,12 @@ export function setup(): void {
     initializeTracing();
     configureCrashReporting();
     startStore();
+    startConsoleLog();
     startLoadingFonts();
     initDerivedValues();
     startTelemetryReaders();
     connectLayers();
+    watchPresses();
     setDeviceID();
     FraudProtection.init();
     watchSignInForVetus();
@@ -47,5 +52,12 @@ export function setup(): void {
             addNavigationListener: (listener) => navigationRef.addListener('state', listener),
         }),
     );
+    runAfterFirstScreen(() => {
+        retryLoading(() => import('@/libs/services/ExpenseJudge')).then(
+            ({startExpenseJudge}) => startExpenseJudge(),
+            // The server judges too, and the next start tries again.
+            () => {},
+        );
+    });
     addUtilsToWindow();
 }

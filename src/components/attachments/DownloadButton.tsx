@@ -4,19 +4,15 @@ import {Tooltip} from '@/components/kit/overlays/Tooltip';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useIsDownloading} from '@/hooks/attachments/useDownloadAttachment';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {isLocalFile} from '@/libs/ui/fileAddresses';
 
-const ICONS = ['Download'] as const;
-
 /** Turns while its file is on the way, whoever has asked for it. */
 export function DownloadButton({source, fileName, onPress}: {source: string; fileName?: string; onPress: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const isDownloading = useIsDownloading(source);
     const {isOffline} = useNetwork();
     const isOutOfReach = isOffline && !isLocalFile(source);
@@ -37,7 +33,7 @@ export function DownloadButton({source, fileName, onPress}: {source: string; fil
                 focusStyle={styles.focusRingInset}
                 style={[styles.headerIconButton, isOutOfReach && styles.buttonOpacityDisabled]}
             >
-                {isDownloading ? <ActivityIndicator size="small" /> : <Icon src={icons.Download} />}
+                {isDownloading ? <ActivityIndicator size="small" /> : <Icon src="Download" />}
             </PressableWithoutFeedback>
         </Tooltip>
     );

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
@@ -12,6 +13,7 @@ import {
     getHeaderMessage,
     getSearchValueForPhoneOrEmail,
     getValidOptions,
+    isReportSelected,
     type Option,
     type OptionList,
     orderPersonalDetailsOptions,
@@ -40,6 +42,16 @@ function addContacts(options: OptionList, contacts: readonly OptionData[]): Opti
     return {...options, personalDetails: orderPersonalDetailsOptions([...options.personalDetails, ...rows])};
 }
 
+/** The chosen rows come first whenever the list is another one: opened, searched or come back to. Until then a row stays under the finger that ticks it. */
+function useFirstRows(selectedOptions: readonly Option[], searchTerm: string, isListed: boolean, isCovered: boolean): readonly Option[] {
+    const [list, setList] = useState({searchTerm, isListed, isCovered, firstRows: selectedOptions});
+    if (list.searchTerm !== searchTerm || list.isListed !== isListed || list.isCovered !== isCovered) {
+        setList({searchTerm, isListed, isCovered, firstRows: isCovered ? list.firstRows : selectedOptions});
+    }
+    useSceneChange(searchTerm);
+    return list.firstRows;
+}
+
 /** Local rows come with each key. The server is asked when the typing pauses, and its answer joins them through the store. */
 function useServerSearch(searchText: string): boolean {
     const [isSearching = false] = useKorund(KORUNDKEYS.IS_SEARCHING_FOR_REPORTS);
@@ -64,12 +76,13 @@ export function useOptionPicker(list: OptionList | null, selectedOptions: readon
     const isSearchingInServer = useServerSearch(shouldSearchInServer ? getSearchValueForPhoneOrEmail(searchTerm) : '');
 
     const options = useComputed(() => list && addContacts(list, contactOptions), [list, contactOptions]);
+    const firstRows = useFirstRows(selectedOptions, searchTerm, !!options, isCovered);
     const foundOptions = useComputed(
         () =>
             options && !isCovered
-                ? getValidOptions(options, {includeUserToInvite: true, ...config, selectedOptions, searchString: searchTerm, maxElements})
+                ? getValidOptions(options, {includeUserToInvite: true, ...config, selectedOptions: firstRows, searchString: searchTerm, maxElements})
                 : undefined,
-        [options, isCovered, config, selectedOptions, searchTerm, maxElements],
+        [options, isCovered, config, firstRows, searchTerm, maxElements],
     );
     const [lastFoundOptions, setLastFoundOptions] = useState(foundOptions);
     if (foundOptions && foundOptions !== lastFoundOptions) {
@@ -79,16 +92,24 @@ export function useOptionPicker(list: OptionList | null, selectedOptions: readon
     const availableOptions = shownOptions ?? getEmptyOptions();
 
     const {recentReports, personalDetails, workspaceChats = [], selfDMChat, userToInvite} = availableOptions;
-    const selectedRows = config.includeSelectedOptions ? [] : selectedOptions;
-    const selectedSection = formatSectionsFromSearchTerm(getSearchValueForPhoneOrEmail(searchTerm), selectedRows, recentReports, personalDetails).section;
+    const mark = (rows: readonly Option[]) =>
+        rows.map((row) => {
+            const isSelected = isReportSelected(row, selectedOptions);
+            return !!row.isSelected === isSelected ? row : {...row, isSelected};
+        });
+    const offeredRows = [...workspaceChats, ...(selfDMChat ? [selfDMChat] : []), ...recentReports, ...personalDetails, ...(userToInvite ? [userToInvite] : [])];
+    // A chosen row that has its place nowhere in the list would be lost from sight.
+    const unlistedRows = selectedOptions.filter((row) => !isReportSelected(row, firstRows) && !isReportSelected(row, offeredRows));
+    const rowsOnTop = config.includeSelectedOptions ? [] : [...firstRows, ...unlistedRows];
+    const topRows = mark(formatSectionsFromSearchTerm(getSearchValueForPhoneOrEmail(searchTerm), rowsOnTop, recentReports, personalDetails).section.data);
     const foundSections = [
-        selectedSection,
-        {title: translate('workspace.common.workspace'), data: workspaceChats},
-        {title: translate('workspace.invoices.paymentMethods.personal'), data: selfDMChat ? [selfDMChat] : []},
-        {title: translate('common.recents'), data: recentReports},
-        {title: translate('common.contacts'), data: personalDetails},
+        {title: undefined, data: topRows},
+        {title: translate('workspace.common.workspace'), data: mark(workspaceChats)},
+        {title: translate('workspace.invoices.paymentMethods.personal'), data: mark(selfDMChat ? [selfDMChat] : [])},
+        {title: translate('common.recents'), data: mark(recentReports)},
+        {title: translate('common.contacts'), data: mark(personalDetails)},
     ].filter(({data}) => data.length > 0);
-    const sections = userToInvite ? [...foundSections, {title: undefined, data: [userToInvite]}] : foundSections;
+    const sections = userToInvite ? [...foundSections, {title: undefined, data: mark([userToInvite])}] : foundSections;
     const headerMessage = shownOptions ? getHeaderMessage(foundSections.length > 0, !!userToInvite, searchTerm.trim()) : '';
 
     const onListEndReached = () => {
@@ -101,6 +122,8 @@ export function useOptionPicker(list: OptionList | null, selectedOptions: readon
         searchTerm,
         setSearchTerm,
         availableOptions,
+        /** What was chosen when the list was opened or searched, and stands at its top. */
+        firstRows,
         sections,
         headerMessage,
         onListEndReached,

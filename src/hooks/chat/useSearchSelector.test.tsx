@@ -55,7 +55,7 @@ test('there is a list only while a picker is open, and the next one sees what ha
     expect(sections()).toEqual(['Recents: Benjamin']);
 });
 
-test('a typed address is offered at once, gives way to whom the server finds, and moves to the top when chosen', async () => {
+test('a typed address is offered at once, and gives way to whom the server finds', async () => {
     await renderInApp(page({}));
     await whenReady();
     act(() => seen.selector?.setSearchTerm('sa'));
@@ -65,8 +65,28 @@ test('a typed address is offered at once, gives way to whom the server finds, an
 
     await act(() => putRecords({people: [aPerson(300, 'Sam', 'Stone')]}));
     expect(sections()).toEqual(['Contacts: Sam Stone']);
-    act(() => seen.selector?.availableOptions.personalDetails.forEach(seen.selector.toggleSelection));
-    expect(sections()).toEqual([': Sam Stone']);
+});
+
+test('a row keeps its place while it is ticked and unticked, and the chosen ones come first when the list is another one', async () => {
+    await renderInApp(page({}));
+    await whenReady();
+    const toggle = (name: string) => {
+        const row = seen.selector?.sections.flatMap(({data}) => data).find(({text}) => text === name);
+        act(() => row && seen.selector?.toggleSelection(row));
+    };
+    const ticked = () => seen.selector?.sections.flatMap(({data}) => data.filter(({isSelected}) => isSelected).map(({text}) => text));
+    toggle('Tom Reyes');
+    toggle('Ben Okafor');
+    expect(sections()).toEqual(['Recents: Ben Okafor', 'Contacts: Ada Novak, Tom Reyes']);
+    expect(ticked()).toEqual(['Ben Okafor', 'Tom Reyes']);
+
+    act(() => seen.selector?.setSearchTerm('new@example.com'));
+    toggle('new@example.com');
+    expect([sections(), ticked()]).toEqual([[': new@example.com'], ['new@example.com']]);
+    act(() => seen.selector?.setSearchTerm(''));
+    toggle('Ben Okafor');
+    expect(sections()).toEqual([': Tom Reyes, Ben Okafor, new@example.com', 'Contacts: Ada Novak']);
+    expect(ticked()).toEqual(['Tom Reyes', 'new@example.com']);
 });
 
 test('a long list grows as it is scrolled, and contacts join it unless the app knows them', async () => {

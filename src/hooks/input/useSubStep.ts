@@ -1,4 +1,5 @@
 import {type ComponentType, useRef, useState} from 'react';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 
 /** What every step of a form in several steps is given. Flows add fields of their own. */
 export type SubStepProps<Values = unknown> = {
@@ -34,6 +35,7 @@ export function useSubStep<StepProps extends object, Values = unknown>({
 }: SubStepSettings<StepProps, Values>) {
     const [screenIndex, setScreenIndex] = useState(startFrom);
     const isEditing = useRef(false);
+    useSceneChange(screenIndex);
 
     if (skipSteps.length === bodyContent.length) {
         throw new Error('All steps are skipped');

@@ -10,6 +10,7 @@ const ticked = (...keys: string[]): SelectedTransactions => Object.fromEntries(k
 const REPORTS: SelectableRow[] = [
     {reportID: 'two', action: PAY, total: -300, chatReportID: 'chat', transactions: [{transactionID: 'a'}, {transactionID: 'b'}]},
     {reportID: 'empty', transactions: []},
+    {reportID: 'shrinking', transactions: [{transactionID: 'kept'}, {transactionID: 'going', pendingAction: 'delete'}]},
 ];
 const EXPENSES: SelectableRow[] = [
     {transactionID: 'alone', reportID: 'one', amount: -50, isFromOneTransactionReport: true, report: {chatReportID: 'chat'}},
@@ -19,6 +20,7 @@ const EXPENSES: SelectableRow[] = [
 it.each([
     ['a report with all its expenses', ticked('a', 'b'), REPORTS, [{reportID: 'two', action: PAY, allActions: [PAY], total: -300, chatReportID: 'chat'}]],
     ['a report without expenses', ticked('empty'), REPORTS, [{reportID: 'empty', action: VIEW, allActions: [VIEW], total: 0}]],
+    ['a report while one of its expenses is being deleted', ticked('kept'), REPORTS, [{reportID: 'shrinking'}]],
     ['a part of a report beside a whole one', ticked('a', 'empty'), REPORTS, []],
     ['the only expense of a report', ticked('alone'), EXPENSES, [{reportID: 'one', total: -50, chatReportID: 'chat'}]],
     ['that one and an expense among others', ticked('alone', 'a'), EXPENSES, []],

@@ -1,11 +1,14 @@
 import {CONST} from '@/CONST';
-import type {SelectedReport, SelectedTransactions} from '@/types';
+import type {PendingAction, SelectedReport, SelectedTransactions} from '@/types';
+
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** What the selection reads of a row of any kind. */
 export type SelectableRow = Partial<SelectedReport> & {
     keyForList?: string;
     transactionID?: string;
     amount?: number;
+    pendingAction?: PendingAction | null;
     isFromOneTransactionReport?: boolean;
     report?: {chatReportID?: string; policyID?: string; transactionCount?: number};
     transactions?: readonly SelectableRow[];
@@ -32,7 +35,8 @@ export function getSelectedReports(selection: SelectedTransactions, rows: readon
     const isTicked = (key: string | undefined) => !!key && !!selection[key]?.isSelected;
     const reports: SelectedReport[] = [];
     for (const row of rows) {
-        const parts = row.transactions ?? [row];
+        // An expense that is being deleted can't be ticked, and doesn't take its report apart.
+        const parts = row.transactions?.filter(({pendingAction}) => pendingAction !== DELETE) ?? [row];
         const keys = parts.length > 0 ? parts.map((part) => part.transactionID ?? part.keyForList) : [row.reportID];
         if (!keys.some(isTicked)) {
             continue;

@@ -1,15 +1,24 @@
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
 import {UnbuiltPage} from '@/pages/UnbuiltPage';
 import {later, type Page, type PageProps} from '../laterPage';
+import {ACCOUNTING_PAGES} from './accounting';
 import {ATTACHMENT_PAGES} from './attachments';
+import {CARD_PAGES} from './cards';
 import {CHAT_PAGES} from './chat';
+import {CODING_PAGES} from './coding';
+import {DEBUG_PAGES} from './debug';
+import {DOMAIN_PAGES} from './domains';
 import {EXPENSE_FLOW_PAGES} from './expenseFlow';
 import {EXPENSE_REPORT_PAGES} from './expenseReport';
 import {GENERAL_PAGES} from './general';
+import {MONEY_PAGES} from './money';
+import {ONBOARDING_PAGES} from './onboarding';
+import {RULE_PAGES} from './rules';
 import {SEARCH_PAGES} from './search';
 import {SETTINGS_PAGES} from './settings';
 import {SIGN_IN_PAGES} from './signIn';
 import {TASK_PAGES} from './tasks';
+import {TRAVEL_PAGES} from './travel';
 import {WORKSPACE_PAGES} from './workspace';
 
 /** The page of each screen, from a table for each area. A screen that is missing here shows that it isn't built yet. */
@@ -21,7 +30,16 @@ const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
     ...TASK_PAGES,
     ...SEARCH_PAGES,
     ...WORKSPACE_PAGES,
+    ...CODING_PAGES,
+    ...RULE_PAGES,
+    ...ACCOUNTING_PAGES,
+    ...CARD_PAGES,
+    ...MONEY_PAGES,
+    ...DOMAIN_PAGES,
+    ...ONBOARDING_PAGES,
+    ...TRAVEL_PAGES,
     ...SETTINGS_PAGES,
+    ...DEBUG_PAGES,
     ...SIGN_IN_PAGES,
     ...GENERAL_PAGES,
 };

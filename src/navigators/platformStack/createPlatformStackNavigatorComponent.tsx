@@ -1,6 +1,7 @@
 import {type ParamListBase, type StackActionHelpers, StackRouter, useNavigationBuilder} from '@react-navigation/core';
 import {type ComponentType, Fragment, type PropsWithChildren} from 'react';
 import {View} from 'react-native';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {PlatformStackView} from './PlatformStackView';
 import type {
     NavigatorEffectProps,
@@ -56,6 +57,7 @@ export function createPlatformStackNavigatorComponent(
             screenOptions: ({route}) => ({...defaultScreenOptions, ...(typeof screenOptions === 'function' ? screenOptions({route}) : screenOptions)}),
         });
         useCustomEffects({...splitProps, navigation, state});
+        useSceneChange(state.routes[state.index]?.key);
         const shownState = useCustomState({state});
 
         const besideRoutes = shownState.routes.filter(({key}) => descriptors[key]?.options.besideStackStyle);

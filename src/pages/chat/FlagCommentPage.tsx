@@ -15,9 +15,10 @@ import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
 import {canFlagReportAction, getOriginalReportID, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
+import {Growl} from '@/libs/ui/Growl';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {type WithParentActionProps, withReportAndParentActionOrNotFound} from '@/pages/guards';
 import type {SCREENS} from '@/SCREENS';
-import {PanelPage} from './PanelPage';
 
 const {MODERATION} = CONST;
 const ICONS = ['Flag'] as const;
@@ -47,6 +48,7 @@ function FlagComment({route, report, parentReportAction}: FlagRoute & WithParent
     const flag = (severity: string) => {
         flagComment(action, severity, getReport(holderID));
         Navigation.dismissModal();
+        Growl.success(translate('moderation.flagged'));
     };
 
     return (

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useReportIsArchived} from '@/hooks/chat/useReportIsArchived';
@@ -93,6 +93,16 @@ export function AccessOrNotFoundWrapper({
         }
     }, [isLoadingReportData, isPolicyNotAccessible]);
 
+    const [shown, setShown] = useState<GuardedRecords>();
+    if (!shouldShowLoading && !shouldShowNotFound && (!shown || shown.report !== report || shown.policy !== policy)) {
+        setShown({report, policy, isLoadingReportData});
+    }
+    const draw = (records: GuardedRecords) => (typeof children === 'function' ? children(records) : children);
+
+    // What was done on a page can take its reason away. It must not turn into "not found" while it leaves.
+    if (shouldShowNotFound && shown && !isFocused) {
+        return draw(shown);
+    }
     if (shouldShowLoading) {
         return <FullScreenLoadingIndicator />;
     }
@@ -107,5 +117,5 @@ export function AccessOrNotFoundWrapper({
             />
         );
     }
-    return typeof children === 'function' ? children({report, policy, isLoadingReportData}) : children;
+    return draw({report, policy, isLoadingReportData});
 }

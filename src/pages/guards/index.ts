@@ -3,3 +3,4 @@ export {goBackFromWorkspaceSettingPages} from './goBackFromWorkspaceSettingPages
 export {PageNotFoundFallback} from './PageNotFoundFallback';
 export * from './reportPages';
 export * from './withPolicy';
+export * from './withWorkspace';

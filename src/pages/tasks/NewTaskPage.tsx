@@ -15,7 +15,7 @@ import type {PlainTranslationKey} from '@/languages';
 import {getDisplayNameForParticipant, getParsedComment} from '@/libs/model/ReportUtils';
 import {getShareDestination, getShareDestinationReport} from '@/libs/model/TaskUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
-import {PanelPage} from '@/pages/chat/PanelPage';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
 import {useTaskDraft} from './useTaskDraft';

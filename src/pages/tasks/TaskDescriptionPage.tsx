@@ -7,10 +7,10 @@ import {editTask} from '@/libs/actions/Task';
 import {canModifyTask} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {Parser} from '@/libs/text/Parser';
-import {EditForm} from '@/pages/chat/EditForm';
-import {LongTextInput} from '@/pages/chat/LongTextInput';
-import {PanelPage} from '@/pages/chat/PanelPage';
 import type {ChatPageProps} from '@/pages/chat/withChat';
+import {EditForm} from '@/pages/frames/EditForm';
+import {LongTextInput} from '@/pages/frames/LongTextInput';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {type EditTaskForm, EditTaskFormInputIDs} from '@/types/form';
 import {validateDescription} from './taskRules';
 

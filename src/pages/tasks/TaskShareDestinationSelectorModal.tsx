@@ -10,7 +10,7 @@ import {canShareTaskTo} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {cancelPendingRequests} from '@/libs/network/HttpUtils';
 import {getReport} from '@/libs/records/reports';
-import {PanelPage} from '@/pages/chat/PanelPage';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 
 const goBack = () => Navigation.goBack(ROUTES.NEW_TASK.getRoute(), {compareParams: false});

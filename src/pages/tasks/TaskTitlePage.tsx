@@ -8,9 +8,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {editTask} from '@/libs/actions/Task';
 import {canModifyTask, getTaskTitle} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
-import {EditForm} from '@/pages/chat/EditForm';
-import {PanelPage} from '@/pages/chat/PanelPage';
 import {type ChatPageProps, withChat} from '@/pages/chat/withChat';
+import {EditForm} from '@/pages/frames/EditForm';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {type EditTaskForm, EditTaskFormInputIDs} from '@/types/form';
 import {validateTitle} from './taskRules';
 

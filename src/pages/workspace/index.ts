@@ -1,1 +1,3 @@
-export {WorkspacesListPage} from './WorkspacesListPage';
+export * from './initial';
+export * from './list';
+export * from './overview';

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Platform, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -10,14 +9,11 @@ import {PDFDocument} from '@/platform/pdf';
 import {StyleVariables} from '@/styles';
 import {ReceiptImage} from './ReceiptImage';
 
-const ICONS = ['ReceiptSlash'] as const;
-
 export function PDFThumbnailError() {
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     return (
         <View style={[styles.pdfErrorPlaceholder, styles.alignSelfCenter]}>
-            <Icon src={icons.ReceiptSlash} width={StyleVariables.receiptPlaceholderIconWidth} height={StyleVariables.receiptPlaceholderIconHeight} />
+            <Icon src="ReceiptSlash" width={StyleVariables.receiptPlaceholderIconWidth} height={StyleVariables.receiptPlaceholderIconHeight} />
         </View>
     );
 }

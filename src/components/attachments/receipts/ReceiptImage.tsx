@@ -4,14 +4,12 @@ import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {useEReceipt} from '@/hooks/attachments/useEReceipt';
 import {useFileLoading} from '@/hooks/attachments/useFileLoading';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {tryResolveUrlFromApiRoot} from '@/libs/network/ApiUtils';
 import {StyleVariables} from '@/styles';
 import {ImageWithSizeCalculation} from '../thumbnails/ImageWithSizeCalculation';
 
-const ICONS = ['Receipt', 'ReceiptSlash', 'OfflineCloud'] as const;
 const {INITIAL, TOP} = CONST.IMAGE_OBJECT_POSITION;
 const SIDE = StyleVariables.iconSizeExtraLarge;
 
@@ -42,7 +40,6 @@ export function ReceiptImage({
 }: ReceiptImageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {primaryColor, titleColor} = useEReceipt(undefined, fileExtension, true);
     const {hasFailed, isOffline, fail} = useFileLoading(String(source), isAuthTokenRequired);
     const resizeMode = shouldUseFullHeight ? 'contain' : 'cover';
@@ -51,13 +48,13 @@ export function ReceiptImage({
         if (isThumbnail) {
             return (
                 <>
-                    <Icon src={icons.Receipt} fill={titleColor} width={SIDE} height={SIDE} />
+                    <Icon src="Receipt" fill={titleColor} width={SIDE} height={SIDE} />
                     {!!fileExtension && <Text style={[styles.textStrong, {color: titleColor}]}>{fileExtension.toUpperCase()}</Text>}
                 </>
             );
         }
         if (!source || hasFailed) {
-            return <Icon src={isOffline ? icons.OfflineCloud : icons.ReceiptSlash} width={SIDE} height={SIDE} />;
+            return <Icon src={isOffline ? 'OfflineCloud' : 'ReceiptSlash'} width={SIDE} height={SIDE} />;
         }
         if (typeof source === 'number') {
             return <Image source={source} resizeMode={resizeMode} style={[styles.w100, styles.h100]} onLoad={onLoad} />;

@@ -2,14 +2,11 @@ import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
 import {useFileLoading} from '@/hooks/attachments/useFileLoading';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {StyleVariables} from '@/styles';
 import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
 import {type ImageSize, ImageWithSizeCalculation} from './ImageWithSizeCalculation';
 import {isLength, useThumbnailDimensions} from './useThumbnailDimensions';
-
-const ICONS = ['Gallery', 'OfflineCloud'] as const;
 
 /** However thin a picture is, a finger can hit it. */
 const SMALLEST = {width: StyleVariables.componentSizeNormal, height: StyleVariables.componentSizeNormal};
@@ -41,7 +38,6 @@ export function ThumbnailImage({
     children,
 }: ThumbnailImageProps) {
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const [measuredSize] = useState(() => (url ? measuredSizes.get(url) : undefined));
     const size = isLength(imageWidth) && isLength(imageHeight) ? {width: imageWidth, height: imageHeight} : measuredSize;
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(size?.width, size?.height);
@@ -71,9 +67,7 @@ export function ThumbnailImage({
                 />
             )}
             {children ??
-                (!isShown && (
-                    <Icon src={isOffline ? icons.OfflineCloud : icons.Gallery} width={StyleVariables.iconSizeLarge} height={StyleVariables.iconSizeLarge} />
-                ))}
+                (!isShown && <Icon src={isOffline ? 'OfflineCloud' : 'Gallery'} width={StyleVariables.iconSizeLarge} height={StyleVariables.iconSizeLarge} />)}
             {isDeleted && <AttachmentDeletedIndicator />}
         </View>
     );

@@ -3,7 +3,6 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -15,7 +14,6 @@ import {ThumbnailImage} from '../thumbnails/ThumbnailImage';
 import {isLength} from '../thumbnails/useThumbnailDimensions';
 import {formatDuration} from './formatDuration';
 
-const ICONS = ['Play'] as const;
 const MIN_SIZE = {width: CONST.VIDEO_PLAYER.MIN_WIDTH, height: CONST.VIDEO_PLAYER.MIN_HEIGHT};
 
 export type VideoPlayerThumbnailProps = {
@@ -43,7 +41,6 @@ export function VideoPlayerThumbnail({
 }: VideoPlayerThumbnailProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const stillURL = useComputed(() => {
         const address = isAuthTokenRequired ? addEncryptedAuthTokenToURL(videoUrl) : videoUrl;
         return address !== videoUrl || isLocalFile(videoUrl) ? address : undefined;
@@ -63,7 +60,7 @@ export function VideoPlayerThumbnail({
             <View aria-hidden style={[StyleSheet.absoluteFill, styles.alignItemsCenter, styles.justifyContentCenter]}>
                 {!isDeleted && (
                     <View style={styles.videoThumbnailPlayButton}>
-                        {isLoading ? <ActivityIndicator size="small" color={theme.textLight} /> : <Icon src={icons.Play} fill={theme.textLight} medium />}
+                        {isLoading ? <ActivityIndicator size="small" color={theme.textLight} /> : <Icon src="Play" fill={theme.textLight} medium />}
                     </View>
                 )}
                 {isLength(videoDuration) && <Text style={[styles.textMicroBold, styles.videoThumbnailDuration]}>{formatDuration(videoDuration)}</Text>}

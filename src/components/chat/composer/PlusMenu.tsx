@@ -69,7 +69,7 @@ export function PlusMenu(props: PlusMenuProps) {
     const label = translate('composer.addAction');
     return (
         <>
-            <ComposerButton ref={button} icon={LedgerraIcons.Plus} label={label} isExpanded={isOpen} onPress={isOpen ? () => setIsOpen(false) : open} />
+            <ComposerButton ref={button} icon={LedgerraIcons.Plus} label={label} isExpanded={isOpen} onPress={open} />
             {!!position && !!PopoverMenu && (
                 <PopoverMenu
                     isVisible={isOpen}

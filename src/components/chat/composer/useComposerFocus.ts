@@ -1,6 +1,5 @@
 import {type RefObject, useEffect, useRef} from 'react';
 import {Platform} from 'react-native';
-import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {Navigation} from '@/libs/Navigation';
 import {ComposerFocusController, type ComposerInput} from '@/libs/ui/ComposerFocusController';
@@ -68,16 +67,8 @@ export function useComposerFocus(composer: RefObject<ComposerInput | null>): voi
             takeFocus();
             hasOpened.current = true;
         });
-        let hasTyped = false;
-        let hasJustLeftPanel = Navigation.hasReportJustOpened();
-        const cancelSettling = runAfterInteractions(() => {
-            hasJustLeftPanel = false;
-        });
         const stopListening = addKeyCommandListener((command) => {
-            const isLeaving = Navigation.isAnotherReportComing();
-            // Somebody who presses Enter twice, or holds it, means the panel that has led here.
-            const isLeftOver = command.key === 'Enter' && !hasTyped && (command.isRepeat || hasJustLeftPanel);
-            if (isLeaving || isLeftOver) {
+            if (Navigation.isAnotherReportComing()) {
                 // It would change or send the draft of the wrong chat.
                 if (composer.current?.isFocused()) {
                     command.preventDefault();
@@ -85,7 +76,6 @@ export function useComposerFocus(composer: RefObject<ComposerInput | null>): voi
                 }
                 return;
             }
-            hasTyped ||= command.key.length === 1;
             // The browser gives the letter to whatever has the focus once the key has gone down.
             if (isWriting(command) && !getTopModalLayer()) {
                 composer.current?.focus();
@@ -93,7 +83,6 @@ export function useComposerFocus(composer: RefObject<ComposerInput | null>): voi
         });
         return () => {
             isCurrent = false;
-            cancelSettling();
             stopListening();
         };
     }, [isScreenFocused, composer]);

@@ -15,6 +15,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
 import {translateLocal} from '@/libs/text/Localize';
 import type {ReportAction} from '@/types';
+import {MessageToolbar} from './MessageToolbar';
 import {getMenuSubject} from './menuSubject';
 import {listOfferedEntries, ReportActionMenuEntries} from './ReportActionMenuEntries';
 import type {MenuEntry, MenuTarget, PressPayload, RowEntry} from './types';
@@ -114,8 +115,6 @@ export type ReportActionContextMenuListProps = Pick<PressPayload, 'openOverflowM
 
 /** The entries that apply to a message, a chat or a link: as the full menu, or as the bar. */
 export function ReportActionContextMenuList({target, isMini = false, disabledOptions, isLeaving = false, ...handlers}: ReportActionContextMenuListProps) {
-    const styles = useThemeStyles();
-    const {translate} = useLocalize();
     const current = useComputed(() => {
         const subject = getMenuSubject(target);
         return {subject, names: listOfferedEntries(subject, isMini)};
@@ -132,11 +131,11 @@ export function ReportActionContextMenuList({target, isMini = false, disabledOpt
     }
     return (
         entries.length > 0 && (
-            <View role="toolbar" aria-label={translate('reportActionContextMenu.messageActions')} style={styles.miniContextMenu}>
+            <MessageToolbar>
                 {entries.map((entry) =>
                     isRow(entry) ? <EntryButton key={entry.name} entry={entry} payload={payload} isMini /> : entry.renderContent(false, payload),
                 )}
-            </View>
+            </MessageToolbar>
         )
     );
 }

@@ -40,10 +40,10 @@ test.each([
     ['one without expenses or a name', true, {...anIOUReport(), reportName: undefined}, 0, CONST.REPORT.DEFAULT_REPORT_NAME],
 ])('the title of %s', (_, isInSearch, report, count, expected) => {
     const expenses = count ? [anExpense(report)] : [];
-    expect(getCustomDisplayName(isInSearch, report, 'Computed', [], expenses, true, null, null).props.fullTitle).toBe(expected);
+    expect(getCustomDisplayName(isInSearch, report, 'Computed', expenses, null, null).props.fullTitle).toBe(expected);
 });
 
 test('a title is text, never markup', async () => {
-    await renderInApp(getCustomDisplayName(false, anExpenseReport(), 'Stage <North> & South', [], [], true, null, null));
+    await renderInApp(getCustomDisplayName(false, anExpenseReport(), 'Stage <North> & South', [], null, null));
     expect(screen.getByTestId('DisplayNames').textContent).toBe('Stage <North> & South');
 });

@@ -1,6 +1,7 @@
 import type {LegendListRef} from '@legendapp/list/react-native';
 import {type ReactNode, type RefObject, useEffect, useState} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 
 type HistoryPlaceProps = {
     list: RefObject<LegendListRef | null>;
@@ -8,10 +9,11 @@ type HistoryPlaceProps = {
     /** What the list keeps free at its two ends together. */
     listPadding: number;
     isAlignedAtEnd: boolean;
-    children: ReactNode;
+    /** @param length how many messages have room there */
+    children: (length: number) => ReactNode;
 };
 
-/** The list leaves its free room between its head and a few rows. What stands for older messages is drawn below that room, on top of the rows. */
+/** The list leaves its free room between its head and a few rows. What stands for older messages fills that room too, down to the rows. */
 export function HistoryPlace({list, height, listPadding, isAlignedAtEnd, children}: HistoryPlaceProps) {
     const [freeRoom, setFreeRoom] = useState(0);
     useEffect(() => {
@@ -33,5 +35,8 @@ export function HistoryPlace({list, height, listPadding, isAlignedAtEnd, childre
         };
     }, [list, height, listPadding]);
 
-    return <View style={{height, justifyContent: 'flex-end', overflow: 'hidden', top: isAlignedAtEnd ? freeRoom : 0}}>{children}</View>;
+    // It takes no more of the list's own room than before, and fills what the list leaves free.
+    const room = isAlignedAtEnd ? {height: height + freeRoom, marginBottom: -freeRoom} : {height};
+    const length = Math.ceil((isAlignedAtEnd ? height + freeRoom : height) / CONST.CHAT_SKELETON_VIEW.AVERAGE_ROW_HEIGHT);
+    return <View style={[{justifyContent: 'flex-end', overflow: 'hidden'}, room]}>{children(length)}</View>;
 }

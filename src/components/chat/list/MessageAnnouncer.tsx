@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
 import {AccessibilityInfo, Platform, StyleSheet, View} from 'react-native';
+import {getRowText} from '@/components/chat/rows/rowTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {useComputed} from '@/hooks/store/useComputed';
 import {untracked} from '@/korund';
 import {isCreatedAction} from '@/libs/model/ReportActionsUtils';
-import {describeReportAction, getDisplayNameForParticipant} from '@/libs/model/ReportUtils';
+import {getDisplayNameForParticipant} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
@@ -35,7 +36,7 @@ export function MessageAnnouncer({newestAction, isInSight, isLoading}: MessageAn
     const {action} = heard;
     const sentence = useComputed(() => {
         const accountID = action?.actorAccountID;
-        return action && accountID !== getCurrentUserAccountID() ? `${getDisplayNameForParticipant({accountID})}: ${describeReportAction(action).text}` : '';
+        return action && accountID !== getCurrentUserAccountID() ? `${getDisplayNameForParticipant({accountID})}: ${getRowText(action, undefined)}` : '';
     }, [action]);
 
     useEffect(() => {

@@ -1,5 +1,5 @@
 import {LegendList, type LegendListRef} from '@legendapp/list/react-native';
-import {useEffect, useMemo, useRef, useState} from 'react';
+import {useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {ReportActionsListItemRenderer} from '@/components/chat/rows';
@@ -27,9 +27,11 @@ import {HistoryPlace} from './HistoryPlace';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
 import {MessageAnnouncer} from './MessageAnnouncer';
 import type {Opening} from './opening';
+import type {ReadingPlace} from './readingPlaces';
 import {SCROLLER_PROPS} from './scrollerProps';
 import {useEarlyReveal} from './useEarlyReveal';
 import {useHistoryPlace} from './useHistoryPlace';
+import {useKeepNewsInSight} from './useKeepNewsInSight';
 import {useListPosition} from './useListPosition';
 import {useHighlight, useScrollAfterOwnAction} from './useOwnActions';
 import {useReadMarking} from './useReadMarking';
@@ -66,15 +68,20 @@ type ReportActionsListProps = {
     onRest: (pageInSight: Page | undefined) => void;
     /** The end of the chat is wanted, and isn't among the rows. */
     onJumpToEnd: () => void;
+    /** Tells where the reader was when the list went, unless they were at its end. */
+    onLeave: (place: ReadingPlace) => void;
 };
 
-function getInitialScroll({at, reportActionID}: Opening, oldestFirst: readonly ReportAction[]) {
+function getInitialScroll({at, reportActionID, top}: Opening, oldestFirst: readonly ReportAction[]) {
     if (at === 'start') {
         return {};
     }
     const index = oldestFirst.findIndex((action) => getKey(action) === reportActionID);
     if (index < 0) {
         return {initialScrollAtEnd: true};
+    }
+    if (at === 'place') {
+        return {initialScrollIndex: {index, viewOffset: top}};
     }
     return {initialScrollIndex: at === 'link' ? {index, viewPosition: 0.5, viewPositionFallback: 'start' as const} : {index, viewOffset: READ_CONTEXT_HEIGHT}};
 }
@@ -92,6 +99,7 @@ export function ReportActionsList({
     loadNewerChats,
     onRest,
     onJumpToEnd,
+    onLeave,
 }: ReportActionsListProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -152,6 +160,8 @@ export function ReportActionsList({
             isInverted: true,
         });
 
+    const news = useKeepNewsInSight({list, oldestFirst, markerID, isFullyVisible, contextHeight: READ_CONTEXT_HEIGHT});
+
     // A list that opens at its start stays there, however near the end is, until the reader moves.
     const [isHeldAtStart, setIsHeldAtStart] = useState(opening.at === 'start');
     const [isBeginningOnTop, setIsBeginningOnTop] = useState(opening.at === 'start');
@@ -164,6 +174,7 @@ export function ReportActionsList({
         if (!state || !isPlaced) {
             return;
         }
+        news.look();
         measure();
         setIsBeginningOnTop(state.start === 0);
         if (state.scroll > 0) {
@@ -185,9 +196,18 @@ export function ReportActionsList({
         return () => cancelAnimationFrame(frame);
     }, [isPlaced, actions, markerID, isFullyVisible, isOffline, isLoadingInitialReportActions, hasOlderActions, hasNewerActions, paging, lookAround]);
 
+    const noteLeaving = useStableCallback(() => {
+        const anchor = isPlaced && !list.current?.getState().isFollowingEnd ? list.current?.anchorVisibleContent({hold: false}) : undefined;
+        if (anchor) {
+            onLeave({reportActionID: anchor.key, top: -anchor.offset});
+        }
+    });
+    useLayoutEffect(() => noteLeaving, [noteLeaving]);
+
     const scrollToEnd = useStableCallback(() => {
         setIsFloatingMessageCounterVisible(false);
         setIsHeldAtStart(false);
+        news.release();
         allowReading();
         if (hasNewerActions) {
             onJumpToEnd();
@@ -250,7 +270,7 @@ export function ReportActionsList({
                     estimatedItemSize={ESTIMATED_ROW_HEIGHT}
                     recycleItems={false}
                     alignItemsAtEnd={!beginsWithDetails}
-                    maintainScrollAtEnd={shouldFollow && !isHeldAtStart && !hasJustEdited && FOLLOWING}
+                    maintainScrollAtEnd={shouldFollow && !isHeldAtStart && !news.isHeldAtNews && !hasJustEdited && FOLLOWING}
                     maintainVisibleContentPosition
                     onStartReachedThreshold={1.5}
                     onEndReachedThreshold={1}
@@ -269,15 +289,17 @@ export function ReportActionsList({
                                     listPadding={CONTENT_PADDING.paddingTop + CONTENT_PADDING.paddingBottom}
                                     isAlignedAtEnd={!beginsWithDetails}
                                 >
-                                    <ListBoundaryLoader
-                                        type={FOOTER}
-                                        isLoadingOlderReportActions={paging.isLoadingOlder}
-                                        isLoadingInitialReportActions={isLoadingInitialReportActions}
-                                        lastReportActionName={actions.at(-1)?.actionName}
-                                        hasError={paging.hasOlderError}
-                                        onRetry={() => loadOlderChats(true)}
-                                        skeletonLength={SKELETON_LENGTH}
-                                    />
+                                    {(length) => (
+                                        <ListBoundaryLoader
+                                            type={FOOTER}
+                                            isLoadingOlderReportActions={paging.isLoadingOlder}
+                                            isLoadingInitialReportActions={isLoadingInitialReportActions}
+                                            lastReportActionName={actions.at(-1)?.actionName}
+                                            hasError={paging.hasOlderError}
+                                            onRetry={() => loadOlderChats(true)}
+                                            skeletonLength={length}
+                                        />
+                                    )}
                                 </HistoryPlace>
                             )}
                         </View>

@@ -11,7 +11,7 @@ export function ReportActionsListLoadingSkeleton() {
     return (
         <View style={[styles.flex1, styles.justifyContentEnd, styles.overflowHidden, styles.pb4]}>
             <Animated.View entering={FadeIn}>
-                <ReportActionsSkeletonView possibleVisibleContentItems={3} />
+                <ReportActionsSkeletonView />
             </Animated.View>
         </View>
     );

@@ -1,10 +1,12 @@
-import {useState} from 'react';
+import {NavigationRouteContext} from '@react-navigation/core';
+import {useContext, useState} from 'react';
 import {UserTypingEventListener} from '@/components/chat/composer/UserTypingEventListener';
 import {withRenderTrace} from '@/components/kit/wrappers/withRenderTrace';
 import {openReport} from '@/libs/actions/Report';
 import type {Report, ReportAction} from '@/types';
 import {ReportActionsList} from './ReportActionsList';
 import {ReportActionsListLoadingSkeleton} from './ReportActionsListLoadingSkeleton';
+import {type ReadingPlace, saveReadingPlace, takeReadingPlace} from './readingPlaces';
 import {useListContent} from './useListContent';
 
 type ReportActionsViewProps = {
@@ -19,8 +21,16 @@ type ReportActionsViewProps = {
     onLeaveLink: () => void;
 };
 
-function Visit({shouldOpenAtEnd, onJumpToEnd, ...props}: ReportActionsViewProps & {shouldOpenAtEnd: boolean; onJumpToEnd: () => void}) {
-    const {opening, ...content} = useListContent({...props, shouldOpenAtEnd});
+type VisitProps = ReportActionsViewProps & {
+    shouldOpenAtEnd: boolean;
+    /** Where the reader was when this page was drawn last. */
+    place: ReadingPlace | undefined;
+    onJumpToEnd: () => void;
+    onLeave: (place: ReadingPlace) => void;
+};
+
+function Visit({shouldOpenAtEnd, place, onJumpToEnd, onLeave, ...props}: VisitProps) {
+    const {opening, ...content} = useListContent({...props, shouldOpenAtEnd, place});
     if (!opening) {
         return <ReportActionsListLoadingSkeleton />;
     }
@@ -31,6 +41,7 @@ function Visit({shouldOpenAtEnd, onJumpToEnd, ...props}: ReportActionsViewProps 
             opening={opening}
             isLoadingInitialReportActions={props.isLoadingInitialReportActions}
             onJumpToEnd={onJumpToEnd}
+            onLeave={onLeave}
         />
     );
 }
@@ -38,6 +49,9 @@ function Visit({shouldOpenAtEnd, onJumpToEnd, ...props}: ReportActionsViewProps 
 /** The messages of a report. To go to a place that doesn't hang together with the loaded rows, the list is drawn anew there. */
 function BaseReportActionsView(props: ReportActionsViewProps) {
     const {report, linkedReportActionID, onLeaveLink} = props;
+    const routeKey = useContext(NavigationRouteContext)?.key;
+    const [place] = useState(() => takeReadingPlace(routeKey));
+    const [firstLinkedID] = useState(linkedReportActionID);
     const [jumpCount, setJumpCount] = useState(0);
     const jumpToEnd = () => {
         setJumpCount((count) => count + 1);
@@ -49,7 +63,14 @@ function BaseReportActionsView(props: ReportActionsViewProps) {
     };
     return (
         <>
-            <Visit {...props} key={`${linkedReportActionID}_${jumpCount}`} shouldOpenAtEnd={jumpCount > 0} onJumpToEnd={jumpToEnd} />
+            <Visit
+                {...props}
+                key={`${linkedReportActionID}_${jumpCount}`}
+                shouldOpenAtEnd={jumpCount > 0}
+                place={jumpCount === 0 && linkedReportActionID === firstLinkedID ? place : undefined}
+                onJumpToEnd={jumpToEnd}
+                onLeave={(lastPlace) => routeKey && saveReadingPlace(routeKey, lastPlace)}
+            />
             <UserTypingEventListener report={report} />
         </>
     );

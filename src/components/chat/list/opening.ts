@@ -1,17 +1,22 @@
 import {CONST} from '@/CONST';
 import type {ReportAction} from '@/types';
+import type {ReadingPlace} from './readingPlaces';
 import {countUnread} from './unreadMarker';
 
 export type Opening = {
-    at: 'link' | 'unread' | 'start' | 'end';
+    at: 'link' | 'place' | 'unread' | 'start' | 'end';
     /** The row that is opened at. */
     reportActionID?: string;
+    /** How far below the upper edge of the list it stands, for a reader who comes back. */
+    top?: number;
 };
 
 export type OpeningQuestion = {
     /** The newest first. */
     actions: readonly ReportAction[];
     linkedID: string | undefined;
+    /** Where the reader was when they went on to other pages. */
+    place?: ReadingPlace;
     /** Nothing for a chat that was never read, or one that is to open at its end. */
     readUntil: string | undefined;
     /** Of the chat's last message, which need not be on the device. */
@@ -26,10 +31,13 @@ export type OpeningQuestion = {
     prefersStart?: boolean;
 };
 
-/** Where a chat opens: at the linked message, else at the first unread one, else at its end. Or why that can't be told yet. */
+/** Where a chat opens: where the reader was, at the linked message, else at the first unread one, else at its end. Or why that can't be told yet. */
 export function findOpening(question: OpeningQuestion): Opening | 'wait' | 'needsOlder' | 'linkIsMissing' {
     const {actions, linkedID, readUntil, newestTime = '', hasOlderActions, hasNewerActions, hasPages, isLoading, canWait} = question;
     const isAnswerAwaited = isLoading && canWait;
+    if (question.place && actions.some(({reportActionID}) => reportActionID === question.place?.reportActionID)) {
+        return {at: 'place', ...question.place};
+    }
     if (linkedID) {
         if (!actions.some(({reportActionID}) => reportActionID === linkedID)) {
             return isLoading ? 'wait' : 'linkIsMissing';

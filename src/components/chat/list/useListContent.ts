@@ -11,9 +11,10 @@ import {Growl} from '@/libs/ui/Growl';
 import type {Page, Report, ReportAction} from '@/types';
 import {getDisplayList, isShownInList} from './displayList';
 import {findOpening, type Opening} from './opening';
+import type {ReadingPlace} from './readingPlaces';
 
-/** How long the list waits for the place where it should open, before it shows what it has. */
-const PATIENCE_MS = 1500;
+/** How long the list waits for the place where it should open, before it shows what it has. Whoever is taken to the end instead overlooks what is unread. */
+const PATIENCE_MS = 4000;
 
 type ListContentOptions = {
     report: Report;
@@ -21,6 +22,7 @@ type ListContentOptions = {
     transactionThreadReportID?: string;
     linkedReportActionID?: string;
     shouldOpenAtEnd: boolean;
+    place?: ReadingPlace;
     isLoadingInitialReportActions: boolean;
     onLeaveLink: () => void;
 };
@@ -48,10 +50,14 @@ export function useListContent(options: ListContentOptions) {
     // Offline, a link to what isn't on the device opens the chat as it is.
     const [isLinkOutOfReach, setIsLinkOutOfReach] = useState(false);
     const linkedID = isLinkOutOfReach ? undefined : linkedReportActionID;
-    const loaded = usePaginatedReportActions(reportID, opening ? undefined : linkedID, {
+    const [place, setPlace] = useState(options.place);
+    const loaded = usePaginatedReportActions(reportID, opening ? undefined : (place?.reportActionID ?? linkedID), {
         shouldLinkToOldestUnreadReportAction: !opening && !shouldOpenAtEnd,
         pageInSight,
     });
+    if (place && !loaded.isReadingDisk && !opening && !loaded.linkedAction) {
+        setPlace(undefined);
+    }
     const thread = usePaginatedReportActions(transactionThreadReportID);
     const {reportActions, hasOlderActions, hasNewerActions, hasPages} = loaded;
     const {loadOlderChats, loadNewerChats} = useLoadReportActions({reportID, reportActions, hasOlderActions, hasNewerActions});
@@ -76,6 +82,7 @@ export function useListContent(options: ListContentOptions) {
             : findOpening({
                   actions,
                   linkedID,
+                  place,
                   readUntil: shouldOpenAtEnd ? undefined : readUntil,
                   newestTime: report.lastVisibleActionCreated,
                   hasOlderActions,

@@ -155,12 +155,11 @@ export function PureReportActionItem({
                     reportAction={action}
                     emojiReactions={emojiReactions}
                     shouldBlockReactions={shouldBlockReactions}
-                    isRowFocused={isFocused}
                     toggleReaction={toggleReaction}
                     setIsEmojiPickerActive={setIsEmojiPickerActive}
                 />
             )}
-            {hasThread && <ReportActionItemThread reportAction={action} reportID={originalReportID} isRowFocused={isFocused} />}
+            {hasThread && <ReportActionItemThread reportAction={action} reportID={originalReportID} />}
         </View>
     );
 
@@ -176,7 +175,7 @@ export function PureReportActionItem({
         const content = <RowContent action={action} reportID={originalReportID} isOffline={isOffline} isRevealed={isRevealed} setIsRevealed={setIsRevealed} />;
         const wrapperStyle = [isOnSearch && [styles.pl0, styles.pr0, styles.pt0, styles.pb0], isWhisper && styles.pt1];
         return displayAsGroup ? (
-            <ReportActionItemGrouped wrapperStyle={wrapperStyle}>
+            <ReportActionItemGrouped created={action.created} isTimeShown={isHovered || isFocused} wrapperStyle={wrapperStyle}>
                 {content}
                 {footers}
             </ReportActionItemGrouped>
@@ -185,7 +184,6 @@ export function PureReportActionItem({
                 action={action}
                 reportID={originalReportID}
                 isHovered={isHovered}
-                isRowFocused={isFocused}
                 isFaded={!!pendingAction && (isOffline || hasErrors)}
                 wrapperStyle={wrapperStyle}
             >

@@ -43,7 +43,7 @@ function Row({reportID, action, ...flags}: ReportActionItemProps) {
 /** One action of a report as a row. It reads what else it needs by itself, and is drawn again only when that changes. */
 export const ReportActionItem = memo(function ReportActionItem(props: ReportActionItemProps) {
     return props.action.actionName === CONST.REPORT.ACTIONS.TYPE.CREATED && !props.isOnSearch ? (
-        <ReportActionItemContentCreated reportID={props.reportID} shouldHideThreadDividerLine={props.shouldHideThreadDividerLine} />
+        <ReportActionItemContentCreated reportID={props.reportID} shouldHideThreadDividerLine={props.shouldHideThreadDividerLine} isTabStop={props.isTabStop} />
     ) : (
         <Row {...props} />
     );

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {type KeyDownEvent, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
@@ -15,6 +15,7 @@ import {type Ancestor, canUserPerformWriteAction, getCreationReportErrors, getRe
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
 import {ReportActionItem} from './ReportActionItem';
+import {focusNeighbourRow, ROW_MARK} from './rowFocus';
 
 const ICONS = ['ChatBubbleReply'] as const;
 
@@ -30,11 +31,21 @@ function ThreadDivider({ancestor}: {ancestor: Ancestor}) {
     const goThere = () =>
         navigateToLinkedReportAction(ancestor, !!Navigation.getReportRHPActiveRoute(), canUserPerformWriteAction(report, isReportIDArchived(report.reportID)));
 
+    const moveOn = (event: KeyDownEvent) => {
+        const link: unknown = event.currentTarget;
+        if (typeof HTMLElement !== 'undefined' && link instanceof HTMLElement && focusNeighbourRow(link, event.nativeEvent.key)) {
+            event.preventDefault();
+        }
+    };
+
     return (
         <View style={styles.threadDivider}>
             <PressableWithoutFeedback
                 role={CONST.ROLE.LINK}
                 accessibilityLabel={text}
+                dataSet={ROW_MARK}
+                tabIndex={-1}
+                onKeyDown={moveOn}
                 style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.flexShrink1, styles.pv1]}
                 onPress={goThere}
             >

@@ -18,11 +18,10 @@ type ReportActionItemThreadProps = {
     reportAction: ReportAction;
     /** The report that holds the action. */
     reportID: string;
-    isRowFocused?: boolean;
 };
 
 /** The line under a message that leads to its replies. */
-export function ReportActionItemThread({reportAction, reportID, isRowFocused = false}: ReportActionItemThreadProps) {
+export function ReportActionItemThread({reportAction, reportID}: ReportActionItemThreadProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const showMenu = useMessageMenu();
@@ -38,7 +37,6 @@ export function ReportActionItemThread({reportAction, reportID, isRowFocused = f
     return (
         <PressableWithoutFeedback
             role={CONST.ROLE.LINK}
-            tabIndex={isRowFocused ? 0 : -1}
             style={styles.chatItemThread}
             onPress={() => navigateToAndOpenChildReport(childReportID, reportAction, reportID)}
             onLongPress={showMenu}

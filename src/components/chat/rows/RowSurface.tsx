@@ -1,6 +1,7 @@
 import type {ReactNode, RefObject} from 'react';
 import {type GestureResponderEvent, Pressable, type StyleProp, type ViewInstance, type ViewStyle} from 'react-native';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {isStrayTouch} from '@/libs/ui/strayPresses';
 import {Haptics} from '@/platform/haptics';
 
 export type RowSurfaceProps = {
@@ -37,7 +38,7 @@ export function RowSurface({label, hasControls, style, onPress, onMenu, ref, chi
             accessibilityActions={onMenu && [{name: 'longpress', label: translate('reportActionContextMenu.menu')}]}
             onAccessibilityAction={() => onMenu?.()}
             style={style}
-            onPress={onPress}
+            onPress={onPress && ((event) => !isStrayTouch(event) && onPress())}
             onLongPress={onMenu && showMenu}
         >
             {children}

@@ -1,5 +1,6 @@
 import {type FocusEvent, type KeyboardEvent, type MouseEvent, type PointerEvent, useEffect, useRef} from 'react';
 import {type GestureResponderEvent, Pressable} from 'react-native';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {webStyle} from '@/styles';
 import type {RowSurfaceProps} from './RowSurface';
@@ -90,7 +91,7 @@ export function RowSurface({label, isTabStop, isFocused, style, onPress, onMenu,
             onLongPress={(event) => touch.current === 'held' && showMenuOnce(event)}
             {...browserProps}
         >
-            {children}
+            <TabStopContext value={isFocused}>{children}</TabStopContext>
         </Pressable>
     );
 }

@@ -11,6 +11,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {isOptimisticPersonalDetail} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {formatToLocalTime} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
 import type {ReportAction} from '@/types';
 import {getSender, type Sender} from './rowTexts';
@@ -51,18 +52,10 @@ function ReportActionItemMessageHeaderSender({sender: {name, icon, accountID, de
 
 type FrameProps = {wrapperStyle?: StyleProp<ViewStyle>; children: ReactNode};
 
-type ReportActionItemSingleProps = FrameProps & {action: ReportAction; reportID: string; isHovered?: boolean; isRowFocused?: boolean; isFaded?: boolean};
+type ReportActionItemSingleProps = FrameProps & {action: ReportAction; reportID: string; isHovered?: boolean; isFaded?: boolean};
 
 /** A row with its sender's picture and name, and the time. */
-export function ReportActionItemSingle({
-    action,
-    reportID,
-    isHovered = false,
-    isRowFocused = false,
-    isFaded,
-    wrapperStyle,
-    children,
-}: ReportActionItemSingleProps) {
+export function ReportActionItemSingle({action, reportID, isHovered = false, isFaded, wrapperStyle, children}: ReportActionItemSingleProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const showMenu = useMessageMenu();
@@ -89,7 +82,6 @@ export function ReportActionItemSingle({
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={translate('chatRows.openProfile', name)}
-                        tabIndex={isRowFocused ? 0 : -1}
                         style={styles.flexShrink1}
                         onPress={showSender}
                         onLongPress={showMenu}
@@ -105,11 +97,25 @@ export function ReportActionItemSingle({
     );
 }
 
-/** A further row of the same sender. */
-export function ReportActionItemGrouped({wrapperStyle, children}: FrameProps) {
+/** Where the picture would be. The row says its time to a screen reader. */
+function ReportActionItemGroupedTime({created}: {created: string}) {
+    const styles = useThemeStyles();
+    const {getLocalDateFromDatetime} = useLocalize();
+    return (
+        <Text aria-hidden numberOfLines={1} style={styles.chatItemGroupedTimestamp}>
+            {formatToLocalTime(getLocalDateFromDatetime(created))}
+        </Text>
+    );
+}
+
+type ReportActionItemGroupedProps = FrameProps & {created: string; isTimeShown: boolean};
+
+/** A further row of the same sender. It stands closer to the one before, and tells its time only to whoever points at it. */
+export function ReportActionItemGrouped({created, isTimeShown, wrapperStyle, children}: ReportActionItemGroupedProps) {
     const styles = useThemeStyles();
     return (
-        <View style={[styles.chatItem, wrapperStyle]}>
+        <View style={[styles.chatItem, styles.chatItemGrouped, wrapperStyle]}>
+            {isTimeShown && <ReportActionItemGroupedTime created={created} />}
             <View style={styles.chatItemRightGrouped}>{children}</View>
         </View>
     );

@@ -1,7 +1,7 @@
 export const ROW_MARK = {chatRow: true};
-const ROWS = '[data-chat-row]';
+export const ROWS = '[data-chat-row]';
 
-function findScroller(row: HTMLElement): HTMLElement {
+export function findScroller(row: HTMLElement): HTMLElement {
     let holder = row.parentElement;
     while (holder && !/auto|scroll/.test(getComputedStyle(holder).overflowY)) {
         holder = holder.parentElement;

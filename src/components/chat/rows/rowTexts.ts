@@ -1,5 +1,9 @@
 import {CONST} from '@/CONST';
+import {findAttachmentNodes} from '@/components/attachments/getAttachmentDetails';
+import {readAttachment} from '@/components/attachments/readAttachment';
+import {getNodeText} from '@/components/kit/basics/RenderHTML';
 import {
+    getReportActionHtml,
     getReportActionMessage,
     getWhisperedTo,
     hasBeenFlagged,
@@ -56,12 +60,17 @@ export function getSender(action: ReportAction, reportID: string | undefined): S
     };
 }
 
+function getFileNames(action: ReportAction): string {
+    const names = findAttachmentNodes(getReportActionHtml(action)).map((node) => getNodeText(node).trim() || readAttachment(node).fileName);
+    return names.filter(Boolean).join(', ') || translateLocal('common.attachment');
+}
+
 /** The words of an action as far as they may be shown unasked. */
 export function getRowText(action: ReportAction, reportID: string | undefined, isRevealed = false): string {
     if (isPendingRemove(action) || (hasBeenFlagged(action) && !isRevealed)) {
         return translateLocal('parentReportAction.hiddenMessage');
     }
-    return isReportActionAttachment(action) ? translateLocal('common.attachment') : describeReportAction(action, {report: getReport(reportID)}).text;
+    return isReportActionAttachment(action) ? getFileNames(action) : describeReportAction(action, {report: getReport(reportID)}).text;
 }
 
 /** Empty for what everybody sees. */

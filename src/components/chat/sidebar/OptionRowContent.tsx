@@ -14,8 +14,8 @@ export type OptionMode = ValueOf<typeof CONST.OPTION_MODE>;
 
 export const getRowHeight = (mode: OptionMode) => (mode === CONST.OPTION_MODE.COMPACT ? StyleVariables.optionRowHeightCompact : StyleVariables.optionRowHeight);
 
-/** On one line the message takes what the name leaves, and the name always leaves something. */
-const COMPACT_NAME = {maxWidth: '70%'} as const;
+/** On one line the message takes what the name leaves. A report keeps its day, and room for its amount. */
+const COMPACT_NAME = {maxWidth: '80%'} as const;
 
 type OptionRowContentProps = {option: LHNOptionData; states: string; viewMode: OptionMode; isActive: boolean; background: string};
 

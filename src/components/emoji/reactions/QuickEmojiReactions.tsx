@@ -5,14 +5,12 @@ import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {BaseMiniContextMenuItem} from '@/components/kit/menus/ContextMenuItem';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {openReactionPicker} from './openReactionPicker';
 import type {OnReactionSelected} from './types';
 import {useQuickReactions} from './useQuickReactions';
 
-const ICONS = ['Emoji'] as const;
 const SHOWN_IN_BAR = 3;
 
 type QuickEmojiReactionsProps = {
@@ -25,7 +23,6 @@ type QuickEmojiReactionsProps = {
 export function QuickEmojiReactions({reportActionID, onEmojiSelected, setIsEmojiPickerActive}: QuickEmojiReactionsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {choices, select} = useQuickReactions(reportActionID, onEmojiSelected);
     const pickerButton = useRef<PressableInstance>(null);
 
@@ -52,7 +49,7 @@ export function QuickEmojiReactions({reportActionID, onEmojiSelected, setIsEmoji
                 hoverStyle={styles.emojiItemHighlighted}
                 onPress={() => openReactionPicker({reportActionID, anchor: pickerButton.current, onPicked: select, setIsEmojiPickerActive})}
             >
-                <Icon src={icons.Emoji} />
+                <Icon src="Emoji" />
             </PressableWithoutFeedback>
         </View>
     );
@@ -62,7 +59,6 @@ export function QuickEmojiReactions({reportActionID, onEmojiSelected, setIsEmoji
 export function MiniQuickEmojiReactions({reportActionID, onEmojiSelected, setIsEmojiPickerActive}: QuickEmojiReactionsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {choices, select} = useQuickReactions(reportActionID, onEmojiSelected);
     const pickerButton = useRef<PressableInstance>(null);
 
@@ -84,7 +80,7 @@ export function MiniQuickEmojiReactions({reportActionID, onEmojiSelected, setIsE
                 isDelayButtonStateComplete={false}
                 onPress={() => openReactionPicker({reportActionID, anchor: pickerButton.current, onPicked: select, setIsEmojiPickerActive})}
             >
-                <Icon small src={icons.Emoji} />
+                <Icon small src="Emoji" />
             </BaseMiniContextMenuItem>
         </>
     );

@@ -47,9 +47,9 @@ function listNames(accountIDs: readonly number[]): string {
     return people.map(({displayName, login}) => displayName || login).join(', ') + (accountIDs.length > NAMES_IN_TOOLTIP ? ', …' : '');
 }
 
-type EmojiReactionBubbleProps = {chip: Chip; reportActionID: string; isWaitingForEmojis: boolean; tabIndex: 0 | -1; onPress: () => void};
+type EmojiReactionBubbleProps = {chip: Chip; reportActionID: string; isWaitingForEmojis: boolean; onPress: () => void};
 
-function EmojiReactionBubble({chip, reportActionID, isWaitingForEmojis, tabIndex, onPress}: EmojiReactionBubbleProps) {
+function EmojiReactionBubble({chip, reportActionID, isWaitingForEmojis, onPress}: EmojiReactionBubbleProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -67,7 +67,6 @@ function EmojiReactionBubble({chip, reportActionID, isWaitingForEmojis, tabIndex
                 role={CONST.ROLE.BUTTON}
                 accessibilityLabel={`${code} ${translate('chatRows.reactions.count', {count: reactionCount})}`}
                 accessibilityState={{selected: hasUserReacted}}
-                tabIndex={tabIndex}
                 style={[styles.emojiReactionBubble, hasUserReacted && styles.emojiReactionBubbleOwn]}
                 hoverStyle={styles.emojiReactionBubbleHovered}
                 onPress={onPress}
@@ -84,8 +83,6 @@ type ReportActionItemEmojiReactionsProps = {
     reportAction: ReportAction;
     emojiReactions: ReportActionReactions;
     shouldBlockReactions?: boolean;
-    /** The chips are stops of the Tab key only while their row has the focus. */
-    isRowFocused?: boolean;
     toggleReaction: ToggleReaction;
     setIsEmojiPickerActive?: (isActive: boolean) => void;
 };
@@ -95,7 +92,6 @@ export function ReportActionItemEmojiReactions({
     reportAction: {reportActionID},
     emojiReactions,
     shouldBlockReactions = false,
-    isRowFocused = false,
     toggleReaction,
     setIsEmojiPickerActive,
 }: ReportActionItemEmojiReactionsProps) {
@@ -107,7 +103,6 @@ export function ReportActionItemEmojiReactions({
     const addButton = useRef<PressableInstance>(null);
     // biome-ignore lint/correctness/useExhaustiveDependencies: emoji are found once their tables have come
     const chips = useComputed(() => listChips(emojiReactions), [emojiReactions, emojis]);
-    const tabIndex = isRowFocused ? 0 : -1;
 
     if (chips.length === 0) {
         return null;
@@ -123,7 +118,6 @@ export function ReportActionItemEmojiReactions({
                         chip={chip}
                         reportActionID={reportActionID}
                         isWaitingForEmojis={!emojis && !hasFailed}
-                        tabIndex={tabIndex}
                         onPress={() => !shouldBlockReactions && chip.emoji && toggleReaction(chip.emoji, skinTone, true)}
                     />
                 </OfflineWithFeedback>
@@ -133,7 +127,6 @@ export function ReportActionItemEmojiReactions({
                     ref={addButton}
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={translate('chatRows.reactions.add')}
-                    tabIndex={tabIndex}
                     style={styles.emojiReactionBubble}
                     hoverStyle={styles.emojiReactionBubbleHovered}
                     onPress={openPicker}

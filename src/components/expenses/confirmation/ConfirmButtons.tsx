@@ -11,8 +11,9 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {Translate} from '@/languages';
 import {ROUTES} from '@/ROUTES';
+import type {PaymentType} from '@/types';
 import {getFormattedAmount} from './fieldRows';
-import type {MoneyRequestConfirmationListProps, PaymentType} from './types';
+import type {MoneyRequestConfirmationListProps} from './types';
 
 const {ACTION, TYPE} = CONST.IOU;
 const {ANCHOR_ORIGIN_HORIZONTAL: HORIZONTAL, ANCHOR_ORIGIN_VERTICAL: VERTICAL} = CONST.MODAL;

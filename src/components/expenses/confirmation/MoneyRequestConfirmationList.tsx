@@ -14,11 +14,11 @@ import {hasInvoicingDetails} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {ROUTES} from '@/ROUTES';
-import type {Transaction} from '@/types';
+import type {PaymentType, Transaction} from '@/types';
 import {ConfirmButtons} from './ConfirmButtons';
 import {MoneyRequestConfirmationListFooter} from './MoneyRequestConfirmationListFooter';
 import {ReceiverRows, ShareRows} from './ParticipantRows';
-import type {MoneyRequestConfirmationListProps, PaymentType} from './types';
+import type {MoneyRequestConfirmationListProps} from './types';
 
 const {ACTION, TYPE} = CONST.IOU;
 

@@ -1,2 +1,2 @@
 export {MoneyRequestConfirmationList} from './MoneyRequestConfirmationList';
-export type {MoneyRequestConfirmationListProps, PaymentType} from './types';
+export type {MoneyRequestConfirmationListProps} from './types';

@@ -1,8 +1,5 @@
-import type {CONST} from '@/CONST';
 import type {IOUFlowAction, IOUType} from '@/libs/actions/IOU';
-import type {Maybe, PersonalDetails, Transaction, TransactionParticipant, ValueOf} from '@/types';
-
-export type PaymentType = ValueOf<typeof CONST.IOU.PAYMENT_TYPE>;
+import type {Maybe, PaymentType, PersonalDetails, Transaction, TransactionParticipant} from '@/types';
 
 /** What the addresses of the steps are made of. */
 export type FlowAddress = {action: IOUFlowAction; iouType: IOUType; reportID: string; reportActionID?: string};

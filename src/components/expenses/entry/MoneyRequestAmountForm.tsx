@@ -6,11 +6,9 @@ import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {convertToBackendAmount, convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import type {ValueOf} from '@/types';
+import type {PaymentType} from '@/types';
 import {MoneyRequestAmountInput} from './MoneyRequestAmountInput';
 import {useFocusWithScreen} from './useFocusWithScreen';
-
-type PaymentType = ValueOf<typeof CONST.IOU.PAYMENT_TYPE>;
 
 export type EnteredAmount = {
     /** Decimal text, with a minus for a refund: "-12.5". */

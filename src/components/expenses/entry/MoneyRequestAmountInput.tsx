@@ -1,9 +1,20 @@
 import {type Ref, useState} from 'react';
 import {CONST} from '@/CONST';
+import {STORED_DECIMALS} from '@/common/currency';
 import {NumberWithSymbolForm, type NumberWithSymbolFormHandle, type NumberWithSymbolFormProps} from '@/components/kit/inputs/NumberWithSymbolForm';
 import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals, getDistinctCurrencySymbol} from '@/libs/text/CurrencyUtils';
 
-type OwnedByCurrency = 'decimals' | 'hideSymbol' | 'isSymbolPressable' | 'numberFormRef' | 'onInputChange' | 'onSymbolButtonPress' | 'symbol' | 'value';
+type OwnedByCurrency =
+    | 'decimals'
+    | 'hideSymbol'
+    | 'isAllowed'
+    | 'keptDecimals'
+    | 'isSymbolPressable'
+    | 'numberFormRef'
+    | 'onInputChange'
+    | 'onSymbolButtonPress'
+    | 'symbol'
+    | 'value';
 
 export type MoneyRequestAmountInputProps = Omit<NumberWithSymbolFormProps, OwnedByCurrency> & {
     /** In hundredths. Its sign is shown by `isNegative`. */
@@ -61,6 +72,7 @@ export function MoneyRequestAmountInput({
             {...entryProps}
             value={cutDecimals(typed ?? formatted, decimals)}
             decimals={decimals}
+            keptDecimals={STORED_DECIMALS}
             symbol={prefixCharacter ?? getDistinctCurrencySymbol(currency)}
             hideSymbol={hideCurrencySymbol}
             isSymbolPressable={isCurrencyPressable && !!onCurrencyButtonPress}

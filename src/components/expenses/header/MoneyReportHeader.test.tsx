@@ -71,6 +71,14 @@ test('a next step that is on its way has a skeleton, but not offline and not onc
     expect(findSkeleton()).toBeNull();
 });
 
+test.each([
+    ['the admin who can pay', ADA, 'you'],
+    ['somebody else', MAYA, 'an admin'],
+])('where any admin may pay, the status line tells %s so', async (_name, person, payer) => {
+    await draw(person, {...STATE.approved, nextStep: {messageKey: 'waitingToPay', actorAccountID: -1, icon: CONST.NEXT_STEP.ICONS.HOURGLASS}});
+    expect(document.body.textContent).toContain(`Waiting for ${payer} to pay expenses.`);
+});
+
 test('an expense that waits for its card booking is marked as cash', async () => {
     const waiting = {name: CONST.VIOLATIONS.RTER, type: CONST.VIOLATION_TYPES.WARNING, data: {pendingPattern: true}};
     await draw(MAYA, {}, {prepare: () => Korund.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, '50'), [waiting])});

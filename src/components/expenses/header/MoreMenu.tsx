@@ -9,7 +9,7 @@ import {useSearchActions} from '@/hooks/search/useSearchContext';
 import {exportReportToPDF} from '@/libs/actions/ExpenseReport';
 import {LedgerraIcons} from '@/styles';
 import type {Report} from '@/types';
-import {deleteReport} from './actions/deleteReport';
+import {confirmDeleteReport} from './actions/confirmDeleteReport';
 import type {MenuEntry} from './actions/types';
 import {useExpenseEntries} from './actions/useExpenseEntries';
 import {useExportEntry} from './actions/useExportEntry';
@@ -55,7 +55,7 @@ export function MoreMenu({report, offers, steps, backTo, style}: MoreMenuProps) 
         [DELETE]: {
             text: translate('common.delete'),
             icon: LedgerraIcons.Trashcan,
-            onSelected: () => deleteReport({report, translate, showConfirmModal}, {only, backTo, removeFromSelection: removeTransaction}),
+            onSelected: () => confirmDeleteReport({report, translate, showConfirmModal}, {only, backTo, removeFromSelection: removeTransaction}),
         },
     };
 

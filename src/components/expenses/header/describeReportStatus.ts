@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import type {Translate} from '@/languages';
 import {
+    ANY_ADMIN,
     buildNextStepMessage,
     buildOptimisticNextStepForPreventSelfApprovalsEnabled,
     buildOptimisticNextStepForStrictPolicyRuleViolations,
@@ -19,12 +20,13 @@ import {
     shouldShowBrokenConnectionViolationForMultipleTransactions,
 } from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
-import type {NextStep, Report} from '@/types';
+import type {NextStep, Report, ReportNextStep} from '@/types';
 import type {ReportOffers} from './useReportOffers';
 
 export type ReportStatus = {icon: string | undefined} & ({text: string} | {html: string} | {brokenTransactionID: string | undefined});
 
 const {HOURGLASS, STOPWATCH} = CONST.NEXT_STEP.ICONS;
+const {APPROVE, PAY} = CONST.REPORT.PRIMARY_ACTIONS;
 
 function findWarning(report: Report, {expenses, policy}: ReportOffers, translate: Translate): ReportStatus | undefined {
     if (expenses.length === 0) {
@@ -54,7 +56,13 @@ function findWarning(report: Report, {expenses, policy}: ReportOffers, translate
     return expenses.some(isScanning) ? {icon: 'scan', text: translate('iou.receiptScanInProgressDescription')} : undefined;
 }
 
-function findNextStep(report: Report, {policy, isSubmitBlocked}: ReportOffers, translate: Translate): ReportStatus | undefined {
+/** Whoever has the button is told so, where the step waits for any admin. */
+function nameOwnTurn(nextStep: ReportNextStep, primaryAction: ReportOffers['primaryAction']): ReportNextStep {
+    const isOwnTurn = nextStep.actorAccountID === ANY_ADMIN && (primaryAction === PAY || primaryAction === APPROVE);
+    return isOwnTurn ? {...nextStep, actorAccountID: getCurrentUserAccountID()} : nextStep;
+}
+
+function findNextStep(report: Report, {policy, isSubmitBlocked, primaryAction}: ReportOffers, translate: Translate): ReportStatus | undefined {
     const fromParts = (step: NextStep | undefined) =>
         step?.message?.length ? {icon: step.icon, html: parseMessage(step.message, getCurrentUserEmail())} : undefined;
     if (isOpenExpenseReport(report) && isCurrentUserSubmitter(report) && isBarredFromSubmitting(report, policy)) {
@@ -64,7 +72,7 @@ function findNextStep(report: Report, {policy, isSubmitBlocked}: ReportOffers, t
         return fromParts(buildOptimisticNextStepForStrictPolicyRuleViolations());
     }
     if (report.nextStep?.messageKey) {
-        return {icon: report.nextStep.icon, html: buildNextStepMessage(report.nextStep, translate, getCurrentUserAccountID())};
+        return {icon: report.nextStep.icon, html: buildNextStepMessage(nameOwnTurn(report.nextStep, primaryAction), translate, getCurrentUserAccountID())};
     }
     return fromParts(Korund.get(memberKey(KORUNDKEYS.COLLECTION.NEXT_STEP, report.reportID)));
 }

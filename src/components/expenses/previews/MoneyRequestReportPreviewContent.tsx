@@ -8,7 +8,6 @@ import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
 import {useControlGroupKeys} from '@/hooks/input/useControlGroupKeys';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -30,7 +29,6 @@ import {useCarousel} from './useCarousel';
 /** A report may have hundreds. The rest is seen in the report itself. */
 const MAX_CARDS = 10;
 const SCROLL_EVENT_MS = 32;
-const ICONS = ['Folder'] as const;
 const SIDE = StyleVariables.iconSizeExtraLarge;
 
 type ContentProps = {report: Report; transactions: readonly Transaction[]; isPending: boolean; onOpenReport: () => void};
@@ -43,7 +41,6 @@ function CarouselItem({transaction, ...card}: Omit<TransactionPreviewProps, 'act
 
 function NoticeCard({text, width, keyProps, onPress}: {text: string; width?: number; keyProps?: CardKeyProps; onPress: () => void}) {
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     return (
         <PressableWithoutFeedback
             {...keyProps}
@@ -53,7 +50,7 @@ function NoticeCard({text, width, keyProps, onPress}: {text: string; width?: num
             focusStyle={styles.focusRingInset}
             onPress={onPress}
         >
-            <Icon src={icons.Folder} width={SIDE} height={SIDE} />
+            <Icon src="Folder" width={SIDE} height={SIDE} />
             <Text style={[styles.colorMuted, styles.textAlignCenter]}>{text}</Text>
         </PressableWithoutFeedback>
     );

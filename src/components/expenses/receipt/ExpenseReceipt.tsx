@@ -17,7 +17,7 @@ const SIDE = StyleVariables.iconSizeExtraLarge;
 
 export type ExpenseReceiptProps = {
     transaction: Transaction;
-    /** The whole picture is seen, in its full quality. */
+    /** In its full quality. */
     shouldUseFullHeight?: boolean;
     onLoad?: () => void;
     onLoadFailure?: () => void;
@@ -30,7 +30,7 @@ function pickIcon(transaction: Transaction): (typeof ICONS)[number] {
     return isPerDiemRequest(transaction) ? 'CalendarSolid' : 'Receipt';
 }
 
-/** The receipt of an expense, whatever kind it is, as large as its box. Without one, the sign of the expense's kind. */
+/** The whole receipt of an expense, whatever kind it is, as large as its box. A map fills the box. Without one, the sign of the expense's kind. */
 export function ExpenseReceipt({transaction, ...picture}: ExpenseReceiptProps) {
     const styles = useThemeStyles();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
@@ -59,6 +59,7 @@ export function ExpenseReceipt({transaction, ...picture}: ExpenseReceiptProps) {
     return (
         <ReceiptImage
             {...picture}
+            shouldUseFullHeight={picture.shouldUseFullHeight || !isDistanceRequest(transaction)}
             source={source}
             isThumbnail={isThumbnail}
             fileExtension={fileExtension}

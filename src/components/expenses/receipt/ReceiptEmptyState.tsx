@@ -3,12 +3,10 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
-const ICONS = ['ReceiptPlus'] as const;
 const HEIGHT = 72;
 
 type ReceiptEmptyStateProps = {onPress: () => void; disabled?: boolean; style?: StyleProp<ViewStyle>};
@@ -18,7 +16,6 @@ export function ReceiptEmptyState({onPress, disabled, style}: ReceiptEmptyStateP
     const styles = useThemeStyles();
     const theme = useTheme();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const label = translate('confirmation.addReceipt');
     const box = {borderColor: theme.border, borderStyle: 'dashed', borderWidth: 2, minHeight: HEIGHT} as const;
     return (
@@ -31,7 +28,7 @@ export function ReceiptEmptyState({onPress, disabled, style}: ReceiptEmptyStateP
                 hoverStyle={styles.hoveredComponentBG}
                 style={[styles.br4, styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap2, box]}
             >
-                <Icon src={icons.ReceiptPlus} fill={theme.icon} />
+                <Icon src="ReceiptPlus" fill={theme.icon} />
                 <Text style={styles.textSupportingNormal}>{label}</Text>
             </PressableWithFeedback>
         </View>

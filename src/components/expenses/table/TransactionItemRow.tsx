@@ -56,14 +56,14 @@ function Card({item, before, after}: {item: TransactionRowItem; before: ReactNod
     const {translate} = useLocalize();
     const merchant = useComputed(() => getMerchantName(item, translate), [item, translate]);
     const hasDetails = !!(getCategoryText(item) || getTagForDisplay(item) || item.reportAction?.childVisibleActionCount);
-    const title = merchant || getDescription(item);
+    const title = merchant || getDescription(item) || translate('iou.expense');
     return (
         <>
             <View style={TABLE_LINE}>
                 {before}
                 <ReceiptCell transactionItem={item} />
                 <View style={styles.flex1}>
-                    {!!title && <MerchantOrDescriptionCell merchantOrDescription={title} isDescription={!merchant} shouldUseNarrowLayout />}
+                    <MerchantOrDescriptionCell merchantOrDescription={title} isDescription={!merchant} shouldUseNarrowLayout />
                     <View style={[styles.flexRow, styles.gap1]}>
                         <DateCell date={getCreated(item)} isLargeScreenWidth={false} />
                         <Text style={styles.textLabelSupporting}>{CONST.DOT_SEPARATOR}</Text>

@@ -110,7 +110,8 @@ function buildAmountRow(subject: Subject): ExpenseRow[] {
     const {convertedAmount, pendingFields} = transaction;
     // What it came to in the report's currency is of the old amount until the server has answered.
     const isConverted = !!report?.currency && report.currency !== details.currency && !pendingFields?.amount && !pendingFields?.currency;
-    const spentKind = isManagedCardTransaction(transaction) ? 'iou.card' : 'iou.cash';
+    const paidBy = isManagedCardTransaction(transaction) ? 'iou.card' : 'iou.cash';
+    const spentKind = isPerDiemRequest(transaction) ? 'common.perDiem' : paidBy;
     const label = joinByDots([
         translateLocal('iou.amount'),
         translateLocal(isInvoiceReport(report) ? 'common.invoice' : spentKind),

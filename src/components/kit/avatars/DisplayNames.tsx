@@ -15,10 +15,6 @@ export type DisplayNamesProps = {
     numberOfLines?: number;
     /** Follows the names in the same line. */
     renderAdditionalText?: () => ReactNode;
-    /** The line is one text on every platform, so these three change nothing in it. */
-    displayNamesWithTooltips?: readonly object[];
-    tooltipEnabled?: boolean;
-    shouldUseFullTitle?: boolean;
     accessibilityLabel?: string;
     testID?: string;
     /** How recordings of a session treat the names. */

@@ -1,9 +1,11 @@
-import type {KeyboardEvent, MouseEvent} from 'react';
+import {type KeyboardEvent, type MouseEvent, use} from 'react';
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text, type TextProps, useIsInsideText} from '@/components/kit/basics/Text';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {openTextLink} from '@/libs/ui/linkOpener';
+import {isStrayTouch} from '@/libs/ui/strayPresses';
 
 export type TextLinkProps = Omit<TextProps, 'onPress' | 'role'> & {
     /** Where the link leads, unless `onPress` says what it does. */
@@ -18,6 +20,7 @@ export function TextLink({href, onPress, style, onMouseDown, tabIndex = 0, ...pr
     const styles = useThemeStyles();
     // Among other words the colour alone would not tell everybody which of them is a link.
     const isInsideText = useIsInsideText();
+    const canBeTabStop = use(TabStopContext);
 
     const open = (event: GestureResponderEvent | KeyboardEvent) => {
         event.preventDefault();
@@ -38,12 +41,12 @@ export function TextLink({href, onPress, style, onMouseDown, tabIndex = 0, ...pr
     return (
         <Text
             {...props}
-            {...{tabIndex}}
+            {...{tabIndex: canBeTabStop ? tabIndex : -1}}
             href={href}
             role={CONST.ROLE.LINK}
             suppressHighlighting
             style={[styles.link, isInsideText && styles.textUnderline, style]}
-            onPress={open}
+            onPress={(event) => !isStrayTouch(event) && open(event)}
             onKeyDown={openByKey}
             // Otherwise the text field that has the keyboard would lose it before the link has done its work.
             onMouseDown={onMouseDown ?? ((event: MouseEvent) => event.preventDefault())}

@@ -8,7 +8,6 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 export type InteractiveStepWrapperProps = Pick<
     ScreenWrapperProps,
-    | 'shouldEnablePickerAvoiding'
     | 'shouldEnableMaxHeight'
     | 'shouldShowOfflineIndicator'
     | 'shouldShowOfflineIndicatorInWideScreen'
@@ -39,12 +38,11 @@ export function InteractiveStepWrapper({
     headerSubtitle,
     stepNames,
     startStepIndex,
-    shouldEnablePickerAvoiding = false,
     ...screenProps
 }: InteractiveStepWrapperProps) {
     const styles = useThemeStyles();
     return (
-        <ScreenWrapper {...screenProps} testID={wrapperID} includeSafeAreaPaddingBottom shouldEnablePickerAvoiding={shouldEnablePickerAvoiding}>
+        <ScreenWrapper {...screenProps} testID={wrapperID} includeSafeAreaPaddingBottom>
             <HeaderWithBackButton title={headerTitle} subtitle={headerSubtitle} onBackButtonPress={handleBackButtonPress} />
             {!!stepNames && (
                 <View style={[styles.ph5, styles.mb5, styles.mt3, {height: CONST.BANK_ACCOUNT.STEPS_HEADER_HEIGHT}]}>

@@ -1,16 +1,18 @@
-import {useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {STORED_DECIMALS} from '@/common/currency';
 import {Button} from '@/components/kit/buttons/Button';
-import {normalizeFieldText} from '@/components/kit/inputs/NumberWithSymbolForm/normalizeNumber';
-import {TextInput, type TextInputProps} from '@/components/kit/inputs/TextInput';
+import {NumberWithSymbolForm, type NumberWithSymbolFormProps} from '@/components/kit/inputs/NumberWithSymbolForm';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getCurrencyDecimals, getCurrencySymbol} from '@/libs/text/CurrencyUtils';
-import {replaceAllDigits} from '@/libs/text/MoneyRequestAmountUtils';
 import {LedgerraIcons} from '@/styles';
 
-export type AmountFormProps = Omit<TextInputProps, 'prefixCharacter' | 'onChangeText' | 'uncontrolled'> & {
+type OwnedByForm = 'clearNegative' | 'footer' | 'isNegative' | 'numberFormRef' | 'shouldWrapInputInContainer' | 'toggleNegative';
+
+export type AmountFormProps = Omit<NumberWithSymbolFormProps, OwnedByForm> & {
+    defaultValue?: string;
     currency?: string;
     /** False: the currency is settled. */
     isCurrencyPressable?: boolean;
@@ -18,9 +20,9 @@ export type AmountFormProps = Omit<TextInputProps, 'prefixCharacter' | 'onChange
     onCurrencyButtonPress?: () => void;
 };
 
-/** A form's field for money. Its value is decimal text with a period, in whole units: "12.50". What does not fit is not taken. */
+/** A form's field for money. Its value is decimal text with a period, in whole units: "12.50", or "-12.50" where `allowFlippingAmount` says so. */
 export function AmountForm({
-    value,
+    value: givenValue,
     defaultValue = '',
     currency = CONST.CURRENCY.USD,
     isCurrencyPressable = true,
@@ -30,31 +32,39 @@ export function AmountForm({
     ...props
 }: AmountFormProps) {
     const styles = useThemeStyles();
-    const {translate, toLocaleDigit} = useLocalize();
+    const {translate} = useLocalize();
     const [ownValue, setOwnValue] = useState(defaultValue);
-    const shownText = replaceAllDigits(value ?? ownValue, toLocaleDigit);
+    const value = givenValue ?? ownValue;
+    const isNegative = value.startsWith('-');
+    // A pasted "-5" changes sign and number at once
+    const latest = useRef(value);
+    useLayoutEffect(() => {
+        latest.current = value;
+    }, [value]);
 
-    const change = (typedText: string) => {
-        const amount = normalizeFieldText(typedText, shownText, {
-            decimals: getCurrencyDecimals(currency),
-            maxLength: CONST.IOU.AMOUNT_MAX_LENGTH,
-            allowFlippingAmount: false,
-        });
-        if (amount !== undefined) {
-            setOwnValue(amount);
-            onInputChange?.(amount);
-        }
+    const change = (sign: string, number: string) => {
+        latest.current = sign + number;
+        setOwnValue(latest.current);
+        onInputChange?.(latest.current);
     };
+    const getSign = () => (latest.current.startsWith('-') ? '-' : '');
+    const getNumber = () => latest.current.replace('-', '');
 
     return (
         <View style={[styles.flexRow, styles.alignItemsStart, styles.gap3, containerStyles]}>
-            <TextInput
+            <NumberWithSymbolForm
                 label={translate('iou.amount')}
-                inputMode={CONST.INPUT_MODE.DECIMAL}
+                symbol={getCurrencySymbol(currency)}
+                decimals={getCurrencyDecimals(currency)}
+                keptDecimals={STORED_DECIMALS}
+                autoGrow={false}
                 {...props}
-                prefixCharacter={getCurrencySymbol(currency)}
-                value={shownText}
-                onInputChange={change}
+                shouldWrapInputInContainer={false}
+                value={value.replace('-', '')}
+                onInputChange={(number) => change(getSign(), number)}
+                isNegative={isNegative}
+                toggleNegative={() => change(getSign() ? '' : '-', getNumber())}
+                clearNegative={() => change('', getNumber())}
                 containerStyles={styles.flex1}
             />
             {isCurrencyPressable && !!onCurrencyButtonPress && (

@@ -7,6 +7,8 @@ import {LedgerraIcons} from '@/styles';
 export type BigNumberPadProps = {
     /** A digit, "." or "<" for the last character. */
     numberPressed: (key: string) => void;
+    /** False: only whole numbers are asked for. */
+    hasDecimalMark?: boolean;
     isDisabled?: boolean;
     testID?: string;
 };
@@ -19,7 +21,7 @@ const ROWS = [
 ] as const;
 
 /** Keys for thumbs. The device's own keyboard stays away. */
-export function BigNumberPad({numberPressed, isDisabled = false, testID = 'BigNumberPad'}: BigNumberPadProps) {
+export function BigNumberPad({numberPressed, hasDecimalMark = true, isDisabled = false, testID = 'BigNumberPad'}: BigNumberPadProps) {
     const styles = useThemeStyles();
     const {translate, toLocaleDigit} = useLocalize();
 
@@ -27,21 +29,25 @@ export function BigNumberPad({numberPressed, isDisabled = false, testID = 'BigNu
         <View style={[styles.w100, styles.gap2]} testID={testID}>
             {ROWS.map((row) => (
                 <View key={row[0]} style={[styles.flexRow, styles.gap2]}>
-                    {row.map((key) => (
-                        <Button
-                            key={key}
-                            large
-                            // The same width for all, whatever stands on the key.
-                            style={[styles.flex1, styles.ph0]}
-                            text={key === '<' ? '' : toLocaleDigit(key)}
-                            icon={key === '<' ? LedgerraIcons.BackArrow : undefined}
-                            accessibilityLabel={key === '<' ? translate('common.delete') : undefined}
-                            isDisabled={isDisabled}
-                            // The field above keeps its caret.
-                            onMouseDown={(event) => event.preventDefault()}
-                            onPress={() => numberPressed(key)}
-                        />
-                    ))}
+                    {row.map((key) =>
+                        key === '.' && !hasDecimalMark ? (
+                            <View key={key} style={styles.flex1} />
+                        ) : (
+                            <Button
+                                key={key}
+                                large
+                                // The same width for all, whatever stands on the key.
+                                style={[styles.flex1, styles.ph0]}
+                                text={key === '<' ? '' : toLocaleDigit(key)}
+                                icon={key === '<' ? LedgerraIcons.BackArrow : undefined}
+                                accessibilityLabel={key === '<' ? translate('common.delete') : undefined}
+                                isDisabled={isDisabled}
+                                // The field above keeps its caret.
+                                onMouseDown={(event) => event.preventDefault()}
+                                onPress={() => numberPressed(key)}
+                            />
+                        ),
+                    )}
                 </View>
             ))}
         </View>

@@ -1,41 +1,26 @@
-import {CONST} from '@/CONST';
-import {TextInput, type TextInputProps} from '@/components/kit/inputs/TextInput';
+import {NumberWithSymbolForm, type NumberWithSymbolFormProps} from '@/components/kit/inputs/NumberWithSymbolForm';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {replaceAllDigits, stripSpacesFromAmount, validatePercentage} from '@/libs/text/MoneyRequestAmountUtils';
+import {validatePercentage} from '@/libs/text/MoneyRequestAmountUtils';
 
-export type PercentageFormProps = Omit<TextInputProps, 'onChangeText' | 'onInputChange' | 'value'> & {
-    value?: string;
-    onInputChange?: (value: string) => void;
+export type PercentageFormProps = Omit<NumberWithSymbolFormProps, 'decimals' | 'isAllowed' | 'shouldWrapInputInContainer' | 'symbol' | 'symbolPosition'> & {
     allowExceedingHundred?: boolean;
     /** One digit after the point. */
     allowDecimal?: boolean;
 };
 
-/** A field for a percentage. What does not fit is not taken, so it has no message to show. */
-export function PercentageForm({
-    value = '',
-    errorText,
-    onInputChange,
-    allowExceedingHundred = false,
-    allowDecimal = false,
-    ...inputProps
-}: PercentageFormProps) {
-    const {numberFormat, toLocaleDigit} = useLocalize();
-    const take = (typed: string) => {
-        const text = stripSpacesFromAmount(typed);
-        if (validatePercentage(text, allowExceedingHundred, allowDecimal)) {
-            onInputChange?.(text);
-        }
-    };
+/** A field for a percentage. */
+export function PercentageForm({allowExceedingHundred = false, allowDecimal = false, ...inputProps}: PercentageFormProps) {
+    const {numberFormat} = useLocalize();
     return (
-        <TextInput
-            suffixCharacter="%"
-            keyboardType={CONST.KEYBOARD_TYPE.DECIMAL_PAD}
-            autoCapitalize="words"
+        <NumberWithSymbolForm
             placeholder={numberFormat(0)}
+            autoGrow={false}
             {...inputProps}
-            value={replaceAllDigits(value, toLocaleDigit)}
-            onChangeText={take}
+            shouldWrapInputInContainer={false}
+            symbol="%"
+            symbolPosition="suffix"
+            decimals={allowDecimal ? 1 : 0}
+            isAllowed={(percentage) => validatePercentage(percentage, allowExceedingHundred, allowDecimal)}
         />
     );
 }

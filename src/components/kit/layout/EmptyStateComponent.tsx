@@ -9,8 +9,6 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 const CARD = {width: '100%', maxWidth: 400} as const;
 
 export type EmptyStateComponentProps = {
-    /** The picture itself tells which kind it is. */
-    headerMediaType?: typeof CONST.EMPTY_STATE_MEDIA.ANIMATION | typeof CONST.EMPTY_STATE_MEDIA.ILLUSTRATION;
     headerMedia: SectionIllustrationProps['illustration'];
     headerStyles?: StyleProp<ViewStyle>;
     headerContentStyles?: StyleProp<ViewStyle>;

@@ -1,6 +1,6 @@
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
-import {DisplayNames, type DisplayNamesProps} from '@/components/kit/avatars/DisplayNames';
+import {DisplayNames} from '@/components/kit/avatars/DisplayNames';
 import {ReportActionAvatars} from '@/components/kit/avatars/ReportActionAvatars';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
@@ -20,21 +20,16 @@ export function getCustomDisplayName(
     shouldUseCustomSearchTitleName: boolean,
     report: Report | undefined,
     title: string,
-    displayNamesWithTooltips: DisplayNamesProps['displayNamesWithTooltips'],
     transactions: readonly Transaction[],
-    shouldUseFullTitle: boolean,
     searchTextStyles: StyleProp<TextStyle>,
     textStyles: StyleProp<TextStyle>,
-    isAnonymous = false,
-    isMoneyRequestOrReport = false,
 ) {
-    const common = {displayNamesWithTooltips, tooltipEnabled: true, numberOfLines: 1, shouldParseFullTitle: false};
     if (!shouldUseCustomSearchTitleName) {
-        return <DisplayNames {...common} fullTitle={title} textStyles={textStyles} shouldUseFullTitle={isAnonymous || isMoneyRequestOrReport} />;
+        return <DisplayNames fullTitle={title} shouldParseFullTitle={false} textStyles={textStyles} />;
     }
     const tellsWhoOwes = transactions.length > 0 && (report?.type === CONST.REPORT.TYPE.IOU || report?.type === CONST.REPORT.TYPE.INVOICE);
     const fullTitle = tellsWhoOwes ? title : report?.reportName || CONST.REPORT.DEFAULT_REPORT_NAME;
-    return <DisplayNames {...common} fullTitle={fullTitle} textStyles={searchTextStyles} shouldUseFullTitle={tellsWhoOwes || shouldUseFullTitle} />;
+    return <DisplayNames fullTitle={fullTitle} shouldParseFullTitle={false} textStyles={searchTextStyles} />;
 }
 
 type AvatarWithDisplayNameProps = {
@@ -73,7 +68,7 @@ export function AvatarWithDisplayName({
 
     const avatars = <ReportActionAvatars reportID={reportID} subscriptAvatarBorderColor={avatarBorderColor ?? theme.appBG} />;
     const textStyles = [styles.headerText, customDisplayNameStyle];
-    const name = getCustomDisplayName(shouldUseCustomSearchTitleName, report, title, undefined, transactions, true, textStyles, textStyles);
+    const name = getCustomDisplayName(shouldUseCustomSearchTitleName, report, title, transactions, textStyles, textStyles);
     return (
         <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
             {shouldEnableAvatarNavigation ? (

@@ -6,19 +6,15 @@ import {getNodeText, type TagNode} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {downloadAttachment} from '@/libs/actions/downloadAttachment';
 import {useAttachment} from './useAttachment';
 
-const ICONS = ['Document'] as const;
-
 /** A file that is neither a picture nor a video. */
 export function AnchorForAttachmentsOnly({node}: {node: TagNode}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const showMenu = useMessageMenu();
     const {source, fileName, isAuthTokenRequired, isDeleted, open} = useAttachment(node);
     const name = getNodeText(node).trim() || fileName || translate('attachmentView.unknownFilename');
@@ -36,7 +32,7 @@ export function AnchorForAttachmentsOnly({node}: {node: TagNode}) {
                 onLongPress={showMenu}
                 shouldUseHapticsOnLongPress
             >
-                <Icon src={icons.Document} />
+                <Icon src="Document" />
                 <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.textStrong, styles.flexShrink1, isDeleted && styles.offlineFeedbackDeleted]}>
                     {name}
                 </Text>

@@ -6,7 +6,7 @@ import {type AnchorAlignment, type AnchorPosition, usePopoverPosition} from '@/h
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {setKYCWallSource} from '@/libs/actions/PaymentMethods';
+import {setKYCWallSource} from '@/libs/actions/Wallet';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {AddPaymentMethodMenu} from './AddPaymentMethodMenu';

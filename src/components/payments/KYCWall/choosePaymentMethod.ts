@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {openPersonalBankAccountSetupView} from '@/libs/actions/BankAccounts';
 import {createWorkspaceFromIOUPayment, moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport';
 import {completePaymentOnboarding, savePreferredPaymentMethod} from '@/libs/actions/IOU';
-import {openPersonalBankAccountSetupView} from '@/libs/actions/PaymentMethods';
 import {getBankAccountRoute, isIOUReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getPolicy} from '@/libs/records/policies';

@@ -1,6 +1,7 @@
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
-import {handleUnvalidatedAccount, setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/PaymentMethods';
+import {setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/BankAccounts';
+import {handleUnvalidatedAccount} from '@/libs/actions/PaymentMethods';
 import {getActivePaymentType, isPaymentMethod, isPaymentType} from '@/libs/model/PaymentUtils';
 import {getPolicy} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';

@@ -2,11 +2,8 @@ import type {ReactNode} from 'react';
 import type {StyleProp, TextStyle} from 'react-native';
 import {View} from 'react-native';
 import {BlockingView, ForceFullScreenView} from '@/components/kit/layout/BlockingViews';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {StyleVariables} from '@/styles';
-
-const PICTURES = ['BrokenMagnifyingGlass'] as const;
 
 type FullPageErrorViewProps = {
     shouldShow?: boolean;
@@ -30,7 +27,6 @@ export function FullPageErrorView({
     children = null,
 }: FullPageErrorViewProps) {
     const styles = useThemeStyles();
-    const illustrations = useMemoizedLazyIllustrations(PICTURES);
     if (!shouldShow) {
         return children;
     }
@@ -38,7 +34,7 @@ export function FullPageErrorView({
         <ForceFullScreenView shouldForceFullScreen={shouldForceFullScreen}>
             <View testID={testID} role="alert" style={styles.flex1}>
                 <BlockingView
-                    icon={illustrations.BrokenMagnifyingGlass}
+                    icon="BrokenMagnifyingGlass"
                     iconWidth={StyleVariables.errorPageIconWidth}
                     iconHeight={StyleVariables.errorPageIconHeight}
                     title={title}

@@ -73,7 +73,7 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
         () => getColumnsToShow(getCurrentUserAccountID(), data ?? {}, {type, groupBy, visibleColumns: queryJSON.columns}),
         [data, type, groupBy, queryJSON.columns],
     );
-    const columns = useFittingColumns(allColumns, rows[0], queryJSON);
+    const columns = useFittingColumns(allColumns, rows, queryJSON);
 
     // The list tells of its end once for each length, maybe while another request is under way. It holds until there are more rows.
     const [endReachedAt, setEndReachedAt] = useState<number>();

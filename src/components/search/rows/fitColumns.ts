@@ -22,10 +22,20 @@ export function measureTable(columns: readonly SearchColumnType[], sizes: TableC
     }, TABLE_EDGES);
 }
 
-/** Leaves out the lesser of the usual columns until the others can be read and the button is in sight. The one that the rows are sorted by stays. */
-export function fitColumns(columns: readonly SearchColumnType[], sizes: TableColumnSizes, room: number, sortBy?: string): readonly SearchColumnType[] {
+/**
+ * Leaves out the lesser of the usual columns until the others can be read and the button is in sight. The one that the rows are sorted by stays.
+ *
+ * @param hasUnnamedRows some have a description, but no merchant
+ */
+export function fitColumns(
+    columns: readonly SearchColumnType[],
+    sizes: TableColumnSizes,
+    room: number,
+    sortBy?: string,
+    hasUnnamedRows = false,
+): readonly SearchColumnType[] {
     // Without a merchant or a title, only the description says what a row is.
-    const isNamed = columns.includes(COLUMN.MERCHANT) || columns.includes(COLUMN.TITLE);
+    const isNamed = (columns.includes(COLUMN.MERCHANT) && !hasUnnamedRows) || columns.includes(COLUMN.TITLE);
     const isNeeded = (column: SearchColumnType) => column === sortBy || (column === COLUMN.DESCRIPTION && !isNamed);
     return DISPENSABLE.reduce(
         (kept, column) => (isNeeded(column) || measureTable(kept, sizes, READABLE_TEXT_WIDTH) <= room ? kept : kept.filter((other) => other !== column)),

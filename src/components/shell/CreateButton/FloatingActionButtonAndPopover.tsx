@@ -41,7 +41,7 @@ export function FloatingActionButtonAndPopover() {
                 </View>
             )}
             <View ref={anchor} collapsable={false} style={shouldUseNarrowLayout ? FLOATING : IN_COLUMN}>
-                <FloatingActionButton isActive={isOpen} isFloating={shouldUseNarrowLayout} onPress={() => setIsOpen(!isOpen)} />
+                <FloatingActionButton isActive={isOpen} isFloating={shouldUseNarrowLayout} onPress={() => setIsOpen(true)} />
             </View>
             {!!CreateMenu && (
                 <CreateMenu

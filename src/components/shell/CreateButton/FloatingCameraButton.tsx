@@ -2,15 +2,12 @@ import {CONST} from '@/CONST';
 import {startFlow} from '@/components/chat/startFlow';
 import {Icon} from '@/components/kit/basics/Icon';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {generateReportID} from '@/libs/model/ReportUtils';
 import {FLOATING_BUTTON_SIZE} from './FloatingActionButton';
-
-const ICONS = ['Camera'] as const;
 
 const scanReceipt = () => startFlow((flows) => flows.startMoneyRequest(CONST.IOU.TYPE.CREATE, generateReportID(), CONST.IOU.REQUEST_TYPE.SCAN));
 
@@ -19,7 +16,6 @@ export function FloatingCameraButton() {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const circle = {width: FLOATING_BUTTON_SIZE, height: FLOATING_BUTTON_SIZE, borderRadius: FLOATING_BUTTON_SIZE / 2};
     return (
         <PressableWithoutFeedback
@@ -31,7 +27,7 @@ export function FloatingCameraButton() {
             style={[circle, styles.buttonSuccess, styles.floatingShadow, styles.alignItemsCenter, styles.justifyContentCenter]}
             hoverStyle={styles.buttonSuccessHovered}
         >
-            <Icon src={icons.Camera} fill={theme.buttonSuccessText} />
+            <Icon src="Camera" fill={theme.buttonSuccessText} />
         </PressableWithoutFeedback>
     );
 }

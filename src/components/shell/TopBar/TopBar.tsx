@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -15,10 +16,12 @@ type TopBarProps = {
     shouldDisplayHelpButton?: boolean;
     /** Shows the loading bar beside the times when the app itself is loading. */
     shouldShowLoadingBar?: boolean;
+    /** What else can be done here. */
+    children?: ReactNode;
 };
 
 /** Heads the first page of an area. */
-export function TopBar({breadcrumbLabel, shouldDisplaySearch = false, shouldDisplayHelpButton = false, shouldShowLoadingBar = false}: TopBarProps) {
+export function TopBar({breadcrumbLabel, shouldDisplaySearch = false, shouldDisplayHelpButton = false, shouldShowLoadingBar = false, children}: TopBarProps) {
     const styles = useThemeStyles();
     const isAnonymous = useIsAnonymousUser();
     const isAppLoading = useLoadingBarVisibility();
@@ -29,6 +32,7 @@ export function TopBar({breadcrumbLabel, shouldDisplaySearch = false, shouldDisp
                     {breadcrumbLabel}
                 </Text>
                 {isAnonymous && <SignInButton />}
+                {children}
                 {shouldDisplayHelpButton && <SidePanelButton />}
                 {shouldDisplaySearch && <SearchButton />}
             </View>

@@ -15,7 +15,7 @@ import {addAttachmentWithComment, addComment, openReport} from '@/libs/actions/R
 import {canUserPerformWriteAction, getAncestors, getCommentLength, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
-import {PanelPage} from '@/pages/chat/PanelPage';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
 import type {FileObject, ShareTempFile, Timezone} from '@/types';

@@ -17,12 +17,15 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {useReturnFocus} from '@/hooks/navigation/useReturnFocus';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {Navigation} from '@/libs/Navigation';
 import {StyleVariables} from '@/styles';
 
 const ICONS = ['OfflineCloud', 'ReceiptSlash'] as const;
+/** The viewer covers the whole window, also a wide one. */
+const FOCUS_TRAP = {active: true};
 const SIDE = StyleVariables.iconSizeSuperLarge;
 
 export type AttachmentModalContentProps = {
@@ -34,6 +37,8 @@ export type AttachmentModalContentProps = {
     drawing?: ReactNode;
     /** Without it the name of the file. */
     headerTitle?: string;
+    /** Stands beneath the title, behind the file's place among the others. */
+    headerSubtitle?: string;
     headerButtons?: ReactNode;
     threeDotsMenuItems?: readonly PopoverMenuItem[];
     onDownloadAttachment?: DownloadAttachment;
@@ -70,6 +75,7 @@ export function AttachmentModalContainer({contentProps, onShow, onClose}: Attach
         setPage,
         drawing,
         headerTitle,
+        headerSubtitle,
         headerButtons,
         threeDotsMenuItems,
         onDownloadAttachment,
@@ -81,8 +87,10 @@ export function AttachmentModalContainer({contentProps, onShow, onClose}: Attach
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {getCurrentAttachment, setCurrentAttachment} = useAttachmentModalContext();
     const shown = attachments[page];
+    const place = shown && attachments.length > 1 ? translate('attachmentView.position', {page: page + 1, total: attachments.length}) : '';
 
     const close = () => Navigation.goBack();
+    useReturnFocus();
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, close, {isActive: useIsScreenFocused()});
 
     const opened = useStableCallback(() => onShow?.());
@@ -100,10 +108,10 @@ export function AttachmentModalContainer({contentProps, onShow, onClose}: Attach
     }, [opened, closed, getCurrentAttachment, setCurrentAttachment]);
 
     return (
-        <ScreenWrapper testID={`attachment-modal-${shown?.source ?? ''}`} style={styles.appBG}>
+        <ScreenWrapper testID={`attachment-modal-${shown?.source ?? ''}`} focusTrapSettings={FOCUS_TRAP} style={styles.appBG}>
             <HeaderWithBackButton
                 title={headerTitle || shown?.file?.name || translate('common.attachment')}
-                subtitle={shown && attachments.length > 1 ? translate('attachmentView.position', {page: page + 1, total: attachments.length}) : ''}
+                subtitle={[place, headerSubtitle].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)}
                 shouldShowBackButton={shouldUseNarrowLayout}
                 onCloseButtonPress={shouldUseNarrowLayout ? undefined : close}
                 threeDotsMenuItems={threeDotsMenuItems}

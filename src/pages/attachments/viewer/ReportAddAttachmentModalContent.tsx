@@ -8,15 +8,14 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import type {SCREENS} from '@/SCREENS';
+import {LedgerraIcons} from '@/styles';
 import type {FileObject} from '@/types';
 import {AttachmentModalContainer} from './AttachmentModalContainer';
 import {useNavigateToReportOnRefresh} from './useNavigateToReportOnRefresh';
 
 const WIDE_BUTTON = {width: 280, alignSelf: 'center'} as const;
 
-const convertFileToAttachment = (file: FileObject, index: number): Attachment => ({attachmentID: String(index), file, source: file.uri ?? ''});
-
-/** A last look at the files that are about to be sent. The opener has checked them. */
+/** A last look at the files that are about to be sent, and the chance to leave some out. The opener has checked them. */
 export function ReportAddAttachmentModalContent({route}: {route: ScreenRoute<typeof SCREENS.REPORT_ADD_ATTACHMENT>}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -24,7 +23,8 @@ export function ReportAddAttachmentModalContent({route}: {route: ScreenRoute<typ
     const {getCurrentAttachment} = useAttachmentModalContext();
     const [{file, headerTitle, onConfirm, onShow, onClose, shouldDisableSendButton}] = useState(() => getCurrentAttachment() ?? {});
     const [page, setPage] = useState(0);
-    const files = file ? [file].flat() : [];
+    const [given] = useState<readonly FileObject[]>(() => (file ? [file].flat() : []));
+    const [files, setFiles] = useState(given);
     useNavigateToReportOnRefresh({file: files[0], reportID: route.params.reportID});
 
     // The button stays on the screen while the page leaves.
@@ -32,10 +32,17 @@ export function ReportAddAttachmentModalContent({route}: {route: ScreenRoute<typ
     const send = () => {
         if (!isSent.current) {
             isSent.current = true;
-            onConfirm?.(files);
+            onConfirm?.([...files]);
             Navigation.goBack();
         }
     };
+    const leaveOut = () => {
+        setFiles(files.filter((_, index) => index !== page));
+        setPage(Math.min(page, files.length - 2));
+    };
+    const removeButton = files.length > 1 && (
+        <Button small icon={LedgerraIcons.Trashcan} text={translate('common.remove')} style={styles.mr2} onPress={leaveOut} />
+    );
     const footer = files.length > 0 && (
         <View style={styles.p5}>
             <Button
@@ -51,7 +58,12 @@ export function ReportAddAttachmentModalContent({route}: {route: ScreenRoute<typ
     );
     return (
         <AttachmentModalContainer
-            contentProps={{attachments: files.map(convertFileToAttachment), page, setPage, headerTitle, footer, isLoading: true}}
+            contentProps={{
+                ...{page, setPage, headerTitle, footer, isLoading: true},
+                attachments: files.map((one): Attachment => ({attachmentID: String(given.indexOf(one)), file: one, source: one.uri ?? ''})),
+                headerSubtitle: files[page]?.name,
+                headerButtons: removeButton,
+            }}
             onShow={onShow}
             onClose={onClose}
         />

@@ -5,7 +5,6 @@ import {ReportHeaderSkeletonView} from '@/components/chat/header';
 import {ReportActionsListLoadingSkeleton} from '@/components/chat/list';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -18,8 +17,6 @@ import {getReport} from '@/libs/records/reports';
 import {useAreReportsLoading, useIsDiskRead} from './useOpenReport';
 import {useSetOwnParams} from './useSetOwnParams';
 
-const PICTURES = ['Mailbox'] as const;
-
 /** An address that is opened at the start is read before the reports are, so nobody could tell then what belongs behind its panel. */
 function getReportOfPanel() {
     return navigationRef.isReady() ? getReport(getTextParam(navigationRef.getCurrentRoute(), 'reportID')) : undefined;
@@ -27,10 +24,9 @@ function getReportOfPanel() {
 
 function NoChat() {
     const {translate} = useLocalize();
-    const illustrations = useMemoizedLazyIllustrations(PICTURES);
     return (
         <BlockingView
-            icon={illustrations.Mailbox}
+            icon="Mailbox"
             iconWidth={120}
             iconHeight={120}
             title={translate('emptyAreas.noChat.title')}

@@ -1,3 +1,4 @@
+import {createContext, use} from 'react';
 import {CONST} from '@/CONST';
 import {ReportActionAvatars, useReportActionAvatars} from '@/components/kit/avatars/ReportActionAvatars';
 import {AvatarWithImagePicker} from '@/components/kit/files/AvatarWithImagePicker';
@@ -13,29 +14,40 @@ import type {Report} from '@/types';
 const ICONS = ['Camera'] as const;
 const SIZE = CONST.AVATAR_SIZE.X_LARGE;
 
+const ReportIDContext = createContext('');
+
+/** A group without a picture of its own. */
+function GroupFaces() {
+    const reportID = use(ReportIDContext);
+    return <ReportActionAvatars reportID={reportID} size={SIZE} noRightMarginOnSubscriptContainer singleAvatarContainerStyle={[]} />;
+}
+
 function EditableAvatar({report}: {report: Report}) {
     const styles = useThemeStyles();
     const {Camera} = useMemoizedLazyLedgerraIcons(ICONS);
     const {reportID} = report;
-    const [icon] = useReportActionAvatars({reportID}).icons;
+    const [icon, second] = useReportActionAvatars({reportID}).icons;
     const update = isUserCreatedPolicyRoom(report) ? updatePolicyRoomAvatar : updateGroupChatAvatar;
     return (
-        <AvatarWithImagePicker
-            source={icon?.source}
-            avatarID={icon?.id}
-            type={icon?.type}
-            name={icon?.name}
-            size={SIZE}
-            style={styles.alignItemsCenter}
-            editIcon={Camera}
-            isUsingDefaultAvatar={!report.avatarUrl}
-            onImageSelected={(file) => update(reportID, file)}
-            onViewPhotoPress={() => Navigation.navigate(ROUTES.REPORT_AVATAR.getRoute(reportID))}
-            onImageRemoved={() => update(reportID)}
-            pendingAction={report.pendingFields?.avatar}
-            errors={report.errorFields?.avatar}
-            onErrorClose={() => clearAvatarErrors(reportID)}
-        />
+        <ReportIDContext value={reportID}>
+            <AvatarWithImagePicker
+                source={second ? undefined : icon?.source}
+                DefaultAvatar={GroupFaces}
+                avatarID={icon?.id}
+                type={icon?.type}
+                name={icon?.name}
+                size={SIZE}
+                style={styles.alignItemsCenter}
+                editIcon={Camera}
+                isUsingDefaultAvatar={!report.avatarUrl}
+                onImageSelected={(file) => update(reportID, file)}
+                onViewPhotoPress={() => Navigation.navigate(ROUTES.REPORT_AVATAR.getRoute(reportID))}
+                onImageRemoved={() => update(reportID)}
+                pendingAction={report.pendingFields?.avatar}
+                errors={report.errorFields?.avatar}
+                onErrorClose={() => clearAvatarErrors(reportID)}
+            />
+        </ReportIDContext>
     );
 }
 

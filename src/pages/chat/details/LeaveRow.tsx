@@ -1,5 +1,4 @@
 import {MenuItem} from '@/components/kit/menus/MenuItem';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
@@ -10,19 +9,18 @@ import {Navigation} from '@/libs/Navigation';
 import {getPolicy} from '@/libs/records/policies';
 import type {Report} from '@/types';
 
-const ICONS = ['Exit'] as const;
-
 export function LeaveRow({report}: {report: Report}) {
     const {translate} = useLocalize();
-    const {Exit} = useMemoizedLazyLedgerraIcons(ICONS);
     const {showConfirmModal} = useConfirmModal();
     const canLeave = useComputed(() => canLeaveChat(report, getPolicy(report.policyID), isReportIDArchived(report.reportID)), [report]);
 
     const leave = async () => {
-        if (isRootGroupChat(report) && getParticipantAccountIDs(report).length === 1) {
+        // Nobody can come back to a group without being invited.
+        if (isRootGroupChat(report)) {
+            const isLastMember = getParticipantAccountIDs(report).length === 1;
             const {action} = await showConfirmModal({
-                title: translate('groupChat.lastMemberTitle'),
-                prompt: translate('groupChat.lastMemberWarning'),
+                title: translate('groupChat.leaveTitle'),
+                prompt: translate(isLastMember ? 'groupChat.lastMemberWarning' : 'groupChat.leaveWarning'),
                 confirmText: translate('common.leave'),
                 cancelText: translate('common.cancel'),
                 danger: true,
@@ -34,5 +32,5 @@ export function LeaveRow({report}: {report: Report}) {
         Navigation.dismissModal({callback: () => leaveChat(report)});
     };
 
-    return canLeave && <MenuItem title={translate('common.leave')} icon={Exit} onPress={leave} />;
+    return canLeave && <MenuItem title={translate('common.leave')} icon="Exit" onPress={leave} />;
 }

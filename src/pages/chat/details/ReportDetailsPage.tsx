@@ -33,13 +33,13 @@ import {
     isTaskReport,
 } from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
 import type {Policy, Report} from '@/types';
 import {getMembersKind, MEMBER_ROUTES} from '../members/memberKinds';
 import {PrivateNotesRow} from '../notes/PrivateNotesRow';
-import {PanelPage} from '../PanelPage';
 import {hasSettings} from '../settings/ReportSettingsPage';
-import {SettingRow} from '../settings/SettingRow';
 import {type ChatPageProps, withChat} from '../withChat';
 import {DetailsAvatar} from './DetailsAvatar';
 import {LeaveRow} from './LeaveRow';

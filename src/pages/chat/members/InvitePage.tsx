@@ -16,8 +16,8 @@ import {canInviteToChat, getParticipantsAccountIDsForDisplay} from '@/libs/model
 import {Navigation} from '@/libs/Navigation';
 import {cancelPendingRequests} from '@/libs/network/HttpUtils';
 import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
-import {PanelPage} from '../PanelPage';
 import {type ChatPageProps, withChat} from '../withChat';
 import {getMembersKind, MEMBER_ROUTES} from './memberKinds';
 

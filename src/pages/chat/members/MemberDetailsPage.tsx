@@ -9,11 +9,11 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {updateGroupChatMemberRoles} from '@/libs/actions/Report';
 import {isGroupChat} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {SelectionScreen} from '@/pages/frames/SelectionScreen';
+import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
-import {ChoiceList} from '../ChoiceList';
-import {PanelPage} from '../PanelPage';
 import {PersonHeading} from '../profile/PersonHeading';
-import {SettingRow} from '../settings/SettingRow';
 import {type ChatPageProps, withChat} from '../withChat';
 import {useMembers} from './useMembers';
 
@@ -82,30 +82,20 @@ function MemberRole({report, route}: MemberPageProps) {
     const {accountID, backTo} = route.params;
     const {members, canChangeRoles} = useMembers(report);
     const member = members.find(({keyForList}) => keyForList === String(accountID));
-    const current = member?.isAdmin ? ADMIN : MEMBER;
-    const goBack = () => Navigation.goBack(ROUTES.REPORT_PARTICIPANTS_DETAILS.getRoute(report.reportID, accountID, backTo));
     return (
-        <PanelPage
+        <SelectionScreen
             testID="ReportParticipantRolePage"
             title={translate('common.role')}
             subtitle={member?.text}
             isAllowed={canChangeRoles && !!member && !member.isDisabledCheckbox}
-            onBackButtonPress={goBack}
-        >
-            <ChoiceList
-                choices={[
-                    {value: ADMIN, label: translate('common.admin')},
-                    {value: MEMBER, label: translate('common.member')},
-                ]}
-                value={current}
-                onChoose={(role) => {
-                    if (role !== current) {
-                        updateGroupChatMemberRoles(report.reportID, [Number(accountID)], role);
-                    }
-                    goBack();
-                }}
-            />
-        </PanelPage>
+            choices={[
+                {value: ADMIN, label: translate('common.admin')},
+                {value: MEMBER, label: translate('common.member')},
+            ]}
+            value={member?.isAdmin ? ADMIN : MEMBER}
+            backTo={ROUTES.REPORT_PARTICIPANTS_DETAILS.getRoute(report.reportID, accountID, backTo)}
+            onChoose={(role) => updateGroupChatMemberRoles(report.reportID, [Number(accountID)], role)}
+        />
     );
 }
 

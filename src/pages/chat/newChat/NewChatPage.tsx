@@ -50,9 +50,6 @@ export function NewChatPage({ref}: {ref?: Ref<TabPageHandle>}) {
         }
         setSelection(toggleOptionInSelection(selection, option));
         setSearchTerm('');
-        if (!option.isSelected) {
-            list.current?.scrollToIndex(0, true);
-        }
         // After Enter the field gives up the keyboard, and does so only once this handler is through.
         runAfterPaint(focus);
     });

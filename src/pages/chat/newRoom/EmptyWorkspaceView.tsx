@@ -2,24 +2,20 @@ import {View} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 
-const PICTURES = ['Telescope'] as const;
-
 export function EmptyWorkspaceView() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const illustrations = useMemoizedLazyIllustrations(PICTURES);
     const footerStyle = useBottomSafeSafeAreaPaddingStyle({addBottomSafeAreaPadding: true, style: [styles.ph5, styles.pb5]});
     return (
         <>
             <BlockingView
-                icon={illustrations.Telescope}
+                icon="Telescope"
                 iconWidth={StyleVariables.emptyListIconWidth}
                 iconHeight={StyleVariables.emptyListIconHeight}
                 title={translate('workspace.emptyWorkspace.notFound')}

@@ -21,11 +21,11 @@ import {
 import {Navigation} from '@/libs/Navigation';
 import {addErrorMessage} from '@/libs/text/ErrorUtils';
 import {Parser} from '@/libs/text/Parser';
+import {EditForm} from '@/pages/frames/EditForm';
+import {LongTextInput} from '@/pages/frames/LongTextInput';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import {type PrivateNotesForm, PrivateNotesFormInputIDs} from '@/types/form';
-import {EditForm} from '../EditForm';
-import {LongTextInput} from '../LongTextInput';
-import {PanelPage} from '../PanelPage';
 import {getLengthError} from '../settings/roomRules';
 import {type PrivateNotesPageProps, withReportAndPrivateNotesOrNotFound} from './withReportAndPrivateNotesOrNotFound';
 

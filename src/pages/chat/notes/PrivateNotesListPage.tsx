@@ -9,9 +9,9 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {goBackToDetailsPage} from '@/libs/actions/Report';
 import {Navigation} from '@/libs/Navigation';
 import {Parser} from '@/libs/text/Parser';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
-import {PanelPage} from '../PanelPage';
-import {SettingRow} from '../settings/SettingRow';
 import {type PrivateNotesPageProps, withReportAndPrivateNotesOrNotFound} from './withReportAndPrivateNotesOrNotFound';
 
 function PrivateNotesList({report, accountID, route}: PrivateNotesPageProps) {

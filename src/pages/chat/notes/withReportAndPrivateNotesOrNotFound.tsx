@@ -11,8 +11,8 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import type {PlainTranslationKey} from '@/languages';
 import {getReportPrivateNote} from '@/libs/actions/Report';
 import {isSelfDM} from '@/libs/model/ReportUtils';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {NotFoundPage} from '@/pages/NotFoundPage';
-import {PanelPage} from '../PanelPage';
 import {type ChatPageProps, withChat} from '../withChat';
 
 type GuardProps = ChatPageProps<{accountID?: string}>;

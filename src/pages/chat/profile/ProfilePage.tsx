@@ -20,12 +20,12 @@ import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getReport} from '@/libs/records/reports';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import type {SCREENS} from '@/SCREENS';
 import type {PersonalDetails} from '@/types';
 import {getPinMenuItem, type PromotedAction, PromotedActionsBar} from '../details/PromotedActionsBar';
 import {PrivateNotesRow} from '../notes/PrivateNotesRow';
-import {PanelPage} from '../PanelPage';
-import {NotificationPreferenceRow} from '../settings/SettingRow';
+import {NotificationPreferenceRow} from '../settings/NotificationPreferenceRow';
 import {AutoUpdateTime} from './AutoUpdateTime';
 import {PersonHeading} from './PersonHeading';
 

@@ -12,10 +12,10 @@ import {
     isReportFieldOfTypeTitle,
 } from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import {LedgerraIcons} from '@/styles';
 import type {PolicyReportField} from '@/types';
-import {PanelPage} from '../PanelPage';
 import {type ChatPageProps, withChat} from '../withChat';
 import {EditReportFieldDatePage, EditReportFieldDropdownPage, EditReportFieldTextPage, type FieldEditorProps} from './editors';
 

@@ -10,8 +10,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {Translate} from '@/languages';
 import {addErrorMessage} from '@/libs/text/ErrorUtils';
+import {EditForm} from '@/pages/frames/EditForm';
 import type {ReportFieldsEditForm} from '@/types/form';
-import {EditForm} from '../EditForm';
 import {getLengthError} from '../settings/roomRules';
 import {getReportFieldOptionsSection} from './getReportFieldOptionsSection';
 

@@ -5,9 +5,9 @@ import {useAutoFocusInput} from '@/hooks/input/useAutoFocusInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {addErrorMessage} from '@/libs/text/ErrorUtils';
+import {EditForm} from '@/pages/frames/EditForm';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {type NewChatNameForm, NewChatNameFormInputIDs} from '@/types/form';
-import {EditForm} from '../EditForm';
-import {PanelPage} from '../PanelPage';
 import {getLengthError} from './roomRules';
 
 const {NEW_CHAT_NAME} = NewChatNameFormInputIDs;

@@ -13,12 +13,12 @@ import {canEditRoomDescription, getCommentLength, getReportDescription, hasRoomD
 import {Navigation} from '@/libs/Navigation';
 import {addErrorMessage} from '@/libs/text/ErrorUtils';
 import {Parser} from '@/libs/text/Parser';
+import {EditForm} from '@/pages/frames/EditForm';
+import {LongTextInput} from '@/pages/frames/LongTextInput';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {TaskDescriptionPage} from '@/pages/tasks/TaskDescriptionPage';
 import type {Report} from '@/types';
 import {type ReportDescriptionForm, ReportDescriptionFormInputIDs} from '@/types/form';
-import {EditForm} from '../EditForm';
-import {LongTextInput} from '../LongTextInput';
-import {PanelPage} from '../PanelPage';
 import {type ChatPageProps, withChat} from '../withChat';
 import {getLengthError} from './roomRules';
 

@@ -15,11 +15,12 @@ import {
     isGroupChat,
     isThread,
 } from '@/libs/model/ReportUtils';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
 import type {Report} from '@/types';
-import {PanelPage} from '../PanelPage';
 import {type ChatPageProps, withChat} from '../withChat';
-import {NotificationPreferenceRow, SettingRow} from './SettingRow';
+import {NotificationPreferenceRow} from './NotificationPreferenceRow';
 
 const hasOwnName = (report: Report) => (isGroupChat(report) || isChatRoom(report)) && !isThread(report);
 

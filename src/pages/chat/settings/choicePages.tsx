@@ -5,9 +5,8 @@ import {ModalActions} from '@/hooks/overlays/useModal';
 import {useComputed} from '@/hooks/store/useComputed';
 import {goBackToDetailsPage, updateNotificationPreference, updateRoomVisibility, updateWriteCapability} from '@/libs/actions/Report';
 import {canEditNotificationPreference, canEditRoomVisibility, canEditWriteCapability, getReportNotificationPreference} from '@/libs/model/ReportUtils';
+import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import type {RoomVisibility} from '@/types';
-import {ChoiceList} from '../ChoiceList';
-import {PanelPage} from '../PanelPage';
 import {type ChatPageProps, withChat} from '../withChat';
 import {getVisibilityChoices, getWriteCapabilityChoices} from './roomRules';
 
@@ -20,36 +19,32 @@ function NotificationPreference({report, route}: ChatPageProps) {
     const {translate} = useLocalize();
     const isAllowed = useComputed(() => canEditNotificationPreference(report), [report]);
     const current = useComputed(() => getReportNotificationPreference(report), [report]);
-    const goBack = () => goBackToDetailsPage(report, route.params.backTo);
     return (
-        <PanelPage testID="NotificationPreferencePage" title={translate('reportSettingsPage.notifications')} isAllowed={isAllowed} onBackButtonPress={goBack}>
-            <ChoiceList
-                choices={PREFERENCES.map((value) => ({value, label: translate(`reportSettingsPage.notificationPreferences.${value}`)}))}
-                value={current}
-                onChoose={(value) => {
-                    updateNotificationPreference(report.reportID, current, value, report.parentReportID, report.parentReportActionID);
-                    goBack();
-                }}
-            />
-        </PanelPage>
+        <SelectionScreen
+            testID="NotificationPreferencePage"
+            title={translate('reportSettingsPage.notifications')}
+            isAllowed={isAllowed}
+            choices={PREFERENCES.map((value) => ({value, label: translate(`reportSettingsPage.notificationPreferences.${value}`)}))}
+            value={current}
+            onChoose={(value) => updateNotificationPreference(report.reportID, current, value, report.parentReportID, report.parentReportActionID)}
+            onBackButtonPress={() => goBackToDetailsPage(report, route.params.backTo)}
+        />
     );
 }
 
 function WriteCapability({report, route}: ChatPageProps) {
     const {translate} = useLocalize();
     const isAllowed = useComputed(() => canEditWriteCapability(report), [report]);
-    const goBack = () => goBackToDetailsPage(report, route.params.backTo);
     return (
-        <PanelPage testID="WriteCapabilityPage" title={translate('reportSettingsPage.whoCanPost')} isAllowed={isAllowed} onBackButtonPress={goBack}>
-            <ChoiceList
-                choices={getWriteCapabilityChoices(translate)}
-                value={report.writeCapability ?? WRITE_CAPABILITIES.ALL}
-                onChoose={(value) => {
-                    updateWriteCapability(report, value);
-                    goBack();
-                }}
-            />
-        </PanelPage>
+        <SelectionScreen
+            testID="WriteCapabilityPage"
+            title={translate('reportSettingsPage.whoCanPost')}
+            isAllowed={isAllowed}
+            choices={getWriteCapabilityChoices(translate)}
+            value={report.writeCapability ?? WRITE_CAPABILITIES.ALL}
+            onChoose={(value) => updateWriteCapability(report, value)}
+            onBackButtonPress={() => goBackToDetailsPage(report, route.params.backTo)}
+        />
     );
 }
 
@@ -57,10 +52,9 @@ function Visibility({report, route}: ChatPageProps) {
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
     const isAllowed = useComputed(() => canEditRoomVisibility(report), [report]);
-    const goBack = () => goBackToDetailsPage(report, route.params.backTo);
 
-    const choose = async (visibility: RoomVisibility) => {
-        if (visibility === VISIBILITY.PUBLIC && visibility !== report.visibility) {
+    const change = async (visibility: RoomVisibility) => {
+        if (visibility === VISIBILITY.PUBLIC) {
             const {action} = await showConfirmModal({
                 title: translate('reportSettingsPage.makePublicTitle'),
                 prompt: translate('reportSettingsPage.makePublicPrompt'),
@@ -69,17 +63,23 @@ function Visibility({report, route}: ChatPageProps) {
                 danger: true,
             });
             if (action !== ModalActions.CONFIRM) {
-                return;
+                return false;
             }
         }
         updateRoomVisibility(report.reportID, report.visibility, visibility);
-        goBack();
+        return true;
     };
 
     return (
-        <PanelPage testID="VisibilityPage" title={translate('newRoomPage.visibility')} isAllowed={isAllowed} onBackButtonPress={goBack}>
-            <ChoiceList choices={getVisibilityChoices(translate)} value={report.visibility} onChoose={choose} />
-        </PanelPage>
+        <SelectionScreen
+            testID="VisibilityPage"
+            title={translate('newRoomPage.visibility')}
+            isAllowed={isAllowed}
+            choices={getVisibilityChoices(translate)}
+            value={report.visibility}
+            onChoose={change}
+            onBackButtonPress={() => goBackToDetailsPage(report, route.params.backTo)}
+        />
     );
 }
 

@@ -10,7 +10,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getFilteredRecentAttendees, type Option} from '@/libs/model/OptionsListUtils';
 import type {Attendee} from '@/types';
-import {tidyRow, toAttendeeOption, toAttendees} from './attendeeOptions';
+import {getLogin, tidyRow, toAttendeeOption, toAttendees} from './attendeeOptions';
 import {getRecentAttendees} from './recentAttendees';
 
 type RequestAttendeeSelectorProps = {
@@ -27,7 +27,7 @@ export function RequestAttendeeSelector({attendees, iouType, onAttendeesAdded, o
     const {translate} = useLocalize();
     const [first] = useState(attendees);
     const recent = useComputed(getRecentAttendees, []);
-    const {listProps, searchTerm, setSearchTerm} = useSearchSelector({
+    const {listProps, firstRows, searchTerm, setSearchTerm} = useSearchSelector({
         selectionMode: CONST.SEARCH_SELECTOR.SELECTION_MODE_MULTI,
         initialSelected: useComputed(() => first.map(toAttendeeOption), [first]),
         includeRecentReports: false,
@@ -40,20 +40,19 @@ export function RequestAttendeeSelector({attendees, iouType, onAttendeesAdded, o
         },
     });
 
-    const recentRows = useComputed(
-        () => getFilteredRecentAttendees(attendees, recent).map((row) => tidyRow({...row, selected: false, isSelected: false})),
-        [attendees, recent],
-    );
+    const recentRows = useComputed(() => {
+        const isChosen = ({login}: Option) => attendees.some((attendee) => getLogin(attendee) === login);
+        const rows = getFilteredRecentAttendees(toAttendees(firstRows, [...first, ...recent], iouType), recent).map(tidyRow);
+        return rows.map((row) => ({...row, selected: isChosen(row), isSelected: isChosen(row)}));
+    }, [attendees, firstRows, first, recent, iouType]);
     const offered = tokenizedSearch(recentRows, searchTerm, ({text = '', login}) => [text, login ?? '']);
-    const [chosen, others] = listProps.sections[0]?.data[0]?.isSelected
-        ? [listProps.sections.slice(0, 1), listProps.sections.slice(1)]
-        : [[], listProps.sections];
     const isOffered = (row: Option) => offered.some(({login}) => login === (row.login || row.text));
-    const sections = [
-        ...chosen,
-        {title: translate('common.recents'), data: offered},
-        ...others.map((section) => ({...section, data: section.data.filter((row) => !isOffered(row))})),
-    ].filter(({data}) => data.length > 0);
+    const others = listProps.sections.map((section) => ({...section, data: section.data.filter((row) => !isOffered(row))}));
+    // Those at the top are the first that have no title, unless it is somebody new who was searched for.
+    const topCount = others[0] && !others[0].title && firstRows.length > 0 ? 1 : 0;
+    const sections = [...others.slice(0, topCount), {title: translate('common.recents'), data: offered}, ...others.slice(topCount)].filter(
+        ({data}) => data.length > 0,
+    );
 
     return (
         <SelectionListWithSections

@@ -1,7 +1,6 @@
 import {CONST} from '@/CONST';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {CategoryPicker} from '@/components/workspace/CategoryPicker';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {setMoneyRequestCategory, updateMoneyRequestCategory} from '@/libs/actions/IOU';
 import type {CategoryRow} from '@/libs/model/CategoryOptionListUtils';
@@ -11,11 +10,8 @@ import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {leaveStep, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
 
-const PICTURES = ['FolderOpen'] as const;
-
 function CategoryStep({step}: StepProps) {
     const {translate} = useLocalize();
-    const {FolderOpen} = useMemoizedLazyIllustrations(PICTURES);
     const {action, iouType, transactionID, reportID, transaction} = step;
     const {policy, policyCategories} = useChoicesPolicy(step);
     useRestartOnReceiptFailure(transaction, reportID, iouType, action);
@@ -42,7 +38,7 @@ function CategoryStep({step}: StepProps) {
             {current || getEnabledCategoriesCount(policyCategories) > 0 ? (
                 <CategoryPicker policyID={policy?.id} selectedCategory={current} onSubmit={choose} />
             ) : (
-                <BlockingView icon={FolderOpen} title={translate('expenseChoices.noCategories')} subtitle={translate('expenseChoices.askAdmin')} />
+                <BlockingView icon="FolderOpen" title={translate('expenseChoices.noCategories')} subtitle={translate('expenseChoices.askAdmin')} />
             )}
         </StepScreen>
     );

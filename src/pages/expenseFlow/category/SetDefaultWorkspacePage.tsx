@@ -6,7 +6,6 @@ import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {UserListItem} from '@/components/kit/lists/SelectionList';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {OptionPicker} from '@/components/workspace/OptionPicker';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -17,13 +16,10 @@ import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import type {SCREENS} from '@/SCREENS';
 
-const PICTURES = ['FolderOpen'] as const;
-
 /** Asks somebody with several workspaces and no default one whose categories they want. */
 export function SetDefaultWorkspacePage({route}: {route: ScreenRoute<typeof SCREENS.MONEY_REQUEST.SET_DEFAULT_WORKSPACE>}) {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
-    const {FolderOpen} = useMemoizedLazyIllustrations(PICTURES);
     const [isLoadingApp] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP);
     const isLoading = isLoadingApp && !isOffline;
     const [searchValue, setSearchValue] = useState('');
@@ -54,7 +50,7 @@ export function SetDefaultWorkspacePage({route}: {route: ScreenRoute<typeof SCRE
             )}
             {workspaces.length === 0 && isLoading && <FullScreenLoadingIndicator />}
             {workspaces.length === 0 && !isLoading && (
-                <BlockingView icon={FolderOpen} title={translate('expenseChoices.noWorkspaces')} subtitle={translate('expenseChoices.noWorkspacesSubtitle')} />
+                <BlockingView icon="FolderOpen" title={translate('expenseChoices.noWorkspaces')} subtitle={translate('expenseChoices.noWorkspacesSubtitle')} />
             )}
         </ScreenWrapper>
     );

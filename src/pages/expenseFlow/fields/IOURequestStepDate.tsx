@@ -6,7 +6,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setMoneyRequestCreated, updateMoneyRequestDate} from '@/libs/actions/IOU';
 import {getFormattedCreated} from '@/libs/model/TransactionUtils';
-import {EditForm} from '@/pages/chat/EditForm';
+import {EditForm} from '@/pages/frames/EditForm';
 import {MoneyRequestDateFormInputIDs} from '@/types/form';
 import {leaveStep, type StepProps, StepScreen, saveField, useRestartOnReceiptFailure, withStep} from '../frame';
 

@@ -7,7 +7,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setMoneyRequestMerchant, updateMoneyRequestMerchant} from '@/libs/actions/IOU';
 import {getMerchant, isMerchantMissing} from '@/libs/model/TransactionUtils';
-import {EditForm} from '@/pages/chat/EditForm';
+import {EditForm} from '@/pages/frames/EditForm';
 import {MoneyRequestMerchantFormInputIDs} from '@/types/form';
 import {type StepProps, StepScreen, saveField, withStep} from '../frame';
 import {getMerchantError, isMerchantRequired} from './fieldRules';

@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {getPerDiemCustomUnit} from '@/libs/model/PolicyUtils';
 import {getRateID} from '@/libs/model/TransactionUtils';
@@ -12,8 +11,6 @@ import {DestinationPicker} from './DestinationPicker';
 import type {DestinationRow} from './destinationSections';
 import {enterWorkspace, saveDestination, takePerDiemUnit} from './perDiemDraft';
 
-const PICTURES = ['FolderOpen'] as const;
-
 type DestinationStepProps = StepProps & {
     /** The workspace of a draft that has none yet. */
     explicitPolicy?: Policy;
@@ -21,7 +18,6 @@ type DestinationStepProps = StepProps & {
 
 export function DestinationStep({step, explicitPolicy}: DestinationStepProps) {
     const {translate} = useLocalize();
-    const {FolderOpen} = useMemoizedLazyIllustrations(PICTURES);
     const {action, iouType, transaction, transactionID} = step;
     const policy = explicitPolicy ?? step.policy;
     const unit = getPerDiemCustomUnit(policy);
@@ -50,7 +46,7 @@ export function DestinationStep({step, explicitPolicy}: DestinationStepProps) {
             {policy && unit && Object.keys(unit.rates ?? {}).length > 0 ? (
                 <DestinationPicker policyID={policy.id} selectedDestination={getRateID(transaction)} onSubmit={(row) => choose(unit.customUnitID, row)} />
             ) : (
-                <BlockingView icon={FolderOpen} title={translate('perDiemSteps.noRates')} subtitle={translate('expenseChoices.askAdmin')} />
+                <BlockingView icon="FolderOpen" title={translate('perDiemSteps.noRates')} subtitle={translate('expenseChoices.askAdmin')} />
             )}
         </StepScreen>
     );

@@ -10,11 +10,12 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSingleExecution} from '@/hooks/react/useSingleExecution';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {addSubrate, removeSubrate, updateSubrate} from '@/libs/actions/IOU';
+import {countTripDays} from '@/libs/model/ConfirmationUtils';
 import {getPerDiemRateCustomUnitRate} from '@/libs/model/PolicyUtils';
 import {getRateID} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import {EditForm} from '@/pages/chat/EditForm';
+import {EditForm} from '@/pages/frames/EditForm';
 import {ROUTES} from '@/ROUTES';
 import {type MoneyRequestSubrateForm, MoneyRequestSubrateFormInputIDs} from '@/types/form';
 import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
@@ -30,6 +31,9 @@ function SubrateStep({step}: StepProps) {
     const lines = transaction?.comment?.customUnit?.subRates ?? [];
     // The page keeps its looks while it leaves
     const [line] = useState(lines[index]);
+    const tripDays = countTripDays(transaction);
+    const daysLeft = tripDays - lines.reduce((sum, {quantity}) => sum + quantity, 0);
+    const [quantity] = useState(line?.quantity ?? (daysLeft > 0 ? daysLeft : ''));
     const destination = getPerDiemRateCustomUnitRate(step.policy, getRateID(transaction));
     const offered = (destination?.subRates ?? []).filter(({id}) => id === line?.id || !lines.some((other, place) => place !== index && other.id === id));
 
@@ -82,7 +86,8 @@ function SubrateStep({step}: StepProps) {
                     InputComponent={TextInput}
                     inputID={quantityID}
                     label={translate('perDiemSteps.quantity')}
-                    defaultValue={line ? String(line.quantity) : ''}
+                    defaultValue={String(quantity)}
+                    hint={tripDays > 0 ? translate('perDiemSteps.tripDays', {count: tripDays}) : ''}
                     inputMode={CONST.INPUT_MODE.NUMERIC}
                     maxLength={CONST.IOU.AMOUNT_MAX_LENGTH}
                 />

@@ -8,8 +8,8 @@ import {useSingleExecution} from '@/hooks/react/useSingleExecution';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setMoneyRequestDateAttribute} from '@/libs/actions/IOU';
 import {Navigation} from '@/libs/Navigation';
-import {combineDateAndTime, extractDate, getStartOfToday, isValidStartEndTimeRange} from '@/libs/text/DateUtils';
-import {EditForm} from '@/pages/chat/EditForm';
+import {combineDateAndTime, extractDate, getEndOfToday, getStartOfToday, isValidStartEndTimeRange} from '@/libs/text/DateUtils';
+import {EditForm} from '@/pages/frames/EditForm';
 import {ROUTES} from '@/ROUTES';
 import {type MoneyRequestTimeForm, MoneyRequestTimeFormInputIDs} from '@/types/form';
 import {leaveStep, type Step, type StepProps, StepScreen, withStep} from '../frame';
@@ -40,6 +40,8 @@ function TimeStep({step}: StepProps) {
     const {singleExecution} = useSingleExecution();
     const {action, iouType, reportID, transactionID} = step;
     const {start = getStartOfToday(), end = start} = step.transaction?.comment?.customUnit?.attributes?.dates ?? {};
+    // A draft begins without any length. Whole days are what most people mean.
+    const shownEnd = end === start ? combineDateAndTime(getEndOfToday(), start) : end;
 
     const submit = singleExecution((values: MoneyRequestTimeForm) => {
         const {startTime, endTime} = readRange(values);
@@ -53,7 +55,7 @@ function TimeStep({step}: StepProps) {
 
     const moments = [
         {dateID: START_DATE, timeID: START_TIME, dateKey: 'common.startDate', timeKey: 'perDiemSteps.startTime', value: start},
-        {dateID: END_DATE, timeID: END_TIME, dateKey: 'common.endDate', timeKey: 'perDiemSteps.endTime', value: end},
+        {dateID: END_DATE, timeID: END_TIME, dateKey: 'common.endDate', timeKey: 'perDiemSteps.endTime', value: shownEnd},
     ] as const;
 
     return (

@@ -11,12 +11,11 @@ import {usePolicyForMovingExpenses} from '@/hooks/workspace/usePolicyForMovingEx
 import {createNewReport} from '@/libs/actions/ExpenseReport';
 import {canPolicyTakeExpenses, getReportsToMoveTo} from '@/libs/model/ConfirmationUtils';
 import {getReportName} from '@/libs/model/ReportNameUtils';
-import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils';
+import {getReportSummary} from '@/libs/model/ReportUtils';
 import {isPerDiemRequest} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID, getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {LedgerraIcons} from '@/styles';
 import type {Policy, Report, Transaction} from '@/types';
 
@@ -59,7 +58,7 @@ export function IOURequestEditReportCommon({
                 .map((report) => ({
                     keyForList: report.reportID,
                     text: getReportName(report),
-                    alternateText: `${getPolicy(report.policyID)?.name} ${CONST.DOT_SEPARATOR} ${convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency)}`,
+                    alternateText: `${getPolicy(report.policyID)?.name} ${CONST.DOT_SEPARATOR} ${getReportSummary(report)}`,
                     isSelected: report.reportID === selectedReportID,
                 }))
                 .sort((first, second) => Number(second.isSelected) - Number(first.isSelected) || localeCompare(first.text, second.text)),

@@ -1,11 +1,9 @@
 import {Platform} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
-const ILLUSTRATIONS = ['ReceiptUpload'] as const;
 const SIDE = 120;
 
 const TEXTS = {
@@ -21,10 +19,9 @@ const TEXTS = {
 export function CameraNotice({reason, onPress}: {reason: keyof typeof TEXTS; onPress: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const illustrations = useMemoizedLazyIllustrations(ILLUSTRATIONS);
     const {title, subtitle, button} = TEXTS[reason];
     return (
-        <BlockingView icon={illustrations.ReceiptUpload} iconWidth={SIDE} iconHeight={SIDE} title={translate(title)} subtitle={translate(subtitle)}>
+        <BlockingView icon="ReceiptUpload" iconWidth={SIDE} iconHeight={SIDE} title={translate(title)} subtitle={translate(subtitle)}>
             <Button success text={translate(button)} style={styles.mt5} onPress={onPress} />
         </BlockingView>
     );

@@ -4,7 +4,6 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -21,7 +20,6 @@ import {takeReceiptPhoto} from './takeReceiptPhoto';
 import {useMultiScan} from './useMultiScan';
 import {useViewfinderEffects} from './useViewfinderEffects';
 
-const ICONS = ['Bolt', 'BoltSlash', 'Gallery', 'ReceiptStack'] as const;
 const ICON_SIDE = 32;
 
 type CameraScanProps = {
@@ -41,7 +39,6 @@ export function CameraScan({reportID, status, canUseMultiScan, askForPermissions
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {showConfirmModal} = useConfirmModal();
     const {receipts, isMultiScanEnabled, toggleMultiScan} = useMultiScan(canUseMultiScan);
     const {blink, showFocusRing, effects} = useViewfinderEffects();
@@ -151,7 +148,7 @@ export function CameraScan({reportID, status, canUseMultiScan, askForPermissions
                     wrapperStyle={styles.cameraFlashCorner}
                     style={styles.cameraFlashButton}
                 >
-                    <Icon src={isFlashOn ? icons.Bolt : icons.BoltSlash} fill={theme.textLight} />
+                    <Icon src={isFlashOn ? 'Bolt' : 'BoltSlash'} fill={theme.textLight} />
                 </PressableWithFeedback>
             )}
         </View>
@@ -171,7 +168,7 @@ export function CameraScan({reportID, status, canUseMultiScan, askForPermissions
                             onPress={onPick}
                             style={styles.cameraSideButton}
                         >
-                            <Icon src={icons.Gallery} width={ICON_SIDE} height={ICON_SIDE} fill={theme.textSupporting} />
+                            <Icon src="Gallery" width={ICON_SIDE} height={ICON_SIDE} fill={theme.textSupporting} />
                         </PressableWithFeedback>
                     )}
                 </View>
@@ -194,7 +191,7 @@ export function CameraScan({reportID, status, canUseMultiScan, askForPermissions
                             onPress={toggleMultiScan}
                             style={[styles.cameraSideButton, isMultiScanEnabled && styles.cameraSideButtonOn]}
                         >
-                            <Icon src={icons.ReceiptStack} width={ICON_SIDE} height={ICON_SIDE} fill={isMultiScanEnabled ? theme.text : theme.textSupporting} />
+                            <Icon src="ReceiptStack" width={ICON_SIDE} height={ICON_SIDE} fill={isMultiScanEnabled ? theme.text : theme.textSupporting} />
                         </PressableWithFeedback>
                     )}
                 </View>

@@ -4,7 +4,6 @@ import {MoneyRequestConfirmationList} from '@/components/expenses/confirmation';
 import {MoneyRequestHeaderStatusBar} from '@/components/expenses/header/MoneyRequestHeaderStatusBar';
 import {Icon} from '@/components/kit/basics/Icon';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -25,8 +24,6 @@ import {type WithReportProps, withReportOrNotFound} from '@/pages/guards';
 import type {SCREENS} from '@/SCREENS';
 import type {TransactionParticipant} from '@/types';
 import {StepScreenWrapper} from '../frame';
-
-const ICONS = ['ReceiptScan'] as const;
 
 function findBill(reportID: string, reportActionID: string) {
     const action = getReportAction(reportID, reportActionID);
@@ -53,13 +50,12 @@ function ScanStatus({isScanning, isEditing}: {isScanning: boolean; isEditing: bo
     const styles = useThemeStyles();
     const theme = useTheme();
     const {translate} = useLocalize();
-    const {ReceiptScan} = useMemoizedLazyLedgerraIcons(ICONS);
     const scanningKey = isEditing ? 'splitExpense.scanning' : 'splitExpense.scanningForOthers';
     const failedKey = isEditing ? 'iou.receiptScanningFailed' : 'splitExpense.waitingForPayer';
     return (
         <View style={[styles.ph5, styles.pb3]}>
             <MoneyRequestHeaderStatusBar
-                icon={<Icon small src={ReceiptScan} fill={theme.icon} />}
+                icon={<Icon small src="ReceiptScan" fill={theme.icon} />}
                 description={translate(isScanning ? scanningKey : failedKey)}
             />
         </View>

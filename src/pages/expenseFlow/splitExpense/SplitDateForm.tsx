@@ -9,7 +9,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Translate} from '@/languages';
 import {resetSplitExpensesByDateRange} from '@/libs/actions/IOU';
-import {EditForm} from '@/pages/chat/EditForm';
+import {EditForm} from '@/pages/frames/EditForm';
 import type {Transaction} from '@/types';
 import {type SplitExpenseDateForm, SplitExpenseDateFormInputIDs} from '@/types/form';
 

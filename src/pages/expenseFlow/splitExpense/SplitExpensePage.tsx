@@ -36,7 +36,7 @@ import type {Transaction} from '@/types';
 import {SplitDateForm} from './SplitDateForm';
 import {SplitAmountList, SplitPercentageList} from './SplitList';
 import {buildSplitRows, getShownMerchant} from './splitRows';
-import {checkSplit, describeDifference, listEntries, readTypedAmount} from './splitRules';
+import {checkSplit, describeDifference, findOtherHalf, listEntries, readTypedAmount} from './splitRules';
 import type {SplitMode, SplitRouteProps, SplitRow} from './types';
 
 const {AMOUNT, DATE, PERCENTAGE} = CONST.TAB.SPLIT;
@@ -51,7 +51,13 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
     // A message is about the rows as they were at the press
     const [lastRefusal, setRefusal] = useState<{text: string; isAboutEmptyRows: boolean; draft: Transaction}>();
     const refusal = lastRefusal && listEntries(lastRefusal.draft) === listEntries(draft) ? lastRefusal : undefined;
-    const rows = useComputed(() => buildSplitRows(draft, original, openedID, translate), [draft, original, openedID, translate]);
+    // 70% of an odd amount is a cent off. What was typed stays, and so does what it leaves.
+    const [typed, setTyped] = useState<{percentages: Record<string, number>; draft: Transaction}>();
+    const percentages = typed && listEntries(typed.draft) === listEntries(draft) ? typed.percentages : undefined;
+    const rows = useComputed(
+        () => buildSplitRows(draft, original, openedID, translate).map((row) => ({...row, percentage: percentages?.[row.transactionID] ?? row.percentage})),
+        [draft, original, openedID, translate, percentages],
+    );
     const difference = describeDifference(draft, original, translate);
     const message = refusal ? {text: refusal.text, isError: true} : difference;
     // Dividing anew would change the parts that have been approved or paid
@@ -80,8 +86,17 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
         initiallyFocusedOptionKey: openedID,
         onSelectRow: (row: SplitRow) => initDraftSplitExpenseDataForEdit(draft, row.transactionID, reportID),
         onSplitExpenseValueChange: (rowID: string, text: string, mode: SplitMode) => {
-            const latest = Korund.get(splitDraftKey(transactionID)) ?? draft;
-            updateSplitExpenseAmountField(latest, rowID, readTypedAmount(latest, rowID, text, mode));
+            const getLatest = () => Korund.get(splitDraftKey(transactionID)) ?? draft;
+            const amount = readTypedAmount(getLatest(), rowID, text, mode);
+            updateSplitExpenseAmountField(getLatest(), rowID, amount);
+            if (mode !== PERCENTAGE) {
+                return;
+            }
+            const otherHalf = findOtherHalf(getLatest(), rowID);
+            updateSplitExpenseAmountField(getLatest(), otherHalf?.transactionID, draft.amount - amount);
+            const percentage = Math.min(Number(text) || 0, 100);
+            const rest = Number((100 - percentage).toFixed(1));
+            setTyped({percentages: {[rowID]: percentage, ...(otherHalf && {[otherHalf.transactionID]: rest})}, draft: getLatest()});
         },
         listFooterContent: (
             <View style={[styles.flexRow, styles.flexWrap, styles.gap2, styles.ph5, styles.pv2]}>

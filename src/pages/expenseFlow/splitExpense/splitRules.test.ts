@@ -40,6 +40,7 @@ test.each<[string, number, number[], Partial<Transaction>, ReturnType<typeof che
     ['too much of a refund', -10000, [-6000, -5000], {}, {error: 'Total amount is $10.00 greater than the original expense.'}],
     ['less of a refund', -10000, [-5000, -4000], {}, {isUnchanged: false}],
     ['less than a card has paid', 10000, [5000, 4000], {managedCard: true}, {error: 'Total amount is $10.00 less than the original expense.'}],
+    ['a credit among what a card has paid', 10000, [910000, -900000], {managedCard: true}, {error: 'No split can be more than what the card has paid.'}],
     ['a row of nothing', 10000, [10000, 0], {}, {error: 'Each split needs an amount other than zero.', isAboutEmptyRows: true}],
 ])('saving %s', (_what, total, amounts, traits, outcome) => {
     expect(checkSplit(withRows(rowsOf(amounts), total), {...HOTEL, ...traits}, translate)).toEqual(outcome);

@@ -32,6 +32,12 @@ export function readTypedAmount(draft: Transaction, rowID: string, text: string,
     return typed > 0 && gap <= (coin * entries.length) / 2 && gap * TENTHS_IN_WHOLE < Math.abs(draft.amount) ? rest : share;
 }
 
+/** Of two rows the other one has what a typed percentage leaves, unless it is locked. */
+export function findOtherHalf(draft: Transaction, rowID: string): SplitExpense | undefined {
+    const entries = listEntries(draft);
+    return entries.length === 2 ? entries.find((entry) => entry.transactionID !== rowID && isEntryEditable(entry)) : undefined;
+}
+
 /** How far the rows are from the whole. What a card has paid must be accounted for in full. A refund is compared by its size. */
 export function describeDifference(draft: Transaction, original: Transaction, translate: Translate): {text: string; isError: boolean} | undefined {
     const excess = (sumAmounts(listEntries(draft)) - draft.amount) * (draft.amount < 0 ? -1 : 1);
@@ -67,6 +73,9 @@ export function checkSplit(
     }
     if (entries.some(({amount}) => amount === 0)) {
         return {error: translate('iou.splitExpenseZeroAmount'), isAboutEmptyRows: true};
+    }
+    if (isManagedCardTransaction(original) && entries.some(({amount}) => amount * draft.amount < 0)) {
+        return {error: translate('iou.splitExpenseOfCard')};
     }
     const findEntry = (part: Transaction) => entries.find(({transactionID}) => transactionID === part.transactionID);
     return {isUnchanged: entries.length === parts.length && parts.every((part) => saysTheSame(findEntry(part), part))};

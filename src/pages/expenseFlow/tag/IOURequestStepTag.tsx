@@ -1,6 +1,5 @@
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {TagPicker} from '@/components/workspace/TagPicker';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {setMoneyRequestTag, updateMoneyRequestTag} from '@/libs/actions/IOU';
 import {getCleanedTagName, getTagListName, getTagLists, isMultiLevelTags} from '@/libs/model/PolicyUtils';
@@ -8,11 +7,8 @@ import {getTagAfterChoice, getTagsForLevel, type TagRow} from '@/libs/model/Tags
 import {getTag} from '@/libs/model/TransactionUtils';
 import {leaveStep, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
 
-const PICTURES = ['Tag'] as const;
-
 function TagStep({step}: StepProps) {
     const {translate} = useLocalize();
-    const {Tag} = useMemoizedLazyIllustrations(PICTURES);
     const {transaction} = step;
     const {policy, policyTags} = useChoicesPolicy(step);
     useRestartOnReceiptFailure(transaction, step.reportID, step.iouType, step.action);
@@ -41,7 +37,7 @@ function TagStep({step}: StepProps) {
             {isKnownLevel && (current || getTagsForLevel(policy, policyTags, level, transactionTag).length > 0) ? (
                 <TagPicker policyID={policy?.id} tagListIndex={level} selectedTag={current} transactionTag={transactionTag} onSubmit={choose} />
             ) : (
-                <BlockingView icon={Tag} title={translate('expenseChoices.noTags')} subtitle={translate('expenseChoices.askAdmin')} />
+                <BlockingView icon="Tag" title={translate('expenseChoices.noTags')} subtitle={translate('expenseChoices.askAdmin')} />
             )}
         </StepScreen>
     );

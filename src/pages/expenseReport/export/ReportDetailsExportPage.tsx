@@ -8,8 +8,8 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {getExportConnection} from '@/libs/model/ReportSecondaryActionUtils';
 import {canBeExported} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
-import {PanelPage} from '@/pages/chat/PanelPage';
 import {type ChatPageProps, withChat} from '@/pages/chat/withChat';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import type {ConnectionName, Report} from '@/types';
 

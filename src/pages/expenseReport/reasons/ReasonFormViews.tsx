@@ -9,8 +9,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {clearErrorFields, clearErrors} from '@/libs/actions/FormActions';
 import {Navigation} from '@/libs/Navigation';
 import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
-import {EditForm} from '@/pages/chat/EditForm';
-import {PanelPage} from '@/pages/chat/PanelPage';
+import {EditForm} from '@/pages/frames/EditForm';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {type MoneyRequestHoldForm, MoneyRequestReasonFormInputIDs} from '@/types/form';
 
 const {MONEY_REQUEST_HOLD_FORM, MONEY_REQUEST_REJECT_FORM} = KORUNDKEYS.FORMS;

@@ -10,7 +10,7 @@ import {getPolicy} from '@/libs/records/policies';
 import {getTransaction} from '@/libs/records/transactions';
 import type {SearchTransactionAction, SelectedTransactionInfo} from '@/types';
 
-const {APPROVE, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
+const {APPROVE, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
 
 export type Selection = Pick<SearchState, 'areAllMatchingItemsSelected' | 'selectedReports' | 'selectedTransactions'>;
 export type BulkAction = 'submit' | 'approve' | 'pay' | 'export' | 'hold' | 'unhold' | 'reject' | 'move' | 'split' | 'merge' | 'delete';
@@ -68,7 +68,8 @@ export function listBulkActions(selection: Selection): BulkAction[] {
     const verdicts: [BulkAction, boolean][] = [
         ['submit', allOffer(SUBMIT)],
         ['approve', allOffer(APPROVE)],
-        ['pay', getPayOption(selectedReports, selectedTransactions, Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)).shouldEnableBulkPayOption],
+        // What can be paid, but not in one go, gets the entry too: it says why.
+        ['pay', allOffer(PAY) || getPayOption(selectedReports, selectedTransactions, Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)).shouldEnableBulkPayOption],
         ['export', true],
         ['hold', all('canHold')],
         ['unhold', all('canUnhold')],

@@ -18,7 +18,6 @@ import {
     getTotalFormattedAmount,
     handleBulkPayItemSelected,
     isCurrencySupportWalletBulkPay,
-    type PaymentType,
     paySelectedOnSearch,
 } from '@/libs/actions/Search';
 import {getPaymentHabitKind, hasOpenBusinessAccount, isPaymentMethod} from '@/libs/model/PaymentUtils';
@@ -29,6 +28,7 @@ import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
+import type {PaymentType} from '@/types';
 import {findReports, type Selection} from './selection';
 import {useBulkGuards} from './useBulkGuards';
 
@@ -58,6 +58,7 @@ function describePayment(selection: Selection) {
     const isOneCurrency = reports.every(({currency}) => currency === first?.currency);
     const isOneDebt = reports.length === 1 && isIOUReport(first);
     return {
+        canPayAtOnce: shouldEnableBulkPayOption,
         first,
         isFirstTimePayment,
         formattedAmount: first && isOneCurrency ? getTotalFormattedAmount(due, {}, first.currency) : '',
@@ -76,10 +77,10 @@ function describePayment(selection: Selection) {
 export function useBulkPay(hash: number, selection: Selection) {
     const {translate} = useLocalize();
     const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
-    const {online, asOwner, endSelection} = useBulkGuards();
+    const {tell, online, asOwner, endSelection} = useBulkGuards();
     const triggerRef = useRef<TriggerKYCFlow>(null);
     const {selectedReports, selectedTransactions} = selection;
-    const {first, isFirstTimePayment, formattedAmount, knownWays, workspaces} = useComputed(() => describePayment(selection), [selection]);
+    const {canPayAtOnce, first, isFirstTimePayment, formattedAmount, knownWays, workspaces} = useComputed(() => describePayment(selection), [selection]);
 
     const confirmPayment = (type?: PaymentType, choice?: BulkPayChoice) => {
         if (!paySelectedOnSearch(hash, selectedReports, selectedTransactions, type, choice)) {
@@ -150,9 +151,13 @@ export function useBulkPay(hash: number, selection: Selection) {
 
     const text = [translate('search.suggested.pay'), formattedAmount].join(' ').trim();
     const description = knownWays.map((way) => (isNamedWay(way) ? translate(`searchBulk.payWays.${WAY_NAMES[way]}`) : way)).join(', ');
-    const entry: PopoverMenuItem = isFirstTimePayment
-        ? {text, icon: 'MoneyCircle', rightIcon: LedgerraIcons.ArrowRight, subMenuItems: ways}
-        : {text, icon: 'MoneyCircle', description, onSelected: online(asOwner(payAsBefore))};
+    const getEntry = (): Omit<PopoverMenuItem, 'text' | 'icon'> => {
+        if (!canPayAtOnce) {
+            return {onSelected: () => tell(translate('searchBulk.payApart.title'), translate('searchBulk.payApart.prompt'))};
+        }
+        return isFirstTimePayment ? {rightIcon: LedgerraIcons.ArrowRight, subMenuItems: ways} : {description, onSelected: online(asOwner(payAsBefore))};
+    };
+    const entry: PopoverMenuItem = {text, icon: 'MoneyCircle', ...getEntry()};
     const wallProps: Omit<KYCWallProps, 'children'> = {
         source: CONST.KYC_WALL_SOURCE.REPORT,
         iouReport: first,

@@ -17,7 +17,7 @@ import {buildSearchQueryString, getCurrentSearchQueryJSON, readSearchQuery} from
 import {buildColumnHeaders, getColumnsToShow, getCustomColumns, isExpenseSearch} from '@/libs/model/SearchUIUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import {PanelPage} from '@/pages/chat/PanelPage';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {SearchColumnType} from '@/types';

@@ -104,7 +104,7 @@ test.each<[page: keyof typeof Pages, before: string, steps: (string | {type: str
     ['SearchFiltersAmountPage', 'amount:500 amount<900', ['Greater than', {type: '-.5'}, 'Save'], 'amount>-50 amount<900'],
     ['SearchFiltersAmountPage', 'amount>500 amount<900', ['Equal to', {type: '0'}, 'Save'], 'amount:0'],
     ['SearchFiltersAmountPage', 'amount>500 amount<900', ['Less than', {type: ' '}, 'Save'], 'amount>500'],
-    ['SearchFiltersAmountPage', 'amount>500', ['Greater than', {type: '1e3'}, 'Save', 'Please enter a valid amount.'], 'amount>500'],
+    ['SearchFiltersAmountPage', 'amount>500', ['Greater than', {type: '1e3'}, 'Only a number can be pasted here.', 'Save'], 'amount>500'],
     ['SearchFiltersMerchantPage', 'merchant:A,B', [{type: '<b>, "C"'}, 'Save'], withoutDefaults(buildQueryStringFromFilterFormValues({merchant: '<b>, "C"'}))],
     ['SearchFiltersMerchantPage', 'merchant:A -merchant:B', ['Remove'], 'merchant:A'],
     ['SearchFiltersMerchantPage', 'merchant:A', [{type: 'é'.repeat(128)}, 'Save', 'Character limit exceeded (256/255)'], 'merchant:A'],

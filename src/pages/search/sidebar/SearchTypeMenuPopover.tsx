@@ -4,13 +4,11 @@ import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {Modal} from '@/components/kit/overlays/Modal';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {SearchQueryJSON} from '@/types';
 import {SearchTypeMenu} from './SearchTypeMenu';
 
-const ICONS = ['Menu'] as const;
 const MOST_HEIGHT = 0.8;
 
 /** The sidebar's menu for a screen that has no room for it: a button, and a sheet. */
@@ -18,7 +16,6 @@ export function SearchTypeMenuPopover({queryJSON}: {queryJSON: SearchQueryJSON})
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {windowHeight} = useWindowDimensions();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const [isVisible, setIsVisible] = useState(false);
     const chosen = useRef<() => void>(undefined);
     const closeThen = (act?: () => void) => {
@@ -31,7 +28,7 @@ export function SearchTypeMenuPopover({queryJSON}: {queryJSON: SearchQueryJSON})
     };
     return (
         <>
-            <Button icon={icons.Menu} accessibilityLabel={translate('searchPage.menu')} aria-haspopup="dialog" onPress={() => setIsVisible(true)} />
+            <Button icon="Menu" accessibilityLabel={translate('searchPage.menu')} aria-haspopup="dialog" onPress={() => setIsVisible(true)} />
             <Modal
                 isVisible={isVisible}
                 type={CONST.MODAL.MODAL_TYPE.BOTTOM_DOCKED}

@@ -7,10 +7,10 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {openExternalLink} from '@/libs/actions/Link';
 import {Navigation} from '@/libs/Navigation';
+import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {getAppVersion} from '@/platform/appInfo';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
-import {SettingsPageFrame} from '../SettingsPageFrame';
 import {getFlavor} from './getFlavor';
 
 const PICTURES = ['TreasureChest'] as const;

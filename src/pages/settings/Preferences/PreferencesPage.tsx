@@ -8,9 +8,9 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {LOCALE_TO_LANGUAGE_STRING} from '@/languages';
 import {Navigation} from '@/libs/Navigation';
+import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
-import {SettingsPageFrame} from '../SettingsPageFrame';
 import {getThemeTextKey} from './themes';
 
 const PICTURES = ['Puzzle'] as const;

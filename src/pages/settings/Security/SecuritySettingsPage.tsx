@@ -5,8 +5,8 @@ import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {openSecuritySettingsPage} from '@/libs/actions/Delegate';
+import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {LottieAnimations} from '@/styles';
-import {SettingsPageFrame} from '../SettingsPageFrame';
 import {CopilotSection} from './Delegates/CopilotSection';
 import {useSecurityRows} from './useSecurityRows';
 

@@ -2,7 +2,6 @@ import {View} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -12,20 +11,17 @@ import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 
-const ILLUSTRATIONS = ['LockOpen'] as const;
-
 /** For a link that signs nobody in any more. */
 export function SessionExpiredPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {LockOpen} = useMemoizedLazyIllustrations(ILLUSTRATIONS);
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const error = getLatestErrorMessage(account);
 
     return (
         <View style={[styles.flex1, styles.appBG]}>
             <BlockingView
-                icon={LockOpen}
+                icon="LockOpen"
                 iconWidth={StyleVariables.errorPageIconWidth}
                 iconHeight={StyleVariables.errorPageIconHeight}
                 title={translate('session.linkExpired')}

@@ -1,9 +1,10 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, use, useState} from 'react';
 import {type FocusEvent, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {CONST} from '@/CONST';
 import {clamp} from '@/common/NumberUtils';
 import {isKeyboardFocus} from '@/components/kit/wrappers/Pressable';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
@@ -28,6 +29,7 @@ type DragAreaProps = {
 /** What the two sliders of a video have in common: a finger, the arrow keys and a screen reader move them. */
 export function DragArea({label, percentage, valueText, isUpright = false, style, onBegin, onMove, onEnd, onStep, children}: DragAreaProps) {
     const styles = useThemeStyles();
+    const canBeTabStop = use(TabStopContext);
     const [length, setLength] = useState(1);
     const [focus, setFocus] = useState<'keyboard' | 'pointer'>();
 
@@ -55,7 +57,7 @@ export function DragArea({label, percentage, valueText, isUpright = false, style
             <View
                 accessible
                 collapsable={false}
-                tabIndex={0}
+                tabIndex={canBeTabStop ? 0 : -1}
                 role="slider"
                 aria-label={label}
                 aria-valuemin={0}

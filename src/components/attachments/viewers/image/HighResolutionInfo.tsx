@@ -1,13 +1,11 @@
 import {View} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {StyleVariables} from '@/styles';
 
-const ICONS = ['Info'] as const;
 const SIDE = StyleVariables.iconSizeExtraSmall;
 
 /** Says why a huge picture is shown smaller, or not at all. */
@@ -15,7 +13,6 @@ export function HighResolutionInfo({isUploaded}: {isUploaded: boolean}) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     return (
         <View
             style={[
@@ -26,7 +23,7 @@ export function HighResolutionInfo({isUploaded}: {isUploaded: boolean}) {
                 StyleUtils.getHighResolutionInfoWrapperStyle(isUploaded),
             ]}
         >
-            <Icon src={icons.Info} width={SIDE} height={SIDE} additionalStyles={styles.p1} />
+            <Icon src="Info" width={SIDE} height={SIDE} additionalStyles={styles.p1} />
             <Text style={[styles.textLabelSupporting, styles.flexShrink1]}>
                 {translate(isUploaded ? 'attachmentPicker.attachmentImageResized' : 'attachmentPicker.attachmentImageTooLarge')}
             </Text>

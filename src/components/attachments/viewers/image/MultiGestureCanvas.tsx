@@ -50,10 +50,14 @@ export function MultiGestureCanvas({isFocused, children}: {isFocused: boolean; c
 
     useZoomKeys((factor) => canvas.current?.zoom(canvas.current.getState().scale * factor), isFocused);
 
-    /** What lies under the finger stays there. */
+    /** What lies under the finger stays there. Told before the picture moves, or a swipe right after it would still belong to the zoomed picture. */
     const toggleZoom = useStableCallback(({x, y}: Point) => {
-        if (isZoomed || !canvas.current) {
-            canvas.current?.reset();
+        if (!canvas.current) {
+            return;
+        }
+        report(!isZoomed, TAP_SCALE);
+        if (isZoomed) {
+            canvas.current.reset();
             return;
         }
         const {width, height} = canvas.current.getState().containerSize;

@@ -11,7 +11,7 @@ import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {translateLocal} from '@/libs/text/Localize';
 import {areEmailsFromSamePrivateDomain} from '@/libs/text/LoginUtils';
-import type {PersonalDetails} from '@/types';
+import type {PersonalDetails, PersonalDetailsList} from '@/types';
 
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
 const RESTRICTED_EMAILS: readonly string[] = CONST.RESTRICTED_EMAILS;
@@ -25,33 +25,59 @@ export type Mention = {
     person?: Pick<PersonalDetails, 'accountID' | 'avatar' | 'login'>;
 };
 
-/** The lighter ones come first. */
-export type MentionCandidate = PersonalDetails & {weight: number};
+/** Somebody who can be mentioned, with what each letter is compared with. */
+type Person = {details: PersonalDetails; login: string; name: string; searched: string};
 
 type Compare = (first: string, second: string) => number;
 
+/** By their names, and then by their age in the app. */
+export function getSortedPersonalDetails<T extends {details: PersonalDetails; name: string}>(people: readonly T[], compare: Compare): T[] {
+    return [...people].sort((a, b) => compare(a.name, b.name) || a.details.accountID - b.details.accountID);
+}
+
+function preparePerson(details: PersonalDetails | null | undefined): Person[] {
+    const {login, accountID} = details ?? {};
+    if (!details || !login || details.isOptimisticPersonalDetail || RESTRICTED_EMAILS.includes(login) || RESTRICTED_ACCOUNT_IDS.includes(Number(accountID))) {
+        return [];
+    }
+    const shownName = getDisplayNameOrDefault(details);
+    const searched = StringUtils.normalize(shownName === formatPhoneNumber(login) ? shownName : `${shownName} ${login}`);
+    return [{details, login, name: getDisplayNameForParticipant({accountID: details.accountID}) || login, searched}];
+}
+
+/** Names are slow to work out and to sort, and there may be thousands of people. */
+const peopleByList = new WeakMap<PersonalDetailsList, {compare: Compare; people: Person[]}>();
+
+function getPeople(compare: Compare): readonly Person[] {
+    const list = Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST);
+    const known = list && peopleByList.get(list);
+    if (!list || known?.compare === compare) {
+        return known?.people ?? [];
+    }
+    const people = getSortedPersonalDetails(Object.values(list).flatMap(preparePerson), compare);
+    peopleByList.set(list, {compare, people});
+    return people;
+}
+
 /** Those in the chat, then the members of its workspace, then everybody else. Few mention themselves. */
-export function getMentionCandidates(reportID: string): MentionCandidate[] {
+export function getMentionCandidates(reportID: string, compare: Compare): readonly Person[] {
     const report = getReport(reportID);
     const members = getPolicy(report?.policyID)?.employeeList;
     const ownAccountID = getCurrentUserAccountID();
-    const weigh = ({accountID, login = ''}: PersonalDetails) => {
+    const groups = {inChat: [] as Person[], inWorkspace: [] as Person[], others: [] as Person[], self: [] as Person[]};
+    const findGroup = ({details: {accountID}, login}: Person) => {
         if (accountID === ownAccountID) {
-            return 3;
+            return groups.self;
         }
         if (isReportParticipant(accountID, report)) {
-            return 0;
+            return groups.inChat;
         }
-        return members?.[login] ? 1 : 2;
+        return members?.[login] ? groups.inWorkspace : groups.others;
     };
-    return Object.values(Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST) ?? {}).flatMap((person) => (person ? {...person, weight: weigh(person)} : []));
-}
-
-export function getSortedPersonalDetails(candidates: readonly MentionCandidate[], compare: Compare): MentionCandidate[] {
-    return candidates
-        .map((person) => ({person, name: getDisplayNameForParticipant({accountID: person.accountID}) || (person.login ?? '')}))
-        .sort((a, b) => a.person.weight - b.person.weight || compare(a.name, b.name) || a.person.accountID - b.person.accountID)
-        .map(({person}) => person);
+    for (const person of getPeople(compare)) {
+        findGroup(person).push(person);
+    }
+    return [...groups.inChat, ...groups.inWorkspace, ...groups.others, ...groups.self];
 }
 
 /** Colleagues are mentioned without their domain, unless that would notify everybody. */
@@ -60,38 +86,25 @@ function getHandle(login: string): string {
     return short !== HERE_TEXT && areEmailsFromSamePrivateDomain(login, getCurrentUserEmail()) ? short : `@${Str.removeSMSDomain(login)}`;
 }
 
-export function buildUserMentionOptions(candidates: readonly MentionCandidate[], searchText: string, compare: Compare): Mention[] {
+/** @param candidates in their order: the search ends when the list is full */
+export function buildUserMentionOptions(candidates: readonly Person[], searchText: string): Mention[] {
     const wanted = StringUtils.normalize(searchText);
-    const here = HERE_TEXT.includes(wanted)
+    const options: Mention[] = HERE_TEXT.includes(wanted)
         ? [{text: HERE_TEXT, alternateText: translateLocal('mentionSuggestions.hereAlternateText'), handle: HERE_TEXT}]
         : [];
     const logins = new Set<string>();
-    const matching = candidates.filter((person) => {
-        const {login, accountID} = person;
-        if (
-            !login ||
-            person.isOptimisticPersonalDetail ||
-            RESTRICTED_EMAILS.includes(login) ||
-            RESTRICTED_ACCOUNT_IDS.includes(accountID) ||
-            logins.has(login)
-        ) {
-            return false;
+    for (const {details, login, searched} of candidates) {
+        if (options.length >= MAX_AMOUNT_OF_SUGGESTIONS) {
+            break;
         }
-        const name = getDisplayNameOrDefault(person);
-        if (wanted && !StringUtils.normalize(name === formatPhoneNumber(login) ? name : `${name} ${login}`).includes(wanted)) {
-            return false;
-        }
-        logins.add(login);
-        return true;
-    });
-    const people = getSortedPersonalDetails(matching, compare)
-        .slice(0, MAX_AMOUNT_OF_SUGGESTIONS - here.length)
-        .map((person): Mention => {
-            const {accountID, avatar, login = ''} = person;
+        if (searched.includes(wanted) && !logins.has(login)) {
+            logins.add(login);
             const handle = getHandle(login);
-            return {text: getDisplayNameOrDefault(person), alternateText: handle, handle, person: {accountID, avatar, login}};
-        });
-    return [...here, ...people];
+            const {accountID, avatar} = details;
+            options.push({text: getDisplayNameOrDefault(details), alternateText: handle, handle, person: {accountID, avatar, login}});
+        }
+    }
+    return options;
 }
 
 export function buildRoomMentionOptions(policyID: string | undefined, searchText: string, compare: Compare): Mention[] {

@@ -3,15 +3,12 @@ import {CONST} from '@/CONST';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type Emoji, getEmojiCodeWithSkinColor} from '@/libs/text/EmojiUtils';
 import type {Suggestion} from './AutoCompleteSuggestions';
 import {getStyledTextArray} from './getStyledTextArray';
 import type {Mention} from './mentionOptions';
-
-const ICONS = ['Megaphone'] as const;
 
 function Marked({text, prefix}: {text: string; prefix: string}) {
     const styles = useThemeStyles();
@@ -41,7 +38,6 @@ function EmojiRow({code, name, prefix}: {code: string; name: string; prefix: str
 function MentionRow({mention: {text, alternateText, handle, person}, prefix}: {mention: Mention; prefix: string}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     return (
         <>
             {handle.startsWith('@') && (
@@ -49,7 +45,7 @@ function MentionRow({mention: {text, alternateText, handle, person}, prefix}: {m
                     {person ? (
                         <Avatar source={person.avatar} name={person.login} avatarID={person.accountID} size={CONST.AVATAR_SIZE.SMALLER} />
                     ) : (
-                        <Icon src={icons.Megaphone} fill={theme.success} />
+                        <Icon src="Megaphone" fill={theme.success} />
                     )}
                 </View>
             )}

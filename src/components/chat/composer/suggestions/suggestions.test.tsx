@@ -9,7 +9,7 @@ import {findTypedWord} from './typedWord';
 beforeEach(startTestApp);
 
 const compare = (first: string, second: string) => first.localeCompare(second);
-const offer = (typed: string) => buildUserMentionOptions(getMentionCandidates('1'), typed, compare).map(({handle}) => handle);
+const offer = (typed: string) => buildUserMentionOptions(getMentionCandidates('1', compare), typed).map(({handle}) => handle);
 
 test.each([
     ['hi @', '@', 3, ''],

@@ -35,12 +35,14 @@ export function useSuggestionList(reportID: string, word: TypedWord | undefined)
         [policyID, prefix],
     );
 
+    const isPerson = prefixType === '@';
+    const candidates = useComputed(() => (isPerson ? getMentionCandidates(reportID, localeCompare) : undefined), [isPerson, reportID, localeCompare]);
     const mentions = useComputed(() => {
-        if (prefixType === '@') {
-            return buildUserMentionOptions(getMentionCandidates(reportID), prefix, localeCompare);
+        if (candidates) {
+            return buildUserMentionOptions(candidates, prefix);
         }
         return policyID ? buildRoomMentionOptions(policyID, prefix, localeCompare) : [];
-    }, [reportID, policyID, prefixType, prefix, localeCompare]);
+    }, [candidates, policyID, prefix, localeCompare]);
 
     if (prefixType === ':' && emojis) {
         return suggestEmojis(`:${prefix}`, preferredLocale).map((emoji) => toEmojiSuggestion(emoji, prefix, skinTone));

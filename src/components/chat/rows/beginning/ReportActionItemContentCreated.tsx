@@ -11,12 +11,13 @@ import {getReport} from '@/libs/records/reports';
 import {expenseView} from './expenseView';
 import {ReportActionItemCreated} from './ReportActionItemCreated';
 
-type ReportActionItemContentCreatedProps = {reportID: string; shouldHideThreadDividerLine?: boolean};
+type ReportActionItemContentCreatedProps = {reportID: string; shouldHideThreadDividerLine?: boolean; isTabStop?: boolean};
 
 /** What stands above the history of a report: a task, an expense, the name of an expense report, or the welcome of a chat. */
 export const ReportActionItemContentCreated = memo(function ReportActionItemContentCreated({
     reportID,
     shouldHideThreadDividerLine = false,
+    isTabStop = false,
 }: ReportActionItemContentCreatedProps) {
     const styles = useThemeStyles();
     const {
@@ -36,7 +37,7 @@ export const ReportActionItemContentCreated = memo(function ReportActionItemCont
     const loaded = useLateModule(expenseView, isExpense);
 
     if (!task && !isExpense && title === undefined) {
-        return <ReportActionItemCreated reportID={reportID} />;
+        return <ReportActionItemCreated reportID={reportID} isTabStop={isTabStop} />;
     }
     return (
         <View style={!isExpense && styles.pt3}>

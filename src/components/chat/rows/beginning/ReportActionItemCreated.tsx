@@ -1,5 +1,5 @@
-import {memo} from 'react';
-import {View} from 'react-native';
+import {memo, useRef, useState} from 'react';
+import {View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {AnimatedEmptyStateBackground} from '@/components/kit/layout/AnimatedEmptyStateBackground';
@@ -14,21 +14,27 @@ import {clearCreateChatError, navigateToDetailsPage} from '@/libs/actions/Report
 import {getCreationReportErrors, getIcons, shouldDisableDetailPage} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
-import {ReportWelcomeText} from './ReportWelcomeText';
+import {RowSurface} from '../RowSurface';
+import {getHeroText, ReportWelcomeText} from './ReportWelcomeText';
 
 const MOST_AVATARS = 4;
 /** The avatars stand in the lower edge of the landscape. */
 const OVERLAP = {marginTop: -32};
 
+const ignoreHover = () => {};
+
 /** The top of a chat: who is in it, and what it is for. */
-export const ReportActionItemCreated = memo(function ReportActionItemCreated({reportID}: {reportID: string}) {
+export const ReportActionItemCreated = memo(function ReportActionItemCreated({reportID, isTabStop}: {reportID: string; isTabStop: boolean}) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const {icons, pendingAction, errors, hasDetails} = useComputed(() => {
+    const row = useRef<ViewInstance>(null);
+    const [isFocused, setIsFocused] = useState(false);
+    const {title, icons, pendingAction, errors, hasDetails} = useComputed(() => {
         const report = getReport(reportID);
         return {
+            title: report ? getHeroText(report) : '',
             icons: report ? getIcons(report).slice(0, MOST_AVATARS) : [],
             pendingAction: report?.pendingFields?.addWorkspaceRoom ?? report?.pendingFields?.createChat,
             errors: getCreationReportErrors(report),
@@ -48,12 +54,20 @@ export const ReportActionItemCreated = memo(function ReportActionItemCreated({re
             <View style={[{height: height / 2}, styles.overflowHidden]}>
                 <AnimatedEmptyStateBackground />
             </View>
-            <View style={[OVERLAP, styles.ph5, styles.pb4, styles.gap3]}>
+            <RowSurface
+                ref={row}
+                label={title}
+                hasControls
+                isTabStop={isTabStop}
+                isFocused={isFocused}
+                style={[OVERLAP, styles.ph5, styles.pb4, styles.gap3, styles.cursorAuto, isFocused && styles.focusRingInset]}
+                onHoverChange={ignoreHover}
+                onFocusChange={setIsFocused}
+            >
                 <PressableWithoutFeedback
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={hasDetails ? translate('common.details') : undefined}
                     interactive={hasDetails}
-                    tabIndex={-1}
                     style={[styles.flexRow, styles.alignSelfStart, styles.gap2]}
                     onPress={() => navigateToDetailsPage(getReport(reportID), Navigation.getReportRHPActiveRoute())}
                 >
@@ -62,7 +76,7 @@ export const ReportActionItemCreated = memo(function ReportActionItemCreated({re
                     ))}
                 </PressableWithoutFeedback>
                 <ReportWelcomeText reportID={reportID} />
-            </View>
+            </RowSurface>
         </OfflineWithFeedback>
     );
 });

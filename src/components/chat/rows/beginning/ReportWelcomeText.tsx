@@ -28,7 +28,8 @@ import type {Report} from '@/types';
 
 const {PAY, SPLIT, SUBMIT, TRACK} = CONST.IOU.TYPE;
 
-function getHeroText(report: Report): string {
+/** The line that greets whoever comes to a new chat. */
+export function getHeroText(report: Report): string {
     if (isChatRoom(report) && !isInvoiceRoom(report)) {
         return translateLocal('reportActionsView.welcomeToRoom', {roomName: report.reportName ?? ''});
     }

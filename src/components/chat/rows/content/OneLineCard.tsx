@@ -3,7 +3,6 @@ import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {Navigation} from '@/libs/Navigation';
@@ -13,12 +12,9 @@ import {LedgerraIcons} from '@/styles';
 import type {ReportAction} from '@/types';
 import {getRowText} from '../rowTexts';
 
-const ICONS = ['Suitcase'] as const;
-
 /** A trip in a chat: its sentence, and the way to it. */
 export function OneLineCard({action, reportID}: {action: ReportAction; reportID: string}) {
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const showMenu = useMessageMenu();
     const text = useComputed(() => getRowText(action, reportID), [action, reportID]);
     const targetID = action.childReportID;
@@ -39,7 +35,7 @@ export function OneLineCard({action, reportID}: {action: ReportAction; reportID:
             onPress={onPreviewPressed}
             onLongPress={showMenu}
         >
-            <Icon src={icons.Suitcase} />
+            <Icon src="Suitcase" />
             <Text style={styles.flex1}>{text}</Text>
             {!!targetID && <Icon small src={LedgerraIcons.ArrowRight} />}
         </PressableWithoutFeedback>

@@ -4,7 +4,6 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {SearchColumnConfig} from '@/libs/model/SearchUIUtils';
@@ -13,8 +12,6 @@ import type {SearchColumnType, SearchSortOrder, TableColumnSizes} from '@/types'
 import {ARROW_WIDTH, getColumnStyle, TABLE_LINE} from '../columnStyles';
 
 const {ASC, DESC} = CONST.SEARCH.SORT_ORDER;
-const ARROWS = ['ArrowUpLong', 'ArrowDownLong'] as const;
-
 export type TableSortingProps = {
     shouldShowSorting?: boolean;
     sortBy?: string;
@@ -34,7 +31,6 @@ type SortableHeaderTextProps = {
 export function SortableHeaderText({text, sortOrder, onPress, autoFocus = false}: SortableHeaderTextProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ARROWS);
     const button = useRef<PressableInstance>(null);
     useLayoutEffect(() => {
         if (autoFocus) {
@@ -59,7 +55,7 @@ export function SortableHeaderText({text, sortOrder, onPress, autoFocus = false}
             style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.pv2]}
         >
             {title}
-            {!!sortOrder && <Icon src={sortOrder === ASC ? icons.ArrowUpLong : icons.ArrowDownLong} extraSmall />}
+            {!!sortOrder && <Icon src={sortOrder === ASC ? 'ArrowUpLong' : 'ArrowDownLong'} extraSmall />}
         </PressableWithFeedback>
     );
 }

@@ -6,7 +6,10 @@ import {ReportActionAvatars, type ReportActionAvatarsProps} from '.';
 
 beforeEach(async () => {
     await startTestApp();
-    await signInWith({workspaces: [aWorkspace()], reports: [aDM(), aGroup(), aRoom(), anExpenseChat(), anIOUReport({transactionCount: 2})]});
+    await signInWith({
+        workspaces: [aWorkspace()],
+        reports: [aDM(), aGroup({avatarUrl: 'https://example.com/us.png'}), aRoom(), anExpenseChat(), anIOUReport({transactionCount: 2})],
+    });
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,13 +1,13 @@
 import type {MouseEvent, Ref} from 'react';
 import {type LayoutChangeEvent, type PressableInstance, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
-import {Icon} from '@/components/kit/basics/Icon';
+import {Icon, type IconProps} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
 import {type PressableState, PressableWithFeedback, type PressableWithFeedbackProps, type PressHandler} from '@/components/kit/wrappers/Pressable';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {type ImageAsset, LedgerraIcons, type ThemeColors, type ThemeStyles} from '@/styles';
+import type {ThemeColors, ThemeStyles} from '@/styles';
 import {getButtonRole} from './getButtonRole';
 import {KeyboardShortcutComponent} from './KeyboardShortcutComponent';
 
@@ -17,8 +17,8 @@ export type ButtonProps = PassedOnProps & {
     text?: string;
     secondLineText?: string;
     primaryTextNumberOfLines?: number;
-    icon?: ImageAsset;
-    iconRight?: ImageAsset;
+    icon?: IconProps['src'];
+    iconRight?: IconProps['src'];
     shouldShowRightIcon?: boolean;
     iconFill?: string;
     iconHoverFill?: string;
@@ -186,7 +186,7 @@ export function Button({
         style,
     ];
 
-    const renderIcon = (src: ImageAsset | undefined, isHovered: boolean, additionalStyles: StyleProp<ViewStyle>) => (
+    const renderIcon = (src: IconProps['src'], isHovered: boolean, additionalStyles: StyleProp<ViewStyle>) => (
         <Icon
             src={src}
             fill={(isHovered ? (iconHoverFill ?? iconFill) : iconFill) ?? variant.contentColor}
@@ -264,7 +264,7 @@ export function Button({
                             )}
                             {shouldShowRightIcon && (
                                 <View style={[!!text && (extraSmall || small ? styles.ml1 : styles.ml2), iconWrapperStyles]}>
-                                    {renderIcon(iconRight ?? LedgerraIcons.ArrowRight, hovered, iconRightStyles)}
+                                    {renderIcon(iconRight ?? 'ArrowRight', hovered, iconRightStyles)}
                                 </View>
                             )}
                         </View>

@@ -6,13 +6,13 @@ import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {useControlGroupKeys} from '@/hooks/input/useControlGroupKeys';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
-export type Choice = {
+export type RadioChoice = {
     value: string;
     label: string;
 };
 
 export type RadioButtonsProps = {
-    items: readonly Choice[];
+    items: readonly RadioChoice[];
     onPress: (value: string) => void;
     defaultCheckedValue?: string;
     /** Given by the form around it. */

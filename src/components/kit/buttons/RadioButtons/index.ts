@@ -1,1 +1,1 @@
-export {type Choice, RadioButtons, type RadioButtonsProps} from './RadioButtons';
+export {RadioButtons, type RadioButtonsProps, type RadioChoice} from './RadioButtons';

@@ -7,7 +7,6 @@ import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {PanelModal} from '@/components/kit/overlays/PanelModal';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -17,7 +16,6 @@ import {ImageCropView} from './ImageCropView';
 import {Slider} from './Slider';
 import {useCropValues} from './useCropValues';
 
-const ICONS = ['Zoom', 'CircularArrowBackwards'] as const;
 const BEST_QUALITY = 1;
 const VECTOR_TYPE = 'image/svg';
 const WORKSPACE_RADIUS = 24;
@@ -39,7 +37,6 @@ export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWo
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const crop = useCropValues(isVisible ? imageUri : '');
     const isCropping = useRef(false);
     const [isBusy, setIsBusy] = useState(false);
@@ -87,7 +84,7 @@ export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWo
                         />
                     </View>
                     <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
-                        <Icon src={icons.Zoom} fill={theme.icon} />
+                        <Icon src="Zoom" fill={theme.icon} />
                         <GestureDetector gesture={crop.trackGesture}>
                             <View
                                 collapsable={false}
@@ -101,7 +98,7 @@ export function AvatarCropModal({isVisible, imageUri, imageName, imageType, isWo
                         </GestureDetector>
                         <Button
                             medium
-                            icon={icons.CircularArrowBackwards}
+                            icon="CircularArrowBackwards"
                             accessibilityLabel={translate('avatarCropModal.rotate')}
                             onPress={crop.rotate}
                             testID="avatar-crop-rotate"

@@ -6,7 +6,6 @@ import {Button} from '@/components/kit/buttons/Button';
 import {AttachmentPicker} from '@/components/kit/files/AttachmentPicker';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -15,7 +14,6 @@ import {LedgerraIcons} from '@/styles';
 import type {FileObject} from '@/types';
 import {checkNewFiles, type UploadError, type UploadLimits} from './checkNewFiles';
 
-const ICONS = ['Attachment'] as const;
 const MANY_FILES = 100;
 
 export type UploadFileProps = UploadLimits & {
@@ -59,7 +57,6 @@ export function UploadFile({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const [error, setError] = useState<UploadError>();
 
     const addFiles = (newFiles: FileObject[]) => {
@@ -78,7 +75,7 @@ export function UploadFile({
         <View style={[styles.gap3, style]}>
             {uploadedFiles.map((file) => (
                 <View key={`${file.name} ${file.size}`} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.border, styles.ph3, styles.mnh13]}>
-                    <Icon src={icons.Attachment} fill={theme.icon} />
+                    <Icon src="Attachment" fill={theme.icon} />
                     <View style={[styles.flex1, styles.mnw0]}>
                         <TextWithMiddleEllipsis text={file.name ?? ''} textStyle={styles.textStrong} />
                     </View>

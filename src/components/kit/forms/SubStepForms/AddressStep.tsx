@@ -1,8 +1,8 @@
 import {AddressFormFields, type AddressFormFieldsProps} from './AddressFormFields';
-import {StepForm, type StepLinks, type StepProps, type StepValues} from './StepForm';
+import {type ReusableStepProps, StepForm, type StepLinks, type StepValues} from './StepForm';
 import {validateAddress} from './validation';
 
-export type AddressStepProps<Values> = StepProps<Values> &
+export type AddressStepProps<Values> = ReusableStepProps<Values> &
     StepLinks &
     Pick<AddressFormFieldsProps, 'defaultValues' | 'shouldDisplayCountrySelector' | 'forwardedFSClass'> & {
         formTitle: string;

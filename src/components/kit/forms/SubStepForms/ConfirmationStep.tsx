@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
@@ -49,7 +50,9 @@ export function ConfirmationStep({
     return (
         <View style={styles.flex1}>
             <ScrollView style={styles.flex1}>
-                <Text style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.mb3]}>{pageTitle}</Text>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.mb3]}>
+                    {pageTitle}
+                </Text>
                 {summaryItems.map(({description, title, stepIndex}) => (
                     <MenuItemWithTopDescription
                         key={`${description} ${title}`}

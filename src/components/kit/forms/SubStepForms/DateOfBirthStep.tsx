@@ -3,10 +3,11 @@ import type {ComponentType} from 'react';
 import {InputWrapper} from '@/components/kit/forms/Form';
 import {DatePicker} from '@/components/kit/pickers/DatePicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {StepForm, type StepLinks, type StepProps, type StepValues} from './StepForm';
-import {MAXIMUM_AGE, MINIMUM_AGE, validateDateOfBirth} from './validation';
+import {MAXIMUM_AGE, MINIMUM_AGE} from '@/libs/text/ValidationUtils';
+import {type ReusableStepProps, StepForm, type StepLinks, type StepValues} from './StepForm';
+import {validateDateOfBirth} from './validation';
 
-export type DateOfBirthStepProps<Values> = StepProps<Values> &
+export type DateOfBirthStepProps<Values> = ReusableStepProps<Values> &
     Pick<StepLinks, 'shouldShowPatriotActLink'> & {
         formTitle: string;
         stepFields: ReadonlyArray<keyof Values & string>;

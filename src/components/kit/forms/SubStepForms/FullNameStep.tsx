@@ -4,10 +4,10 @@ import {InputWrapper} from '@/components/kit/forms/Form';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {StepForm, type StepLinks, type StepProps, type StepValues} from './StepForm';
+import {type ReusableStepProps, StepForm, type StepLinks, type StepValues} from './StepForm';
 import {validateFullName} from './validation';
 
-export type FullNameStepProps<Values> = StepProps<Values> &
+export type FullNameStepProps<Values> = ReusableStepProps<Values> &
     StepLinks & {
         formTitle: string;
         stepFields: ReadonlyArray<keyof Values & string>;

@@ -2,23 +2,19 @@ import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {TextLink} from '@/components/kit/basics/TextLink';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-
-const ICONS = ['QuestionMark'] as const;
 
 /** The law behind the questions. */
 export function PatriotActLink({containerStyles}: {containerStyles?: StyleProp<ViewStyle>}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
 
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, containerStyles]}>
-            <Icon src={icons.QuestionMark} width={12} height={12} fill={theme.icon} />
+            <Icon src="QuestionMark" width={12} height={12} fill={theme.icon} />
             <View style={styles.ml2}>
                 <TextLink style={[styles.textMicro, styles.link]} href={CONST.HELP_LINK_URL}>
                     {translate('additionalDetailsStep.helpLink')}

@@ -1,8 +1,8 @@
 import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
 import {PushRowField, type PushRowFieldProps} from './PushRowField';
-import {StepForm, type StepProps, type StepValues} from './StepForm';
+import {type ReusableStepProps, StepForm, type StepValues} from './StepForm';
 
-export type PushRowFieldsStepProps<Values> = StepProps<Values> & {
+export type PushRowFieldsStepProps<Values> = ReusableStepProps<Values> & {
     formTitle: string;
     pushRowFields: ReadonlyArray<Omit<PushRowFieldProps, 'shouldSaveDraft'> & {inputID: keyof Values & string}>;
 };

@@ -1,9 +1,9 @@
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {SingleFieldStep} from './SingleFieldStep';
-import type {StepProps, StepValues} from './StepForm';
+import type {ReusableStepProps, StepValues} from './StepForm';
 import {validateRegistrationNumber} from './validation';
 
-export type RegistrationNumberStepProps<Values> = StepProps<Values> & {
+export type RegistrationNumberStepProps<Values> = ReusableStepProps<Values> & {
     inputID: keyof Values & string;
     defaultValue: string;
     /** Code of the country whose register has the company. */

@@ -4,9 +4,9 @@ import {CONST} from '@/CONST';
 import {type FormProviderProps, InputWrapper} from '@/components/kit/forms/Form';
 import {TextInput, type TextInputProps, type TextInputRef} from '@/components/kit/inputs/TextInput';
 import {useDelayedAutoFocus} from '@/hooks/input/useDelayedAutoFocus';
-import {StepForm, type StepLinks, type StepProps, type StepValues} from './StepForm';
+import {type ReusableStepProps, StepForm, type StepLinks, type StepValues} from './StepForm';
 
-export type SingleFieldStepProps<Values> = StepProps<Values> &
+export type SingleFieldStepProps<Values> = ReusableStepProps<Values> &
     Pick<StepLinks, 'shouldShowHelpLinks'> & {
         formTitle: string;
         formDisclaimer?: string;

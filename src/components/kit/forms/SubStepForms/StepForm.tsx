@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {FormProvider, type FormProviderProps} from '@/components/kit/forms/Form';
 import type {SubStepProps} from '@/hooks/input/useSubStep';
@@ -12,7 +13,7 @@ import {PatriotActLink} from './PatriotActLink';
 export type StepValues = Readonly<Record<string, unknown>>;
 
 /** What every reusable step takes from its flow. */
-export type StepProps<Values> = SubStepProps<Partial<Values>> & {
+export type ReusableStepProps<Values> = SubStepProps<Partial<Values>> & {
     formID: FormProviderProps<Values>['formID'];
     onSubmit: FormProviderProps<Values>['onSubmit'];
 };
@@ -22,7 +23,7 @@ export type StepLinks = {
     shouldShowPatriotActLink?: boolean;
 };
 
-type StepFormProps<Values> = Pick<StepProps<Values>, 'formID' | 'onSubmit' | 'isEditing'> &
+type StepFormProps<Values> = Pick<ReusableStepProps<Values>, 'formID' | 'onSubmit' | 'isEditing'> &
     StepLinks &
     Pick<FormProviderProps<Values>, 'validate' | 'isSubmitDisabled'> & {
         title: string;
@@ -60,7 +61,9 @@ export function StepForm<Values>({
             enabledWhenOffline
         >
             <View>
-                <Text style={[styles.textHeadlineLineHeightXXL, styles.mb6]}>{title}</Text>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.mb6]}>
+                    {title}
+                </Text>
                 {!!disclaimer && <Text style={[styles.textSupporting, styles.mb6]}>{disclaimer}</Text>}
                 {children}
                 {shouldShowPatriotActLink && <PatriotActLink containerStyles={styles.mt5} />}

@@ -9,10 +9,12 @@ import {
     isValidAddress,
     isValidDate,
     isValidLegalName,
-    isValidRegistrationNumber,
     isValidZipCode,
     isValidZipCodeInternational,
+    MAXIMUM_AGE,
+    MINIMUM_AGE,
 } from '@/libs/text/ValidationUtils';
+import {isValidRegistrationNumber} from '@/libs/text/ValidationUtils/businessNumbers';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -23,10 +25,6 @@ const getText = (values: Values, inputID: string): string => {
 };
 
 const {MAX_LENGTH} = CONST.LEGAL_NAME;
-
-/** Banks have no accounts for the young, and nobody is older. */
-export const MINIMUM_AGE = 18;
-export const MAXIMUM_AGE = 150;
 
 function getNameError(name: string, translate: Translate): string | undefined {
     if (doesContainReservedWord(name, CONST.DISPLAY_NAME.RESERVED_NAMES)) {

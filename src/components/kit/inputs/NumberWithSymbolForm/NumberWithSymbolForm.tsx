@@ -6,12 +6,12 @@ import {BigNumberPad} from '@/components/kit/inputs/BigNumberPad';
 import type {TextInputRef} from '@/components/kit/inputs/TextInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {replaceAllDigits} from '@/libs/text/MoneyRequestAmountUtils';
 import {BrowserUtils} from '@/platform/browser';
 import {getOperatingSystem} from '@/platform/operatingSystem';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {isTextInputFocused} from './isTextInputFocused';
-import {applyPadKey, getNewSelection, hasTooManyDigits, type NumberRules, normalizeFieldText, normalizePadNumber, type Selection} from './normalizeNumber';
+import {changeNumber, getNumber, getShownText, type NumberRules, type Refusal} from './numberText';
+import {getNewSelection, type Selection} from './selection';
 import {TextInputWithSymbol, type TextInputWithSymbolProps} from './TextInputWithSymbol';
 
 export type NumberWithSymbolFormHandle = {
@@ -23,33 +23,38 @@ export type NumberWithSymbolFormHandle = {
 export type NumberWithSymbolFormProps = Omit<
     TextInputWithSymbolProps,
     'formattedAmount' | 'isSmall' | 'onChangeAmount' | 'onKeyPress' | 'onSelectionChange' | 'selection'
-> & {
-    /** What the field starts with. A new one replaces what has been typed. */
-    value?: string;
-    decimals?: number;
-    /** Digits before the decimal mark. */
-    maxLength?: number;
-    onInputChange?: (value: string) => void;
-    errorText?: string;
-    allowFlippingAmount?: boolean;
-    toggleNegative?: () => void;
-    clearNegative?: () => void;
-    shouldShowBigNumberPad?: boolean;
-    /** False: nothing but a small field, for the end of a row. */
-    shouldWrapInputInContainer?: boolean;
-    /** Stands between the field and its message. */
-    belowInput?: ReactNode;
-    /** Stands below the field and the number pad. */
-    footer?: ReactNode;
-    numberFormRef?: Ref<NumberWithSymbolFormHandle>;
-};
+> &
+    Partial<Pick<NumberRules, 'isAllowed' | 'keptDecimals' | 'maxLength'>> & {
+        /** What the field starts with. A new one replaces what has been typed. */
+        value?: string;
+        decimals?: number;
+        onInputChange?: (value: string) => void;
+        errorText?: string;
+        allowFlippingAmount?: boolean;
+        toggleNegative?: () => void;
+        clearNegative?: () => void;
+        shouldShowBigNumberPad?: boolean;
+        /** False: nothing but a small field, for the end of a row. */
+        shouldWrapInputInContainer?: boolean;
+        /** Stands between the field and its message. */
+        belowInput?: ReactNode;
+        /** Stands below the field and the number pad. */
+        footer?: ReactNode;
+        numberFormRef?: Ref<NumberWithSymbolFormHandle>;
+    };
 
 const APPLE_SYSTEMS: readonly string[] = [CONST.OS.MAC_OS, CONST.OS.IOS];
+const NAVIGATION_KEYS = /^(?:arrow|home|end)/;
 
-/** Entry of one number. What does not fit is not taken. Only a digit too many gets a message, because it looks as if it had been taken. */
+/**
+ * Entry of one number. What cannot be meant is not taken, and the field says why, because it may look as if it had been. What is typed behind
+ * a refused key is refused too: yen have no decimals, and 1500 must not become 15005 on the way to "1500.5".
+ */
 export function NumberWithSymbolForm({
     value = '',
     decimals = 2,
+    keptDecimals = decimals,
+    isAllowed,
     maxLength = CONST.IOU.AMOUNT_MAX_LENGTH,
     onInputChange,
     errorText,
@@ -66,40 +71,67 @@ export function NumberWithSymbolForm({
     ...inputProps
 }: NumberWithSymbolFormProps) {
     const styles = useThemeStyles();
-    const {toLocaleDigit, translate} = useLocalize();
+    const {numberFormat, toLocaleDigit, translate} = useLocalize();
     const inputRef = useRef<TextInputRef>(null);
     useImperativeHandle<TextInputRef | null, TextInputRef | null>(ref, () => inputRef.current);
     const isForwardDelete = useRef(false);
-    const [isFull, setIsFull] = useState(false);
+    const [refusal, setRefusal] = useState<Refusal>();
+    const refusedKeyAt = useRef<number>(undefined);
 
+    const decimalMark = toLocaleDigit('.');
+    const rules: NumberRules = {decimals, keptDecimals, maxLength, isAllowed, decimalMark, symbol: inputProps.symbol};
     const [givenValue, setGivenValue] = useState(value);
-    const [text, setText] = useState(value);
+    // As it was typed: only the next digits tell whether a comma groups them
+    const [text, setText] = useState(value.replace('.', decimalMark));
     const [selection, setSelection] = useState<Selection>({start: value.length, end: value.length});
     if (value !== givenValue) {
         setGivenValue(value);
-        if (value !== text) {
-            setText(value);
+        if (value !== getNumber(text, rules)) {
+            setText(value.replace('.', decimalMark));
             setSelection({start: value.length, end: value.length});
         }
     }
+    const shownText = getShownText(text, rules);
 
     useImperativeHandle(numberFormRef, () => ({
-        getNumber: () => text,
+        getNumber: () => getNumber(text, rules),
         clearSelection: () => setSelection(({end}) => ({start: end, end})),
     }));
 
-    const rules: NumberRules = {decimals, maxLength, allowFlippingAmount, toggleNegative};
-    const take = (enteredText: string, newText: string | undefined) => {
-        setIsFull(newText === undefined && hasTooManyDigits(enteredText, rules));
-        if (newText === undefined) {
-            // A new record makes the field show its old text and caret again.
-            setSelection({...selection});
+    const forgetRefusal = () => {
+        refusedKeyAt.current = undefined;
+        setRefusal(undefined);
+    };
+    const refuse = (reason: Refusal | undefined) => {
+        setRefusal(reason);
+        // A new record makes the field show its old text and caret again.
+        setSelection({...selection});
+    };
+
+    const take = (enteredText: string) => {
+        if (enteredText === shownText) {
             return;
         }
-        const previousLength = newText.length < text.length && isForwardDelete.current ? newText.length : text.length;
-        setSelection(getNewSelection(selection, previousLength, newText.length));
+        const {text: newText, isNegative: isMinus = false, isPasted, position, refusal: reason} = changeNumber(text, enteredText, rules);
+        const isKey = enteredText.length === shownText.length + 1;
+        if (isKey && position === refusedKeyAt.current) {
+            refuse(refusal);
+            return;
+        }
+        if (newText === undefined || (isMinus && !allowFlippingAmount)) {
+            refusedKeyAt.current = isKey && reason ? position : undefined;
+            refuse(isPasted ? (reason ?? 'unreadable') : reason);
+            return;
+        }
+        forgetRefusal();
+        if (isMinus && !(isPasted && isNegative)) {
+            toggleNegative?.();
+        }
+        const newLength = getShownText(newText, rules).length;
+        const previousLength = newLength < shownText.length && isForwardDelete.current ? newLength : shownText.length;
+        setSelection(getNewSelection(selection, previousLength, newLength));
         setText(newText);
-        onInputChange?.(newText);
+        onInputChange?.(getNumber(newText, rules));
     };
 
     const pressPadKey = (key: string) => {
@@ -107,14 +139,16 @@ export function NumberWithSymbolForm({
             inputRef.current?.focus();
         }
         isForwardDelete.current = false;
-        const newText = applyPadKey(text, selection, key);
-        if (newText !== undefined) {
-            take(newText, normalizePadNumber(newText, rules));
-        }
+        const isDeletion = key === '<' || key === 'Backspace';
+        const from = isDeletion && selection.start === selection.end ? Math.max(0, selection.start - 1) : selection.start;
+        take(shownText.slice(0, from) + (isDeletion ? '' : toLocaleDigit(key)) + shownText.slice(selection.end));
     };
 
     const pressKey = ({nativeEvent}: TextInputKeyPressEvent) => {
         const key = nativeEvent.key.toLowerCase();
+        if (NAVIGATION_KEYS.test(key)) {
+            refusedKeyAt.current = undefined;
+        }
         if (key === 'backspace' && text === '' && isNegative) {
             clearNegative?.();
             return;
@@ -127,19 +161,32 @@ export function NumberWithSymbolForm({
         isForwardDelete.current = key === 'delete' || (APPLE_SYSTEMS.includes(getOperatingSystem()) && isControlHeld && key === 'd');
     };
 
-    const shownText = replaceAllDigits(text, toLocaleDigit);
+    const refusalTexts: Record<Refusal, () => string> = {
+        digits: () => translate('common.error.tooManyDigits', maxLength, decimals > 0),
+        decimals: () => translate('common.error.tooManyDecimals', Math.min(decimals, keptDecimals)),
+        unreadable: () => translate('common.error.notANumber'),
+    };
+    const message = errorText || (refusal && refusalTexts[refusal]());
+    // "12,50" has become thousands by its next digit, which nobody may overlook
+    const number = getNumber(text, rules);
+    const isTurned = decimals > 0 && number !== '' && !number.includes('.') && /[.,]/.test(text);
+    const reading = isTurned
+        ? translate('common.readAs', {number: numberFormat(Number(number), {minimumFractionDigits: Math.min(decimals, keptDecimals)})})
+        : '';
     const field = (
         <TextInputWithSymbol
             {...inputProps}
             ref={inputRef}
             isSmall={!shouldWrapInputInContainer}
             formattedAmount={shownText}
-            onChangeAmount={(typedText) => take(typedText, normalizeFieldText(typedText, shownText, rules))}
+            errorText={inputProps.label ? message : undefined}
+            hint={(inputProps.label && reading) || inputProps.hint}
+            onChangeAmount={take}
             selection={selection}
             onSelectionChange={(start, end) => setSelection({start, end})}
             onKeyPress={pressKey}
             onBlur={(event) => {
-                setIsFull(false);
+                forgetRefusal();
                 inputProps.onBlur?.(event);
             }}
             isNegative={isNegative}
@@ -150,17 +197,16 @@ export function NumberWithSymbolForm({
     if (!shouldWrapInputInContainer) {
         return field;
     }
-    const fullText = isFull ? translate('common.error.tooManyDigits', maxLength, decimals > 0) : undefined;
     return (
         <View style={[styles.flex1, styles.justifyContentBetween]}>
             <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pv5]}>
                 {field}
                 {belowInput}
-                <FormHelpMessage message={errorText || fullText} style={styles.mt3} />
+                <FormHelpMessage message={message || reading} isError={!!message} style={styles.mt3} />
             </View>
             {(shouldShowBigNumberPad || !!footer) && (
                 <View style={[styles.w100, styles.ph5, styles.pb5, styles.gap5]}>
-                    {shouldShowBigNumberPad && <BigNumberPad numberPressed={pressPadKey} isDisabled={inputProps.disabled} />}
+                    {shouldShowBigNumberPad && <BigNumberPad numberPressed={pressPadKey} hasDecimalMark={decimals > 0} isDisabled={inputProps.disabled} />}
                     {footer}
                 </View>
             )}

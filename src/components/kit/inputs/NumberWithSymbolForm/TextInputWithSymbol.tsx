@@ -3,29 +3,12 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {TextInput, type TextInputProps, type TextInputRef} from '@/components/kit/inputs/TextInput';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import type {Selection} from './normalizeNumber';
 import {SymbolButton} from './SymbolButton';
+import type {Selection} from './selection';
 
-export type TextInputWithSymbolProps = Pick<
+export type TextInputWithSymbolProps = Omit<
     TextInputProps,
-    | 'accessibilityLabel'
-    | 'autoFocus'
-    | 'autoGrow'
-    | 'autoGrowExtraSpace'
-    | 'containerStyles'
-    | 'contentWidth'
-    | 'disabled'
-    | 'hideFocusedState'
-    | 'inputStyle'
-    | 'onBlur'
-    | 'onFocus'
-    | 'onKeyPress'
-    | 'onSubmitEditing'
-    | 'placeholder'
-    | 'shouldApplyPaddingToContainer'
-    | 'shouldUseDefaultLineHeightForPrefix'
-    | 'submitBehavior'
-    | 'testID'
+    'defaultValue' | 'onChangeText' | 'onInputChange' | 'onSelectionChange' | 'prefixCharacter' | 'selection' | 'suffixCharacter' | 'uncontrolled' | 'value'
 > & {
     formattedAmount: string;
     onChangeAmount: (text: string) => void;

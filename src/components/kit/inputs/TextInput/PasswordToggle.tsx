@@ -2,19 +2,15 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Tooltip} from '@/components/kit/overlays/Tooltip';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-
-const ICONS = ['Eye', 'EyeDisabled'] as const;
 
 /** Shows what is typed into a password field, and hides it again. */
 export function PasswordToggle({isRevealed, onToggle}: {isRevealed: boolean; onToggle: () => void}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const label = translate(isRevealed ? 'form.hidePassword' : 'form.showPassword');
     return (
         <Tooltip text={label}>
@@ -26,7 +22,7 @@ export function PasswordToggle({isRevealed, onToggle}: {isRevealed: boolean; onT
                 onPress={onToggle}
                 style={[styles.ml2, styles.br2]}
             >
-                <Icon src={isRevealed ? icons.EyeDisabled : icons.Eye} fill={theme.icon} />
+                <Icon src={isRevealed ? 'EyeDisabled' : 'Eye'} fill={theme.icon} />
             </PressableWithoutFeedback>
         </Tooltip>
     );

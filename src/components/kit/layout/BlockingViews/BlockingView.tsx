@@ -1,12 +1,13 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useMemo} from 'react';
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
-import {Icon} from '@/components/kit/basics/Icon';
+import {Icon, type IconProps} from '@/components/kit/basics/Icon';
 import {Lottie} from '@/components/kit/basics/Lottie';
 import {Text} from '@/components/kit/basics/Text';
 import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {type ImageAsset, type LottieAnimation, StyleVariables} from '@/styles';
+import {type IllustrationName, type ImageAsset, type LottieAnimation, StyleVariables} from '@/styles';
 import {BlockingViewSubtitle} from './BlockingViewSubtitle';
 import {SubtitleWithBelowLink, type SubtitleWithBelowLinkProps} from './SubtitleWithBelowLink';
 
@@ -15,7 +16,8 @@ const MAX_TEXT_WIDTH = 420;
 const ANIMATION_WIDTH = 280;
 
 export type BlockingViewProps = SubtitleWithBelowLinkProps & {
-    icon?: ImageAsset;
+    /** The name of an illustration, or a picture. */
+    icon?: ImageAsset | IllustrationName;
     iconColor?: string;
     iconWidth?: number;
     iconHeight?: number;
@@ -32,6 +34,11 @@ export type BlockingViewProps = SubtitleWithBelowLinkProps & {
     addOfflineIndicatorBottomSafeAreaPadding?: boolean;
     testID?: string;
 };
+
+function NamedIllustration({name, ...props}: Omit<IconProps, 'src'> & {name: IllustrationName}) {
+    const illustrations = useMemoizedLazyIllustrations(useMemo(() => [name], [name]));
+    return <Icon {...props} src={illustrations[name]} />;
+}
 
 /** What a page shows when it is empty or cannot be used: a picture, what is the matter, and what to do about it. */
 export function BlockingView({
@@ -57,6 +64,7 @@ export function BlockingView({
 }: BlockingViewProps) {
     const styles = useThemeStyles();
     const paddedContainerStyle = useBottomSafeSafeAreaPaddingStyle({addBottomSafeAreaPadding, addOfflineIndicatorBottomSafeAreaPadding, style: containerStyle});
+    const iconProps = {fill: iconColor, width: iconWidth, height: iconHeight};
     const textProps = {subtitle, subtitleStyle: [styles.textSupporting, subtitleStyle], linkTranslationKey, onLinkPress};
 
     return (
@@ -64,7 +72,7 @@ export function BlockingView({
             {animation ? (
                 <Lottie source={animation} loop autoPlay style={[{width: ANIMATION_WIDTH}, styles.mw100, animationStyles]} webStyle={animationWebStyle} />
             ) : (
-                !!icon && <Icon src={icon} fill={iconColor} width={iconWidth} height={iconHeight} />
+                !!icon && (typeof icon === 'string' ? <NamedIllustration {...iconProps} name={icon} /> : <Icon {...iconProps} src={icon} />)
             )}
             <View style={[styles.alignItemsCenter, styles.gap2, {maxWidth: MAX_TEXT_WIDTH}]}>
                 <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.notFoundTextHeader, titleStyles]}>

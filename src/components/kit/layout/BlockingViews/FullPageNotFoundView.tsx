@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {useAbsentPageSpan} from '@/hooks/app/useAbsentPageSpan';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {PlainTranslationKey} from '@/languages';
@@ -11,8 +10,6 @@ import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 import {BlockingView} from './BlockingView';
 import {ForceFullScreenView} from './ForceFullScreenView';
-
-const PICTURES = ['BrokenMagnifyingGlass'] as const;
 
 export type FullPageNotFoundViewProps = {
     shouldShow?: boolean;
@@ -41,7 +38,6 @@ export function FullPageNotFoundView({
 }: FullPageNotFoundViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const illustrations = useMemoizedLazyIllustrations(PICTURES);
     useAbsentPageSpan(shouldShow);
     if (!shouldShow) {
         return children;
@@ -51,7 +47,7 @@ export function FullPageNotFoundView({
             <View style={[styles.flex1, styles.appBG]} testID="FullPageNotFoundView">
                 <HeaderWithBackButton shouldShowBackButton={shouldShowBackButton} onBackButtonPress={onBackButtonPress} />
                 <BlockingView
-                    icon={illustrations.BrokenMagnifyingGlass}
+                    icon="BrokenMagnifyingGlass"
                     iconWidth={StyleVariables.emptyListIconWidth}
                     iconHeight={StyleVariables.emptyListIconHeight}
                     title={translate(titleKey)}

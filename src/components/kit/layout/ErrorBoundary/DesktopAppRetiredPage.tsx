@@ -2,23 +2,19 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {openTextLink} from '@/libs/ui/linkOpener';
 import {PICTURE_SIZE} from './pictureSize';
 
-const PICTURES = ['Telescope'] as const;
-
 export function DesktopAppRetiredPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const illustrations = useMemoizedLazyIllustrations(PICTURES);
 
     return (
         <View style={[styles.flex1, styles.appBG]} testID="DesktopAppRetiredPage">
             <BlockingView
-                icon={illustrations.Telescope}
+                icon="Telescope"
                 iconWidth={PICTURE_SIZE}
                 iconHeight={PICTURE_SIZE}
                 title={translate('desktopAppRetiredPage.title')}

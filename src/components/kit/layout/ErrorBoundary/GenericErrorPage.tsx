@@ -5,26 +5,22 @@ import {TextLink} from '@/components/kit/basics/TextLink';
 import {Button} from '@/components/kit/buttons/Button';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {usePageRefresh} from '@/hooks/app/usePageRefresh';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {ErrorBodyText} from './ErrorBodyText';
 import {PICTURE_SIZE} from './pictureSize';
 
-const PICTURES = ['Puzzle'] as const;
-
 export function GenericErrorPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const illustrations = useMemoizedLazyIllustrations(PICTURES);
     const refresh = usePageRefresh();
     // Where one page has failed, the pages before it are still there.
     const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
 
     return (
         <View style={[styles.flex1, styles.appBG]} testID="GenericErrorPage">
-            <BlockingView icon={illustrations.Puzzle} iconWidth={PICTURE_SIZE} iconHeight={PICTURE_SIZE} title={translate('genericErrorPage.title')}>
+            <BlockingView icon="Puzzle" iconWidth={PICTURE_SIZE} iconHeight={PICTURE_SIZE} title={translate('genericErrorPage.title')}>
                 <View style={[styles.alignItemsCenter, styles.gap2, styles.mt2]}>
                     <ErrorBodyText />
                     <Text style={[styles.textSupporting, styles.textAlignCenter]}>

@@ -1,24 +1,20 @@
 import {View} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {openAppUpdate} from '@/platform/appUpdate';
 import {PICTURE_SIZE} from './pictureSize';
 
-const PICTURES = ['UpdateScene'] as const;
-
 /** Covers the app once the server no longer speaks with its version. */
 export function UpdateRequiredView() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const illustrations = useMemoizedLazyIllustrations(PICTURES);
 
     return (
         <View style={[styles.flex1, styles.appBG]} testID="UpdateRequiredView">
             <BlockingView
-                icon={illustrations.UpdateScene}
+                icon="UpdateScene"
                 iconWidth={PICTURE_SIZE}
                 iconHeight={PICTURE_SIZE}
                 title={translate('updateRequiredView.title')}

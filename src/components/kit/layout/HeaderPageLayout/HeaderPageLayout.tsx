@@ -58,7 +58,6 @@ export function HeaderPageLayout({
         <ScreenWrapper
             testID={testID}
             style={{backgroundColor: headerColor}}
-            shouldEnablePickerAvoiding={false}
             includeSafeAreaPaddingBottom={false}
             offlineIndicatorStyle={[styles.appBG, styles.mtAuto]}
             shouldShowOfflineIndicatorInWideScreen={shouldShowOfflineIndicatorInWideScreen}

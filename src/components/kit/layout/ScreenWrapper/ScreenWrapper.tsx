@@ -56,7 +56,6 @@ export type ScreenWrapperProps = {
     /** Keeps its height when a keyboard makes the window shorter. */
     shouldEnableMinHeight?: boolean;
     shouldEnableKeyboardAvoidingView?: boolean;
-    shouldEnablePickerAvoiding?: boolean;
     ref?: Ref<ViewInstance>;
 };
 

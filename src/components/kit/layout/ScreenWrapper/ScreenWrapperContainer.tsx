@@ -17,8 +17,6 @@ type ScreenWrapperContainerProps = {
     shouldEnableMaxHeight?: boolean;
     shouldEnableMinHeight?: boolean;
     shouldEnableKeyboardAvoidingView?: boolean;
-    /** Choices open in modals of their own and cover nothing that has to move, so there is nothing to avoid. */
-    shouldEnablePickerAvoiding?: boolean;
     ref?: Ref<ViewInstance>;
 };
 

@@ -60,8 +60,6 @@ export function BaseSelectionListWithSections<Item extends ListItem>({
     listHeaderWrapperStyle,
     selectAllStyle,
     customListHeader,
-    customListHeaderHeight: _measuredAnyway,
-    shouldHideListOnInitialRender: _neverNeeded,
     removeClippedSubviews = true,
     listEmptyContent,
     shouldShowListEmptyContent = true,

@@ -242,8 +242,6 @@ export type SelectionListWithSectionsProps<Item extends ListItem> = ListProps<It
         shouldHideKeyboardOnScroll?: boolean;
         /** False: rows stay drawn when they are scrolled away. For short lists whose rows hold fields. */
         removeClippedSubviews?: boolean;
-        /** Changes nothing: the list opens at its first row's place, so there is no jump to hide. */
-        shouldHideListOnInitialRender?: boolean;
 
         containerStyle?: StyleProp<ViewStyle>;
         sectionTitleStyles?: StyleProp<ViewStyle>;
@@ -255,8 +253,6 @@ export type SelectionListWithSectionsProps<Item extends ListItem> = ListProps<It
 
         /** Titles of columns, beside the box that selects all. */
         customListHeader?: ReactNode;
-        /** Changes nothing: the list measures its header. */
-        customListHeaderHeight?: number;
         shouldShowListEmptyContent?: boolean;
         renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
     };

@@ -1,10 +1,8 @@
 import {useRef} from 'react';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useSingleExecution} from '@/hooks/react/useSingleExecution';
+import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses';
 import type {ListItem} from './types';
-
-/** As long as systems wait for the second press of a double one. */
-export const DOUBLE_PRESS_MS = 500;
 
 /**
  * Lets a choice count once. Most choices close their page, which can still be pressed while it slides away: a second one would go back twice.

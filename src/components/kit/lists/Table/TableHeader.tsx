@@ -4,13 +4,11 @@ import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
 import {type TableColumn, useTableContext} from '@/hooks/lists/useTableContext';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {webStyle} from '@/styles';
 import {NOT_SORTED} from './middlewares/useSorting';
 
-const ARROWS = ['ArrowUpLong', 'ArrowDownLong'] as const;
 /** Down, up, and then as it was. */
 const PRESSES_OF_A_ROUND = 2;
 
@@ -19,7 +17,6 @@ export const getGridStyle = (columnCount: number) => webStyle({display: 'grid', 
 export function TableHeaderColumn({column}: {column: TableColumn}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ARROWS);
     const {activeSorting, tableMethods} = useTableContext();
     const [pressCount, setPressCount] = useState(0);
     const isSorted = activeSorting.columnKey === column.key;
@@ -53,7 +50,7 @@ export function TableHeaderColumn({column}: {column: TableColumn}) {
             </Text>
             {isSorted ? (
                 <View style={styles.ml1}>
-                    <Icon src={isAscending ? icons.ArrowUpLong : icons.ArrowDownLong} fill={theme.icon} extraSmall />
+                    <Icon src={isAscending ? 'ArrowUpLong' : 'ArrowDownLong'} fill={theme.icon} extraSmall />
                 </View>
             ) : (
                 <View style={styles.tableHeaderIconSpacing} />

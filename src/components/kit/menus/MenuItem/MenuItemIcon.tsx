@@ -1,7 +1,7 @@
 import {Image, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Avatar} from '@/components/kit/avatars/Avatar';
-import {Icon} from '@/components/kit/basics/Icon';
+import {Icon, type IconProps} from '@/components/kit/basics/Icon';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -83,11 +83,12 @@ export function MenuItemIcon({
                 />
             );
         }
-        if (!icon || typeof icon === 'string') {
+        if (!icon) {
             return null;
         }
         const fill = displayInDefaultIconColor ? undefined : (ownFill ?? StyleUtils.getIconFillColor(state, true, isPaneMenu));
-        return <Icon src={icon} width={iconWidth} height={iconHeight} fill={fill} additionalStyles={additionalIconStyles} />;
+        // A row takes any text, for the addresses of avatars. Here it is a name, and one that no icon has draws nothing.
+        return <Icon src={icon as IconProps['src']} width={iconWidth} height={iconHeight} fill={fill} additionalStyles={additionalIconStyles} />;
     };
 
     return (

@@ -1,4 +1,5 @@
 export {FocusableMenuItem} from './FocusableMenuItem';
+export {HighlightableMenuItem} from './HighlightableMenuItem';
 export {IconSection, type IconSectionProps} from './IconSection';
 export {MenuItem} from './MenuItem';
 export {MenuItemList, type MenuItemListEntry, type MenuItemListProps} from './MenuItemList';

@@ -49,6 +49,7 @@ type SurroundingTextProps = {
 };
 
 type IconProps = {
+    /** The name of an icon, a picture, or what an avatar is made of. */
     icon?: AvatarSource;
     /** A value of `CONST.ICON_TYPE_...`; without one it is an icon. */
     iconType?: string;

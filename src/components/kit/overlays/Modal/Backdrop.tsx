@@ -50,7 +50,7 @@ export function Backdrop({
             accessibilityLabel={translate('modal.backdropLabel')}
             // The keyboard has Escape, and the way round the dialog's controls should not lead over its surroundings.
             tabIndex={-1}
-            onPressIn={onBackdropPress}
+            onPressIn={isLeaving ? undefined : onBackdropPress}
             style={[styles.pAbsolute, styles.t0, styles.b0, styles.l0, styles.r0, styles.cursorDefault]}
         >
             {veil}

@@ -3,9 +3,11 @@ import {KeyboardAvoidingView} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {CONST} from '@/CONST';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useSafeAreaInsets} from '@/hooks/layout/useSafeAreaInsets';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {OwnModalContext} from '@/hooks/overlays/useIsCoveredByModal';
 import {addModalLayer} from '@/libs/ui/modalLayers';
 import {canUseTouchScreen} from '@/platform/touchScreen';
@@ -75,6 +77,7 @@ export function BaseModal({
         return () => clearTimeout(timer);
     }, [isVisible, outMs]);
 
+    useSceneChange(isVisible && isReadyToShow);
     const reportGone = useModalProtocol({isVisible, isMounted, type, onClose, onModalHide, shouldSetModalVisibility});
 
     const layerID = useId();
@@ -100,14 +103,18 @@ export function BaseModal({
                 touches.bottom && isEndClear && {paddingBottom: insets.bottom},
                 innerContainerStyle,
                 // Unseen it stands in the wrong place, and would leave it under the finger.
-                isReadyToShow ? motion : [styles.opacity0, styles.pointerEventsNone],
+                isReadyToShow ? motion : styles.opacity0,
+                !(isVisible && isReadyToShow) && styles.pointerEventsNone,
             ]}
         >
             {handle}
             <SafeAreaInsetsContext value={innerInsets}>
                 <NarrowPaneContext value={isInNarrowPaneModal || type === MODAL_TYPE.RIGHT_DOCKED}>
                     <OwnModalContext value={layerID}>
-                        <Picture isFrozen={!isVisible}>{children}</Picture>
+                        {/* Its opener may be a message that the Tab key has left. */}
+                        <TabStopContext value={true}>
+                            <Picture isFrozen={!isVisible}>{children}</Picture>
+                        </TabStopContext>
                     </OwnModalContext>
                 </NarrowPaneContext>
             </SafeAreaInsetsContext>

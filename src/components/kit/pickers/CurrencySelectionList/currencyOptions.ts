@@ -25,6 +25,7 @@ export function getCurrencyOptions(
             {
                 currencyName: currency?.name ?? '',
                 text: [currencyCode, getCurrencySymbol(currencyCode)].filter(Boolean).join(' - '),
+                alternateText: currency?.name,
                 currencyCode,
                 keyForList: currencyCode,
                 isSelected,

@@ -203,7 +203,7 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
                     ))}
                 </View>
             </View>
-            {canUseTouchScreen() && <BigNumberPad numberPressed={pressPad} />}
+            {canUseTouchScreen() && <BigNumberPad numberPressed={pressPad} hasDecimalMark={false} />}
             <Button success large text={translate('common.save')} onPress={submit} pressOnEnter shouldPressOnEnterInTextFields={false} />
         </View>
     );

@@ -10,6 +10,7 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type GrowlType, growlRef, setIsReady} from '@/libs/ui/Growl';
+import {noteSceneChange} from '@/libs/ui/strayPresses';
 import {themes} from '@/styles';
 import {GrowlNotificationContainer} from './GrowlNotificationContainer';
 
@@ -71,6 +72,11 @@ export function GrowlNotification() {
         return () => cancelHiding.current();
     }, []);
 
+    const close = () => {
+        noteSceneChange();
+        hide();
+    };
+
     const swipe = useMemo(
         () => PanResponder.create({onMoveShouldSetPanResponderCapture: (_event, {dy}) => dy < -SWIPE_DISTANCE, onPanResponderGrant: hide}),
         [hide],
@@ -88,7 +94,7 @@ export function GrowlNotification() {
         <GrowlNotificationContainer translateY={translateY}>
             <View role="status" style={styles.alignSelfCenter} {...swipe.panHandlers}>
                 {!!message && (
-                    <PressableWithoutFeedback accessibilityLabel={message.bodyText} onPress={hide} style={styles.growlNotificationBox}>
+                    <PressableWithoutFeedback accessibilityLabel={message.bodyText} onPress={close} style={styles.growlNotificationBox}>
                         <Icon src={message.type === CONST.GROWL.SUCCESS ? icons.CheckCircle : icons.Exclamation} fill={colors[message.type]} />
                         <Text style={styles.growlNotificationText}>{message.bodyText}</Text>
                     </PressableWithoutFeedback>

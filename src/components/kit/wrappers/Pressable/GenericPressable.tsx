@@ -1,10 +1,12 @@
-import {useCallback, useState} from 'react';
+import {use, useCallback, useRef, useState} from 'react';
 import {type FocusEvent, type GestureResponderEvent, type KeyDownEvent, type LayoutChangeEvent, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {useScreenReaderStatus} from '@/hooks/app/useScreenReaderStatus';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSingleExecution} from '@/hooks/react/useSingleExecution';
+import {isStrayTouch} from '@/libs/ui/strayPresses';
 import {Haptics} from '@/platform/haptics';
 import {isKeyboardFocus} from './isKeyboardFocus';
 import type {GenericPressableProps, PressableState} from './types';
@@ -32,6 +34,7 @@ export function GenericPressable({
     children,
     onPress,
     onLongPress,
+    onPressIn,
     onKeyDown,
     onFocus,
     onBlur,
@@ -66,6 +69,7 @@ export function GenericPressable({
     const styles = useThemeStyles();
     const {singleExecution} = useSingleExecution();
     const isScreenReaderActive = useScreenReaderStatus();
+    const canBeTabStop = use(TabStopContext);
     const [isKeyboardFocused, setIsKeyboardFocused] = useState(false);
     const touchArea = useTouchArea(shouldUseAutoHitSlop);
 
@@ -75,8 +79,20 @@ export function GenericPressable({
     const isControl = interactive && !fullDisabled;
     const elementRole = role ?? accessibilityRole;
 
+    const isStray = useRef(false);
+    const pressIn = (event: GestureResponderEvent) => {
+        isStray.current = isStrayTouch(event, props.id === CONST.BACK_BUTTON_NATIVE_ID);
+        if (!isStray.current) {
+            onPressIn?.(event);
+        }
+    };
+
     const press = (event?: GestureResponderEvent) => {
         if (!isPressable || !onPress) {
+            return;
+        }
+        if (isStray.current) {
+            isStray.current = false;
             return;
         }
         if (href) {
@@ -96,6 +112,9 @@ export function GenericPressable({
     };
 
     const longPress = (event?: GestureResponderEvent) => {
+        if (isStray.current) {
+            return;
+        }
         if (shouldUseHapticsOnLongPress) {
             Haptics.longPress();
         }
@@ -150,9 +169,10 @@ export function GenericPressable({
                 aria-expanded={props['aria-expanded'] ?? accessibilityState?.expanded}
                 aria-busy={props['aria-busy'] ?? accessibilityState?.busy}
                 aria-disabled={(isControl && isDisabled) || undefined}
-                tabIndex={tabIndex ?? (isPressable && accessible ? 0 : -1)}
+                tabIndex={canBeTabStop ? (tabIndex ?? (isPressable && accessible ? 0 : -1)) : -1}
                 disabled={!isPressable}
                 hitSlop={hitSlop ?? touchArea.slop}
+                onPressIn={pressIn}
                 onPress={press}
                 onLongPress={onLongPress && isPressable ? longPress : undefined}
                 onFocus={(event: FocusEvent) => {

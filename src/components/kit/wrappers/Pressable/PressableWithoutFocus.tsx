@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import type {PressableInstance} from 'react-native';
+import {giveFocusAway} from '@/libs/ui/promisedFocus';
 import {PressableWithoutFeedback} from './PressableWithoutFeedback';
 import type {GenericPressableProps} from './types';
 
@@ -11,7 +12,7 @@ export function PressableWithoutFocus({onPress, ...props}: Omit<GenericPressable
             {...props}
             ref={ref}
             onPress={(event) => {
-                ref.current?.blur();
+                giveFocusAway(ref.current);
                 return onPress?.(event);
             }}
         />

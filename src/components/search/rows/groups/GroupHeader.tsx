@@ -8,7 +8,6 @@ import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -19,7 +18,6 @@ import {TableLine, TotalCell} from '../cells';
 import {formatBankName} from './bankNames';
 
 const {GROUP_BY, TABLE_COLUMNS: COLUMN} = CONST.SEARCH;
-const ICONS = ['UpArrow', 'DownArrow', 'CreditCard', 'Bank'] as const;
 const ARROW_TARGET = {width: 44, height: 44, margin: -14};
 
 /** The expenses of one member, one card or one withdrawal. */
@@ -43,7 +41,6 @@ export function describeGroup(item: GroupRow): Partial<Record<SearchColumnType, 
 
 function ExpandCollapseArrowButton({isExpanded, isTabStop, onPress}: {isExpanded: boolean; isTabStop: boolean; onPress: () => void}) {
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     return (
         <PressableWithFeedback
             isNested
@@ -54,16 +51,15 @@ function ExpandCollapseArrowButton({isExpanded, isTabStop, onPress}: {isExpanded
             onPress={onPress}
             style={({hovered}) => [ARROW_TARGET, styles.alignItemsCenter, styles.justifyContentCenter, !hovered && styles.opacitySemiTransparent]}
         >
-            <Icon src={isExpanded ? icons.UpArrow : icons.DownArrow} small />
+            <Icon src={isExpanded ? 'UpArrow' : 'DownArrow'} small />
         </PressableWithFeedback>
     );
 }
 
 function GroupAvatar({item}: {item: GroupRow}) {
     const styles = useThemeStyles();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     if (item.groupedBy === GROUP_BY.WITHDRAWAL_ID) {
-        return <Icon src={icons.Bank} additionalStyles={styles.alignSelfCenter} />;
+        return <Icon src="Bank" additionalStyles={styles.alignSelfCenter} />;
     }
     return <Avatar source={item.avatar} avatarID={item.accountID} name={item.displayName} type={CONST.ICON_TYPE_AVATAR} />;
 }

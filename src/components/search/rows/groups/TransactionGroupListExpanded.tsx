@@ -103,7 +103,7 @@ export function TransactionGroupListExpanded({
         };
     }, [hash, item]);
     const shown = item.transactions.slice(0, transactionsVisibleLimit);
-    const columns = useFittingColumns(allColumns, shown[0]);
+    const columns = useFittingColumns(allColumns, shown);
     const isShort = shown.length < Math.min(transactionsVisibleLimit, item.count);
 
     const renderEnd = () => {

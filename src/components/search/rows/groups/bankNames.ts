@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 const BANK = CONST.BANK_NAMES;
 const {BANKS} = CONST.COMPANY_CARDS;
 
-/** Those that take more than capitals. */
+/** The banks whose names take more than capitals. */
 const NAMES: Readonly<Record<string, string>> = {
     [BANK.AMERICAN_EXPRESS]: BANKS.AMEX,
     [BANK.BANK_OF_AMERICA]: BANKS.BANK_OF_AMERICA,

@@ -4,7 +4,6 @@ import {Button} from '@/components/kit/buttons/Button';
 import {DropdownButton} from '@/components/kit/buttons/DropdownButton';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -20,8 +19,6 @@ import type {FilterKey} from '../form/table';
 import {openFilters, showResults} from '../navigation';
 import {getBarItems} from './barItems';
 import {FilterPopup, PopupContext} from './popups';
-
-const ICONS = ['Filters'] as const;
 
 /** In a wide window longer values give way, so that all buttons stay in sight. */
 const SHORT_VALUE_LENGTH = 10;
@@ -39,7 +36,6 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const form = useComputed(() => buildFilterFormValuesFromQuery(queryJSON), [queryJSON]);
     const {items, hiddenCount} = useComputed(() => getBarItems(form, translate), [form, translate]);
     const [changedKey] = useState(() => (lastChange?.hash === queryJSON.hash ? lastChange.filterKey : undefined));
@@ -62,7 +58,7 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
         <>
             <Button
                 {...look}
-                icon={icons.Filters}
+                icon="Filters"
                 text={hiddenCount > 0 ? translate('searchFilters.withCount', {number: hiddenCount}) : translate('search.filtersHeader')}
                 onPress={() => openFilters(queryJSON)}
             />

@@ -1,7 +1,6 @@
 import {CONST} from '@/CONST';
 import {convertToBackendAmount} from '@/common/currency';
 import {Button} from '@/components/kit/buttons/Button';
-import {normalizeFieldText} from '@/components/kit/inputs/NumberWithSymbolForm/normalizeNumber';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
@@ -25,13 +24,8 @@ const {EQUAL_TO, GREATER_THAN, LESS_THAN} = CONST.SEARCH.AMOUNT_MODIFIERS;
 
 type AmountModifier = ValueOf<typeof CONST.SEARCH.AMOUNT_MODIFIERS>;
 
-const AMOUNT_RULES = {decimals: 2, maxLength: CONST.IOU.AMOUNT_MAX_LENGTH, allowFlippingAmount: false};
-
-/** In hundredths; nothing for what is no amount. Refunds are below zero. */
-function readAmount(text: string): number | undefined {
-    const digits = normalizeFieldText(text.replace(/^-/, ''), text, AMOUNT_RULES);
-    return digits ? convertToBackendAmount(Number(digits)) * (text.startsWith('-') ? -1 : 1) : undefined;
-}
+/** In hundredths; nothing for a lone sign. Refunds are below zero. */
+const readAmount = (text: string): number | undefined => (/\d/.test(text) ? convertToBackendAmount(Number(text)) : undefined);
 
 /** An exact amount and a range exclude each other. */
 function buildAmountFields(key: string, modifier: AmountModifier, amount: number | undefined): SearchAdvancedFiltersForm {

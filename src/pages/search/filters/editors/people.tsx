@@ -1,6 +1,5 @@
-import {useRef} from 'react';
 import {CONST} from '@/CONST';
-import {type SelectionListHandle, SelectionListWithSections, UserSelectionListItem} from '@/components/kit/lists/SelectionList';
+import {SelectionListWithSections, UserSelectionListItem} from '@/components/kit/lists/SelectionList';
 import {useSearchSelectorBase} from '@/hooks/chat/useSearchSelector';
 import {useComputed} from '@/hooks/store/useComputed';
 import {updateAdvancedFilters} from '@/libs/actions/Search';
@@ -22,9 +21,8 @@ function toChosenPerson(value: string): Option {
         : {reportID: '', keyForList: value, text: value, login: value, isSelected: true};
 }
 
-/** The list of people of a page or a popup. Those who are chosen stand first. */
+/** The list of people of a page or a popup. Those who were chosen before stand first. */
 export function usePeopleChoice(initialAccountIDs: readonly string[]) {
-    const list = useRef<SelectionListHandle>(null);
     const initialSelected = useComputed(() => initialAccountIDs.map(toChosenPerson), [initialAccountIDs]);
     const {listProps, selectedOptions, setSelectedOptions} = useSearchSelectorBase({
         selectionMode: CONST.SEARCH_SELECTOR.SELECTION_MODE_MULTI,
@@ -32,12 +30,11 @@ export function usePeopleChoice(initialAccountIDs: readonly string[]) {
         includeCurrentUser: true,
         includeRecentReports: false,
         includeUserToInvite: false,
-        onSelectionChange: () => list.current?.scrollToIndex(0),
     });
     return {
         accountIDs: selectedOptions.map(({accountID, keyForList}) => String(accountID || keyForList)),
         clearPeople: () => setSelectedOptions([]),
-        listProps: {...listProps, ref: list},
+        listProps,
     };
 }
 

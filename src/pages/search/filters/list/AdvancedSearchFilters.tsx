@@ -12,9 +12,11 @@ import {useKorund} from '@/korund';
 import {saveSearch} from '@/libs/actions/Search';
 import {buildSearchQueryJSON, getCurrentSearchQueryJSON, getUserFriendlyKey} from '@/libs/model/SearchQueryUtils';
 import {Navigation} from '@/libs/Navigation';
+import {Growl} from '@/libs/ui/Growl';
 import {ROUTES} from '@/ROUTES';
 import {SearchFilterAvailability} from '../form/availability';
 import {buildQueryOfForm} from '../form/query';
+import {nameSearch} from '../form/searchName';
 import {FILTER_NAMES, type FilterKey, getFilterSections} from '../form/table';
 import {getFilterTitle} from '../form/titles';
 import {useFilterForm} from '../form/useFilterForm';
@@ -64,7 +66,9 @@ export function AdvancedSearchFilters() {
                         large
                         text={translate('searchFilters.saveSearch')}
                         onPress={() => {
-                            saveSearch({queryJSON});
+                            const newName = nameSearch(sections.flatMap(({rows}) => rows.filter(({title}) => title !== translate('common.all'))));
+                            saveSearch({queryJSON, newName});
+                            Growl.success(translate('searchFilters.saved', {name: newName}));
                             viewResults();
                         }}
                     />

@@ -1,5 +1,5 @@
-import {CONST} from '@/CONST';
 import {FormProvider, InputWrapper} from '@/components/kit/forms/Form';
+import {AmountForm} from '@/components/kit/inputs/AmountForm';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {useAutoFocusInput} from '@/hooks/input/useAutoFocusInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -35,14 +35,11 @@ export function OneFieldForm({field, label, defaultValue, isAmount = false, find
             // The text is only looked for, never shown as markup
             allowHTML
         >
-            <InputWrapper
-                InputComponent={TextInput}
-                inputID={field}
-                label={label}
-                defaultValue={defaultValue}
-                inputMode={isAmount ? CONST.INPUT_MODE.DECIMAL : undefined}
-                ref={inputCallbackRef}
-            />
+            {isAmount ? (
+                <InputWrapper InputComponent={AmountForm} inputID={field} {...{label, defaultValue}} ref={inputCallbackRef} hideSymbol allowFlippingAmount />
+            ) : (
+                <InputWrapper InputComponent={TextInput} inputID={field} {...{label, defaultValue}} ref={inputCallbackRef} />
+            )}
         </FormProvider>
     );
 }

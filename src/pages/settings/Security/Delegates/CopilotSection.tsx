@@ -9,7 +9,6 @@ import {PopoverMenu} from '@/components/kit/menus/PopoverMenu';
 import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useLockedAccount} from '@/hooks/account/useLockedAccount';
-import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -23,7 +22,6 @@ import {DelegatorRows} from './DelegatorRows';
 import {OwnAccountRow} from './OwnAccountRow';
 import {useDelegateDetails} from './useDelegateDetails';
 
-const ICONS = ['UserPlus'] as const;
 const MENU_ALIGNMENT = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP};
 
 /** Where a change that has not gone through yet is taken up again. */
@@ -39,7 +37,6 @@ function getPendingRoute({email, role, pendingFields}: Delegate): string {
 export function CopilotSection() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
     const {isActingAsDelegate, isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
@@ -132,7 +129,7 @@ export function CopilotSection() {
             {!isDelegateAccessRestricted && (
                 <MenuItem
                     title={translate('delegate.addCopilot')}
-                    icon={icons.UserPlus}
+                    icon="UserPlus"
                     shouldShowRightIcon
                     wrapperStyle={[styles.sectionMenuItem, delegators.length > 0 && styles.mb5]}
                     onPress={addCopilot}

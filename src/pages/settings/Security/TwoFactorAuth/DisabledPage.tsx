@@ -2,22 +2,18 @@ import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
-import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {quitAndNavigateBack} from '@/libs/actions/TwoFactorAuthActions';
 import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
 
-const ILLUSTRATIONS = ['LockOpen'] as const;
-
 export function DisabledPage() {
     const {translate} = useLocalize();
-    const {LockOpen} = useMemoizedLazyIllustrations(ILLUSTRATIONS);
     return (
         <TwoFactorAuthWrapper stepName={CONST.TWO_FACTOR_AUTH_STEPS.DISABLED} title={translate('twoFactorAuth.disableTwoFactorAuth')}>
             <BlockingView
-                icon={LockOpen}
+                icon="LockOpen"
                 iconWidth={StyleVariables.errorPageIconWidth}
                 iconHeight={StyleVariables.errorPageIconHeight}
                 title={translate('twoFactorAuth.disabled')}

@@ -42,7 +42,7 @@ export function RadioListItem<Item extends ListItem>(props: ListItemProps<Item>)
     );
 }
 
-/** The same row in a list with sections. */
+/** A row to choose one of, in a list with sections. */
 export function SectionedRadioListItem<Item extends ListItem>(props: ListItemProps<Item>) {
     return <RadioListItem {...props} />;
 }

@@ -8,7 +8,7 @@ export function UserListItem<Item extends ListItem>(props: ListItemProps<Item>) 
     return <PersonRow {...props} shouldShowCaret={!!props.item.shouldShowRightCaret} />;
 }
 
-/** The same row in a list with sections. */
+/** The row of a person in a list with sections. */
 export function SectionListUserListItem<Item extends ListItem>(props: ListItemProps<Item>) {
     return <PersonRow {...props} shouldShowCaret={!!props.item.shouldShowRightIcon} />;
 }

@@ -1,0 +1,13 @@
+import {useLayoutEffect, useRef} from 'react';
+import {noteSceneChange} from '@/libs/ui/strayPresses';
+
+/** For whatever shows one thing after another at the same place: tells when that becomes another one, so that a double press on the first doesn't reach it. */
+export function useSceneChange(shown: unknown): void {
+    const last = useRef<unknown>(undefined);
+    useLayoutEffect(() => {
+        if (last.current !== shown) {
+            last.current = shown;
+            noteSceneChange();
+        }
+    }, [shown]);
+}

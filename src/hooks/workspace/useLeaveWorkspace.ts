@@ -1,0 +1,37 @@
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
+import {ModalActions} from '@/hooks/overlays/useModal';
+import {leaveWorkspace} from '@/libs/actions/Policy';
+import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
+import {getLeavePrompt, isReimburser} from '@/libs/model/PolicyUtils';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
+
+/** Leaves a workspace once its user knows what that means. Who pays its reports can't. Gives whether they have left. */
+export function useLeaveWorkspace(): (policyID: string) => Promise<boolean> {
+    const {translate} = useLocalize();
+    const {showConfirmModal} = useConfirmModal();
+
+    const ask = async (policyID: string) => {
+        const policy = getPolicy(policyID);
+        if (!policy) {
+            return false;
+        }
+        const login = getCurrentUserEmail();
+        const question = {title: translate('workspace.leave.title', {name: policy.name}), prompt: getLeavePrompt(policy, login)};
+        if (isReimburser(policy, login)) {
+            await showConfirmModal({...question, confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false});
+            return false;
+        }
+        const {action} = await showConfirmModal({...question, confirmText: translate('common.leave'), cancelText: translate('common.cancel'), danger: true});
+        if (action !== ModalActions.CONFIRM) {
+            return false;
+        }
+        leaveWorkspace(policyID);
+        return true;
+    };
+    return (policyID) =>
+        new Promise((resolve) => {
+            callFunctionIfActionIsAllowed(() => resolve(ask(policyID)))();
+        });
+}

@@ -1,0 +1,3 @@
+import type {PageTable} from '../../laterPage';
+
+export const NETSUITE_PAGES: PageTable = {};

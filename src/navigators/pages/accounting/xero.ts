@@ -1,0 +1,3 @@
+import type {PageTable} from '../../laterPage';
+
+export const XERO_PAGES: PageTable = {};

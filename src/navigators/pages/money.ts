@@ -1,0 +1,3 @@
+import type {PageTable} from '../laterPage';
+
+export const MONEY_PAGES: PageTable = {};

@@ -1,0 +1,3 @@
+import type {PageTable} from '../laterPage';
+
+export const ONBOARDING_PAGES: PageTable = {};

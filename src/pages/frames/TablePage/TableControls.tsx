@@ -1,0 +1,79 @@
+import {Button} from '@/components/kit/buttons/Button';
+import {ButtonWithDropdownMenu} from '@/components/kit/buttons/ButtonWithDropdownMenu';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
+import {ModalActions} from '@/hooks/overlays/useModal';
+import {Navigation} from '@/libs/Navigation';
+import {LedgerraIcons} from '@/styles';
+import type {BulkAction, MoreAction, TablePageProps, TableRow} from './types';
+
+const ignore = () => {};
+
+type BulkMenuProps = {count: number; actions: readonly BulkAction[]; onDone: () => void};
+
+/** What can be done with the ticked rows. */
+export function BulkMenu({count, actions, onDone}: BulkMenuProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {showConfirmModal} = useConfirmModal();
+    const run = async ({question, onSelect}: BulkAction) => {
+        const answer = question && (await showConfirmModal({cancelText: translate('common.cancel'), ...question}));
+        if ((!answer || answer.action === ModalActions.CONFIRM) && (await onSelect()) !== false) {
+            onDone();
+        }
+    };
+    return (
+        <ButtonWithDropdownMenu
+            options={actions.map((action) => ({
+                value: action.text,
+                text: action.text,
+                icon: action.icon,
+                // A dialog can't come while the menu is leaving
+                shouldCallAfterModalHide: !!action.question,
+                onSelected: () => void run(action),
+            }))}
+            onPress={ignore}
+            customText={translate('workspace.common.selected', {count})}
+            isDisabled={count === 0 || actions.length === 0}
+            isSplitButton={false}
+            shouldAlwaysShowDropdownMenu
+            wrapperStyle={styles.flexGrow1}
+        />
+    );
+}
+
+/** The button that adds an entry, and what else there is to do with the whole table. */
+export function TableButtons({add, more = []}: Pick<TablePageProps<TableRow>, 'add'> & {more?: readonly MoreAction[]}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <>
+            {!!add && (
+                <Button
+                    success
+                    icon={LedgerraIcons.Plus}
+                    text={add.text}
+                    onPress={add.onPress ?? (() => add.route && Navigation.navigate(add.route))}
+                    style={styles.flexGrow1}
+                />
+            )}
+            {more.length > 0 && (
+                <ButtonWithDropdownMenu
+                    success={false}
+                    options={more.map(({isDisabled, onSelect, ...action}) => ({
+                        ...action,
+                        value: action.text,
+                        disabled: isDisabled,
+                        shouldCallAfterModalHide: true,
+                        onSelected: onSelect,
+                    }))}
+                    onPress={ignore}
+                    customText={more.length > 1 ? translate('common.more') : undefined}
+                    isSplitButton={false}
+                    wrapperStyle={styles.flexGrow1}
+                />
+            )}
+        </>
+    );
+}

@@ -1,0 +1,110 @@
+import {createContext, use} from 'react';
+import {View} from 'react-native';
+import {Badge} from '@/components/kit/basics/Badge';
+import {Text} from '@/components/kit/basics/Text';
+import {Switch} from '@/components/kit/buttons/Switch';
+import {type ListItemProps, TableListItem} from '@/components/kit/lists/SelectionList';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {StyleVariables} from '@/styles';
+import type {Column, TableRow, TableSwitches} from './types';
+
+const SWITCH_WIDTH = 48;
+const COLUMN_WIDTH = 140;
+const CARET_WIDTH = StyleVariables.iconSizeNormal + 8;
+/** From the edge of the list to the text of a row. */
+const ROW_PADDING = 20;
+
+export type TableLook = {
+    columns: readonly Column[];
+    /** There is room for columns. */
+    isWide: boolean;
+    hasCaret: boolean;
+    /** On a phone the rows are being ticked, and do nothing else. */
+    isSelecting: boolean;
+    switches?: TableSwitches<never>;
+};
+
+/** What all rows of a table have in common. */
+export const TableLookContext = createContext<TableLook>({columns: [], isWide: false, hasCaret: false, isSelecting: false});
+
+const getColumnStyle = ({width = COLUMN_WIDTH}: Column) => ({width, paddingLeft: 12});
+
+/** Titles above the columns, beside the box that ticks all rows. */
+export function TableTitles({name, look: {columns, hasCaret, switches}}: {name: string; look: TableLook}) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.pl3]}>
+            <Text style={[styles.textMicroSupporting, styles.flex1]}>{name}</Text>
+            {columns.map((column) => (
+                <View key={column.title} style={getColumnStyle(column)}>
+                    <Text style={styles.textMicroSupporting} numberOfLines={1}>
+                        {column.title}
+                    </Text>
+                </View>
+            ))}
+            <View style={{width: (switches ? SWITCH_WIDTH + 12 : 0) + (hasCaret ? CARET_WIDTH : 0)}} />
+        </View>
+    );
+}
+
+/** The switch lies over the end of the row and not in it: a control inside a control can't be reached by keyboard or screen reader. */
+export function TableListRow(props: ListItemProps<TableRow>) {
+    const styles = useThemeStyles();
+    const {columns, isWide, hasCaret, isSelecting, switches} = use(TableLookContext);
+    const {pendingAction, errors, ...item} = props.item;
+    const {values = [], badge, isOn} = item;
+    const hasSwitch = isOn !== undefined && !!switches && !isSelecting;
+    const isLocked = !!item.isSwitchLocked;
+
+    const rightElement = (
+        <>
+            {!!badge && <Badge text={badge} />}
+            {isWide &&
+                columns.map((column, index) => (
+                    <View key={column.title} style={getColumnStyle(column)}>
+                        <Text numberOfLines={1}>{values[index]}</Text>
+                    </View>
+                ))}
+            {hasSwitch && <View style={{width: SWITCH_WIDTH + 12}} />}
+        </>
+    );
+    const secondLine = [item.alternateText, ...(isWide ? [] : values)].filter(Boolean).join(' · ');
+    return (
+        <OfflineWithFeedback
+            pendingAction={pendingAction}
+            errors={errors}
+            onClose={props.onDismissError && (() => props.onDismissError?.(props.item))}
+            errorRowStyles={[styles.ph5, styles.pb2]}
+        >
+            <TableListItem
+                {...props}
+                item={{...item, alternateText: secondLine, rightElement, rightLabel: [badge, ...(isWide ? values : [])].filter(Boolean).join(', ')}}
+                onSelectRow={() => props.onSelectRow(props.item)}
+                onCheckboxPress={props.onCheckboxPress && (() => props.onCheckboxPress?.(props.item))}
+                onLongPressRow={props.onLongPressRow && (() => props.onLongPressRow?.(props.item))}
+                shouldShowRightCaret={hasCaret && !isSelecting}
+            />
+            {hasSwitch && (
+                <View
+                    style={[
+                        styles.pAbsolute,
+                        styles.justifyContentCenter,
+                        {top: 0, height: StyleVariables.optionRowHeight, right: ROW_PADDING + (hasCaret ? CARET_WIDTH : 0)},
+                    ]}
+                >
+                    <TabStopContext value={!!props.isTabStop}>
+                        <Switch
+                            isOn={isOn}
+                            accessibilityLabel={switches.label}
+                            disabled={!!item.isDisabled || !!item.isSwitchDisabled}
+                            showLockIcon={isLocked}
+                            onToggle={(isNowOn) => (isLocked ? switches.onLocked?.(props.item as never) : switches.onChange([item.keyForList], isNowOn))}
+                        />
+                    </TabStopContext>
+                </View>
+            )}
+        </OfflineWithFeedback>
+    );
+}

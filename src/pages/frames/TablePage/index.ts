@@ -1,0 +1,2 @@
+export {TablePage} from './TablePage';
+export type {BulkAction, Column, MoreAction, TablePageProps, TableRow, TableSwitches} from './types';

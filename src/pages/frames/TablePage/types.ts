@@ -1,0 +1,61 @@
+import type {ReactNode} from 'react';
+import type {ListItem} from '@/components/kit/lists/SelectionList';
+import type {Question} from '@/hooks/overlays/useConfirmModal';
+import type {ImageAsset, LazyLedgerraIconName} from '@/styles';
+import type {EmptyPageProps} from '../EmptyPage';
+import type {PanelPageProps} from '../PanelPage';
+
+export type TableRow = Pick<ListItem, 'alternateText' | 'errors' | 'icons' | 'isDisabled' | 'isDisabledCheckbox' | 'keyForList' | 'pendingAction'> & {
+    text: string;
+    /** One for each column, in their order. Where there is no room for columns they stand in the second line. */
+    values?: readonly string[];
+    /** What the row is beside the others, such as an admin. */
+    badge?: string;
+    /** The state of its switch. Without one the row has none. */
+    isOn?: boolean;
+    isSwitchDisabled?: boolean;
+    /** The switch has a lock. A press goes to `onLocked`, which says why it stays. */
+    isSwitchLocked?: boolean;
+};
+
+export type Column = {title: string; width?: number};
+
+/** The switch at the end of each row, which the menu of the ticked rows has too. */
+export type TableSwitches<Row> = {
+    /** What a screen reader calls the switch. */
+    label: string;
+    /** The entry of the menu that switches so many rows on or off. */
+    getText: (isOn: boolean, count: number) => string;
+    onChange: (keys: string[], isOn: boolean) => void;
+    onLocked?: (row: Row) => void;
+};
+
+/** What can be done with the ticked rows. The ticks go with it, unless it gives `false`. */
+export type BulkAction = {
+    text: string;
+    icon: ImageAsset | LazyLedgerraIconName;
+    /** Asked before it happens. */
+    question?: Question;
+    onSelect: () => unknown;
+};
+
+export type MoreAction = {text: string; icon: ImageAsset | LazyLedgerraIconName; isDisabled?: boolean; onSelect: () => void};
+
+export type TablePageProps<Row extends TableRow> = Omit<PanelPageProps, 'children' | 'controls' | 'shouldUseHeadlineHeader'> & {
+    /** What the entries are for, or where they come from. */
+    text?: ReactNode;
+    /** Nothing while they load. */
+    rows: readonly Row[] | undefined;
+    columns?: readonly Column[];
+    switches?: TableSwitches<Row>;
+    searchLabel: string;
+    /** Before the first entry. It has the button that adds one. */
+    empty: EmptyPageProps;
+    add?: {text: string; route?: string; onPress?: () => void};
+    /** One is a button, several are a menu. */
+    more?: readonly MoreAction[];
+    /** Further entries for the menu of the ticked rows, above those of the switches. */
+    listBulkActions?: (selected: readonly Row[]) => readonly BulkAction[];
+    onOpen?: (row: Row) => void;
+    onCloseError?: (row: Row) => void;
+};

@@ -1,0 +1,1 @@
+export {PersonalInfoPage} from './PersonalInfoPage';

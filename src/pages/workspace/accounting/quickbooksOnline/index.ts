@@ -1,0 +1,2 @@
+export {QuickbooksAutoSyncPage} from './QuickbooksAutoSyncPage';
+export {QuickbooksOutOfPocketExpenseAccountSelectPage} from './QuickbooksOutOfPocketExpenseAccountSelectPage';

@@ -1,0 +1,1 @@
+export {WorkspaceInitialPage} from './WorkspaceInitialPage';

@@ -1,0 +1,46 @@
+import {CONST} from '@/CONST';
+import {registerNavigationServices} from '@/libs/Navigation';
+import {SCREENS} from '@/SCREENS';
+import type {Policy} from '@/types';
+import {aWorkspace} from '../../../../tests/builders';
+import {ADA, BEN} from '../../../../tests/builders/people';
+import {hasRowError, listMenuRows} from './menuRows';
+
+const {ACCOUNTING, CATEGORIES, MEMBERS, MORE_FEATURES, PROFILE, REPORTS, RULES, TAXES, WORKFLOWS} = SCREENS.WORKSPACE;
+const FAULTLESS = {isSyncing: false, hasCategoryError: false, hasTagError: false};
+const errors = {1: 'Refused'};
+
+const listScreens = (fields: Partial<Policy>, login = ADA.login) => listMenuRows(aWorkspace(fields), login).map(({screenName}) => screenName);
+
+test.each<[string, Partial<Policy>, string, string[]]>([
+    ['an admin', {}, ADA.login, [PROFILE, MEMBERS, REPORTS, WORKFLOWS, CATEGORIES, MORE_FEATURES]],
+    ['a member', {}, BEN.login, [PROFILE, MEMBERS]],
+    [
+        'an admin who uses taxes and an accounting system',
+        {areWorkflowsEnabled: false, areCategoriesEnabled: false, tax: {trackingEnabled: true}, connections: {xero: {config: {}}}} as Partial<Policy>,
+        ADA.login,
+        [PROFILE, MEMBERS, REPORTS, TAXES, ACCOUNTING.ROOT, MORE_FEATURES],
+    ],
+])('the menu of %s', (_name, fields, login, expected) => {
+    expect(listScreens(fields, login)).toEqual(expected);
+});
+
+test('a page is in the menu as soon as it is built', () => {
+    registerNavigationServices({isPageBuilt: (screenName) => screenName === MEMBERS});
+    expect(listScreens({})).toEqual([MEMBERS]);
+    registerNavigationServices({isPageBuilt: undefined});
+});
+
+test.each<[string, Partial<Policy>, object, string[]]>([
+    ['nothing', {}, {}, []],
+    ['the name', {errorFields: {name: errors}}, {}, [PROFILE]],
+    ['a limit', {areRulesEnabled: true, errorFields: {maxExpenseAge: errors}}, {}, [RULES]],
+    ['a member', {employeeList: {[ADA.login]: {role: CONST.POLICY.ROLE.ADMIN, errors}}}, {}, [MEMBERS]],
+    ['a switch', {errorFields: {areTagsEnabled: errors}}, {}, [MORE_FEATURES]],
+    ['a category', {}, {hasCategoryError: true}, [CATEGORIES]],
+    ['a sync', {connections: {xero: {lastSync: {isSuccessful: false}}}} as Partial<Policy>, {}, [ACCOUNTING.ROOT]],
+])('a red dot leads to what was refused: %s', (_name, fields, faults, expected) => {
+    const policy = aWorkspace(fields);
+    const rows = listMenuRows(policy, ADA.login).filter((row) => hasRowError(row, policy, {...FAULTLESS, ...faults}));
+    expect(rows.map(({screenName}) => screenName)).toEqual(expected);
+});

@@ -1,0 +1,1 @@
+export {WorkspacesListPage} from './WorkspacesListPage';

@@ -1,0 +1,85 @@
+import {ButtonWithDropdownMenu, type DropdownOption} from '@/components/kit/buttons/ButtonWithDropdownMenu';
+import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useDeleteWorkspace} from '@/hooks/workspace/useDeleteWorkspace';
+import {useLeaveWorkspace} from '@/hooks/workspace/useLeaveWorkspace';
+import {isPolicyAdmin, isUserPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
+import type {Policy} from '@/types';
+import {startOwnerChange} from '../startOwnerChange';
+
+type Option = DropdownOption<'delete' | 'leave' | 'share' | 'transferOwner'>;
+
+const goToList = () => Navigation.goBack(ROUTES.WORKSPACES_LIST.route);
+
+/** What can be done with a workspace as a whole. */
+export function OverviewMenu({policy}: {policy: Policy}) {
+    const {translate} = useLocalize();
+    const {accountID, login} = useComputed(() => ({accountID: getCurrentUserAccountID(), login: getCurrentUserEmail()}), []);
+    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const {askForDeletion, isBillFirst, billedPolicyID} = useDeleteWorkspace();
+    const leave = useLeaveWorkspace();
+    const {id, owner, ownerAccountID} = policy;
+    const isOwner = ownerAccountID === accountID;
+    const isEditable = isPolicyAdmin(policy, login);
+    const isBillLoading = !!billedPolicyID;
+
+    const leaveForList = async () => {
+        if (await leave(id)) {
+            goToList();
+        }
+    };
+    const options: ReadonlyArray<readonly [isOffered: boolean, option: Option]> = [
+        [
+            isEditable && isPageBuilt(SCREENS.WORKSPACE.SHARE),
+            {
+                value: 'share',
+                text: translate('common.share'),
+                icon: 'QrCode',
+                shouldCallAfterModalHide: true,
+                onSelected: () => (isAccountLocked ? showLockedAccountModal() : Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_SHARE.getRoute(id))),
+            },
+        ],
+        [
+            isEditable && isOwner,
+            {
+                value: 'delete',
+                text: translate('common.delete'),
+                icon: 'Trashcan',
+                disabled: isBillLoading,
+                shouldShowLoadingSpinnerIcon: isBillLoading,
+                shouldCloseModalOnSelect: !isBillFirst,
+                shouldCallAfterModalHide: !isBillFirst,
+                onSelected: () => askForDeletion(id, goToList),
+            },
+        ],
+        [
+            isUserPolicyAdmin(policy, login) && owner !== login && isPageBuilt(SCREENS.WORKSPACE.OWNER_CHANGE_CHECK),
+            {
+                value: 'transferOwner',
+                text: translate('workspace.people.transferOwner'),
+                icon: 'Transfer',
+                shouldCallAfterModalHide: true,
+                onSelected: () => startOwnerChange(id),
+            },
+        ],
+        [!isOwner, {value: 'leave', text: translate('common.leave'), icon: 'Exit', shouldCallAfterModalHide: true, onSelected: leaveForList}],
+    ];
+    const offered = options.flatMap(([isOffered, option]) => (isOffered ? [option] : []));
+    return (
+        offered.length > 0 && (
+            <ButtonWithDropdownMenu
+                success={false}
+                isSplitButton={false}
+                shouldAlwaysShowDropdownMenu
+                customText={translate('common.more')}
+                options={offered}
+                onPress={() => {}}
+            />
+        )
+    );
+}

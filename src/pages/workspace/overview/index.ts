@@ -1,0 +1,3 @@
+export {WorkspaceNamePage} from './WorkspaceNamePage';
+export {WorkspaceOverviewDescriptionPage} from './WorkspaceOverviewDescriptionPage';
+export {WorkspaceOverviewPage} from './WorkspaceOverviewPage';

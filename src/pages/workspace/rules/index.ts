@@ -1,0 +1,1 @@
+export {RulesMaxExpenseAgePage} from './RulesMaxExpenseAgePage';

@@ -1,0 +1,1 @@
+export {WorkspaceTaxesPage} from './WorkspaceTaxesPage';
