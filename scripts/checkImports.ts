@@ -1,9 +1,9 @@
 /** Checks which way imports go in src/ and server/, which folders use which packages, and that no files load each other in a circle. */
-import {existsSync} from 'node:fs';
+import {existsSync, readFileSync} from 'node:fs';
 import {join, relative} from 'node:path';
 import {findCircles} from './imports/findCircles';
 import {importsOf, root, sourcesUnder} from './imports/readImports';
-import {checkImport, checkPackage, checkPlace} from './imports/rules';
+import {checkImport, checkIndex, checkPackage, checkPlace} from './imports/rules';
 
 const nameOf = (path: string) => relative(root, path).replaceAll('\\', '/');
 const isTest = (path: string) => /\.test\.tsx?$|[\\/]testing[\\/]/.test(path);
@@ -22,6 +22,7 @@ for (const path of paths) {
     const file = nameOf(path);
     const {imports, packages} = importsOf(path);
     note(file, checkPlace(file));
+    note(file, checkIndex(file, readFileSync(path, 'utf8')));
     // The bundler tries every ".ts" before any ".tsx".
     if (path.endsWith('.web.tsx') && existsSync(path.replace(/\.web\.tsx$/, '.ts'))) {
         note(file, `never reaches a browser, which gets the phones' ".ts" file beside it. Let that one end in ".tsx" too`);

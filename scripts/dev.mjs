@@ -12,7 +12,8 @@ const children = [
         env: toolEnvironment,
         stdio: 'inherit',
     }),
-    spawn('expo', ['start', '--web', '--port', APP_PORT], {
+    // Without this, everybody in the network could read the source.
+    spawn('expo', ['start', '--web', '--localhost', '--port', APP_PORT], {
         cwd: root,
         env: {...toolEnvironment, EXPO_PUBLIC_API_ROOT: `http://localhost:${SERVER_PORT}/`},
         stdio: 'inherit',

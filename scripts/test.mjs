@@ -44,13 +44,18 @@ async function check(name, work) {
 
 const tool = (command, args, options) => run(command, args, {deadline, ...options});
 
+/** In one of these it is another day than in UTC, by which the server counts, as it is for many people every evening or morning. */
+const ZONE_OF_ANOTHER_DAY = new Date().getUTCHours() < 10 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati';
+
 /** Files in which something has failed are run once more, when the machine has less to do. What passes then is named. */
 async function runUnitTests() {
     const report = join(cache, 'unit-tests.json');
     const workers = quick ? 2 : availableParallelism();
     const runFiles = async (...files) => {
         rmSync(report, {force: true});
-        const result = await tool('jest', ['--ci', '--forceExit', `--maxWorkers=${workers}`, '--json', `--outputFile=${report}`, ...files]);
+        const result = await tool('jest', ['--ci', '--forceExit', `--maxWorkers=${workers}`, '--json', `--outputFile=${report}`, ...files], {
+            env: {TZ: ZONE_OF_ANOTHER_DAY},
+        });
         return {...result, found: readUnitFailures(report)};
     };
     const first = await (quick ? runFiles('--onlyChanged', '--passWithNoTests') : runFiles());

@@ -95,3 +95,28 @@ export async function countBlankFrames({selector, duration}: {selector: string; 
     }
     return {...result, distance: firstNumber - readNumber()};
 }
+
+/** Marks the row in the middle of the list, and tells where it stands. */
+export function markRowInSight(selector: string): number {
+    const list = [...document.querySelectorAll(selector)].find((one) => one.checkVisibility());
+    const middle = innerHeight / 2;
+    const row = [...(list?.querySelectorAll('[role="article"]') ?? [])].find((one) => one.getBoundingClientRect().bottom > middle);
+    row?.setAttribute('data-marked', '');
+    return row?.getBoundingClientRect().top ?? Number.NaN;
+}
+
+/** The time until the marked row can be seen, and how far it stands from its old place in any frame of the next second. */
+export async function watchMarkedRow(top: number): Promise<{ms: number; drift: number}> {
+    const start = performance.now();
+    let shownAt: number | undefined;
+    let drift = 0;
+    while (performance.now() < (shownAt ?? start + 9000) + 1000) {
+        await new Promise(requestAnimationFrame);
+        const row = document.querySelector('[data-marked]');
+        if (row?.checkVisibility({visibilityProperty: true})) {
+            shownAt ??= performance.now();
+            drift = Math.max(drift, Math.abs(row.getBoundingClientRect().top - top));
+        }
+    }
+    return {ms: (shownAt ?? Number.NaN) - start, drift: shownAt === undefined ? Number.NaN : Math.round(drift)};
+}

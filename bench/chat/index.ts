@@ -5,7 +5,7 @@ import {control, type RunningServer, startServer, TestClient} from '../../server
 import {getAppFolder} from '../getAppFolder';
 import {measureHeapMB, openContext, signIn} from '../signedInBrowser';
 import {formatMs, median, printTable} from '../table';
-import {countBlankFrames, timeUntilDrawn, watchRedrawnRows} from './inPage';
+import {countBlankFrames, markRowInSight, timeUntilDrawn, watchMarkedRow, watchRedrawnRows} from './inPage';
 
 const NEW_LOGIN = 'new@example.com';
 const ROUNDS = 15;
@@ -13,6 +13,8 @@ const WARM_UP_ROUNDS = 3;
 /** As in the large account. */
 const MESSAGES_IN_A_CHAT = 20;
 const [FEW_CHATS, MANY_CHATS] = [10, 200];
+/** Messages that come while the reader is elsewhere. */
+const NEWS = 30;
 const WHEEL = {pixelsPerSecond: 5000, stepMs: 16, duration: 4000};
 
 const LIST = '[data-testid="report-actions-list"]';
@@ -129,6 +131,30 @@ async function measureScrolling({page}: Account) {
     return frames;
 }
 
+/** Reads far back in the long chat, goes to another, and comes back after messages. Tells the time until the row is where it was, and how far it ever stood from there. */
+async function measureComingBack({page, chats: [other]}: Account, writer: TestClient): Promise<{ms: number; drift: number}> {
+    await goTo(page, LONG_CHAT_ID);
+    await page.locator(ROW, {hasText: '10000. '}).hover();
+    for (let turn = 0; turn < 12; turn++) {
+        await page.mouse.wheel(0, -1500);
+        await page.waitForTimeout(300);
+    }
+    await page.waitForTimeout(1000);
+    const top = await page.evaluate(markRowInSight, LIST);
+    await page
+        .getByTestId('OptionRowLHN')
+        .filter({hasText: other?.name ?? ''})
+        .click();
+    await page.waitForTimeout(1000);
+    for (let count = 0; count < NEWS; count++) {
+        await say({reportID: LONG_CHAT_ID, name: '', partner: writer});
+    }
+    await page.waitForTimeout(2000);
+    const watch = page.evaluate(watchMarkedRow, top);
+    await page.evaluate(() => history.back());
+    return watch;
+}
+
 /** Goes down the inbox, row by row. */
 async function measureHeaps({page}: Account): Promise<number[]> {
     await page.reload();
@@ -166,6 +192,9 @@ async function main(): Promise<void> {
     const [small, large] = accounts;
     const redrawn = [await countRedrawnRows(small), await countRedrawnRows(large)];
     const {blank, all, distance} = await measureScrolling(large);
+    const writer = new TestClient(server.url);
+    await writer.signIn('colleague4999@example.com');
+    const comingBack = await measureComingBack(large, writer);
     const heaps = await measureHeaps(large);
     printTable({
         title: `Chatting in Chromium (medians of ${ROUNDS} rounds, until painted)`,
@@ -176,6 +205,10 @@ async function main(): Promise<void> {
             {name: 'a sent message', values: [...describe('send'), 'frame 1']},
             {name: 'rows that an incoming message redraws', values: [...redrawn.map(String), '2']},
             {name: `blank frames at ${WHEEL.pixelsPerSecond} px/s, over ${distance} messages`, values: ['', `${blank} of ${all}`, '0']},
+            {
+                name: `back in a chat after ${NEWS} messages, and how far its rows moved`,
+                values: ['', `${formatMs(comingBack.ms)}, ${comingBack.drift} px`, '100 ms, 0 px'],
+            },
             {name: `heap after ${FEW_CHATS} and ${MANY_CHATS} chats`, values: ['', heaps.map((heap) => `${heap.toFixed(1)} MB`).join(', '), 'at most twice']},
         ],
     });

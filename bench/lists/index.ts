@@ -12,36 +12,56 @@ const JUMPS = 80;
 
 export const name = 'Selection list of 10,000 rows with a search field, in Chromium';
 
-async function showClosed(page: Page, address: string): Promise<void> {
-    await page.goto(`${address}?family=LongList&theme=light&closed`);
-    await page.getByTestId('open-long-list').waitFor();
+export type LongExample = {
+    family: string;
+    /** The button that opens it. */
+    button: string;
+    /** Selector of a row. */
+    row: string;
+};
+
+const LONG_LIST: LongExample = {family: 'LongList', button: 'open-long-list', row: '[role=option]'};
+
+export async function showClosed(page: Page, address: string, {family, button}: LongExample): Promise<void> {
+    await page.goto(`${address}?family=${family}&theme=light&closed`);
+    await page.getByTestId(button).waitFor();
     await page.waitForTimeout(300);
 }
 
 /** From the press until the rows have been painted. Without the list a single element takes its place, which shows what the measurement itself costs. */
-async function measureOpening(page: Page, hasList = true): Promise<number> {
-    return page.getByTestId('open-long-list').evaluate(async (button: HTMLElement, isPressed) => {
-        const start = performance.now();
-        const placeholder = document.createElement('div');
-        placeholder.setAttribute('role', 'option');
-        setTimeout(() => (isPressed ? button.click() : document.body.append(placeholder)), 0);
-        await new Promise<void>((resolve) => {
-            const observer = new MutationObserver(() => {
-                if (document.querySelector('[role=option]')) {
-                    observer.disconnect();
-                    resolve();
-                }
+export async function measureOpening(page: Page, {button, row}: LongExample, hasList = true): Promise<number> {
+    return page.getByTestId(button).evaluate(
+        async (opener: HTMLElement, {isPressed, selector}) => {
+            const start = performance.now();
+            const placeholder = document.createElement('div');
+            placeholder.setAttribute('role', 'option');
+            setTimeout(() => (isPressed ? opener.click() : document.body.append(placeholder)), 0);
+            await new Promise<void>((resolve) => {
+                const observer = new MutationObserver(() => {
+                    if (document.querySelector(selector)) {
+                        observer.disconnect();
+                        resolve();
+                    }
+                });
+                observer.observe(document.body, {childList: true, subtree: true});
             });
-            observer.observe(document.body, {childList: true, subtree: true});
-        });
-        await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
-        placeholder.remove();
-        return performance.now() - start;
-    }, hasList);
+            await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
+            placeholder.remove();
+            return performance.now() - start;
+        },
+        {isPressed: hasList, selector: hasList ? row : '[role=option]'},
+    );
+}
+
+/** Reads the processor's own time, which tells the same on a busy machine. */
+export async function meterWork(page: Page): Promise<() => Promise<number>> {
+    const session = await page.context().newCDPSession(page);
+    await session.send('Performance.enable', {timeDomain: 'threadTicks'});
+    return async () => ((await session.send('Performance.getMetrics')).metrics.find((metric) => metric.name === 'TaskDuration')?.value ?? 0) * 1000;
 }
 
 /** From each key until the results have been painted. */
-async function measureTyping(page: Page): Promise<number[]> {
+export async function measureTyping(page: Page): Promise<number[]> {
     const input = page.getByTestId('selection-list-text-input');
     await input.click();
     // The page notes the times itself; a question for each key would disturb it.
@@ -116,20 +136,16 @@ export async function run(): Promise<Row[]> {
         const page = await browser.newPage({viewport: {width: 1280, height: 900}});
         // The tool that runs this file marks functions with a helper that the page does not have.
         await page.addInitScript('globalThis.__name = (marked) => marked');
-        // The processor's own time tells the same on a busy machine.
-        const session = await page.context().newCDPSession(page);
-        await session.send('Performance.enable', {timeDomain: 'threadTicks'});
-        const readWork = async () =>
-            ((await session.send('Performance.getMetrics')).metrics.find((metric) => metric.name === 'TaskDuration')?.value ?? 0) * 1000;
+        const readWork = await meterWork(page);
 
         const openings: number[] = [];
         const work: number[] = [];
         for (let round = 0; round < OPENINGS; round += 1) {
-            await showClosed(page, gallery.address);
+            await showClosed(page, gallery.address, LONG_LIST);
             const workBefore = await readWork();
-            await measureOpening(page, false);
+            await measureOpening(page, LONG_LIST, false);
             const workWithout = await readWork();
-            openings.push(await measureOpening(page));
+            openings.push(await measureOpening(page, LONG_LIST));
             work.push((await readWork()) - workWithout - (workWithout - workBefore));
         }
         const keys = await measureTyping(page);

@@ -67,6 +67,15 @@ async function main() {
         ],
         notes: ["Ours should take at most three times markdown-it's."],
     });
+
+    const links = (count: number) => '<a href="https://example.com/a">a</a> '.repeat(count);
+    const toMarkdown = (count: number) => formatMs(median([1, 2, 3].map(() => time((html) => new Scrivora().htmlToMarkdown(html), [links(count)]))));
+    printTable({
+        title: 'HTML with many links on one line, to Markdown',
+        columns: ['time'],
+        rows: [4000, 40_000].map((count) => ({name: `${count} links`, values: [toMarkdown(count)]})),
+        notes: ['Ten times as many should take about ten times as long.'],
+    });
 }
 
 main();

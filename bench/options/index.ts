@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
+import {buildUserMentionOptions, getMentionCandidates} from '@/components/chat/composer/suggestions/mentionOptions';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
@@ -81,6 +82,12 @@ async function main(): Promise<void> {
         return {name: `"${letter}"`, values: [formatMs(plain), formatMs(filter), (filter / plain).toFixed(1), formatMs(whole)]};
     });
 
+    const compare = new Intl.Collator('en').compare;
+    const firstMention = time(() => getMentionCandidates('1', compare));
+    const nextChats = race([() => getMentionCandidates('2', compare)]);
+    const candidates = getMentionCandidates('1', compare);
+    const mentions = LETTERS.map((letter) => ({name: `"@${letter}"`, values: race([() => buildUserMentionOptions(candidates, letter)]).map(formatMs)}));
+
     const afterMessage: number[] = [];
     for (let count = 1; count <= 50; count++) {
         await Korund.merge(memberKey(REPORT, count), {lastVisibleActionCreated: getDBTime(Date.UTC(2026, 0, 1) + count)});
@@ -95,6 +102,14 @@ async function main(): Promise<void> {
         notes: [
             'Goal: at most five times. The plain names are in lower case beforehand; the filter also looks at logins and subtitles.',
             `The entries take ${formatMs(firstTime)} when the first picker opens, and ${formatMs(median(afterMessage))} after a message while one is open.`,
+        ],
+    });
+    printTable({
+        title: `A letter of a mention, among ${COUNT} people`,
+        columns: ['until the list is full'],
+        rows: mentions,
+        notes: [
+            `The first "@" takes ${formatMs(firstMention)}, and in other chats ${formatMs(nextChats[0] ?? Number.NaN)}. A phone's engine needs many times as long.`,
         ],
     });
 }

@@ -8,9 +8,12 @@ const ROW_COUNT = 10_000;
 const TOWNS = ['Amberley', 'Brackwater', 'Caldermoor', 'Dunhollow', 'Eastmere', 'Fennimore', 'Galdon', 'Harrowgate', 'Ivyfield', 'Jessop'];
 const KINDS = ['Hotel', 'Taxi', 'Lunch', 'Parking', 'Train', 'Flight', 'Fuel'];
 
-const rows: ListItem[] = Array.from({length: ROW_COUNT}, (_row, index) => ({
+export const buildNames = (count: number): string[] =>
+    Array.from({length: count}, (_name, index) => `${KINDS[index % KINDS.length]} in ${TOWNS[index % TOWNS.length]} ${index + 1}`);
+
+const rows: ListItem[] = buildNames(ROW_COUNT).map((text, index) => ({
     keyForList: String(index),
-    text: `${KINDS[index % KINDS.length]} in ${TOWNS[index % TOWNS.length]} ${index + 1}`,
+    text,
     alternateText: index % 4 === 0 ? `Receipt ${1000 + index}` : undefined,
 }));
 

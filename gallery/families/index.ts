@@ -5,6 +5,7 @@ import {attachments} from './Attachments';
 import {attachmentsOffline} from './AttachmentsOffline';
 import {avatarPicker} from './AvatarPicker';
 import {avatars} from './Avatars';
+import {accountFamilies} from './account';
 import {badges} from './Badges';
 import {blockingViews} from './BlockingViews';
 import {buttons} from './Buttons';
@@ -17,6 +18,8 @@ import {codes} from './Codes';
 import {colorsFamily} from './Colors';
 import {composer} from './Composer';
 import {composerOffline} from './ComposerOffline';
+import {cardFamilies} from './cards';
+import {codingFamilies} from './coding';
 import {datesAndTimes} from './DatesAndTimes';
 import {emoji} from './Emoji';
 import {expenseCards} from './ExpenseCards';
@@ -25,6 +28,7 @@ import {expenseSteps} from './ExpenseSteps';
 import {expenseViews} from './ExpenseViews';
 import {feedback} from './Feedback';
 import {forms} from './Forms';
+import {frameFamilies} from './frames';
 import {headers} from './Headers';
 import {icons} from './Icons';
 import {illustrations} from './Illustrations';
@@ -36,11 +40,15 @@ import {maps} from './Maps';
 import {markdownInputs} from './MarkdownInputs';
 import {menuItems} from './MenuItems';
 import {messages} from './Messages';
+import {moneyFamilies} from './money';
+import {netsuiteAndSageIntacctFamilies} from './netsuiteAndSageIntacct';
 import {overlays} from './Overlays';
 import {pickers} from './Pickers';
 import {pressables} from './Pressables';
+import {quickbooksAndXeroFamilies} from './quickbooksAndXero';
 import {reportHeaderParts} from './ReportHeaderParts';
 import {reportHeaders} from './ReportHeaders';
+import {ruleFamilies} from './rules';
 import {searchRows} from './SearchRows';
 import {sections} from './Sections';
 import {selectionLists} from './SelectionLists';
@@ -54,6 +62,7 @@ import {toggles} from './Toggles';
 import {tripsAndSplits} from './TripsAndSplits';
 import {typography} from './Typography';
 import {workspaceChoices} from './WorkspaceChoices';
+import {workspaceFamilies} from './workspace';
 
 export const families: readonly Family[] = [
     buttons,
@@ -111,4 +120,13 @@ export const families: readonly Family[] = [
     emoji,
     languages,
     appStates,
+    ...frameFamilies,
+    ...workspaceFamilies,
+    ...codingFamilies,
+    ...ruleFamilies,
+    ...quickbooksAndXeroFamilies,
+    ...netsuiteAndSageIntacctFamilies,
+    ...cardFamilies,
+    ...moneyFamilies,
+    ...accountFamilies,
 ];

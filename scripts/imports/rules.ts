@@ -88,6 +88,14 @@ export function checkPlace(file: string): string | undefined {
     return undefined;
 }
 
+/** What stands in an index can't be imported by its own layer. */
+export function checkIndex(file: string, source: string): string | undefined {
+    const isBound = isIndex(file) && (file.startsWith(MODEL) || file.startsWith(ACTIONS));
+    return isBound && /^(import|export (async |default )?(function|const|let|class)|function|const|let|class)\b/m.test(source)
+        ? 'holds code, which its own layer could not import. Move that to a file beside it'
+        : undefined;
+}
+
 export function checkPackage(file: string, name: string): string | undefined {
     const isOwn = Object.entries(OWN_PACKAGES).some(([folder, names]) => isIn(file, folder) && names.test(name));
     const isAllowed = !file.startsWith('src/') || isIn(file, 'platform') || TOOLKIT.test(name) || isOwn;

@@ -4,6 +4,7 @@ import {spawn, spawnSync} from 'node:child_process';
 import {createHash} from 'node:crypto';
 import {existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {delimiter, dirname, join} from 'node:path';
+import {createInterface} from 'node:readline';
 import {fileURLToPath} from 'node:url';
 import {stripVTControlCharacters} from 'node:util';
 
@@ -61,13 +62,30 @@ function end(child) {
     setTimeout(send, 5000, 'SIGKILL').unref();
 }
 
-/** Runs a tool of the project and gives its exit code and output, as plain text. One that is still running at the deadline is ended. */
-export function run(command, args, {cwd = root, env = {}, show = false, deadline} = {}) {
+/** Where the bundler is told to write what it is doing, one record a line. */
+const EVENTS_PIPE = 3;
+
+function followProgress(pipe, onProgress) {
+    // A bundler that ends early may leave half a record.
+    pipe.on('error', () => {});
+    createInterface(pipe).on('line', (line) => {
+        const progress = line.includes('bundling:progress') && /"progress":([\d.]+)/.exec(line)?.[1];
+        if (progress) {
+            onProgress(Number(progress));
+        }
+    });
+}
+
+/**
+ * Runs a tool of the project and gives its exit code and output, as plain text. One that is still running at the deadline is ended.
+ * `onProgress` hears from the bundler how far it has come, from 0 to 1.
+ */
+export function run(command, args, {cwd = root, env = {}, show = false, deadline, onProgress} = {}) {
     return new Promise((resolve) => {
         const child = spawn(command, args, {
             cwd,
-            env: {...toolEnvironment, ...env},
-            stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+            env: {...toolEnvironment, ...env, ...(onProgress && {LOG_EVENTS: String(EVENTS_PIPE)})},
+            stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe', ...(onProgress ? ['pipe'] : [])],
             // A group of its own can be ended whole.
             detached: deadline !== undefined,
         });
@@ -75,6 +93,9 @@ export function run(command, args, {cwd = root, env = {}, show = false, deadline
         const note = (chunk) => {
             output += chunk;
         };
+        if (onProgress) {
+            followProgress(child.stdio[EVENTS_PIPE], onProgress);
+        }
         child.stdout?.on('data', note);
         child.stderr?.on('data', note);
         const endNow = () => end(child);
@@ -108,13 +129,17 @@ function newestChange(path) {
 }
 
 /** Builds the app for the browser into dist/web, unless that is already there and newer than its sources. */
-export async function buildWebApp({force = false, env = {}, folder = 'dist/web', hasSourceMaps = false, deadline} = {}) {
+export async function buildWebApp({force = false, env = {}, folder = 'dist/web', hasSourceMaps = false, deadline, onProgress} = {}) {
     const built = join(root, folder, 'index.html');
     const changed = Math.max(...SOURCES.map((name) => newestChange(join(root, name))));
     if (!force && existsSync(built) && statSync(built).mtimeMs > changed) {
         return {code: 0, output: 'The build is up to date.'};
     }
-    return run('expo', ['export', '-p', 'web', '--output-dir', folder, ...(hasSourceMaps ? ['--source-maps'] : [])], {env: {CI: '1', ...env}, deadline});
+    return run('expo', ['export', '-p', 'web', '--output-dir', folder, ...(hasSourceMaps ? ['--source-maps'] : [])], {
+        env: {CI: '1', ...env},
+        deadline,
+        onProgress,
+    });
 }
 
 /** Nobody answers there: a journey catches what is sent to it. */

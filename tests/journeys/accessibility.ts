@@ -5,14 +5,13 @@ const NAME_RULE = 'label-content-name-mismatch';
 
 type Rules = {without?: readonly string[]; only?: string};
 
-/** Colours are read once nothing fades any more. What turns for ever is not waited for. */
+/** Colours are read once nothing fades any more. What turns for ever is not waited for, nor what stands still on a page that has been covered. */
 function waitForAnimations(page: Page) {
-    return page.evaluate(() =>
-        Promise.all(
-            document
-                .getAnimations()
-                .map((one) => (one.playState === 'running' && one.effect?.getTiming().iterations === 1 ? one.finished.catch(() => {}) : undefined)),
-        ),
+    return page.waitForFunction(() =>
+        document.getAnimations().every(({playState, effect}) => {
+            const isShown = effect instanceof KeyframeEffect && effect.target?.checkVisibility();
+            return playState !== 'running' || !isShown || effect.getTiming().iterations !== 1;
+        }),
     );
 }
 
@@ -53,6 +52,20 @@ export async function findViolations(page: Page, selectors: readonly string[] = 
     return found;
 }
 
+/**
+ * The Tab key stops at one row of a list, and goes on through what that row holds. What it visits in any other row is a stop too many: with
+ * a link in each message, nobody would reach the field beneath them. An editor in a row is found by everybody.
+ */
+function findNeedlessStops(page: Page): Promise<string[]> {
+    return page.evaluate(() =>
+        [...document.querySelectorAll<HTMLElement>('[data-chat-row][tabindex="-1"]')]
+            .filter((row) => !row.contains(document.activeElement) && !row.querySelector('textarea'))
+            .flatMap((row) => [...row.querySelectorAll<HTMLElement>('a[href], button, input, [tabindex], [contenteditable="true"]')])
+            .filter((control) => control.tabIndex >= 0 && control.checkVisibility())
+            .map((control) => `a stop of the Tab key in a row without the focus: ${control.outerHTML.slice(0, 300)}`),
+    );
+}
+
 export async function expectAccessible(page: Page, ...selectors: string[]): Promise<void> {
-    expect(await findViolations(page, selectors)).toEqual([]);
+    expect([...(await findViolations(page, selectors)), ...(await findNeedlessStops(page))]).toEqual([]);
 }

@@ -1,6 +1,7 @@
 import {test as base, expect, type Page} from '@playwright/test';
 import {type ControlOrder, control, findValue, type RunningServer, startServer, TestClient} from '../../server/testing';
 import {writeStoredRecords} from './disk';
+import {pressCalmly} from './pressCalmly';
 
 export {expect};
 
@@ -99,6 +100,7 @@ export const test = base.extend<Fixtures, {serverOfWorker: RunningServer}>({
         await use(serverOfWorker);
     },
     app: async ({page, server}, use) => {
+        pressCalmly(page);
         const errors: string[] = [];
         page.on('pageerror', (error) => errors.push(error.stack || `${error.name}: ${error.message}`));
         await use(new App(page, server));

@@ -3,7 +3,7 @@ import {join, parse} from 'node:path';
 import {expect, test} from '@playwright/test';
 import {findViolations} from './accessibility';
 
-const FAMILIES = readdirSync(join(__dirname, '../../gallery/families'))
+const FAMILIES = readdirSync(join(__dirname, '../../gallery/families'), {recursive: true, encoding: 'utf8'})
     .filter((file) => file.endsWith('.tsx'))
     .map((file) => parse(file).name);
 

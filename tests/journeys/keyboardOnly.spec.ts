@@ -1,5 +1,8 @@
 import type {Page} from '@playwright/test';
+import type {Report} from '@/types';
 import {FESTIVAL_ID} from '../../server/demo/festival';
+import {createID} from '../../server/records/builders';
+import {findValue, TestClient} from '../../server/testing';
 import {expectAccessible} from './accessibility';
 import {describeSizes, expect, test} from './app';
 import {makeReport} from './expenseReports';
@@ -16,6 +19,61 @@ async function expectAccessibleInBothThemes(page: Page) {
         await expectAccessible(page);
     }
 }
+
+const FILES = {'slip.txt': 'text/plain', 'wall.png': 'image/png'};
+const WALL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const LINK = 'https://example.com/a-link-that-reaches-to-the-end-of-the-line-and-lies-where-the-bar-of-the-message-would-be';
+
+test('a chat is one stop of the Tab key, its files have names, and the viewer has the keyboard however it was opened', async ({app, server, page}) => {
+    const priya = new TestClient(server.url);
+    await priya.signIn('priya@example.com');
+    const reportID = Object.values(findValue(await priya.send('OpenApp'), 'report_') as Record<string, Report>).find(
+        (one) => one.reportName === '#design',
+    )?.reportID;
+    for (const [name, type] of Object.entries(FILES)) {
+        await priya.send('AddComment', {reportID, reportActionID: createID(), file: new File([Buffer.from(WALL, 'base64')], name, {type})});
+    }
+    await priya.send('AddComment', {reportID, reportActionID: createID(), reportComment: `Look at this, please: <a href="${LINK}">${LINK}</a>`});
+    await app.signIn('maya@example.com', `r/${reportID}`);
+    const list = page.getByTestId('report-actions-list');
+    const composer = page.getByRole('textbox', {name: 'Message'});
+    const link = list.getByRole('link', {name: LINK});
+    await expect(link).toBeVisible();
+    await expect(composer).toBeFocused();
+    await expectAccessible(page);
+
+    await page.keyboard.press('Shift+Tab');
+    await expect(list.getByRole('article', {name: 'Look at this'})).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(link).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('toolbar').getByRole('button').first()).toBeFocused();
+    await page.keyboard.press('ArrowRight');
+    await expect(page.getByRole('toolbar').getByRole('button').nth(1)).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(composer).toBeFocused();
+
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('ArrowUp');
+    await expect(list.getByRole('article', {name: 'Priya Raman, wall.png'})).toBeFocused();
+    const viewer = page.getByTestId(/^attachment-modal-/);
+    const picture = list.getByRole('button', {name: 'View attachment: wall.png'});
+    await picture.click();
+    await expect(viewer.getByRole('heading', {name: 'wall.png'})).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(viewer.getByRole('button', {name: 'Download'})).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(viewer).toBeHidden();
+    await expect(picture).toBeFocused();
+
+    // The pointer comes to the end of the link, where the bar of a message usually stands.
+    const {x, y, width} = (await link.boundingBox()) ?? {x: 0, y: 0, width: 0};
+    await page.mouse.move(x, y + 8);
+    await expect(page.getByRole('toolbar')).toBeVisible();
+    await page.context().route(`${LINK}**`, (route) => route.fulfill({body: 'Here'}));
+    const [opened] = await Promise.all([page.context().waitForEvent('page'), page.mouse.click(x + width - 8, y + 8)]);
+    expect(opened.url()).toBe(LINK);
+});
 
 describeSizes('the keyboard alone', (size) => {
     test('finds the report that waits, holds one of its expenses and approves the others', async ({app, server}) => {

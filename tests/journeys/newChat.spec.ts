@@ -3,6 +3,7 @@ import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {describeSizes, expect, test} from './app';
 import {getBox, startChat} from './chatSteps';
 import {waitUntilSaved} from './disk';
+import {Hurried} from './Hurried';
 
 const MAYA = 'maya@example.com';
 
@@ -38,15 +39,8 @@ test('a second press of the key that has chosen a person does not send what was 
     await expect(getBox(page)).toBeFocused();
     await page.keyboard.press('ControlOrMeta+Shift+K');
     await searchField(page).fill('leo@example.com');
-    await person(page, 'leo@example.com').click();
-    // In the very frame in which the text gets the keyboard.
-    await page.evaluate(async () => {
-        const isReady = () => document.activeElement instanceof HTMLTextAreaElement && document.activeElement.value === 'Half a thought';
-        while (!isReady()) {
-            await new Promise(requestAnimationFrame);
-        }
-        document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true}));
-    });
+    await expect(person(page, 'leo@example.com')).toBeVisible();
+    await (await Hurried.watch(page, 'wide', 200)).pressEnter();
     await expect(page.getByTestId('NewChatSelectorPage')).toHaveCount(0);
     await expect(getBox(page)).toHaveValue('Half a thought');
 });

@@ -40,7 +40,7 @@ describeSizes('a manual expense', (size) => {
         await button(page, 'Next').click();
         await expect(page.getByText('Please enter a valid amount before continuing.').first()).toBeVisible();
         await amountField(page).focus();
-        await typeAmount(page, '12,507');
+        await typeAmount(page, '12.507');
         await button(page, 'Next').click();
         await recipient(page, 'Larkspur Studio').click();
         await row(page, 'Description').click();

@@ -119,7 +119,7 @@ describeSizes('the table of a report', (size) => {
         await app.open(`r/${chatReportID}`);
         await expect(cards.getByTestId('ReportCardTotal')).toHaveText(whole);
         await app.open();
-        await expect(inboxRow).toContainText(`submitted ${whole}`);
+        await expect(inboxRow).toContainText(`${whole} • Outstanding`);
         await inboxRow.click();
         await button(page, 'Approve').click();
         await expect(page.getByRole('alertdialog').getByRole('button', {name: '$'})).toHaveText([`Approve only ${rest}`, `Approve ${whole}`]);
@@ -133,7 +133,7 @@ describeSizes('the table of a report', (size) => {
         await cards.getByTestId('SettlementButton').click();
         await expect(cards.first()).toContainText('paid');
         await app.open();
-        await expect(inboxRow.filter({hasText: 'Tram tickets'})).toBeVisible();
+        await expect(inboxRow.filter({hasText: dollars(TRAM)})).toBeVisible();
         await app.open(`search?q=${encodeURIComponent('type:expense-report')}`);
         await expect(page.getByTestId('SearchReportRow').filter({hasText: 'Lisbon'})).toContainText([dollars(TRAM), rest]);
         if (size === 'wide') {

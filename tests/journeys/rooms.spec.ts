@@ -122,6 +122,7 @@ describeSizes('rooms and groups', (size) => {
 
         await goBack(page, 'ReportParticipantsPage');
         await pressText(page, 'ReportDetailsPage', 'Leave');
+        await page.getByRole('alertdialog', {name: 'Leave this group?'}).getByRole('button', {name: 'Leave'}).click();
         await expect(page).not.toHaveURL(new RegExp(`r/${reportID}`));
         await expect.poll(() => Object.values(findReport(app, 'Noodle club')?.participants ?? {}).map(({role}) => role)).toEqual(['admin', 'member']);
     });
@@ -147,6 +148,7 @@ describeSizes('rooms and groups', (size) => {
         const flagged = store.actions.readPage(reportID, 10).actions.find((action) => JSON.stringify(action).includes('still coming'));
         await app.open(`flag/${reportID}/${flagged?.reportActionID}?backTo=${encodeURIComponent(`/r/${reportID}`)}`);
         await pressText(page, 'FlagCommentPage', 'Harassment');
+        await expect(page.getByText('Thank you. A moderator will look at the message.')).toBeVisible();
         await expect(page.getByRole('article').getByText('Shall we bring dessert?')).toBeVisible();
         await expect(message).toHaveCount(0);
 

@@ -22,6 +22,18 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const getViewer = (page: Page) => page.getByTestId(/^attachment-modal-/);
 const countCameras = (page: Page) => page.locator('video').count();
 
+/** Only the engine without windows still asks when it makes up its camera. A whole browser says that it was told yes. */
+async function letCameraAsk(page: Page) {
+    await page.addInitScript(() => {
+        const {permissions} = navigator;
+        const query = permissions.query.bind(permissions);
+        permissions.query = async (question) => {
+            const answer = await query(question);
+            return String(question.name) === 'camera' ? Object.defineProperty(answer, 'state', {value: 'prompt'}) : answer;
+        };
+    });
+}
+
 /** What the server has of the expenses whose receipt's name begins so. */
 function readScans({server}: App, start: string) {
     const {accounts, store} = server.services;
@@ -88,6 +100,7 @@ test.describe('in the browser of a phone', () => {
     test.use({viewport: {width: 390, height: 844}, hasTouch: true});
 
     test('receipts are scanned in a row into one report, and fill themselves in', async ({app, page}) => {
+        await letCameraAsk(page);
         await app.signIn(OWNER_LOGIN);
         await page.getByTestId('floating-camera-button').click();
         await button(page, 'Allow camera').click();
@@ -172,6 +185,7 @@ test.describe('in the browser of a phone', () => {
     });
 
     test('a blocked camera is explained, and the gallery still works', async ({app, page}) => {
+        await letCameraAsk(page);
         await page.addInitScript(() => {
             navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
         });

@@ -269,10 +269,12 @@ test('the first payment in a workspace asks how, and later ones say and take the
         reports.push(report);
     }
     await app.signIn(MAYA, REPORTS);
-    const {row, tick, choose, expectEntries} = findBulkMenu(page);
+    const {row, tick, choose, press} = findBulkMenu(page);
 
     await tick('Porto', 'Lisbon');
-    await expectEntries('Export');
+    await choose('Pay');
+    await expect(page.getByText('Pay these one workspace at a time')).toBeVisible();
+    await press('Got it');
     await tick('Lisbon', 'Faro');
     await choose('Pay $30.00', /^Pay \$30.00 as a business/);
     await expect(row('Paid')).toHaveCount(2);

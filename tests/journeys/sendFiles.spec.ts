@@ -77,8 +77,10 @@ describeSizes('sending files', (size) => {
         await expect(getPreview(page)).toHaveCount(0);
         await expect(getBox(page)).toHaveValue('From *lunch*');
 
-        await pick(page, [picture('my-lunch.jpg'), note('my-notes.txt')]);
-        await expect(getPreview(page)).toContainText('Send attachment');
+        await pick(page, [note('my-mistake.txt'), picture('my-lunch.jpg'), note('my-notes.txt')]);
+        await expect(getPreview(page)).toContainText(/Send attachment.*1 of 3.*my-mistake\.txt/);
+        await getPreview(page).getByRole('button', {name: 'Remove'}).click();
+        await expect(getPreview(page)).toContainText(/Send attachment.*1 of 2.*my-lunch\.jpg/);
         await send(page);
         await expect(getBox(page)).toHaveValue('');
 
@@ -206,4 +208,38 @@ test('on an expense a second zone takes the first dropped file as its receipt', 
     await drop();
     await expect.poll(() => server.services.store.getTransaction(transactionID)?.filename).toBe('my-receipt.jpg');
     await expect(getPreview(page)).toHaveCount(0);
+});
+
+/** Runs inside the page, which can make a video of its own. */
+async function recordVideo(): Promise<number[]> {
+    const canvas = Object.assign(document.createElement('canvas'), {width: 320, height: 480});
+    const recorder = new MediaRecorder(canvas.captureStream(10), {mimeType: 'video/mp4'});
+    const pieces: Blob[] = [];
+    recorder.ondataavailable = ({data}) => pieces.push(data);
+    recorder.start(100);
+    // A busy machine needs its time for the first pictures.
+    for (let frame = 0; new Blob(pieces).size < 2000; frame++) {
+        canvas.getContext('2d')?.fillRect((frame * 37) % 320, (frame * 53) % 480, 20, 20);
+        await new Promise(requestAnimationFrame);
+    }
+    const hasStopped = new Promise((resolve) => recorder.addEventListener('stop', resolve));
+    recorder.stop();
+    await hasStopped;
+    return Array.from(new Uint8Array(await new Blob(pieces).arrayBuffer()));
+}
+
+test('an upright video has its height before it has been uploaded', async ({app}) => {
+    const page = await openRoom(app);
+    const held = Promise.withResolvers<void>();
+    await page.route(/AddComment/, (route) => held.promise.then(() => route.continue()));
+    await pick(page, [file('poster.mp4', 'video/mp4', Uint8Array.from(await page.evaluate(recordVideo)))]);
+    await send(page);
+    const row = getRows(page).last();
+    await expect(row.getByRole('button', {name: /poster\.mp4/}).first()).toBeVisible();
+    const height = (await row.boundingBox())?.height;
+    expect(height).toBeGreaterThan(300);
+    await expect(row.locator('video')).toHaveAttribute('src', /^blob:/);
+    held.resolve();
+    await expect(row.locator('video')).toHaveAttribute('src', /^http/);
+    expect((await row.boundingBox())?.height).toBe(height);
 });

@@ -48,11 +48,18 @@ describeSizes('a per diem', (size) => {
         await option(page, 'Tidewater Festival').click();
         await option(page, 'United States').click();
 
+        await chooseDay(page, 'Start date', 13);
+        await chooseDay(page, 'End date', 11);
         await button(page, 'Next').click();
         await expect(page.getByText('Please choose a time at least one minute ahead.')).toBeVisible();
         await expectOpenAndAccessible(page, 'IOURequestStepTime');
         await chooseDay(page, 'Start date', 11);
         await chooseDay(page, 'End date', 13);
+        // The times are those of whole days until somebody says otherwise.
+        await button(page, 'Next').click();
+        await expect(field(page, 'Quantity')).toHaveValue('3');
+        await page.getByTestId('IOURequestStepSubrate').getByRole('button', {name: 'Back'}).click();
+        await expect(page.getByTestId('IOURequestStepSubrate')).toHaveCount(0);
         await button(page, /^End time/).click();
         await expect(page.getByRole('textbox', {name: 'Hours'})).toBeFocused();
         for (const key of '1045') {
@@ -116,9 +123,10 @@ describeSizes('splitting an expense', () => {
         await expectOpenAndAccessible(page, 'SplitExpensePage');
 
         await page.getByTestId('split-percentage').click();
-        await field(page, 'Percentage of split 1').fill('50');
-        await field(page, 'Percentage of split 2').fill('12.5');
-        await expect(page.getByText('Total amount is $37.50 less than the original expense.').last()).toBeVisible();
+        await field(page, 'Percentage of split 1').fill('70');
+        await expect(field(page, 'Percentage of split 2')).toHaveValue('30');
+        await field(page, 'Percentage of split 2').fill('12,5');
+        await expect(field(page, 'Percentage of split 1')).toHaveValue('87.5');
         await expectOpenAndAccessible(page, 'SplitExpensePage');
         await field(page, 'Percentage of split 2').fill('50');
         await expect(page.getByText(/^Total amount is/)).toHaveCount(0);
@@ -132,7 +140,7 @@ describeSizes('splitting an expense', () => {
         await button(page, 'Save').click();
         await expect(page.getByTestId('SplitExpenseEditPage')).toHaveCount(0);
         await page.reload();
-        await expect(page.getByTestId('SplitListItem').last()).toContainText(/\$50\.00.*Bed & breakfast/);
+        await expect(page.getByTestId('SplitListItem').last()).toContainText(/\$50\.01.*Bed & breakfast/);
         await button(page, 'Save').dblclick();
         await expectSaved('$50.00', '$50.01');
 

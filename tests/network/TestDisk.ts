@@ -10,9 +10,13 @@ export class TestDisk {
     /** The first one leads. */
     private windows: OpenWindow[] = [];
 
+    /** How many more writes get through before the next run of the app. The one after them never ends, like that of an app which is killed meanwhile. */
+    writesLeft = Number.POSITIVE_INFINITY;
+
     /** What one run of the app gets. After `close`, nothing that it does reaches the disk. */
     open() {
         const own: OpenWindow = {};
+        this.writesLeft = Number.POSITIVE_INFINITY;
         this.windows.push(own);
         const storage: KorundStorage = {
             ...this.storage,
@@ -20,6 +24,10 @@ export class TestDisk {
                 if (!this.windows.includes(own)) {
                     return;
                 }
+                if (this.writesLeft === 0) {
+                    await new Promise(() => {});
+                }
+                this.writesLeft--;
                 await this.storage.write(changes);
                 for (const other of this.windows.filter((window) => window !== own)) {
                     other.hearWrite?.([...changes].map(([key]) => key));

@@ -7,19 +7,23 @@ export type Records = Record<string, unknown>;
 
 const {COLLECTION, DERIVED: _derived, FORMS: _forms, ...PLAIN_KEYS} = KORUNDKEYS;
 
-/** They tell how the device is getting on with the server, not what the person has. */
+/** They tell how the device is getting on with its work, not what the person has. */
 const BOOKKEEPING: readonly string[] = [
     KORUNDKEYS.NETWORK,
     KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT,
     KORUNDKEYS.PERSISTED_REQUESTS,
     KORUNDKEYS.PERSISTED_ONGOING_REQUESTS,
     KORUNDKEYS.LOGS,
+    KORUNDKEYS.EXPENSES_TO_JUDGE,
 ];
 
 const MARK_FIELDS: readonly string[] = ['errors', 'errorFields'];
 const PENDING_FIELDS: readonly string[] = ['pendingAction', 'pendingFields'];
 
 export const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
+
+/** A category may be called "toString", which every object has. */
+const getOwn = (record: Record<string, unknown>, field: string) => (Object.hasOwn(record, field) ? record[field] : undefined);
 
 /** An empty record or text says no more than an absent one. */
 function isNothing(value: unknown): boolean {
@@ -62,19 +66,26 @@ export function findDifferences(found: unknown, expected: unknown, path = ''): s
     const skipped = hasFailed(found) ? [...MARK_FIELDS, ...PENDING_FIELDS] : MARK_FIELDS;
     return Object.keys({...found, ...fieldsOf(expected)})
         .filter((field) => !skipped.includes(field))
-        .flatMap((field) => findDifferences(found[field], fieldsOf(expected)[field], path ? `${path}.${field}` : field));
+        .flatMap((field) => findDifferences(getOwn(found, field), getOwn(fieldsOf(expected), field), path ? `${path}.${field}` : field));
+}
+
+/** Finds marks that stand either on a record or on fields of it. */
+function findMarks(marks: readonly string[], records: unknown, path = ''): string[] {
+    const [ofRecord, ofFields] = marks;
+    return Object.entries(fieldsOf(records)).flatMap(([field, value]) => {
+        const place = path ? `${path}.${field}` : field;
+        if (field === ofFields) {
+            return Object.entries(fieldsOf(value)).flatMap(([name, mark]) => (isNothing(mark) ? [] : `${place}.${name}`));
+        }
+        if (field === ofRecord) {
+            return isNothing(value) ? [] : place;
+        }
+        return findMarks(marks, value, place);
+    });
 }
 
 /** Where records show an error, such as "report_7.errorFields.reportName" or "reportActions_7.123.errors". */
-export function findErrors(records: unknown, path = ''): string[] {
-    return Object.entries(fieldsOf(records)).flatMap(([field, value]) => {
-        const place = path ? `${path}.${field}` : field;
-        if (field === 'errorFields') {
-            return Object.entries(fieldsOf(value)).flatMap(([name, errors]) => (isNothing(errors) ? [] : `${place}.${name}`));
-        }
-        if (field === 'errors') {
-            return isNothing(value) ? [] : place;
-        }
-        return findErrors(value, place);
-    });
-}
+export const findErrors = (records: unknown): string[] => findMarks(MARK_FIELDS, records);
+
+/** Where records show that a change is on its way, in the same form. */
+export const findPending = (records: unknown): string[] => findMarks(PENDING_FIELDS, records);

@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {applyToRecord, groupByRecord} from '@/libs/records/updateLists';
+import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
 import {describeReport, PAGE_SIZE} from '../../server/records/views';
 import type {RunningServer} from '../../server/testing';
 import {fieldsOf, findDifferences, type Records} from './compareRecords';

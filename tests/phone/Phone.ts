@@ -184,7 +184,15 @@ export class Phone {
     /** Words inside a text are no view, and hear of a press in a way of their own. */
     async pressLink(name: string): Promise<void> {
         const link = await this.find(name, 'onPress');
-        await act(async () => link.props.onPress({preventDefault: () => {}, stopPropagation: () => {}}));
+        await act(async () => link.props.onPress({preventDefault: () => {}, stopPropagation: () => {}, nativeEvent: {}}));
+    }
+
+    /** A finger that comes down at a place of the screen. Other presses have none, like those of a screen reader. */
+    async touch(name: string, pageX: number, pageY: number): Promise<void> {
+        const control = await this.find(name, 'onResponderGrant');
+        const event = {currentTarget: {measure: () => {}}, target: control, persist: () => {}, preventDefault: () => {}, nativeEvent: {pageX, pageY}};
+        await act(async () => control.props.onResponderGrant(event));
+        await act(async () => control.props.onResponderRelease(event));
     }
 
     /** Holds a finger on something for longer than a press takes. */

@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
-import {DOUBLE_PRESS_MS} from '@/components/kit/lists/SelectionList/useSingleChoice';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
+import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses';
 import {ROUTES} from '@/ROUTES';
 import {findValue} from '../../server/testing';
 import {setUpPhoneApp} from './phoneApp';
@@ -122,6 +122,25 @@ test('somebody is paid', async () => {
     await press('Next', MAYA);
     await confirm('Mark $17.00 as paid', '$17.00');
     await expectArrival(MAYA, 1700);
+});
+
+test('a finger that presses twice pays nobody before the confirmation could be read', async () => {
+    await begin('Pay someone', '19');
+    await press('Next');
+    await phone.see(MAYA);
+    // However long the page takes to come, the finger is as fast.
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
+    const pay = async () => {
+        await phone.touch('Mark $19.00 as paid', 195, 800);
+        await phone.wait(CONST.ANIMATED_TRANSITION);
+        return listExpenses().filter(({amount}) => amount === 1900).length;
+    };
+    await phone.touch(MAYA, 195, 780);
+    await phone.see('Mark $19.00 as paid');
+    expect(await pay()).toBe(0);
+    clock.mockRestore();
+    await phone.wait(DOUBLE_PRESS_MS);
+    expect(await pay()).toBe(1);
 });
 
 test('a first invoice asks for the company', async () => {

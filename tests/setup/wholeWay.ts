@@ -61,7 +61,8 @@ const literally = (text: string) => text.replace(/[$.]/g, '\\$&');
 /** Patterns for the whole text of the inbox row, of the card in the chat and of the report's header. */
 export function describeSight(name: StageName, person: Person) {
     const {badge, cardLine, total, turn, buttons, dots} = STAGES[name];
-    const waitsFor = turn ? `${turn.person === person ? 'you' : turn.name} to ${turn.deed}` : 'an admin to pay';
+    const payer = buttons[person] === PAY ? 'you' : 'an admin';
+    const waitsFor = turn ? `${turn.person === person ? 'you' : turn.name} to ${turn.deed}` : `${payer} to pay`;
     const nextStep = name === 'paid' ? 'No further action required!' : `Waiting for ${waitsFor} expenses.`;
     return {
         row: new RegExp(dots[person] ?? `^(?!.*(${GREEN}|${RED}))`),

@@ -2,12 +2,13 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Collection, CollectionKey} from '@/korund';
-import {applyToRecord, groupByRecord} from '@/libs/records/updateLists';
+import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {CommandRunner} from '../../../server/commands/CommandRunner';
 import {REFUSAL_CODE} from '../../../server/commands/Refusal';
 import {convert} from '../../../server/records/exchangeRates';
 import type {RecordStore} from '../../../server/records/RecordStore';
+import {getWalletBalance, TRANSFER_STATE, type Transfer} from '../../../server/records/transfers';
 import {describeActions, describeEverything} from '../../../server/records/views';
 import {fieldsOf, findDifferences, findErrors, type Records} from '../compareRecords';
 import {readMoney} from '../money/testConfirmations';
@@ -47,13 +48,37 @@ function auditTotals(store: RecordStore, report: Report, expenses: Transaction[]
 /** A paid report has one payment that stands, of what it comes to. Any other has none. */
 function auditPayments(store: RecordStore, report: Report, moneyActions: ReportAction[], wasPaidBefore: boolean): string[] {
     const payments = moneyActions.filter(isPayment);
-    const standing = Number(wasPaidBefore) + payments.length - store.actions.listNamed(report.reportID, ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED).length;
+    const endings = store.actions.listNamed(report.reportID, ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED, ACTIONS.TYPE.REIMBURSEMENT_ACH_BOUNCE);
+    const standing = Number(wasPaidBefore) + payments.length - endings.length;
     if (report.statusNum !== STATUS_NUM.REIMBURSED) {
         return complain('payments', standing, 0);
     }
     const last = payments.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1);
     const due = Math.abs((report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
     return [...complain('payments', standing, 1), ...(last ? complain('paid', Math.abs(Number(detailsOf(last).amount)), due) : [])];
+}
+
+/** For a payment through the app exactly its amount has moved, or is on its way. For any other, and without one, nothing has. */
+function auditTransfers(store: RecordStore, report: Report, moneyActions: ReportAction[]): string[] {
+    const {ARRIVED, ON_ITS_WAY, WAITING} = TRANSFER_STATE;
+    const transfers = store.database.all<Transfer>('SELECT * FROM transfers WHERE reportID = ?', report.reportID);
+    const moved = transfers.filter(({state}) => [ARRIVED, ON_ITS_WAY, WAITING].some((live) => live === state)).map(({amount}) => amount);
+    const last = moneyActions
+        .filter(isPayment)
+        .toSorted((one, other) => one.created.localeCompare(other.created))
+        .at(-1);
+    const {amount = 0, currency, paymentType} = detailsOf(last);
+    const isInApp = !!last && paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE && report.statusNum === STATUS_NUM.REIMBURSED;
+    const due = Math.abs(Number(amount));
+    const isOfWallet = transfers.at(-1)?.isToWallet;
+    return complain('moved', moved, isInApp ? [isOfWallet ? convert(due, String(currency), CONST.CURRENCY.USD) : due] : []);
+}
+
+/** A report is approved by the workspace in which it lies. What another one has approved or paid doesn't count there. */
+function auditApproval(store: RecordStore, {reportID, statusNum}: Report): string[] {
+    const steps = store.actions.listNamed(reportID, ACTIONS.TYPE.APPROVED, ACTIONS.TYPE.CHANGE_POLICY);
+    const last = steps.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1);
+    return statusNum === STATUS_NUM.APPROVED && last?.actionName === ACTIONS.TYPE.CHANGE_POLICY ? ['approved by nobody in its workspace'] : [];
 }
 
 /** The shares of a bill make it up, and so do the parts of an expense for as long as nobody has touched them. */
@@ -137,7 +162,9 @@ export function auditServer(world: World, devices: Device[], {paidIDs, touchedID
             const standingIDs = actions.flatMap((action) => detailsOf(action).IOUTransactionID ?? []);
             return [
                 ...auditTotals(store, report, expenses),
+                ...auditApproval(store, report),
                 ...auditPayments(store, report, actions, paidIDs.has(report.reportID)),
+                ...auditTransfers(store, report, actions),
                 ...complain('expenses with an action', standingIDs.sort(), expenses.map(({transactionID}) => transactionID).sort()),
             ].map((line) => `server, report ${report.reportID}: ${line}`);
         }),
@@ -190,7 +217,8 @@ export async function auditDevice(world: World, device: Device): Promise<string[
     const told = groupByRecord([...describeEverything(store, device.accountID), ...bills]);
     const onServer = Object.fromEntries([...told].map(([key, updates]) => [key, applyToRecord(undefined, updates)]));
     const ofMoney = Object.entries(records).filter(([key]) => [REPORT, REPORT_ACTIONS, TRANSACTION].some((collection) => key.startsWith(collection)));
-    return [...findDifferences(readBooks(records), readBooks(onServer)), ...ofMoney.flatMap(([key, record]) => findPendingMarks(record, key))].map(
+    const wallet = complain('wallet', fieldsOf(records[KORUNDKEYS.USER_WALLET]).currentBalance ?? 0, getWalletBalance(store, device.accountID));
+    return [...wallet, ...findDifferences(readBooks(records), readBooks(onServer)), ...ofMoney.flatMap(([key, record]) => findPendingMarks(record, key))].map(
         (line) => `device of ${device.accountID}: ${line}`,
     );
 }

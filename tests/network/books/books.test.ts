@@ -60,6 +60,7 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
                 throw new Error(fault);
             }
         }
+        expect(await books.settlePayments()).toBeUndefined();
     },
     300_000,
 );

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {settleTransfers} from '../../../server/outside/bank';
 import {pause} from '../../setup/pause';
 import {Dice} from '../chains/runChains';
 import {auditDevice, auditServer, beginHistory, type History} from './audit';
@@ -15,6 +16,7 @@ const MAY_SEND_AT_ONCE = !!process.env.BOOKS;
 const SPELLS = 3;
 const REFUSED_OF_TEN = 3;
 const REFUSED = '(refused)';
+const RETURNED_PAYMENTS = 2;
 /** People keep to the newest things, so that they get in each other's way. */
 const NEWEST = 6;
 
@@ -85,13 +87,24 @@ export class Bookkeeping {
             story.push(told);
             bounced.push(...(isUndisturbed ? this.history.refusals : []).map((line) => `the app has offered what the server refuses: ${line}`));
         }
-        const {world, devices, history} = this;
-        const faults = [
-            ...bounced,
-            ...auditServer(world, devices, history),
-            ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat(),
-        ];
+        const faults = [...bounced, ...(await this.audit())];
         return faults.length > 0 ? [`Seed ${seed}:`, ...story, ...faults].join('\n    ') : undefined;
+    }
+
+    /** Days later the banks are done with all payments, and have sent some of them back. */
+    async settlePayments(): Promise<string | undefined> {
+        const {services} = this.world.server;
+        services.troubles.order('bank', 'returnedPayment', RETURNED_PAYMENTS);
+        settleTransfers(services, Number.POSITIVE_INFINITY);
+        await this.finishScans();
+        await this.world.settle();
+        const faults = await this.audit();
+        return faults.length > 0 ? ['After the banks were done:', ...faults].join('\n    ') : undefined;
+    }
+
+    private async audit(): Promise<string[]> {
+        const {world, devices, history} = this;
+        return [...auditServer(world, devices, history), ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat()];
     }
 
     /** One to three people act offline, not knowing of each other. Then they send, and the app of one may be killed before or meanwhile. */

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {getLatestDay} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
 import {setUpTestWorld} from '../testWorld';
 import {watchNavigation} from '../watchNavigation';
 import {aReceipt, chatWith, drive, moveTracked, pay, personOf, prepareInvoice, preparePerDiem, STRANGER, workspaceOf} from './createWays';
@@ -67,6 +68,7 @@ const moving = (command: Row['command'], what: string, move: (device: MoneyDevic
 
 describe('signs', () =>
     testConfirmations(world, [
+        second('on a day that has only begun further east', {created: getLatestDay()}, {expenses: [{violations: []}]}),
         {
             command: REQUEST_MONEY,
             what: 'the first of a report, with tax and without its category',

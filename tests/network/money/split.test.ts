@@ -203,7 +203,7 @@ test('a receipt that has been read is shared out, and each sees the bill and onl
     expect(findDifferences(readMoney(tomas), readMoney(await world.signIn('tomas')))).toEqual([]);
 }, 60_000);
 
-test('a receipt that did not get through is sent again, into the chat that was begun for it', async () => {
+test('a receipt that did not get through is sent again, with its day, into the chat that was begun for it', async () => {
     const maya = await world.signIn('maya');
     holdScans(world);
     await world.refuse(START_SPLIT_BILL);
@@ -213,7 +213,9 @@ test('a receipt that did not get through is sent again, into the chat that was b
     const again = findNewExpense(maya, () => typeof error === 'object' && error && maya.actions.handleFileRetry(error, aReceipt(), jest.fn(), jest.fn()));
     await world.settle();
     const chatID = refused.transaction.comment?.splits?.[0]?.chatReportID ?? '';
-    expect(world.server.services.store.listTransactionsOfReport(chatID)).toEqual([again.transactionID]);
+    const {store} = world.server.services;
+    expect(store.listTransactionsOfReport(chatID)).toEqual([again.transactionID]);
+    expect(store.getTransaction(again.transactionID)?.created).toBe('2024-03-01');
     expect(maya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatID))?.errorFields?.createChat).toBeUndefined();
 });
 

@@ -50,7 +50,8 @@ export const withAmounts =
         });
 
 export function scanBill(device: MoneyDevice, ...names: string[]): MadeExpense {
-    return findNewExpense(device, () => device.actions.startSplitBill({participants: byLogin(...names), currency: 'USD', receipt: aReceipt('dinner.pdf')}));
+    const bill = {participants: byLogin(...names), created: '2024-03-01', currency: 'USD', receipt: aReceipt('dinner.pdf')};
+    return findNewExpense(device, () => device.actions.startSplitBill(bill));
 }
 
 /** Keeps the server from reading receipts by itself. Gives what it would have done. */

@@ -128,6 +128,18 @@ export function listWorkflowWays(world: World): Way[] {
             shows: {reports: [{...APPROVED, ...waitsFor(-1, 'waitingToPay')}]},
         },
         {
+            command: WRITE_COMMANDS.CANCEL_PAYMENT,
+            what: 'of a report that was approved and paid in another workspace',
+            by: 'tomas',
+            prepare: async (device) => {
+                const report = await prepareReport(world, device, 'paid');
+                device.actions.changeReportPolicy(report, await prepareSecondWorkspace(world, device, true));
+                await world.settle();
+                return () => device.actions.cancelPayment(report);
+            },
+            shows: {reports: [{...SUBMITTED, managerID: TOMAS, ...waitsFor(TOMAS, 'waitingToApprove')}]},
+        },
+        {
             command: WRITE_COMMANDS.UNAPPROVE_EXPENSE_REPORT,
             by: 'tomas',
             prepare: on((actions, report) => actions.unapproveExpenseReport(report), 'approved'),

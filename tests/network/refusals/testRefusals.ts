@@ -22,7 +22,7 @@ export type Refusal<Actions> = {
     showsOnlyWaiting?: boolean;
 };
 
-const withoutIDs = (place: string) => place.replace(/\b(policy_)[0-9A-F]{16}/, '$1#').replace(/\d+/g, '#');
+const withoutIDs = (place: string) => place.replace(/(?<![0-9A-Za-z])[0-9A-F]{13,16}(?![0-9A-Za-z])/g, '#').replace(/\d+/g, '#');
 
 /** What the device notes about its loading is not what the person has. */
 async function readOwnRecords(device: TestDevice): Promise<Records> {

@@ -1,16 +1,15 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
 import {TestClient} from '../../../server/testing';
 import type {TestDevice} from '../TestDevice';
 import {setUpTestWorld} from '../testWorld';
 import {testRefusals} from './testRefusals';
 
 const POLICY_ID = 'A1B2C3D4E5F60718';
-const {COLLECTION} = KORUNDKEYS;
-
-const loadActions = () => require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy');
+const loadActions = () => ({
+    ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy')),
+    ...(require('@/libs/actions/Policy/coding') as typeof import('@/libs/actions/Policy/coding')),
+});
 const world = setUpTestWorld(loadActions);
 
 type Device = TestDevice<ReturnType<typeof loadActions>>;
@@ -24,12 +23,6 @@ async function showJoinRequest(admin: Device) {
     const reportID = store.getPolicy(POLICY_ID)?.chatReportIDAdmins ?? '';
     await admin.openReport(reportID);
     return [reportID, store.actions.listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST)[0]] as const;
-}
-
-function switchCategoriesOff({app: {Korund}, actions}: Device) {
-    const policy = Korund.get(memberKey(COLLECTION.POLICY, POLICY_ID));
-    const categories = Korund.get(memberKey(COLLECTION.POLICY_CATEGORIES, POLICY_ID));
-    actions.enablePolicyCategories({policy, categories, tags: undefined, reports: [], transactionsAndViolations: undefined}, false);
 }
 
 testRefusals(world, [
@@ -46,13 +39,13 @@ testRefusals(world, [
         },
         errors: ['reportActions_#.#.errors'],
     })),
-    {command: WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, prepare: (device) => () => switchCategoriesOff(device)},
+    {command: WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, prepare: (device) => () => device.actions.enablePolicyCategories(POLICY_ID, false)},
 ]);
 
 test('accepted, the asker is a member and the categories are off', async () => {
     const maya = await world.signIn('maya');
     maya.actions.acceptJoinRequest(...(await showJoinRequest(maya)));
-    switchCategoriesOff(maya);
+    maya.actions.enablePolicyCategories(POLICY_ID, false);
     await world.settle();
     expect(world.server.services.store.getPolicy(POLICY_ID)).toMatchObject({areCategoriesEnabled: false, employeeList: {'leo@example.com': {}}});
 });

@@ -85,6 +85,26 @@ test('approved reports leave the search for approvals and stay in any other; wit
     expect(await maya.findDifferencesFromServer(...reportIDs)).toEqual([]);
 });
 
+test('an approval is for the amount that the results show', async () => {
+    const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+    const {reportID, expenses} = handIn(priya, WORKSPACE_ID, ['Kiosk']);
+    await world.settle();
+    const {hash, reports} = await openSearch(maya, KIOSK_REPORTS);
+    await maya.goOffline();
+    priya.actions.updateMoneyRequestAmountAndCurrency({transactionID: expenses[0]?.transactionID ?? '', amount: 5_000_000, currency: 'USD'});
+    await world.settle();
+    maya.actions.approveMoneyRequestOnSearch(hash, [reportID]);
+    await maya.goOnline();
+    await world.settle();
+    expect(onServer(reportID)?.statusNum).toBe(STATUS_NUM.SUBMITTED);
+    expect(reports().map(({errors}) => Object.values(errors ?? {}))).toEqual([['refusals.amountChanged']]);
+
+    // Now she has seen it.
+    maya.actions.approveMoneyRequestOnSearch(hash, [reportID]);
+    await world.settle();
+    expect(onServer(reportID)?.statusNum).toBe(STATUS_NUM.APPROVED);
+});
+
 describe('paying', () => {
     const remember = (name: string, lastUsed: string) => ({expense: {name}, lastUsed: {name: lastUsed}});
     const throughStudio: LastPaymentMethods = {[CONST.POLICY.ID_FAKE]: {iou: {name: WORKSPACE_ID}, lastUsed: {name: ELSEWHERE}}};

@@ -1,0 +1,60 @@
+import type {Keyboard, Locator, Page} from '@playwright/test';
+import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
+
+type Place = {x: number; y: number};
+
+/** A finger that presses "twice at the same place" may land this far away. */
+const REACH = 48;
+
+const PRESSING_KEYS: ReadonlySet<string> = new Set(['Enter', 'Space']);
+
+const lastKeys = new WeakMap<Keyboard, string>();
+const lastPlaces = new WeakMap<Page, Place>();
+let isCalm = false;
+
+/** Where a control comes to rest, or nothing when it is drawn anew meanwhile. */
+async function findPlace(control: Locator, timeout?: number): Promise<Place | undefined> {
+    const handle = await control.elementHandle({timeout});
+    const box = await handle
+        ?.waitForElementState('stable', {timeout})
+        .then(() => handle.boundingBox())
+        .catch(() => null);
+    return box ? {x: box.x + box.width / 2, y: box.y + box.height / 2} : undefined;
+}
+
+/**
+ * Journeys press as somebody does who looks first. What has come to lie where the last press was is pressed once it can have been seen: any
+ * sooner, the app takes it for the second half of a double press. Who presses in a hurry is played by `Hurried`.
+ */
+export function pressCalmly(page: Page): void {
+    if (isCalm) {
+        return;
+    }
+    isCalm = true;
+    const locators: Locator = Object.getPrototypeOf(page.locator('body'));
+    const click = locators.click;
+    locators.click = async function (this: Locator, options) {
+        if (options?.trial || options?.position) {
+            return click.call(this, options);
+        }
+        const last = lastPlaces.get(this.page());
+        const place = await findPlace(this, options?.timeout);
+        if (last && place && Math.hypot(place.x - last.x, place.y - last.y) <= REACH) {
+            await this.page().waitForTimeout(DOUBLE_PRESS_MS);
+        }
+        if (place) {
+            lastPlaces.set(this.page(), place);
+        }
+        return click.call(this, options);
+    };
+
+    const keyboards: Keyboard = Object.getPrototypeOf(page.keyboard);
+    const press = keyboards.press;
+    keyboards.press = async function (this: Keyboard, key, options) {
+        if (PRESSING_KEYS.has(key) && lastKeys.get(this) === key) {
+            await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_MS));
+        }
+        lastKeys.set(this, key);
+        return press.call(this, key, options);
+    };
+}
