@@ -2,6 +2,7 @@ import {act, type ReactElement} from 'react';
 import {AppRegistry, DeviceEventEmitter, type RootTag} from 'react-native';
 import {createRoot, type TestInstance} from 'test-renderer';
 import {CONST} from '@/CONST';
+import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
 import {findBadStyles} from './findBadStyles';
 import {connection, mockScreen} from './nativeModules';
 
@@ -195,8 +196,9 @@ export class Phone {
         await act(async () => control.props.onResponderRelease(event));
     }
 
-    /** Holds a finger on something for longer than a press takes. */
+    /** Holds a finger on something for longer than a press takes, once it can have been seen. */
     async longPress(name: string): Promise<void> {
+        await this.wait(DOUBLE_PRESS_MS);
         const control = await this.find(name, 'onResponderGrant');
         const event = {currentTarget: {measure: () => {}}, target: control, persist: () => {}, preventDefault: () => {}, nativeEvent: {pageX: 100, pageY: 100}};
         await act(async () => control.props.onResponderGrant(event));

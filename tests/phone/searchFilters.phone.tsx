@@ -1,4 +1,3 @@
-import {buildUserReadableQueryString, readSearchQuery} from '@/libs/model/SearchQueryUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentSearchQuery} from '@/libs/records/place';
 import {ROUTES} from '@/ROUTES';
@@ -61,7 +60,7 @@ test('a search is saved, renamed and deleted', async () => {
     await phone.press('Filters (1)');
     await phone.press('Save search');
     await phone.press('Searches');
-    await phone.press(`More for ${buildUserReadableQueryString(readSearchQuery(getCurrentSearchQuery() ?? ''))}`);
+    await phone.press('More for Expense, Metro Transit');
     await phone.press('Rename');
     await phone.type('Search name', 'Metro');
     await phone.press('Save');
