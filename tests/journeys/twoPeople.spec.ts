@@ -117,10 +117,10 @@ describeSizes('two people', (size) => {
             await tomas.getByLabel('Room name').fill('paper');
             await button(tomas, 'Create room').click();
             await expect(getHeader(tomas)).toContainText(ROOM);
-            await say(tomas, `Welcome @${LEO} here`, 'Welcome');
+            await say(tomas, `Here comes @${LEO} here`, 'Here comes');
             await button(tomas, /^Invite( them| to chat only)?$/).click();
             await open(leo, ROOM);
-            await expect(getRow(leo, 'Welcome')).toBeVisible();
+            await expect(getRow(leo, 'Here comes')).toBeVisible();
             await lookAway(leo);
             await expectSigns(leo, {});
 

@@ -6,6 +6,7 @@ import {focusNeighbourRow, ROW_MARK} from '@/components/chat/rows/rowFocus';
 import {TableCheckbox} from '@/components/expenses/table';
 import {HighlightedBackground} from '@/components/kit/lists/SelectionList/rows/HighlightedBackground';
 import {isKeyboardFocus, PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setTextSelectionBlocked} from '@/platform/textSelection';
@@ -76,7 +77,7 @@ export function RowFrame({item, label, ticks = 'none', isDisabled = false, isHig
             focusStyle={styles.focusRingInset}
         >
             {isHighlighted && <HighlightedBackground />}
-            {children}
+            <TabStopContext value={row.isTabStop}>{children}</TabStopContext>
         </PressableWithFeedback>
     );
 }
