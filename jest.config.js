@@ -77,7 +77,12 @@ const testTimeout = 60_000;
 
 // Both systems draw with the same files, so the gallery of controls is drawn on one.
 module.exports = {
-    projects: [logic, components, phone('android', ['**/*.phone.tsx']), phone('ios', ['**/app.phone.tsx', '**/Localize/formats.test.ts'])],
+    projects: [
+        logic,
+        components,
+        phone('android', ['**/*.phone.tsx']),
+        phone('ios', ['**/app.phone.tsx', '**/messageMenu.phone.tsx', '**/sendFiles.phone.tsx', '**/Localize/formats.test.ts']),
+    ],
     testSequencer: '<rootDir>/tests/setup/phonesInTurn.js',
     testTimeout,
     // A worker that has nothing left to do still takes over half a second to give its memory back.

@@ -56,8 +56,12 @@ async function drag(page: Page, files: TestFile[], x: number, folder?: string) {
         await tell('dragEnter');
         await expect(page.getByText('Drop to attach')).toBeVisible({timeout: 500});
     }).toPass();
-    await tell('dragOver');
-    return () => tell('drop');
+    return async () => {
+        // A hand holds the files for a while: the place beneath has been drawn, and has said that it takes them.
+        await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+        await tell('dragOver');
+        await tell('drop');
+    };
 }
 
 /** The names of the files that the server has got for the room, in the order of their coming. */

@@ -2,7 +2,7 @@
 // The toolkit's test preset brings quiet ones for everything else.
 import {DatabaseSync, type StatementSync} from 'node:sqlite';
 import type {ReactElement} from 'react';
-import {AppState, NativeModules} from 'react-native';
+import {AppState, Modal, type ModalProps, NativeModules, Platform} from 'react-native';
 import {fetchOfNode} from './fetchOfNode';
 
 type Parameters = Record<string, string | number | null>;
@@ -153,6 +153,30 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
         mockScreen.element = element;
     },
 }));
+
+/** An iPhone takes a window away in its own time and then says so. One that is opened meanwhile never appears. */
+if (Platform.OS === 'ios') {
+    let leaving = 0;
+    Object.assign(Modal.prototype, {
+        componentDidMount(this: {props: ModalProps}) {
+            if (this.props.visible !== false && leaving > 0) {
+                console.error('A window was opened while another one was leaving.');
+            }
+        },
+        componentDidUpdate(this: {props: ModalProps}, {visible}: ModalProps) {
+            if (!visible && this.props.visible && leaving > 0) {
+                console.error('A window was opened while another one was leaving.');
+            }
+            if (visible && !this.props.visible) {
+                leaving++;
+                setTimeout(() => {
+                    leaving--;
+                    this.props.onDismiss?.();
+                }, 0);
+            }
+        },
+    });
+}
 
 /** The phone's video player, which does what it is told at once. */
 export class MockVideoPlayer extends SharedObject<Record<string, (event?: object) => void>> {
