@@ -1,4 +1,5 @@
 import type {CONST} from '@/CONST';
+import type {OAuthAccountDetails} from './domain';
 import type {Errors, OfflineFeedback, PendingAction} from './errors';
 import type {PersonalDetails} from './people';
 import type {ValueOf} from './utils';
@@ -12,6 +13,8 @@ export type CardNameValuePairs = Omit<OfflineFeedback, 'errors' | 'pendingAction
     /** In hundredths. */
     unapprovedExpenseLimit?: number;
     isVirtual?: boolean;
+    /** Pays for trips: its holder sees the security code and nothing else of it. */
+    isTravelCard?: boolean;
     /** Account of the administrator who issued the card. */
     issuedBy?: number;
     statusChanges?: {date?: string; status: CardState}[];
@@ -49,6 +52,8 @@ export type Card = OfflineFeedback & {
     domainName?: string;
     /** In hundredths. */
     availableSpend?: number;
+    /** What nobody has approved yet, in hundredths and with either sign. */
+    unapprovedSpend?: number;
     fraud?: ValueOf<typeof CONST.LEDGERRA_CARD.FRAUD_TYPES>;
     lastScrape?: string;
     /** Code of the last import from the bank. */
@@ -83,6 +88,20 @@ export type CardFeedSettings = OfflineFeedback & {
     country?: string;
     uploadLayoutSettings?: unknown;
 };
+
+/** A feed as a workspace sees it: with the details of its bank connection, and where it comes from. */
+export type CombinedCardFeed = CardFeedSettings &
+    OAuthAccountDetails & {
+        /** The name that an administrator gave it. */
+        customFeedName?: string;
+        /** Account of the domain or workspace that has the feed. */
+        domainID: number;
+        /** The feed's plain name. */
+        feed: string;
+    };
+
+/** By the feed's name together with the account that has it. */
+export type CombinedCardFeeds = Readonly<Record<string, CombinedCardFeed>>;
 
 /** By card ID, the names that people gave their cards. */
 export type CompanyCardNames = Record<string, string>;
@@ -195,6 +214,8 @@ export type LedgerraCardSettings = OfflineFeedback & {
 
 export type LedgerraCardBankAccountMetadata = {
     isLoading?: boolean;
+    /** Somebody has to check the account by hand. */
+    isOnWaitlist?: boolean;
     isSuccess?: boolean;
     errors?: Errors | null;
 };

@@ -1,5 +1,5 @@
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {CONST} from '@/CONST';
+import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {TOMAS_CARD_ID as cardID, FESTIVAL_FUND_ID} from '../../demo/year';
 import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
@@ -17,8 +17,7 @@ afterAll(() => server.close());
 
 test("a card's limit changes for the admins and its holder, and what was spent stays spent", async () => {
     const {maya, priya, tomas} = people;
-    const {store} = server.services;
-    const [listKey = ''] = store.listKeys(memberKey(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST, FESTIVAL_FUND_ID));
+    const listKey = getFeedListKey(FESTIVAL_FUND_ID, CONST.COMPANY_CARD.FEED_BANK_NAME.VISA);
     const {lastUpdateID} = await tomas.send('OpenApp');
     expect((await maya.send('UpdateLedgerraCardLimit', {cardID, limit: 100_000})).jsonCode).toBe(200);
     expect((await maya.send('UpdateLedgerraCardLimit', {cardID, limit: 60_000})).jsonCode).toBe(200);

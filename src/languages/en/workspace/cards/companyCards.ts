@@ -1,21 +1,176 @@
-export const companyCards = {
-    addNewCard: {
-        cardProviders: {
-            cdf: 'Mastercard Commercial Cards',
-            gl1025: 'American Express Corporate Cards',
-            vcf: 'Visa Commercial Cards',
+/** Adding a feed: a question on each page. */
+const addNewCard = {
+    title: 'Add company cards',
+    chooseOne: 'Please choose one to go on.',
+    country: 'Where were your cards issued?',
+    bank: 'Who issued your cards?',
+    otherBank: 'Another bank',
+    feedType: {
+        title: 'How should your expenses come in?',
+        direct: 'Sign in to your bank',
+        directDescription: 'Connects in a minute. You sign in on the page of your bank, and expenses come in every day.',
+        commercial: 'Commercial feed',
+        commercialDescription: 'Your card issuer sends the expenses. Best for many cards; it takes a few days to set up and never needs a new sign-in.',
+    },
+    amex: {
+        title: 'Which program do your cards belong to?',
+        corporate: 'Your company is billed for all cards. The expenses come in by a commercial feed.',
+        business: 'Cards of a small business. You sign in at American Express.',
+        personal: 'Your own card. You sign in at American Express.',
+    },
+    cardType: 'Which kind of cards do you have?',
+    cardProviders: {
+        cdf: 'Mastercard Commercial Cards',
+        gl1025: 'American Express Corporate Cards',
+        vcf: 'Visa Commercial Cards',
+    },
+    cardProviderDescriptions: {
+        cdf: 'Sent as a Common Data Format file',
+        gl1025: 'Sent as a GL1025 file',
+        vcf: 'Sent as a Visa Commercial Format file',
+    },
+    enableFeed: {
+        heading: 'Enable your card feed',
+        mastercard: 'Enable your Mastercard feed',
+        visa: 'Enable your Visa feed',
+    },
+    instructions: {
+        mastercard: {
+            first: 'Call your bank and ask for the team that looks after commercial cards.',
+            second: 'Ask them to send a Common Data Format (CDF3) feed of your company to Ledgerra.',
+            third: 'Write down the distribution ID that they give you. The next page asks for it.',
         },
-        enableFeed: {
-            heading: 'Enable your card feed',
-            mastercard: 'Enable your Mastercard feed',
-            visa: 'Enable your Visa feed',
+        visa: {
+            first: 'Call your bank and ask for the team that looks after commercial cards.',
+            second: 'Ask them to send a Visa Commercial Format (VCF4) feed of your company to Ledgerra.',
+            third: 'Write down the processor ID, the bank ID and the company ID. The next page asks for all three.',
+        },
+        amex: {
+            first: 'Call American Express and ask for the team that looks after corporate accounts.',
+            second: 'Ask them to send a GL1025 feed of your company to Ledgerra.',
+            third: 'Write down the name of the delivery file. The next page asks for it.',
+        },
+        stripe: {
+            first: 'Sign in to your Stripe dashboard and open Settings, then Integrations.',
+            second: 'Choose Ledgerra and allow it to read the expenses of your cards.',
+            third: 'Come back here. Your cards appear as soon as Stripe has sent them.',
         },
     },
+    cardName: {title: 'What should these cards be called?', label: 'Name of the cards', hint: 'The name of the bank that issued them will do.'},
+    details: {
+        title: 'What did your card issuer tell you?',
+        processorID: 'Processor ID',
+        bankID: 'Bank ID',
+        companyID: 'Company ID',
+        distributionID: 'Distribution ID',
+        deliveryFileName: 'Delivery file name',
+    },
+};
+
+const connection = {
+    title: 'Connect your bank',
+    openBank: 'Sign in to your bank',
+    inWindow: 'Your bank opens in a window of its own. Come back here when you have finished: this page goes on by itself.',
+    reading: 'Reading your cards...',
+    slowTitle: 'Your bank needs a little longer',
+    slow: 'You can go on with something else. Your cards appear by themselves as soon as your bank has sent them.',
+    toCards: 'Go to company cards',
+    notAvailable: 'Banks cannot be linked here yet.',
+    newFeedFailed: 'Your bank has connected, but its cards could not be read.',
+    removeFeed: 'Remove this connection',
+};
+
+/** Giving a card to a member. */
+const assignment = {
+    chooseAssignee: 'Who gets this card?',
+    findMember: 'Name, email, or phone number',
+    chooseCard: 'Which card?',
+    chooseCardText: ({name}: {name: string}) => `These are the cards of ${name} that nobody has yet.`,
+    noFreeCards: 'All cards are assigned',
+    noFreeCardsText: 'When your bank issues a new card, it appears here.',
+    chooseCardError: 'Please choose a card.',
+    startDate: 'Import expenses',
+    startDateText: 'Expenses that were made earlier stay out.',
+    fromBeginning: 'From the beginning',
+    fromBeginningDescription: 'As far back as your bank allows, about 90 days.',
+    fromDate: 'From a date',
+    fromNow: 'From now on',
+    date: 'Start date',
+    confirmTitle: "Let's double check",
+    confirmText: 'The member is told, and new expenses come in by themselves.',
+    assignee: 'Cardholder',
+};
+
+const card = {
+    title: 'Company card',
+    number: 'Card number',
+    lastUpdated: 'Last update',
+    never: 'Not yet',
+    updateNow: 'Update now',
+    exportAccount: 'Export account',
+    exportAccountText: ({connectionName}: {connectionName: string}) => `The expenses of this card are exported to this account in ${connectionName}.`,
+    defaultAccount: 'Default account',
+    noAccounts: 'No accounts found',
+    noAccountsText: ({connectionName}: {connectionName: string}) => `Add an account in ${connectionName}, and sync the connection again.`,
+    expenses: 'Expenses of this card',
+    unassign: 'Unassign card',
+    unassignPrompt: ({name}: {name: string}) => `No more expenses of this card will come in for ${name}. Those that are there already stay.`,
+};
+
+const settings = {
+    title: 'Card feed settings',
+    feedName: 'Card feed name',
+    feedNameHint: 'Only admins see this name.',
+    closeDate: 'Statement close date',
+    closeDateText: 'The day on which the statement of these cards closes.',
+    lastDayOfMonth: 'Last day of the month',
+    lastBusinessDayOfMonth: 'Last business day of the month',
+    dayOfMonth: ({day}: {day: number}) => `Day ${day} of the month`,
+    customDay: 'Another day of the month',
+    customDayError: 'Please choose a day.',
+    liability: 'Members may delete these expenses',
+    liabilityText: 'Switch it off when the company answers for all that is paid with these cards.',
+    remove: 'Remove card feed',
+    removeTitle: ({name}: {name: string}) => `Remove ${name}?`,
+    removePrompt: ({count}: {count: number}) => ({
+        one: 'One card will be unassigned, and its expenses will no longer come in.',
+        other: `${count} cards will be unassigned, and their expenses will no longer come in.`,
+    }),
+    removeEmptyPrompt: 'No more expenses will come in from this feed.',
+};
+
+export const companyCards = {
+    addNewCard,
+    connection,
+    assignment,
+    card,
+    settings,
+    addCards: 'Add company cards',
     assign: 'Assign',
     assignCard: 'Assign card',
     assignCardFailedError: 'This card could not be assigned. Please try again.',
     assignedCard: (assignee: string, companyCard: string) => `assigned ${assignee} a ${companyCard}! Imported transactions will appear in this chat.`,
+    assigned: 'Assigned',
+    brokenConnection: 'The connection to your bank is broken, so no expenses come in.',
     cardAlreadyAssignedError: 'This card is already assigned to somebody in another workspace.',
+    cardName: 'Card name',
     companyCard: 'company card',
+    failedAssignments: ({count}: {count: number}) => ({one: 'One card could not be assigned.', other: `${count} cards could not be assigned.`}),
+    feed: 'Card feed',
     findCard: 'Find card',
+    noFeedSubtitle: 'Connect the cards that your company has already. Every expense comes in by itself, for the right member.',
+    noFeedPoints: {anyBank: 'Cards of any bank', receipts: 'Expenses that find their receipts', control: 'You see who spends what, every day'},
+    noCards: 'Your bank has not reported any cards of this feed yet.',
+    offlineTitle: 'You are offline',
+    offlinePrompt: 'A card can only be assigned while you are connected.',
+    pendingFeed: 'Your card feed is being set up',
+    pendingFeedText: 'Your card issuer needs a few days. Dovetta will write to you as soon as you can assign your cards.',
+    promotion: {
+        title: 'Need new cards?',
+        subtitle: 'The Ledgerra Card has a limit for each member, and its expenses come in at once.',
+        button: 'Get Ledgerra Cards',
+    },
+    reconnect: 'Reconnect',
+    selectFeed: 'Card feeds',
+    unassigned: 'Unassigned',
 };

@@ -1,64 +1,55 @@
+// The names of card feeds. A feed's own name says only of which bank it is: which feed is meant says its name together with the account, of a domain
+// or a workspace, that has it.
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import type {Card, CardList, Maybe, WorkspaceCardsList} from '@/types';
-import {isCardHiddenFromSearch, listCards, mergeCardListWithWorkspaceFeeds, type WorkspaceCardFeeds} from './cards';
+import {type KorundKey, memberKey} from '@/korund/types';
+import type {Card, CombinedCardFeed, Maybe, WorkspaceCardsList} from '@/types';
 
-const LIST_PREFIX = KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST;
+const {FEED_KEY_SEPARATOR} = CONST.COMPANY_CARD;
+const {PRIVATE_LEDGERRA_CARD_SETTINGS, WORKSPACE_CARDS_LIST} = KORUNDKEYS.COLLECTION;
 
-/** A feed whose cards belong to a company's domain and not to one workspace. */
-export type DomainFeedData = Pick<Card, 'fundID' | 'bank'> & {domainName: string; correspondingCardIDs: string[]};
+/** "visaFile#7001", which names a feed in addresses of the app and among the feeds of a workspace. */
+export const getCompanyCardFeedWithDomainID = (feed: string, accountID: number | string): string => `${feed}${FEED_KEY_SEPARATOR}${accountID}`;
+
+/** The two parts of "visaFile#7001". A feed's plain name has no account. */
+export function parseCompanyCardFeed(feedKey: Maybe<string>): {feed: string; accountID: number} {
+    const [feed = '', accountID] = (feedKey ?? '').split(FEED_KEY_SEPARATOR);
+    return {feed, accountID: Number(accountID) || CONST.DEFAULT_NUMBER_ID};
+}
+
+/** The plain name of a feed. */
+export const getCompanyCardFeed = (feedKey: Maybe<string>): string => parseCompanyCardFeed(feedKey).feed;
+
+/** Where the store has the cards of a feed. */
+export const getFeedListKey = (accountID: number | string, feed: string): KorundKey<WorkspaceCardsList> =>
+    memberKey(WORKSPACE_CARDS_LIST, `${accountID}_${feed}`);
+
+/** The same for "visaFile#7001". */
+export function getFeedListKeyOf(feedKey: string): KorundKey<WorkspaceCardsList> {
+    const {feed, accountID} = parseCompanyCardFeed(feedKey);
+    return getFeedListKey(accountID, feed);
+}
+
+/** The account and the feed whose cards lie under a key of the store. */
+export function parseFeedListKey(listKey: string): {accountID: number; feed: string} {
+    const [accountID, ...feed] = listKey.slice(WORKSPACE_CARDS_LIST.length).split('_');
+    return {accountID: Number(accountID) || CONST.DEFAULT_NUMBER_ID, feed: feed.join('_')};
+}
+
+/** The account at the end of a key, such as "sharedNVP_private_domain_member_7001". */
+export const getAccountIDOfKey = (key: string): number => Number(key.slice(key.lastIndexOf('_') + 1)) || CONST.DEFAULT_NUMBER_ID;
+
+/** The account that has the cards of a feed: the feed of a domain brings its own. */
+export const getDomainOrWorkspaceAccountID = (workspaceAccountID: number, feed: Maybe<Pick<CombinedCardFeed, 'domainID'>>): number =>
+    feed?.domainID || workspaceAccountID;
+
+/** The fund whose settings lie under a key of the store. */
+export function getFundIdFromSettingsKey(key: Maybe<string>): number {
+    return (key?.startsWith(PRIVATE_LEDGERRA_CARD_SETTINGS) && Number(key.slice(PRIVATE_LEDGERRA_CARD_SETTINGS.length))) || CONST.DEFAULT_NUMBER_ID;
+}
 
 /** What names a feed in a search. */
 export const createCardFeedKey = (fundID: Card['fundID'], feed: string): string => (Number(fundID ?? 0) === 0 ? feed : `${fundID}_${feed}`);
 
 /** The key of the feed's card list in the store. */
-export const getWorkspaceCardFeedKey = (key: string): string => (key.startsWith(LIST_PREFIX) ? key : LIST_PREFIX + key);
-
-export function getCardFeedKey(workspaceCardFeeds: Maybe<WorkspaceCardFeeds>, listKey: string): string | undefined {
-    const [card] = listCards(workspaceCardFeeds?.[listKey]);
-    return card && createCardFeedKey(card.fundID, card.bank);
-}
-
-/** By feed key. */
-export function generateDomainFeedData(cards: Maybe<CardList | WorkspaceCardsList>): Record<string, DomainFeedData> {
-    const feeds: Record<string, DomainFeedData> = {};
-    for (const card of listCards(cards)) {
-        const {fundID, bank, domainName = ''} = card;
-        if (fundID && !CONST.REGEX.LEDGERRA_POLICY_DOMAIN_NAME.test(domainName) && !isCardHiddenFromSearch(card)) {
-            const key = createCardFeedKey(fundID, bank);
-            feeds[key] ??= {fundID, bank, domainName, correspondingCardIDs: []};
-            feeds[key].correspondingCardIDs.push(String(card.cardID));
-        }
-    }
-    return feeds;
-}
-
-export function getDomainFeedData(workspaceCardFeeds: Maybe<WorkspaceCardFeeds>): Record<string, DomainFeedData> {
-    return generateDomainFeedData(mergeCardListWithWorkspaceFeeds(workspaceCardFeeds, undefined));
-}
-
-/** The IDs of the issued cards of these feeds. */
-export function getSelectedCardsFromFeeds(
-    cards: Maybe<CardList>,
-    workspaceCardFeeds: Maybe<WorkspaceCardFeeds>,
-    selectedFeeds: Maybe<readonly string[]>,
-): string[] {
-    if (!workspaceCardFeeds || !selectedFeeds) {
-        return [];
-    }
-    const domainFeeds = generateDomainFeedData(cards);
-    const selected = selectedFeeds.flatMap((key) => {
-        const list = workspaceCardFeeds[getWorkspaceCardFeedKey(key)];
-        return list ? listCards(list) : (domainFeeds[key]?.correspondingCardIDs ?? []).flatMap((cardID) => cards?.[cardID] ?? []);
-    });
-    return [...new Set(selected.filter(({state}) => state !== CONST.LEDGERRA_CARD.STATE.STATE_NOT_ISSUED).map(({cardID}) => String(cardID)))];
-}
-
-export function generateSelectedCards(
-    cards: Maybe<CardList>,
-    workspaceCardFeeds: Maybe<WorkspaceCardFeeds>,
-    selectedFeeds: Maybe<readonly string[]>,
-    selectedCardIDs: Maybe<readonly string[]>,
-): string[] {
-    return [...new Set([...getSelectedCardsFromFeeds(cards, workspaceCardFeeds, selectedFeeds), ...(selectedCardIDs ?? [])])];
-}
+export const getWorkspaceCardFeedKey = (key: string): string => (key.startsWith(WORKSPACE_CARDS_LIST) ? key : WORKSPACE_CARDS_LIST + key);

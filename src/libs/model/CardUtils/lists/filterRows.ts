@@ -7,7 +7,8 @@ import type {ThemeIllustrations} from '@/styles';
 import type {CardList, IconAsset, Maybe, PersonalDetails} from '@/types';
 import {getBankName, getPlaidInstitutionId} from '../facts/banks';
 import {isCardClosed, isCardHiddenFromSearch, listCards, type WorkspaceCardFeeds} from '../facts/cards';
-import {createCardFeedKey, type DomainFeedData, getDomainFeedData, getWorkspaceCardFeedKey} from '../facts/feedKeys';
+import {createCardFeedKey, getWorkspaceCardFeedKey, parseFeedListKey} from '../facts/feedKeys';
+import {type DomainFeedData, getDomainFeedData} from '../facts/searchedFeeds';
 import {type CompanyCardFeedIcons, getCardFeedIcon, getPlaidInstitutionIconUrl} from '../texts/icons';
 
 export type CardFilterItem = {
@@ -34,7 +35,7 @@ type Feed = {type: 'workspace' | 'domain'; listKey: string; keyForList: string; 
 
 function listFeeds(workspaceCardFeeds: Maybe<WorkspaceCardFeeds>, domainFeeds: Record<string, DomainFeedData>, translate: Translate): Feed[] {
     const lists = Object.entries(workspaceCardFeeds ?? {});
-    const banks = [...lists.map(([listKey]) => listKey.split('_').slice(2).join('_')), ...Object.values(domainFeeds).map(({bank}) => bank)];
+    const banks = [...lists.map(([listKey]) => parseFeedListKey(listKey).feed), ...Object.values(domainFeeds).map(({bank}) => bank)];
     const getName = (bank: string, domainName: string, plaidName?: string) => {
         // Feeds of one bank are told apart by their workspace or domain
         const cardFeedLabel = banks.indexOf(bank) === banks.lastIndexOf(bank) ? undefined : getDescriptionForPolicyDomainCard(domainName);

@@ -28,6 +28,30 @@ export const COMPANY_CARD_FEED_ICON_NAMES = FEED_PICTURES.map(([, name]) => name
 
 export type CompanyCardFeedIcons = Readonly<Partial<Record<(typeof COMPANY_CARD_FEED_ICON_NAMES)[number], IconAsset>>>;
 
+const {BANKS} = CONST.COMPANY_CARDS;
+
+const BANK_PICTURES = {
+    [BANKS.AMEX]: 'AmexCardCompanyCardDetail',
+    [BANKS.BANK_OF_AMERICA]: 'BankOfAmericaCompanyCardDetail',
+    [BANKS.CAPITAL_ONE]: 'CapitalOneCompanyCardDetail',
+    [BANKS.CHASE]: 'ChaseCompanyCardDetail',
+    [BANKS.CITI_BANK]: 'CitibankCompanyCardDetail',
+    [BANKS.WELLS_FARGO]: 'WellsFargoCompanyCardDetail',
+    [BANKS.BREX]: 'BrexCompanyCardDetail',
+    [BANKS.STRIPE]: 'StripeCompanyCardDetail',
+} as const;
+
+/** What `useMemoizedLazyIllustrations` has to load for the banks and card networks on offer. */
+export const COMPANY_CARD_BANK_ICON_NAMES = [...Object.values(BANK_PICTURES), 'MasterCardCompanyCardDetail', 'VisaCompanyCardDetail'] as const;
+
+export type CompanyCardBankIcons = Readonly<Partial<Record<(typeof COMPANY_CARD_BANK_ICON_NAMES)[number], IconAsset>>>;
+
+/** The sign of a bank on offer. */
+export function getBankCardDetailsImage(bank: string, illustrations: ThemeIllustrations, bankIcons: CompanyCardBankIcons): IconAsset | undefined {
+    const name = Object.hasOwn(BANK_PICTURES, bank) ? BANK_PICTURES[bank as keyof typeof BANK_PICTURES] : undefined;
+    return bank === BANKS.OTHER ? illustrations.GenericCompanyCard : name && bankIcons[name];
+}
+
 /** A plain card stands in for a picture that is still on its way. */
 export function getCardFeedIcon(feed: Maybe<string>, illustrations: ThemeIllustrations, feedIcons: CompanyCardFeedIcons): IconAsset {
     const [, name] = FEED_PICTURES.find(([beginning]) => feed?.startsWith(beginning)) ?? [];

@@ -23,3 +23,6 @@ export function getCustomOrFormattedFeedName(feed: Maybe<string>, nickname?: May
     const hasSuffix = shouldAddCardsSuffix && !!bankName && feed !== BANK;
     return nickname || (hasSuffix ? translateLocal('search.filters.card.cardsOfBank', {bankName}) : bankName) || undefined;
 }
+
+/** What a company card is called until somebody names it otherwise. @param owner a first name or a login */
+export const getDefaultCardName = (owner: Maybe<string>): string => (owner ? `${owner}'s card` : '');

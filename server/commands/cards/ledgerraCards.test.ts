@@ -1,0 +1,124 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import type {Card} from '@/types';
+import {FESTIVAL_ID} from '../../demo/festival';
+import {FESTIVAL_FUND_ID} from '../../demo/year';
+import {control, type RunningServer, startServer, TestClient} from '../../testing';
+
+const {BANK, STATE} = CONST.LEDGERRA_CARD;
+const {INCORRECT_MAGIC_CODE} = CONST.JSON_CODE;
+const MONTH_MS = 31 * 24 * 60 * 60 * 1000;
+
+let server: RunningServer;
+const people = {} as Record<'maya' | 'priya' | 'tomas', TestClient>;
+
+beforeEach(async () => {
+    server = await startServer({isDev: true});
+    for (const name of ['maya', 'priya', 'tomas'] as const) {
+        people[name] = new TestClient(server.url);
+        await people[name].signIn(`${name}@example.com`);
+    }
+});
+afterEach(() => server.close());
+
+async function getCode(name: keyof typeof people): Promise<string> {
+    await people[name].send('ResendValidateCode');
+    return people[name].readCode(`${name}@example.com`);
+}
+
+/** The cards of somebody, the newest first. */
+const listOwn = (name: keyof typeof people): Card[] =>
+    Object.values(server.services.store.getOwn(people[name].accountID, KORUNDKEYS.CARD_LIST) ?? {})
+        .filter(({bank}) => bank === BANK)
+        .sort((one, other) => other.cardID - one.cardID);
+
+const issue = async (limitType: string, limit = 10_000) =>
+    people.maya.send('CreateAdminIssuedVirtualCard', {
+        ...{assigneeEmail: 'priya@example.com', limit, limitType, cardTitle: 'Props', domainAccountID: FESTIVAL_FUND_ID, policyID: FESTIVAL_ID},
+        validateCode: await getCode('maya'),
+    });
+
+const pay = (cardID: number, amount: number) =>
+    control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: {cardID, amount, merchant: 'Prop House'}});
+
+test('a virtual card is issued with a code, shown to its holder alone, and replaced with new numbers when it is reported', async () => {
+    const {maya, priya} = people;
+    const cardCount = listOwn('priya').length;
+    expect((await issue('monthly')).jsonCode).toBe(200);
+    const [card] = listOwn('priya');
+    const cardID = card?.cardID ?? 0;
+    expect([card?.state, listOwn('priya').length]).toEqual([STATE.OPEN, cardCount + 1]);
+
+    expect((await maya.send('RevealLedgerraCardDetails', {cardID, validateCode: await getCode('maya')})).jsonCode).toBe(404);
+    await getCode('priya');
+    expect((await priya.send('RevealLedgerraCardDetails', {cardID, validateCode: '000000'})).jsonCode).toBe(INCORRECT_MAGIC_CODE);
+    const shown = await priya.send('RevealLedgerraCardDetails', {cardID, validateCode: await getCode('priya')});
+    expect(shown).toMatchObject({jsonCode: 200, pan: expect.stringMatching(/^\d{16}$/), cvv: expect.stringMatching(/^\d{3}$/)});
+    expect(String(shown.pan).slice(-4)).toBe(card?.lastFourPAN);
+
+    expect((await priya.send('ReportVirtualLedgerraCardFraud', {cardID, validateCode: await getCode('priya')})).jsonCode).toBe(200);
+    const [replacement, reported] = listOwn('priya');
+    expect([reported?.cardID, reported?.state, replacement?.state]).toEqual([cardID, STATE.STATE_DEACTIVATED, STATE.OPEN]);
+    await expect(pay(cardID, 100)).rejects.toThrow('declined');
+    const other = await priya.send('RevealLedgerraCardDetails', {cardID: replacement?.cardID, validateCode: await getCode('priya')});
+    expect(other.pan).not.toBe(shown.pan);
+
+    // What stands on a card lies in no record and in no saved answer.
+    const rows = server.services.database.all<{value: string}>('SELECT value FROM records');
+    expect(rows.some(({value}) => [shown.pan, other.pan].some((number) => value.includes(String(number))))).toBe(false);
+});
+
+test.each([
+    ['monthly', true],
+    ['fixed', false],
+])('a %s limit declines what goes beyond it, and opens with a new month: %s', async (limitType, opensAgain) => {
+    await issue(limitType);
+    const cardID = listOwn('priya')[0]?.cardID ?? 0;
+    await pay(cardID, 6000);
+    expect(listOwn('priya')[0]).toMatchObject({availableSpend: 4000, unapprovedSpend: 6000});
+    await expect(pay(cardID, 4001)).rejects.toThrow('declined');
+    await pay(cardID, 4000);
+    await control(server.url, {do: 'moveClock', milliseconds: MONTH_MS});
+    const next = pay(cardID, 1);
+    await (opensAgain ? next : expect(next).rejects.toThrow('declined'));
+});
+
+test('a plastic card waits for its address and for its last digits, tells its PIN and can be replaced', async () => {
+    const {tomas} = people;
+    const cardID = listOwn('tomas')[0]?.cardID ?? 0;
+    const holder = {
+        ...{legalFirstName: 'Tomas', legalLastName: 'Okafor', phoneNumber: '+12075550100', addressCity: 'Portland', addressStreet: '1 Quay'},
+        ...{addressStreet2: '', addressZip: '04101', addressCountry: 'US', addressState: 'ME', dob: '1990-01-02'},
+    };
+    const readDigits = async () => /ends in (\d{4})/.exec((await tomas.readInbox('tomas@example.com'))[0]?.body ?? '')?.[1] ?? '';
+    expect((await tomas.send('SetPersonalDetailsAndShipLedgerraCards', {...holder, validateCode: await getCode('tomas')})).jsonCode).toBe(200);
+    expect(listOwn('tomas')[0]?.state).toBe(STATE.NOT_ACTIVATED);
+    const digits = await readDigits();
+    const wrong = digits === '0000' ? '0001' : '0000';
+    expect((await tomas.send('ActivatePhysicalLedgerraCard', {cardID, cardLastFourDigits: wrong})).pin).toBeUndefined();
+    const {pin} = await tomas.send('ActivatePhysicalLedgerraCard', {cardID, cardLastFourDigits: digits});
+    expect(pin).toMatch(/^\d{4}$/);
+    // Once more for whom the answer has not reached, and not much later.
+    expect((await tomas.send('ActivatePhysicalLedgerraCard', {cardID, cardLastFourDigits: digits})).pin).toBe(pin);
+    await control(server.url, {do: 'moveClock', milliseconds: 11 * 60_000});
+    expect((await tomas.send('ActivatePhysicalLedgerraCard', {cardID, cardLastFourDigits: digits})).jsonCode).toBe(404);
+
+    expect((await tomas.send('RequestReplacementLedgerraCard', {cardID, reason: 'stolen', validateCode: await getCode('tomas')})).jsonCode).toBe(200);
+    expect(listOwn('tomas')[0]).toMatchObject({state: STATE.NOT_ACTIVATED, nameValuePairs: {terminationReason: 'stolen'}});
+    expect(await readDigits()).not.toBe(digits);
+});
+
+test('only admins issue and take away cards, from an account that can pay', async () => {
+    const {maya, priya} = people;
+    const validateCode = await getCode('priya');
+    const card = {assigneeEmail: 'priya@example.com', limit: 100, limitType: 'fixed', cardTitle: 'Own', domainAccountID: FESTIVAL_FUND_ID, validateCode};
+    expect((await priya.send('CreateAdminIssuedVirtualCard', {...card, policyID: FESTIVAL_ID})).jsonCode).not.toBe(200);
+    const {cardID} = listOwn('priya')[0] ?? {};
+    expect((await priya.send('CardDeactivate', {cardID})).jsonCode).toBe(403);
+    expect((await maya.send('CardDeactivate', {cardID})).jsonCode).toBe(200);
+    const list = server.services.store.get(getFeedListKey(FESTIVAL_FUND_ID, BANK));
+    expect(list?.[cardID ?? 0]).toMatchObject({state: STATE.STATE_DEACTIVATED});
+    expect((await maya.send('ConfigureLedgerraCardsForPolicy', {policyID: FESTIVAL_ID, bankAccountID: 1})).jsonCode).toBe(404);
+    expect((await maya.send('ConfigureLedgerraCardsForPolicy', {policyID: FESTIVAL_ID, bankAccountID: 74_833})).jsonCode).toBe(200);
+});

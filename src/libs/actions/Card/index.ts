@@ -1,0 +1,4 @@
+export * from './bankConnection';
+export * from './companyCards';
+export * from './feeds';
+export * from './flows';

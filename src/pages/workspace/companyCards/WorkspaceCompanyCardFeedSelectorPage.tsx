@@ -1,0 +1,74 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
+import {Icon} from '@/components/kit/basics/Icon';
+import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {MenuItem} from '@/components/kit/menus/MenuItem';
+import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useCompanyCardFeedErrors} from '@/hooks/cards/useCompanyCardFeedErrors';
+import {useCompanyCards} from '@/hooks/cards/useCompanyCards';
+import {useIsBlockedToAddFeed} from '@/hooks/cards/useIsBlockedToAddFeed';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {updateSelectedFeed} from '@/libs/actions/Card';
+import {getCustomOrFormattedFeedName} from '@/libs/model/CardUtils';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
+import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
+import {ROUTES} from '@/ROUTES';
+import {LedgerraIcons} from '@/styles';
+import {startAddingFeed} from './addFeed/startAddingFeed';
+
+/** The feeds of a workspace, to choose which one the company cards show. */
+function CardFeedSelector({policy}: WorkspacePageProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {feeds, feedKey: selectedKey} = useCompanyCards({policyID: policy.id});
+    const {getCardFeedErrors} = useCompanyCardFeedErrors({policyID: policy.id});
+    const {isBlockedToAddNewFeeds, isAllFeedsResultLoading} = useIsBlockedToAddFeed(policy.id);
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const backTo = ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policy.id);
+    const leaveAfter = useLeaveAfter({backTo});
+    const faultyKeys = useComputed(() => Object.keys(feeds).filter((feedKey) => getCardFeedErrors(feedKey).shouldShowRBR), [feeds, getCardFeedErrors]);
+
+    const rows = Object.entries(feeds).map(([feedKey, {feed, customFeedName, domainID, pendingAction}]) => ({
+        keyForList: feedKey,
+        text: getCustomOrFormattedFeedName(feed, customFeedName) ?? feed,
+        alternateText: domainID === policy.workspaceAccountID ? undefined : Korund.get(memberKey(KORUNDKEYS.COLLECTION.DOMAIN, domainID))?.email,
+        pendingAction,
+        isDisabled: pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE,
+        isSelected: feedKey === selectedKey,
+        leftElement: (
+            <View style={styles.mr3}>
+                <CardFeedIcon selectedFeed={feed} />
+            </View>
+        ),
+        rightElement: faultyKeys.includes(feedKey) && <Icon small src={LedgerraIcons.DotIndicator} fill={theme.danger} />,
+        rightLabel: faultyKeys.includes(feedKey) ? translate('workspace.companyCards.brokenConnection') : undefined,
+    }));
+    return (
+        <PanelPage testID="WorkspaceCompanyCardFeedSelectorPage" title={translate('workspace.companyCards.selectFeed')} backTo={backTo}>
+            <SelectionList
+                data={rows}
+                ListItem={RadioListItem}
+                initiallyFocusedItemKey={selectedKey}
+                onSelectRow={({keyForList}) => leaveAfter(() => updateSelectedFeed(keyForList, policy.id))}
+                listFooterContent={
+                    <MenuItem
+                        icon="Plus"
+                        title={translate('workspace.companyCards.addCards')}
+                        disabled={isAllFeedsResultLoading}
+                        onPress={() => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : startAddingFeed(policy.id, isBlockedToAddNewFeeds))}
+                    />
+                }
+            />
+        </PanelPage>
+    );
+}
+
+export const WorkspaceCompanyCardFeedSelectorPage = withWorkspace(CardFeedSelector, {feature: CONST.POLICY.MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED});

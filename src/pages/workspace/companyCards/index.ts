@@ -1,0 +1,15 @@
+export {AddNewCardPage} from './addFeed/AddNewCardPage';
+export {AssignCardConfirmationStepPage} from './assign/AssignCardConfirmationStep';
+export {AssigneeStepPage} from './assign/AssigneeStep';
+export {CardNameStepPage} from './assign/CardNameStep';
+export {CardSelectionStepPage} from './assign/CardSelectionStep';
+export {InviteNewMemberStepPage} from './assign/InviteNewMemberStep';
+export {TransactionStartDateStepPage} from './assign/TransactionStartDateStep';
+export {WorkspaceCompanyCardAccountSelectCardPage} from './card/WorkspaceCompanyCardAccountSelectCardPage';
+export {WorkspaceCompanyCardDetailsPage} from './card/WorkspaceCompanyCardDetailsPage';
+export {WorkspaceCompanyCardEditCardNamePage} from './card/WorkspaceCompanyCardEditCardNamePage';
+export {BrokenCardFeedConnectionPage} from './connection/BrokenCardFeedConnectionPage';
+export {WorkspaceCompanyCardStatementCloseDatePage, WorkspaceCompanyCardsSettingsFeedNamePage} from './settings/valuePages';
+export {WorkspaceCompanyCardsSettingsPage} from './settings/WorkspaceCompanyCardsSettingsPage';
+export {WorkspaceCompanyCardFeedSelectorPage} from './WorkspaceCompanyCardFeedSelectorPage';
+export {WorkspaceCompanyCardsPage} from './WorkspaceCompanyCardsPage';

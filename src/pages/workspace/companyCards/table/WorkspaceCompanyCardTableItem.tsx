@@ -1,0 +1,132 @@
+import {View} from 'react-native';
+import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
+import {Avatar} from '@/components/kit/avatars/Avatar';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Button} from '@/components/kit/buttons/Button';
+import {getGridStyle} from '@/components/kit/lists/Table';
+import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {clearCompanyCardErrors} from '@/libs/actions/Card';
+import {getCompanyCardFeedWithDomainID, maskCardNumber} from '@/libs/model/CardUtils';
+import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {StyleVariables} from '@/styles';
+import type {CombinedCardFeed} from '@/types';
+import type {CompanyCardRow} from './cardRows';
+
+const BUTTON_MARGIN = {narrow: 20, wide: 36};
+const DIMMED = {opacity: 0.5};
+/** The cells of a grid lie at its top otherwise. */
+const IN_MIDDLE = {alignContent: 'center'} as const;
+
+type WorkspaceCompanyCardTableItemProps = {
+    item: CompanyCardRow;
+    policyID: string;
+    feed: CombinedCardFeed;
+    shouldUseNarrowTableLayout: boolean;
+    columnCount: number;
+    isAssigningCardDisabled: boolean;
+    /** Gives the card to somebody. */
+    onPress: (item: CompanyCardRow) => void;
+};
+
+/** One card of a feed. One that nobody has can be assigned, any other one opened. */
+export function WorkspaceCompanyCardTableItem({
+    item,
+    policyID,
+    feed,
+    shouldUseNarrowTableLayout,
+    columnCount,
+    isAssigningCardDisabled,
+    onPress,
+}: WorkspaceCompanyCardTableItemProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {cardName, customCardName = '', cardholder, isAssigned, assignedCard} = item;
+    const isNarrow = shouldUseNarrowTableLayout;
+    const shownNumber = maskCardNumber(cardName, feed.feed);
+    const title = isAssigned
+        ? formatPhoneNumber(cardholder?.displayName || cardholder?.login || '') || translate('workspace.companyCards.assigned')
+        : translate('workspace.companyCards.unassigned');
+    const subtitle = isNarrow ? shownNumber : isAssigned && cardholder?.login !== cardholder?.displayName ? formatPhoneNumber(cardholder?.login ?? '') : '';
+
+    const press = () => {
+        if (!isAssigned) {
+            onPress(item);
+        } else if (assignedCard?.accountID && assignedCard.fundID) {
+            const feedKey = getCompanyCardFeedWithDomainID(assignedCard.bank, assignedCard.fundID);
+            Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, feedKey, String(assignedCard.cardID)));
+        }
+    };
+    const assignButton = !isAssigned && (
+        // Beside the row and not in it: a control inside a control can't be reached by keyboard or screen reader.
+        <View style={[styles.pAbsolute, styles.justifyContentCenter, {top: 0, bottom: 0, right: isNarrow ? BUTTON_MARGIN.narrow : BUTTON_MARGIN.wide}]}>
+            <Button
+                success
+                small={isNarrow}
+                text={translate('workspace.companyCards.assign')}
+                accessibilityLabel={`${translate('workspace.companyCards.assign')} ${shownNumber}`}
+                isDisabled={isAssigningCardDisabled}
+                onPress={press}
+            />
+        </View>
+    );
+    return (
+        <OfflineWithFeedback
+            pendingAction={assignedCard?.pendingAction}
+            errors={assignedCard?.errors}
+            errorRowStyles={styles.ph5}
+            onClose={() => assignedCard && clearCompanyCardErrors(feed.domainID, String(assignedCard.cardID), feed.feed)}
+        >
+            <View>
+                <PressableWithFeedback
+                    role={isAssigned ? 'button' : undefined}
+                    accessible={isAssigned}
+                    tabIndex={isAssigned ? 0 : -1}
+                    accessibilityLabel={[title, !isNarrow && subtitle, shownNumber, customCardName].filter(Boolean).join(', ')}
+                    disabled={!isAssigned && isAssigningCardDisabled}
+                    disabledStyle={{}}
+                    hoverStyle={styles.hoveredComponentBG}
+                    onPress={press}
+                    style={[
+                        isNarrow ? [styles.mh2, styles.ph3] : [styles.mh5, styles.ph4],
+                        styles.br3,
+                        styles.flexRow,
+                        styles.alignItemsCenter,
+                        styles.gap3,
+                        {height: StyleVariables.optionRowHeight},
+                        !isNarrow && [getGridStyle(columnCount), IN_MIDDLE],
+                    ]}
+                >
+                    {({hovered}) => (
+                        <>
+                            <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
+                                {isAssigned ? (
+                                    <Avatar source={cardholder?.avatar || FALLBACK_AVATAR_URL} avatarID={cardholder?.accountID} name={title} />
+                                ) : (
+                                    <CardFeedIcon selectedFeed={feed.feed} />
+                                )}
+                                <View style={styles.flex1}>
+                                    <TextWithTooltip text={title} style={isAssigned ? styles.textStrong : styles.textSupporting} />
+                                    {!!subtitle && <TextWithTooltip text={subtitle} style={[styles.textLabelSupporting, styles.textTabular]} />}
+                                </View>
+                            </View>
+                            {!isNarrow && <TextWithTooltip text={shownNumber} style={[styles.flex1, styles.textTabular]} />}
+                            <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap2, !isNarrow && styles.flex1]}>
+                                {!isNarrow && <View style={styles.flex1}>{isAssigned && <TextWithTooltip text={customCardName} />}</View>}
+                                {isAssigned && <Icon src="ArrowRight" fill={theme.icon} additionalStyles={!hovered && DIMMED} />}
+                            </View>
+                        </>
+                    )}
+                </PressableWithFeedback>
+                {assignButton}
+            </View>
+        </OfflineWithFeedback>
+    );
+}

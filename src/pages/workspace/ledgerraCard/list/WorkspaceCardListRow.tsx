@@ -1,0 +1,69 @@
+import {View} from 'react-native';
+import {Avatar} from '@/components/kit/avatars/Avatar';
+import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
+import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {clearCompanyCardErrors} from '@/libs/actions/Card/companyCards';
+import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
+import {Navigation} from '@/libs/Navigation';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {ROUTES} from '@/ROUTES';
+import {StyleVariables} from '@/styles';
+import type {Card, PersonalDetails} from '@/types';
+
+export type LedgerraCardRow = {card: Card; cardholder: PersonalDetails | undefined; holderName: string};
+
+type WorkspaceCardListRowProps = LedgerraCardRow & {
+    policyID: string;
+    fundID: number;
+    currency: string;
+    isNarrow: boolean;
+    /** It has just been issued. */
+    isNew: boolean;
+};
+
+/** One issued card: whose it is, which one, and what it may spend. */
+export function WorkspaceCardListRow({card, cardholder, holderName, policyID, fundID, currency, isNarrow, isNew}: WorkspaceCardListRowProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {cardID, lastFourPAN = '', nameValuePairs = {}} = card;
+    const {cardTitle = '', isVirtual, unapprovedExpenseLimit = 0} = nameValuePairs;
+    const kind = translate(isVirtual ? 'workspace.ledgerraCard.virtual' : 'workspace.ledgerraCard.physical');
+    const limit = convertToDisplayString(unapprovedExpenseLimit, currency);
+    return (
+        <OfflineWithFeedback
+            pendingAction={card.pendingAction}
+            errors={card.errors}
+            errorRowStyles={styles.ph5}
+            onClose={() => clearCompanyCardErrors(fundID, String(cardID), card.bank)}
+        >
+            <PressableWithFeedback
+                role="button"
+                accessibilityLabel={[holderName, cardTitle, kind, lastFourPAN, limit].filter(Boolean).join(', ')}
+                hoverStyle={styles.hoveredComponentBG}
+                onPress={() => Navigation.navigate(ROUTES.WORKSPACE_LEDGERRA_CARD_DETAILS.getRoute(policyID, cardID))}
+                style={[
+                    isNarrow ? [styles.mh2, styles.ph3] : [styles.mh5, styles.ph4],
+                    ...[styles.br3, styles.flexRow, styles.alignItemsCenter, styles.gap3, {height: StyleVariables.optionRowHeight}],
+                    isNew && {backgroundColor: theme.messageHighlightBG},
+                ]}
+            >
+                <Avatar source={cardholder?.avatar || FALLBACK_AVATAR_URL} avatarID={cardholder?.accountID} name={holderName} />
+                <View style={styles.flex1}>
+                    <TextWithTooltip text={holderName} style={styles.textStrong} />
+                    {!!cardTitle && <TextWithTooltip text={cardTitle} style={styles.textLabelSupporting} />}
+                </View>
+                {!isNarrow && <Text style={[styles.textLabelSupporting, {width: 80}]}>{kind}</Text>}
+                {!isNarrow && <Text style={[styles.textLabelSupporting, styles.textTabular, {width: 60}]}>{lastFourPAN}</Text>}
+                <Text style={[styles.textTabular, styles.textAlignRight, !isNarrow && {minWidth: 110}]}>{limit}</Text>
+                <Icon src="ArrowRight" fill={theme.icon} />
+            </PressableWithFeedback>
+        </OfflineWithFeedback>
+    );
+}
