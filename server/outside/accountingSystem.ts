@@ -1,29 +1,37 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
+import {hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
 import type {ConnectionLastSync, ConnectionName, Connections, PolicyConnectionSyncProgress} from '@/types';
 import {id} from '../commands/parameters';
+import {REFUSED_EXPORT} from '../records/accountingExports';
+import {buildEvent} from '../records/builders';
+import {getNextTime} from '../records/chats';
 import type {Records} from '../records/Records';
-import {changeCategories} from '../records/workspaceRules';
 import type {Services} from '../Services';
+import {type AccountingCoding, importCoding} from './importCoding';
 import {meets, type OutsideSystem, outsideEvent} from './system';
 
 const {COLLECTION} = KORUNDKEYS;
 const {JOB_DONE} = CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME;
 
+const {INTEGRATION_SYNC_FAILED} = CONST.REPORT.ACTIONS.TYPE;
+
 const STAGE_DURATION_MS = 700;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 type Stage = NonNullable<PolicyConnectionSyncProgress['stageInProgress']>;
 
 /** What comes out of the system. */
-export type AccountingImport<Name extends ConnectionName> = {
+export type AccountingImport<Name extends ConnectionName> = AccountingCoding & {
     /** The lists that its pages offer, where the connection has them. */
     connection: MergeInput<NonNullable<Connections[Name]>>;
-    /** Its chart of accounts. New ones are switched on if the workspace wants that. */
-    categories?: {names: readonly string[]; areEnabled: boolean};
 };
 
-export type AccountingSystem<Name extends ConnectionName = ConnectionName> = OutsideSystem<'failedSync' | 'wrongPassword'> & {
+/** A sync fails at the end, for wrong credentials, or in the stage that is ordered. One that hangs never tells its next stage. */
+type Trouble = Stage | typeof REFUSED_EXPORT | 'failedSync' | 'hangingSync' | 'wrongPassword';
+
+export type AccountingSystem<Name extends ConnectionName = ConnectionName> = OutsideSystem<Trouble> & {
     name: Name;
     /** What the app shows while it waits, in order. The last, that all is done, comes by itself. */
     stages: readonly Stage[];
@@ -34,9 +42,10 @@ export type AccountingSystem<Name extends ConnectionName = ConnectionName> = Out
 export function accountingSystem<Name extends ConnectionName>(
     system: Pick<AccountingSystem<Name>, 'name' | 'pages' | 'read' | 'stages'>,
 ): AccountingSystem<Name> {
-    return {
+    const whole: AccountingSystem<Name> = {
         ...system,
-        troubles: ['failedSync', 'wrongPassword'],
+        resume: (services) => syncEachDay(services, whole),
+        troubles: ['failedSync', 'hangingSync', 'wrongPassword', REFUSED_EXPORT, ...system.stages],
         events: {
             revoke: outsideEvent({policyID: id}, ({recordsOf, services}, {policyID}) => {
                 const lastSync = {
@@ -49,11 +58,53 @@ export function accountingSystem<Name extends ConnectionName>(
             }),
         },
     };
+    return whole;
+}
+
+/** At the end of each day, in UTC, workspaces that want it are synced. */
+function syncEachDay<Name extends ConnectionName>(services: Services, system: AccountingSystem<Name>): void {
+    const {clock, later, store} = services;
+    clock.after(DAY_MS - (clock.now() % DAY_MS), () => {
+        syncEachDay(services, system);
+        for (const key of store.listKeys(COLLECTION.POLICY)) {
+            const policy = store.getPolicy(key.slice(COLLECTION.POLICY.length));
+            if (policy && hasIntegrationAutoSync(policy, system.name)) {
+                later(0, (recordsOf) => startSync(services, recordsOf(policy.ownerAccountID ?? 0), policy.id, system));
+            }
+        }
+    });
+}
+
+/** Connects a workspace, which gives up its other system. */
+export function saveConnection<Name extends ConnectionName>(
+    records: Records,
+    policyID: string,
+    system: AccountingSystem<Name>,
+    connection: MergeInput<NonNullable<Connections[Name]>>,
+): void {
+    const others = Object.values(CONST.POLICY.CONNECTIONS.NAME).filter((name) => name !== system.name && records.policy(policyID).connections?.[name]);
+    records.merge(memberKey(COLLECTION.POLICY, policyID), {
+        areConnectionsEnabled: true,
+        connections: {...Object.fromEntries(others.map((name) => [name, null])), [system.name]: connection},
+    });
+}
+
+/** Does so, and asks for the lists at once. */
+export function connectSystem<Name extends ConnectionName>(
+    services: Services,
+    records: Records,
+    policyID: string,
+    system: AccountingSystem<Name>,
+    connection: MergeInput<NonNullable<Connections[Name]>>,
+): void {
+    saveConnection(records, policyID, system, connection);
+    startSync(services, records, policyID, system);
 }
 
 /** Goes through the stages of a sync, one after the other, and tells the workspace's admins of each. */
 export function startSync<Name extends ConnectionName>(services: Services, records: Records, policyID: string, system: AccountingSystem<Name>): void {
     const {accountID} = records;
+    const isHanging = meets(services, system, 'hangingSync');
     const enter = (then: Records, index: number) => {
         const stage = system.stages[index];
         if (!then.store.getPolicy(policyID)?.connections?.[system.name]) {
@@ -65,7 +116,12 @@ export function startSync<Name extends ConnectionName>(services: Services, recor
             return;
         }
         tellStage(services, then, policyID, system.name, stage);
-        services.later(STAGE_DURATION_MS, (recordsOf) => enter(recordsOf(accountID), index + 1));
+        if (!isHanging) {
+            const next = meets(services, system, stage) ? undefined : index + 1;
+            services.later(STAGE_DURATION_MS, (recordsOf) =>
+                next === undefined ? finishSync(services, recordsOf(accountID), policyID, system, stage) : enter(recordsOf(accountID), next),
+            );
+        }
     };
     enter(records, 0);
 }
@@ -75,29 +131,53 @@ function tellStage({clock}: Services, records: Records, policyID: string, connec
     records.merge(memberKey(COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policyID), {stageInProgress, connectionName, timestamp});
 }
 
-function finishSync<Name extends ConnectionName>(services: Services, records: Records, policyID: string, system: AccountingSystem<Name>): void {
-    const isAuthenticationError = meets(services, system, 'wrongPassword');
-    const isSuccessful = !isAuthenticationError && !meets(services, system, 'failedSync');
+/** The admins' room hears of it, for nobody may be looking at the accounting page. */
+function tellFailure({clock}: Services, records: Records, policyID: string, name: ConnectionName, errorMessage: string): void {
+    const {chatReportIDAdmins, ownerAccountID = 0} = records.store.getPolicy(policyID) ?? {};
+    if (chatReportIDAdmins) {
+        const label = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[name];
+        const created = getNextTime(records, String(chatReportIDAdmins), clock.text());
+        const action = buildEvent(created, ownerAccountID, INTEGRATION_SYNC_FAILED, `could not sync with ${label}`, {label, errorMessage});
+        records.addAction(String(chatReportIDAdmins), action);
+    }
+}
+
+function describeSync(services: Services, system: AccountingSystem, failedStage: Stage | undefined): MergeInput<ConnectionLastSync> {
     const now = new Date(services.clock.now()).toISOString();
+    const isAuthenticationError = meets(services, system, 'wrongPassword');
+    if (!isAuthenticationError && !failedStage && !meets(services, system, 'failedSync')) {
+        return {isSuccessful: true, isConnected: true, isAuthenticationError, successfulDate: now, errorDate: null, errorMessage: null};
+    }
     const friendlyName = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[system.name];
-    const lastSync: MergeInput<ConnectionLastSync> = isSuccessful
-        ? {isSuccessful, isConnected: true, isAuthenticationError, successfulDate: now, errorDate: null, errorMessage: null}
-        : {
-              isSuccessful,
-              isConnected: !isAuthenticationError,
-              isAuthenticationError,
-              errorDate: now,
-              errorMessage: `${friendlyName} did not hand over its lists.`,
-          };
+    const errorMessage = `${friendlyName} did not hand over ${failedStage ? `its lists at "${failedStage}"` : 'its lists'}.`;
+    return {isSuccessful: false, isConnected: !isAuthenticationError, isAuthenticationError, errorDate: now, errorMessage};
+}
+
+function finishSync<Name extends ConnectionName>(
+    services: Services,
+    records: Records,
+    policyID: string,
+    system: AccountingSystem<Name>,
+    failedStage?: Stage,
+): void {
     const connection = records.store.getPolicy(policyID)?.connections?.[system.name];
-    const found = isSuccessful && connection ? system.read(connection) : undefined;
+    if (!connection) {
+        return;
+    }
+    // Its lists have a type of their own, which only this function's caller knows.
+    const lastSync = describeSync(services, system as unknown as AccountingSystem, failedStage);
+    const found = lastSync.isSuccessful ? system.read(connection) : undefined;
     // Who reads that all is done looks for the lists at once, so they come first.
     records.merge(memberKey(COLLECTION.POLICY, policyID), {connections: {[system.name]: {...found?.connection, lastSync}}});
-    if (found?.categories) {
-        const {names, areEnabled} = found.categories;
-        const known = records.store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policyID)) ?? {};
-        const added = names.filter((name) => !Object.hasOwn(known, name)).map((name) => [name, {name, enabled: areEnabled}]);
-        changeCategories(records, policyID, Object.fromEntries(added), services.clock.text());
+    if (found) {
+        importCoding(records, policyID, found, services.clock.text());
+    } else {
+        tellFailure(services, records, policyID, system.name, lastSync.errorMessage ?? '');
+    }
+    if (system.name === CONST.POLICY.CONNECTIONS.NAME.QBO && !found && !('data' in connection)) {
+        // The app takes its sign-in without lists for a first sync that is still running.
+        records.remove(memberKey(COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policyID));
+        return;
     }
     tellStage(services, records, policyID, system.name, JOB_DONE);
 }

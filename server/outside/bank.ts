@@ -39,8 +39,8 @@ function settleEachDay(services: Services): void {
 }
 
 /** Where people and workspaces have their accounts. */
-export const bank: OutsideSystem<'returnedPayment' | 'unknownAccount' | 'unknownCompany' | 'unknownPerson'> = {
+export const bank: OutsideSystem<'returnedPayment' | 'unknownAccount' | 'unknownCompany' | 'unknownOwner' | 'unknownPerson'> = {
     name: 'bank',
-    troubles: ['returnedPayment', 'unknownAccount', 'unknownCompany', 'unknownPerson'],
+    troubles: ['returnedPayment', 'unknownAccount', 'unknownCompany', 'unknownOwner', 'unknownPerson'],
     resume: settleEachDay,
 };

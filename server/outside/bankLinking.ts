@@ -49,12 +49,12 @@ const buildBank = ([bankID, {name, accounts}]: [
     (typeof BANKS)[string],
 ]) => `<form data-bank="${bankID}" data-name="${name}"><fieldset><legend>${name}</legend>
     <label>Name <input name="user" value="demo" readonly></label>
-    ${accounts.map(({plaidAccountID, addressName}) => `<label><input type="checkbox" name="account" value="${plaidAccountID}" checked> ${addressName}</label>`).join('')}
+    ${accounts.map(({plaidAccountID, addressName, accountNumber}) => `<label><input type="checkbox" name="account" value="${plaidAccountID}" data-name="${addressName}" data-mask="${accountNumber.slice(-4)}" checked> ${addressName}</label>`).join('')}
     <button type="submit">Sign in</button></fieldset></form>`;
 
 /**
  * Lets people sign in at their bank and tick accounts. The page hands over `{type: 'event', name, metadata}`, and at the end
- * `{type: 'success', publicToken, metadata: {institution: {name}}}` or `{type: 'exit'}`.
+ * `{type: 'success', publicToken, metadata: {institution, accounts}}` or `{type: 'exit'}`.
  */
 export const bankLinking: OutsideSystem<'noAccounts'> = {
     name: 'bankLinking',
@@ -72,8 +72,12 @@ export const bankLinking: OutsideSystem<'noAccounts'> = {
                     for (const form of document.forms) form.onsubmit = (event) => {
                         event.preventDefault();
                         tell({type: 'event', name: 'SUBMIT_CREDENTIALS', metadata: {}});
-                        const accounts = new FormData(form).getAll('account');
-                        tell({type: 'success', publicToken: ['${TOKEN_START}' + form.dataset.bank, ...accounts].join('-'), metadata: {institution: {name: form.dataset.name}}});
+                        const ticked = [...form.querySelectorAll('[name=account]:checked')];
+                        const accounts = ticked.map(({value}) => value);
+                        tell({type: 'success', publicToken: ['${TOKEN_START}' + form.dataset.bank, ...accounts].join('-'), metadata: {
+                            institution: {name: form.dataset.name, institution_id: form.dataset.bank},
+                            accounts: ticked.map(({value, dataset}) => ({id: value, name: dataset.name, mask: dataset.mask})),
+                        }});
                     };
                     for (const button of document.querySelectorAll('[data-error]')) button.onclick = () =>
                         tell({type: 'event', name: 'ERROR', metadata: {error_code: button.dataset.error, error_message: button.textContent, request_id: 'demo'}});

@@ -1,8 +1,14 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import type {PersonalDetails} from '@/types';
 import {listPeople} from '../accounts/listPeople';
 import {Refusal} from '../commands/Refusal';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
+import {getDomain} from '../records/colleagues';
+import {findVerifiedDomain, getSingleSignOn} from '../records/domains';
+import {readIdentityProvider} from '../records/samlMetadata';
+import type {Services} from '../Services';
 import {type OutsideSystem, type PageReply, readSent, type Visit} from './system';
 
 /** Outside services at which people can sign in. */
@@ -14,6 +20,13 @@ const SERVICES = {
 
 function findService({path: {service = ''}}: Visit) {
     return Object.hasOwn(SERVICES, service) ? SERVICES[service as keyof typeof SERVICES] : undefined;
+}
+
+/** The provider that the company of an address has named. */
+function findProvider({store}: Services, email: string): string | undefined {
+    const domain = findVerifiedDomain(store, getDomain(email));
+    const metadata = domain && store.get(memberKey(KORUNDKEYS.COLLECTION.SAML_METADATA, domain.accountID))?.metaIdentity;
+    return metadata ? readIdentityProvider(metadata) : undefined;
 }
 
 /** The page on which somebody says who they are. */
@@ -54,7 +67,8 @@ function open(visit: Visit): PageReply {
     const email = url.searchParams.get('email');
     const known = email ? services.accounts.findByLogin(email) : undefined;
     const people = known ? [services.store.getDetails(known.accountID)] : listPeople(services);
-    return {html: buildChoice(service.name, people, url.searchParams.get('returnTo') ?? '')};
+    const provider = service === SERVICES.saml && known ? findProvider(services, known.login) : undefined;
+    return {html: buildChoice(provider ?? service.name, people, url.searchParams.get('returnTo') ?? '')};
 }
 
 /** Leads back to the app with a token. */
@@ -67,6 +81,9 @@ function answer(visit: Visit): PageReply {
     const account = accounts.find(Number(readSent(visit, 'accountID')));
     if (!account || account.isClosed) {
         throw new Refusal('Choose one of the people on the page.', {httpStatus: 400});
+    }
+    if (service === SERVICES.saml && getSingleSignOn(visit.services, account) === 'off') {
+        throw new Refusal('The company of this person has no single sign-on.', {httpStatus: 400});
     }
     const token = sessions.createHandOverToken(account.accountID, service === SERVICES.saml ? 'company' : 'identity');
     return {goTo: readSent(visit, 'returnTo') || `${visit.url.pathname}/loginCallback`, query: {[service.tokenName]: token}};

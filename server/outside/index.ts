@@ -5,11 +5,19 @@ import type {Services} from '../Services';
 import {bank} from './bank';
 import {bankLinking} from './bankLinking';
 import {billing} from './billing';
+import {cardBanks} from './cardBanks';
+import {cardIssuer} from './cardIssuer';
 import {corpay} from './corpay';
 import {identityCheck} from './identityCheck';
 import {identityServices} from './identityServices';
+import {nameService} from './nameService';
+import {netSuite} from './netSuite';
+import {quickbooksDesktop} from './quickbooksDesktop';
+import {quickbooksOnline} from './quickbooksOnline';
 import {receiptReader} from './receiptReader';
+import {sageIntacct} from './sageIntacct';
 import {statementPage} from './statementPage';
+import {subscriptionBills} from './subscriptionBills';
 import type {OutsideSystem} from './system';
 import {uber} from './uber';
 import {xero} from './xero';
@@ -19,11 +27,19 @@ export const OUTSIDE_SYSTEMS: readonly OutsideSystem[] = [
     bank,
     bankLinking,
     billing,
+    cardBanks,
+    cardIssuer,
     corpay,
     identityCheck,
     identityServices,
+    nameService,
+    netSuite,
+    quickbooksDesktop,
+    quickbooksOnline,
     receiptReader,
+    sageIntacct,
     statementPage,
+    subscriptionBills,
     uber,
     xero,
 ];

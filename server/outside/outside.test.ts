@@ -1,4 +1,6 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../demo/festival';
 import {createID} from '../records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../testing';
@@ -57,9 +59,9 @@ test.each([
     await pass(60_000);
     const {korundData = []} = await maya.send('GetMissingKorundMessages', {updateIDFrom: Number(begun.lastUpdateID)});
     expect(korundData.at(-1)).toMatchObject({key: progressKey, value: {stageInProgress: 'jobDone'}});
-    const {xero} = server.services.store.getPolicy(FESTIVAL_ID)?.connections ?? {};
-    expect(xero?.lastSync).toMatchObject(lastSync);
-    expect(!!xero?.data?.bankAccounts?.length).toBe(hasLists);
+    const {store} = server.services;
+    expect(store.getPolicy(FESTIVAL_ID)?.connections?.xero?.lastSync).toMatchObject(lastSync);
+    expect(!!store.get(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, FESTIVAL_ID))?.['Artist fees']).toBe(hasLists);
 });
 
 test('an accounting system can lock the workspace out by itself', async () => {
@@ -68,8 +70,8 @@ test('an accounting system can lock the workspace out by itself', async () => {
 });
 
 test.each([
-    [{do: 'troubleOutside', system: 'nobody', trouble: 'any'}, 'identityServices, receiptReader'],
-    [{do: 'troubleOutside', system: 'xero', trouble: 'any'}, 'Known are: failedSync, wrongPassword.'],
+    [{do: 'troubleOutside', system: 'nobody', trouble: 'any'}, 'identityCheck, identityServices'],
+    [{do: 'troubleOutside', system: 'xero', trouble: 'any'}, 'Known are: failedSync, hangingSync, wrongPassword'],
     [{do: 'happenOutside', system: 'xero', event: 'toString'}, 'Known are: revoke.'],
 ] as const)('a misspelt order %j says what there is', async (order, message) => {
     await expect(control(server.url, order)).rejects.toThrow(message);

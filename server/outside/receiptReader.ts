@@ -3,6 +3,7 @@ import {getSmallestStoredAmount} from '@/common/currency';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Transaction} from '@/types';
+import {awaitCharge, giveUpWaiting, LONGEST_WAIT_MS} from '../records/cardCharges';
 import {toStoredAmount} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import type {Services} from '../Services';
@@ -53,6 +54,8 @@ export function scanLater(services: Services, {transactionID, receipt}: Omit<Tra
         records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), change);
         if (report && !isBill) {
             refreshExpenseReport(records, report.reportID, now);
+            awaitCharge(records, transactionID, now);
+            later(LONGEST_WAIT_MS, (recordsOfAll, then) => giveUpWaiting(recordsOfAll(records.accountID), transactionID, then));
         }
     });
 }

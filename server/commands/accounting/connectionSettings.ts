@@ -1,6 +1,7 @@
 import {COMMON_CONST, CONST} from '@/CONST';
 import type {MergeInput} from '@/korund/types';
 import type {Connections, NetSuiteConfig, NetSuiteConnection, Policy, QBDConfig, QBOConfig, SageIntacctConfig, XeroConfig} from '@/types';
+import {refreshCoding} from '../../outside/accountingSystems';
 import {changeWorkspace} from '../../records/workspaceRules';
 import type {Call, Command, CommandName, KnownParameters} from '../command';
 import {id, login, nullable, oneOf, type ParameterShape, type ParametersOf, pickParameters, record, text} from '../parameters';
@@ -61,6 +62,7 @@ function settingsOf<Config>(system: keyof Connections, place: Place<Config>, fin
             // The workspace itself names the exporter too, but not that of Xero.
             const isNamedTwice = email !== undefined && system !== CONST.POLICY.CONNECTIONS.NAME.XERO;
             changeWorkspace(call.records, policy.id, {connections: place(config), ...(isNamedTwice && {exporter: email})}, call.now);
+            refreshCoding(call.records, policy.id, system, call.now);
         },
     });
 }

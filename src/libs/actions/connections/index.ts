@@ -1,1 +1,2 @@
 export {isConnectionInProgress} from './isConnectionInProgress';
+export {hasSynchronizationErrorMessage, isAuthenticationError, isConnectionUnverified} from './states';

@@ -1,3 +1,12 @@
-import type {PageTable} from '../../laterPage';
+import {SCREENS} from '@/SCREENS';
+import {later, type PageTable} from '../../laterPage';
 
-export const CONNECTION_PAGES: PageTable = {};
+const {ACCOUNTING} = SCREENS.WORKSPACE;
+
+const pages = () => import('@/pages/workspace/accounting');
+
+export const CONNECTION_PAGES: PageTable = {
+    [ACCOUNTING.ROOT]: later(pages, 'PolicyAccountingPageWrapper'),
+    [ACCOUNTING.CARD_RECONCILIATION]: later(pages, 'CardReconciliationPage'),
+    [ACCOUNTING.RECONCILIATION_ACCOUNT_SETTINGS]: later(pages, 'ReconciliationAccountSettingsPage'),
+};

@@ -1,4 +1,5 @@
 export {accounting} from './accounting';
+export {connection} from './connection';
 export {existingConnectionsDescription} from './existingConnectionsDescription';
 export {exportAgainModal} from './exportAgainModal';
 export {intacct} from './intacct';

@@ -70,6 +70,7 @@ export const qbd = {
         body1: "You'll need to setup this connection from the computer that hosts your QuickBooks Desktop company file.",
         body2: "Once you're connected, you'll be able to sync and export from anywhere.",
     },
+    showSetupLink: 'Show the setup link',
     setupPage: {
         title: 'Open this link to connect',
         body: 'To complete setup, open the following link on the computer where QuickBooks Desktop is running.',

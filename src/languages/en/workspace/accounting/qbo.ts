@@ -30,6 +30,15 @@ export const qbo = {
         [`${REIMBURSABLE.CHECK}Error` as const]: CHECK_LOCATIONS_ERROR,
         [`${REIMBURSABLE.JOURNAL_ENTRY}Error` as const]: JOURNAL_ENTRY_TAX_ERROR,
     },
+    outOfPocketDescriptions: {
+        [REIMBURSABLE.VENDOR_BILL]: VENDOR_BILL,
+        [REIMBURSABLE.JOURNAL_ENTRY]: "We'll create an itemized journal entry for each Ledgerra report and post it to the account below.",
+        [REIMBURSABLE.CHECK]: "We'll create an itemized check for each Ledgerra report and send it from the bank account below.",
+    },
+    exportInvoices: 'Export invoices to',
+    exportInvoicesDescription: 'Choose the account that exported invoices are posted to.',
+    locationsLineItemsRestriction:
+        'Locations can only be imported as report fields. To have them as tags, export out-of-pocket expenses as journal entries and company cards as credit card entries.',
     exportDestinationAccountsMisconfigurationError: {
         [REIMBURSABLE.VENDOR_BILL]: 'Choose a valid account for vendor bill export',
         [REIMBURSABLE.JOURNAL_ENTRY]: 'Choose a valid account for journal entry export',

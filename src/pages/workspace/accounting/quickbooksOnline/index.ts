@@ -1,2 +1,5 @@
-export {QuickbooksAutoSyncPage} from './QuickbooksAutoSyncPage';
-export {QuickbooksOutOfPocketExpenseAccountSelectPage} from './QuickbooksOutOfPocketExpenseAccountSelectPage';
+export * from './advancedPages';
+export * from './companyCardPages';
+export * from './exportPages';
+export * from './importPages';
+export * from './outOfPocketPages';

@@ -1,0 +1,48 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, setUpdate} from '@/korund/types';
+import {hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {command} from '../command';
+import {anyText, flag, number, oneOf, optional} from '../parameters';
+import {Refusal} from '../Refusal';
+
+const {COLLECTION} = KORUNDKEYS;
+
+/** How the settlements of a workspace's own cards reach its books. */
+export const reconciliationCommands = [
+    command({
+        name: WRITE_COMMANDS.TOGGLE_CARD_CONTINUOUS_RECONCILIATION,
+        parameters: {
+            workspaceAccountID: number,
+            shouldUseContinuousReconciliation: flag,
+            ledgerraCardContinuousReconciliationConnection: optional(oneOf(...Object.values(CONST.POLICY.CONNECTIONS.NAME))),
+        },
+        run: ({records, store}, {workspaceAccountID, shouldUseContinuousReconciliation: value, ledgerraCardContinuousReconciliationConnection: name}) => {
+            const policy = records.policyToManage(store.findPolicyOfAccount(workspaceAccountID) ?? '');
+            if (value && !(name && policy.connections?.[name] && hasIntegrationAutoSync(policy, name))) {
+                throw new Refusal('Only a connection that syncs by itself can match settlements.');
+            }
+            records.merge(memberKey(COLLECTION.LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, workspaceAccountID), {value});
+            if (name) {
+                const key = memberKey(COLLECTION.LEDGERRA_CARD_CONTINUOUS_RECONCILIATION_CONNECTION, workspaceAccountID);
+                store.set(key, name);
+                records.tell(records.accountID, setUpdate(key, name));
+            }
+        },
+    }),
+
+    command({
+        name: WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_ACCOUNT,
+        parameters: {domainName: anyText, settlementBankAccountID: number},
+        movesMoney: true,
+        run: ({accountID, records, store}, {domainName, settlementBankAccountID}) => {
+            const policyID = CONST.REGEX.LEDGERRA_POLICY_DOMAIN_NAME.exec(domainName)?.[1]?.toUpperCase() ?? '';
+            const {workspaceAccountID = CONST.DEFAULT_NUMBER_ID} = records.policyToManage(policyID);
+            if (!store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[settlementBankAccountID]) {
+                throw Refusal.notFound('bank account', String(settlementBankAccountID));
+            }
+            records.merge(memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, workspaceAccountID), {paymentBankAccountID: settlementBankAccountID});
+        },
+    }),
+];

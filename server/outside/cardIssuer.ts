@@ -1,0 +1,166 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {listCards} from '@/libs/model/CardUtils/facts/cards';
+import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import type {Card} from '@/types';
+import {amount, day, id, number, optional, text} from '../commands/parameters';
+import {Refusal} from '../commands/Refusal';
+import {buildComment} from '../records/builders';
+import {announceCharge, bookCharge, type Charge, refreshWaitingReceipts} from '../records/cardCharges';
+import {changeCard, findCard} from '../records/cards';
+import {getNextTime, updateLastMessage} from '../records/chats';
+import {addBankCards, changeFeed, listFeedsOf} from '../records/companyCards';
+import {askAboutCharge, refreshSpend, requireSpend} from '../records/ledgerraCards';
+import type {RecordStore} from '../records/RecordStore';
+import type {Records} from '../records/Records';
+import type {LaterWork, Services} from '../Services';
+import {type OutsideSystem, outsideEvent} from './system';
+
+const {COLLECTION, DOVETTA_REPORT_ID} = KORUNDKEYS;
+const {DOVETTA} = CONST.ACCOUNT_ID;
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+export const FIRST_CHARGE_MS = 2000;
+/** Until the bank books what a shop has announced. */
+const BOOKING_MS = 2 * DAY_MS;
+/** Until an issuer sends the expenses of a company's cards. */
+const SET_UP_MS = DAY_MS;
+/** The bank wants somebody to sign in again. */
+const BROKEN = 531;
+
+/** What every new card has paid for, so many days before it is given to somebody. */
+const EARLIER_PURCHASES = [
+    {daysAgo: 24, merchant: 'Juniper Hotel', amount: 18_400},
+    {daysAgo: 6, merchant: 'Ledger & Quill', amount: 3290},
+];
+const FIRST_PURCHASE = {merchant: 'Harbour Taxi', amount: 2350};
+
+function requireCard(store: RecordStore, cardID: number): Card {
+    const known = findCard(store, cardID);
+    if (!known) {
+        throw Refusal.notFound('card', cardID);
+    }
+    return known.card;
+}
+
+const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+/** Announces a charge, and books it by itself after two days. */
+function makeCharge({later}: Services, recordsOf: Parameters<LaterWork>[0], card: Card, charge: Charge, now: string): void {
+    const ownerID = card.accountID ?? 0;
+    const transactionID = announceCharge(recordsOf(ownerID), card, charge, now);
+    refreshSpend(recordsOf(ownerID), card.cardID, now);
+    later(BOOKING_MS, (recordsOfAll, then) => bookCharge(recordsOfAll(ownerID), transactionID, then));
+}
+
+/** A card was given to somebody: what it has paid for since the chosen day arrives, and after that what it pays now. */
+export function sendFirstCharges(services: Services, {cardID, scrapeMinDate = ''}: Card): void {
+    services.later(FIRST_CHARGE_MS, (recordsOf, now) => {
+        const card = findCard(services.store, cardID)?.card;
+        if (!card?.accountID) {
+            return;
+        }
+        const today = services.clock.now();
+        const earlier = EARLIER_PURCHASES.map(({daysAgo, ...purchase}) => ({...purchase, created: toDay(today - daysAgo * DAY_MS)}));
+        for (const charge of earlier.filter(({created}) => scrapeMinDate && created >= scrapeMinDate)) {
+            const records = recordsOf(card.accountID);
+            bookCharge(records, announceCharge(records, card, charge, now), now);
+        }
+        makeCharge(services, recordsOf, card, {...FIRST_PURCHASE, created: toDay(today)}, now);
+    });
+}
+
+/** Dovetta tells the one who has asked for a feed that it is there. */
+function tellOfFeed(assistant: Records, accountID: number, workspace: string, now: string): void {
+    const reportID = assistant.store.getOwn(accountID, DOVETTA_REPORT_ID);
+    if (reportID) {
+        const words = `The cards of ${workspace} are connected. You can assign them to your members now.`;
+        assistant.addAction(reportID, buildComment(getNextTime(assistant, reportID, now), DOVETTA, words), {shouldNotify: true});
+        updateLastMessage(assistant, reportID);
+    }
+}
+
+function finishSetUp(recordsOf: Parameters<LaterWork>[0], policyID: string, feed: string, askedBy: number | undefined, now: string): void {
+    const records = recordsOf(0);
+    const asked = listFeedsOf(records.store, policyID).find((one) => one.feed === feed);
+    if (asked?.pending) {
+        const numbers = ['2201', '2218', '2226', '2234'].map(
+            (end) => `${feed.startsWith(CONST.COMPANY_CARD.FEED_BANK_NAME.VISA) ? '4' : '5'}18200XXXXXX${end}`,
+        );
+        addBankCards(records, asked.domainID, feed, numbers);
+        changeFeed(records, asked.domainID, feed, {settings: {pending: false}});
+        if (askedBy) {
+            tellOfFeed(recordsOf(DOVETTA), askedBy, records.store.getPolicy(policyID)?.name ?? '', now);
+        }
+    }
+}
+
+/** An issuer takes its time before it sends anything. */
+export function setUpFeed({later}: Services, policyID: string, feed: string, askedBy: number): void {
+    later(SET_UP_MS, (recordsOf, now) => finishSetUp(recordsOf, policyID, feed, askedBy, now));
+}
+
+/** Somebody has signed in at the bank again, or the bank wants that. */
+export function setConnection(records: Records, accountID: number, feed: string, isBroken: boolean, now: string): void {
+    for (const card of listCards(records.store.get(getFeedListKey(accountID, feed)))) {
+        const lastScrapeResult = isBroken ? BROKEN : CONST.JSON_CODE.SUCCESS;
+        if (card.lastScrapeResult !== lastScrapeResult) {
+            changeCard(records, {card, listKey: getFeedListKey(accountID, feed)}, {lastScrapeResult});
+            refreshWaitingReceipts(records, {...card, lastScrapeResult}, now);
+        }
+    }
+}
+
+/** The same for a feed that is known by its workspace. */
+export function mendConnection(records: Records, policyID: string, feed: string, now: string): void {
+    const known = listFeedsOf(records.store, policyID).find((one) => one.feed === feed);
+    if (known) {
+        setConnection(records, known.domainID, feed, false, now);
+    }
+}
+
+/** Charges that were announced before the server stopped. */
+function bookLeftCharges(services: Services): void {
+    const {later, store} = services;
+    for (const key of store.listKeys(COLLECTION.WORKSPACE_CARDS_LIST)) {
+        const {accountID, feed} = parseFeedListKey(key);
+        for (const {accountID: ownerID = 0, cardID} of listCards(store.get(getFeedListKey(accountID, feed)))) {
+            const announced = store.listTransactionsOfOwner(ownerID).filter((transactionID) => {
+                const {cardID: payingID, status} = store.getTransaction(transactionID) ?? {};
+                return payingID === cardID && status === CONST.TRANSACTION.STATUS.PENDING;
+            });
+            for (const transactionID of announced) {
+                later(BOOKING_MS, (recordsOf, now) => bookCharge(recordsOf(ownerID), transactionID, now));
+            }
+        }
+    }
+}
+
+/** The banks behind all cards. A test lets people pay with one, lets the bank book that, or breaks a connection. */
+export const cardIssuer: OutsideSystem<'checksByHand' | 'unreachable'> = {
+    name: 'cardIssuer',
+    troubles: ['checksByHand', 'unreachable'],
+    resume: bookLeftCharges,
+    events: {
+        charge: outsideEvent(
+            {cardID: number, merchant: text, amount, currency: optional(text), created: optional(day)},
+            ({recordsOf, services, now}, {cardID, created = now.slice(0, 10), ...charge}) => {
+                const card = requireCard(services.store, cardID);
+                requireSpend(services.store, card, charge.amount, now);
+                makeCharge(services, recordsOf, card, {...charge, created}, now);
+            },
+        ),
+        /** Holds a card and asks its holder about a charge. */
+        suspect: outsideEvent({cardID: number, merchant: text, amount}, ({recordsOf, services, now}, {cardID, merchant, amount: triggerAmount}) =>
+            askAboutCharge(recordsOf(DOVETTA), requireCard(services.store, cardID), {triggerMerchant: merchant, triggerAmount}, now),
+        ),
+        book: outsideEvent({transactionID: id, amount: optional(amount)}, ({recordsOf, services, now}, {transactionID, amount: booked}) =>
+            bookCharge(recordsOf(services.store.getTransactionOwner(transactionID) ?? 0), transactionID, now, booked),
+        ),
+        breakConnection: outsideEvent({cardID: number}, ({recordsOf, services, now}, {cardID}) => {
+            const {bank, fundID} = requireCard(services.store, cardID);
+            setConnection(recordsOf(0), Number(fundID), bank, true, now);
+        }),
+        finishSetUp: outsideEvent({policyID: id, feed: text}, ({recordsOf, now}, {policyID, feed}) => finishSetUp(recordsOf, policyID, feed, undefined, now)),
+    },
+};

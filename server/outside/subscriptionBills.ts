@@ -1,0 +1,5 @@
+import {billEachMonth} from '../records/billing';
+import type {OutsideSystem} from './system';
+
+/** Whoever sends the bills for the app itself. */
+export const subscriptionBills: OutsideSystem = {name: 'subscriptionBills', resume: billEachMonth};

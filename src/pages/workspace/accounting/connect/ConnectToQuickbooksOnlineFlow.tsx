@@ -1,0 +1,6 @@
+import {SignInFlow} from './SignInFlow';
+import type {ConnectFlowProps} from './types';
+
+export function ConnectToQuickbooksOnlineFlow({policyID}: ConnectFlowProps) {
+    return <SignInFlow policyID={policyID} connectionName="quickbooksOnline" />;
+}

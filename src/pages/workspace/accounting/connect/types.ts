@@ -1,0 +1,5 @@
+import type {SignInSystem} from '@/libs/actions/connections/signIn';
+
+export type ConnectFlowProps = {policyID: string};
+
+export type SignInFlowProps = ConnectFlowProps & {connectionName: SignInSystem};

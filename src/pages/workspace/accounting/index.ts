@@ -1,0 +1,3 @@
+export {CardReconciliationPage} from './CardReconciliationPage';
+export {PolicyAccountingPageWrapper} from './PolicyAccountingPage';
+export {ReconciliationAccountSettingsPage} from './ReconciliationAccountSettingsPage';

@@ -1,0 +1,3 @@
+export * from './advancedPages';
+export * from './exportPages';
+export * from './importPages';
