@@ -7,6 +7,7 @@ import {bank} from '../../outside/bank';
 import {CHECK_RESULTS} from '../../outside/identityCheck';
 import {meets} from '../../outside/system';
 import {createBankAccountID, maskNumber} from '../../records/bankAccounts';
+import {addBankDays} from '../../records/bankDays';
 import {type BankSetUp, changeSetUp, endSetUp, findSetUp, showSetUp} from '../../records/bankSetUps';
 import {createID} from '../../records/builders';
 import {type Call, command} from '../command';
@@ -19,6 +20,7 @@ const {STATE, STEP} = CONST.BANK_ACCOUNT;
 const {ONFIDO_APPLICANT_ID, ONFIDO_TOKEN, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
 
 const MOST_TRIES = 3;
+const DEPOSIT_BANK_DAYS = 2;
 /** What the bank has sent to see whose account it is, in cents. */
 export const TEST_DEPOSITS = [5, 17, 42];
 
@@ -34,8 +36,9 @@ function getSetUp({records}: Call, {bankAccountID, policyID}: {bankAccountID: nu
 }
 
 /** Tells at which answer the person has to look again. */
-const refuseAnswer = (field: string, error: string) =>
+const refuseAnswer = (field: string, error: string, keepsChanges = false) =>
     new Refusal(`The bank does not take "${field}".`, {
+        keepsChanges,
         korundData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {errorFields: {[field]: {[Date.now() * 1000]: error}}})],
     });
 
@@ -57,6 +60,17 @@ const companyParameters = {
     hasNoConnectionToCannabis: optional(flag),
 };
 
+const STEPS: readonly string[] = Object.values(STEP);
+
+/** Whoever has gone back to an earlier step, or has nothing sent yet, stays where they are. */
+function keepPlace(begun: ACHData | undefined, localCurrentStep: string, subStep: string): Partial<ACHData> {
+    const currentStep = Object.values(STEP).find((step) => step === localCurrentStep);
+    const isReached = !begun?.currentStep || STEPS.indexOf(localCurrentStep) <= STEPS.indexOf(begun.currentStep);
+    const isChangeable = !begun?.state || begun.state === STATE.SETUP;
+    const setupType = Object.values(CONST.BANK_ACCOUNT.SETUP_TYPE).find((type) => type && type === subStep);
+    return currentStep && isReached && isChangeable ? {currentStep, ...(setupType && {subStep: setupType})} : {};
+}
+
 function sendTestDeposits({account, mailbox}: Call): void {
     const amounts = TEST_DEPOSITS.map((cents) => `$${(cents / 100).toFixed(2)}`).join(', ');
     mailbox.send({recipient: account.login, subject: 'Your bank: three small deposits', body: `Three deposits are on your account: ${amounts}.`});
@@ -72,16 +86,14 @@ export const businessAccountCommands = [
     command({
         name: READ_COMMANDS.OPEN_REIMBURSEMENT_ACCOUNT_PAGE,
         parameters: {stepToOpen: anyText, subStep: anyText, localCurrentStep: anyText, policyID: id},
-        run: ({records}, {policyID}) => {
+        run: ({records}, {localCurrentStep, policyID, subStep}) => {
             const {achAccount} = records.policyToManage(policyID);
             const open = achAccount?.bankAccountID && achAccount.state === STATE.OPEN ? {...achAccount, state: STATE.OPEN} : undefined;
             const {accountNumber, addressName, bankAccountID = 0, bankName} = open ?? {};
             const setUp = findSetUp(records.store, policyID);
-            showSetUp(
-                records,
-                setUp ?? (open && {achData: {policyID, bankAccountID, accountNumber, addressName, bankName, state: STATE.OPEN, currentStep: STEP.ENABLE}}),
-                policyID,
-            );
+            const begun =
+                setUp?.achData ?? (open && {policyID, bankAccountID, accountNumber, addressName, bankName, state: STATE.OPEN, currentStep: STEP.ENABLE});
+            showSetUp(records, {policyID, ...begun, ...keepPlace(begun, localCurrentStep, subStep)}, setUp?.triesLeft);
         },
     }),
 
@@ -107,10 +119,12 @@ export const businessAccountCommands = [
                 if (!/^\d{9}$/.test(routingNumber)) {
                     throw refuseAnswer('routingNumber', 'bankAccount.error.routingNumber');
                 }
-                if (!/^\d{4,17}$/.test(accountNumber) || meets(call, bank, 'unknownAccount')) {
+                const known = bankAccountID ? getSetUp(call, {bankAccountID, policyID}) : findSetUp(call.store, policyID);
+                // A number that stands already comes back as it is shown.
+                const isKnown = accountNumber === known?.achData.accountNumber;
+                if (!(isKnown || /^\d{4,17}$/.test(accountNumber)) || meets(call, bank, 'unknownAccount')) {
                     throw refuseAnswer('accountNumber', 'bankAccount.error.accountNumber');
                 }
-                const known = bankAccountID ? getSetUp(call, {bankAccountID, policyID}) : findSetUp(call.store, policyID);
                 const accountID = known?.achData.bankAccountID ?? createBankAccountID();
                 const setUp: BankSetUp = known ?? {ownerID: call.accountID, triesLeft: MOST_TRIES, achData: {policyID, bankAccountID: accountID}};
                 const details = {accountNumber: maskNumber(accountNumber), bankName, isSavings, mask, plaidAccountID, routingNumber};
@@ -162,7 +176,7 @@ export const businessAccountCommands = [
         run: (call, {bankAccountID, confirm, policyID, ...answers}) => {
             const setUp = getSetUp(call, {bankAccountID, policyID});
             if (confirm && (!/^\d{2}-?\d{7}$/.test(answers.companyTaxID ?? '') || meets(call, bank, 'unknownCompany'))) {
-                throw refuseAnswer('companyTaxID', 'Please enter a valid tax ID number.');
+                throw refuseAnswer('companyTaxID', 'bankAccount.error.taxID');
             }
             const {companyName: addressName} = answers;
             changeSetUp(call.records, setUp, keep({...answers, addressName, ...(confirm && {currentStep: STEP.BENEFICIAL_OWNERS})}), call.now);
@@ -173,11 +187,16 @@ export const businessAccountCommands = [
         name: WRITE_COMMANDS.UPDATE_BENEFICIAL_OWNERS_FOR_BANK_ACCOUNT,
         isForOwnerOnly: true,
         parameters: {...ofAccount, ownsMoreThan25Percent: flag, beneficialOwners: withExample(json, []), beneficialOwnerKeys: optional(anyText)},
-        run: (call, {bankAccountID, beneficialOwners, ownsMoreThan25Percent, policyID}) => {
+        run: (call, {bankAccountID, beneficialOwnerKeys = '', beneficialOwners, ownsMoreThan25Percent, policyID}) => {
             const setUp = getSetUp(call, {bankAccountID, policyID});
             const owners = Array.isArray(beneficialOwners) ? beneficialOwners : [];
             if (owners.length + Number(ownsMoreThan25Percent) > 4) {
                 throw new Refusal('No more than four people can own 25% each.');
+            }
+            const isWrong = (owner: unknown) => !/^\d{4}$/.test(String(Reflect.get(Object(owner), 'ssnLast4'))) || meets(call, bank, 'unknownOwner');
+            const wrongIndex = owners.findIndex(isWrong);
+            if (wrongIndex >= 0) {
+                throw refuseAnswer(`beneficialOwner_${beneficialOwnerKeys.split(',')[wrongIndex]}_ssnLast4`, 'bankAccount.error.ssnLast4');
             }
             const names = owners.map((owner) => [Reflect.get(Object(owner), 'firstName'), Reflect.get(Object(owner), 'lastName')].join(' '));
             changeSetUp(call.records, setUp, {ownsMoreThan25Percent, beneficialOwners: names, currentStep: STEP.ACH_CONTRACT}, call.now);
@@ -194,7 +213,8 @@ export const businessAccountCommands = [
             if (setUp.achData.currentStep !== STEP.ACH_CONTRACT || Object.values(declarations).includes(false)) {
                 throw Refusal.notAllowed('The bank wants all answers, and all three declarations.');
             }
-            changeSetUp(call.records, setUp, {...declarations, state: STATE.PENDING, currentStep: STEP.VALIDATION}, call.now);
+            const validateCodeExpectedDate = new Date(addBankDays(call.clock.now(), DEPOSIT_BANK_DAYS)).toISOString().slice(0, 10);
+            changeSetUp(call.records, setUp, {...declarations, state: STATE.PENDING, currentStep: STEP.VALIDATION, validateCodeExpectedDate}, call.now);
             sendTestDeposits(call);
         },
     }),
@@ -213,7 +233,7 @@ export const businessAccountCommands = [
                 const triesLeft = setUp.triesLeft - 1;
                 changeSetUp(call.records, setUp, {}, call.now, {triesLeft});
                 call.records.mergeOwn(REIMBURSEMENT_ACCOUNT, {maxAttemptsReached: triesLeft === 0});
-                throw new Refusal('These are not the amounts of the three deposits.', {keepsChanges: true});
+                throw refuseAnswer('amount1', 'connectBankAccountStep.wrongAmounts', true);
             }
             changeSetUp(call.records, setUp, {state: STATE.OPEN, currentStep: STEP.ENABLE}, call.now);
         },

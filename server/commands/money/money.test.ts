@@ -120,6 +120,28 @@ test('a workspace connects an account in US dollars, goes on with it on another 
     expect(store.getReport(reportID)?.stateNum).toBe(CONST.REPORT.STATE_NUM.AUTOREIMBURSED);
 });
 
+test('whoever has gone back to the account stays there, and need not type its number again', async () => {
+    const maya = as('maya');
+    const open = async (localCurrentStep: string) =>
+        findValue(
+            await maya.send('OpenReimbursementAccountPage', {stepToOpen: '', subStep: 'manual', localCurrentStep, policyID: WORKSPACE_ID}),
+            KORUNDKEYS.REIMBURSEMENT_ACCOUNT,
+        ).achData as {bankAccountID: number; currentStep?: string};
+    expect(await open(STEP.BANK_ACCOUNT)).toEqual({policyID: WORKSPACE_ID, currentStep: STEP.BANK_ACCOUNT, subStep: 'manual'});
+    await walk(maya, [['ConnectBankAccountManually', {...bankDetails, bankAccountID: 0, policyID: WORKSPACE_ID}]]);
+    const {bankAccountID, currentStep} = await open('');
+    expect([currentStep, (await open(STEP.BANK_ACCOUNT)).currentStep, (await open(STEP.COMPANY)).currentStep]).toEqual([
+        STEP.REQUESTOR,
+        STEP.BANK_ACCOUNT,
+        STEP.REQUESTOR,
+    ]);
+    const account = {bankAccountID, policyID: WORKSPACE_ID, routingNumber: bankDetails.routingNumber};
+    await walk(maya, [
+        ['ConnectBankAccountManually', {...account, accountNumber: 'XXXXXX4711'}],
+        ['ConnectBankAccountManually', {...account, accountNumber: 'XXXXXX4712'}, 400],
+    ]);
+});
+
 test('an account in euros opens when the provider has looked at it, and nobody but an admin or the invited one answers for it', async () => {
     const maya = as('maya');
     const inputs = {accountNumber: 'DE89370400440532013000', accountHolderName: 'Northlight', bankName: 'Hafenbank', bankCountry: 'DE', bankCurrency: 'EUR'};
@@ -233,4 +255,14 @@ test('the statement leads from one balance to the next, for its owner only', asy
     const path = String(readOwn('priya', KORUNDKEYS.WALLET_STATEMENT)[period]);
     expect([jsonCode, path]).toEqual([200, expect.stringMatching(/^\/files\/.*\.pdf$/)]);
     expect((await fetch(new URL(`${path}?authToken=${as('leo').authToken}`, server.url))).status).toBe(404);
+});
+
+test('nobody pays from an account or a wallet that is not there', async () => {
+    const [chatReportID, iouReportID] = [createID(), createID()];
+    const debt = {amount: 2500, currency: 'USD', merchant: 'Tickets', created: '2026-12-01', debtorEmail: 'tomas@example.com', chatReportID, iouReportID};
+    await walk(as('maya'), [['RequestMoney', {...debt, transactionID: createID(), reportActionID: createID(), createdChatReportActionID: createID()}]]);
+    const pay = (paymentMethodType: string) => as('tomas').send('PayMoneyRequest', {iouReportID, chatReportID, reportActionID: createID(), paymentMethodType});
+    expect((await pay(CONST.IOU.PAYMENT_TYPE.LEDGERRA)).jsonCode).toBe(403);
+    expect(balanceOf('maya')).toBe(0);
+    expect((await pay(CONST.IOU.PAYMENT_TYPE.ELSEWHERE)).jsonCode).toBe(200);
 });

@@ -19,13 +19,22 @@ const {PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
 const routingNumber = withExample(text, '011401533');
 const accountNumber = withExample(text, '1111222233331111');
 
+const openLinking = () => ({korundData: [setUpdate(KORUNDKEYS.PLAID_LINK_TOKEN, `link-${createID()}`)]});
+
 export const personalAccountCommands = [
     // Linking a bank
 
     command({
         name: READ_COMMANDS.OPEN_PLAID_BANK_LOGIN,
         parameters: {redirectURI: optional(anyText), androidPackage: optional(anyText), allowDebit: flag, bankAccountID: number},
-        run: () => ({korundData: [setUpdate(KORUNDKEYS.PLAID_LINK_TOKEN, `link-${createID()}`)]}),
+        run: openLinking,
+    }),
+
+    /** The same for a company's cards. */
+    command({
+        name: READ_COMMANDS.OPEN_PLAID_CARDS_BANK_LOGIN,
+        parameters: {redirectURI: optional(anyText), androidPackage: optional(anyText), country: text, domain: optional(anyText), feed: optional(anyText)},
+        run: openLinking,
     }),
 
     command({

@@ -39,9 +39,12 @@ function requireStep(call: Call, ...steps: UserWallet['currentStep'][]): void {
     }
 }
 
-const refuseField = (field: 'dob' | 'ssn', error: string) =>
+const refuseField = (field: 'dob' | 'ssn', error: string, errorCode: string | null = null) =>
     new Refusal(`"${field}" is wrong.`, {
-        korundData: [mergeUpdate(FORMS.WALLET_ADDITIONAL_DETAILS, {errorFields: {[field]: {[Date.now() * 1000]: error}}})],
+        korundData: [
+            mergeUpdate(WALLET_ADDITIONAL_DETAILS, {errorCode}),
+            mergeUpdate(FORMS.WALLET_ADDITIONAL_DETAILS, {errorFields: {[field]: {[Date.now() * 1000]: error}}}),
+        ],
     });
 
 /** Who they are could not be proved. Only people can help from here on. */
@@ -85,10 +88,10 @@ export const walletCommands = [
             const {records} = call;
             const needsWhole = meets(call, identityCheck, 'fullSSN') && digits.length < 9;
             if (needsWhole) {
-                records.mergeOwn(WALLET_ADDITIONAL_DETAILS, {errorCode: ERROR.SSN});
+                throw refuseField('ssn', 'additionalDetailsStep.ssnFull9Error', ERROR.SSN);
             }
-            if (needsWhole || !/^(\d{4}|\d{9})$/.test(digits)) {
-                throw refuseField('ssn', needsWhole ? 'additionalDetailsStep.ssnFull9Error' : 'bankAccount.error.ssnLast4');
+            if (!/^(\d{4}|\d{9})$/.test(digits)) {
+                throw refuseField('ssn', 'bankAccount.error.ssnLast4');
             }
             if (meets(call, identityCheck, 'failed')) {
                 failCheck(call);

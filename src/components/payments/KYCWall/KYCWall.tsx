@@ -31,7 +31,8 @@ export function KYCWall({children, triggerRef, ...wall}: KYCWallProps) {
     };
 
     const triggerKYCFlow: TriggerKYCFlow = useStableCallback((params: KYCFlowParams = {}) => {
-        const startedAt = Korund.get(KORUNDKEYS.WALLET_TERMS)?.source ?? source;
+        // What is stored may be of an earlier flow.
+        const startedAt = source ?? Korund.get(KORUNDKEYS.WALLET_TERMS)?.source;
         setKYCWallSource(source, chatReportID);
         if (isMenuVisible) {
             setIsMenuVisible(false);

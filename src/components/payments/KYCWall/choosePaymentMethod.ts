@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {openPersonalBankAccountSetupView} from '@/libs/actions/BankAccounts';
+import {openPersonalBankAccountSetupView, setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/BankAccounts';
 import {createWorkspaceFromIOUPayment, moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport';
 import {completePaymentOnboarding, savePreferredPaymentMethod} from '@/libs/actions/IOU';
 import {getBankAccountRoute, isIOUReport} from '@/libs/model/ReportUtils';
@@ -54,12 +54,14 @@ function moveToNewWorkspace(report: Report): void {
 
 /** Opens the set-up of a way to pay. A debt that is paid through a workspace moves there first. */
 export function choosePaymentMethod(wall: Omit<KYCWallProps, 'children'>, paymentMethod: PaymentMethodType | undefined, policy?: Policy): void {
-    const {iouReport, chatReportID, addBankAccountRoute, addDebitCardRoute, onSelectPaymentMethod} = wall;
+    const {iouReport, chatReportID, addBankAccountRoute, addDebitCardRoute, enablePaymentsRoute = ROUTES.ENABLE_PAYMENTS, onSelectPaymentMethod} = wall;
     if (paymentMethod) {
         onSelectPaymentMethod?.(paymentMethod);
     }
     if (paymentMethod === PERSONAL_BANK_ACCOUNT) {
         openPersonalBankAccountSetupView({shouldSetUpUSBankAccount: isIOUReport(iouReport)});
+        // The payment goes on from the new account. Opening its page has forgotten that.
+        setPersonalBankAccountContinueKYCOnSuccess(enablePaymentsRoute);
     } else if (paymentMethod === DEBIT_CARD) {
         Navigation.navigate(addDebitCardRoute ?? ROUTES.HOME);
     } else if (paymentMethod === BUSINESS_BANK_ACCOUNT || policy) {

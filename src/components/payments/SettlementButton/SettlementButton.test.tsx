@@ -86,6 +86,19 @@ describe('in a workspace with a bank account', () => {
         expect(onPress.mock.calls.map(([type]) => type)).toEqual([ELSEWHERE, ELSEWHERE]);
     });
 
+    test.each([
+        ['an admin connects one first', CONST.POLICY.ROLE.ADMIN, [], [expect.stringMatching(/^bank-account/)]],
+        ['others pay elsewhere', CONST.POLICY.ROLE.USER, [[ELSEWHERE, false]], []],
+    ])('where there is no account yet, %s', async (_, role, payments, route) => {
+        const employeeList = {[ADA.login]: {email: ADA.login, role}};
+        await signInWith({workspaces: [aPayingWorkspace({achAccount: undefined, employeeList})], reports: [anExpenseChat()]}, ADA);
+        await Korund.set(KORUNDKEYS.ACCOUNT, {validated: true});
+        const {steps} = watchNavigation();
+        const {onPress} = await draw({iouReport: anExpenseReport()});
+        await press(mainButton());
+        expect([onPress.mock.calls, steps]).toEqual([payments, route]);
+    });
+
     test('an address that is not confirmed moves no money', async () => {
         await Korund.set(KORUNDKEYS.ACCOUNT, {validated: false});
         const {steps} = watchNavigation();
@@ -98,13 +111,25 @@ describe('in a workspace with a bank account', () => {
 
 test.each([
     ['with a wallet', giveWallet, 'USD', LEDGERRA],
-    ['with a wallet that is not activated', giveBankAccount, 'USD', ELSEWHERE],
     ['in a currency that the wallet does not take', giveWallet, 'JPY', ELSEWHERE],
 ])('a debt %s', async (_, prepare, currency, type) => {
     await prepare();
     const {onPress} = await draw({iouReport: anIOUReport(), currency});
     await press(mainButton());
     expect(onPress.mock.calls).toEqual([[type, false]]);
+});
+
+test.each([
+    ['wallet to the way to one', giveBankAccount, [ROUTES.ENABLE_PAYMENTS]],
+    ['account to the choice of one', async () => {}, []],
+])('who has no %s is led there', async (_, prepare, route) => {
+    await prepare();
+    const {steps} = watchNavigation();
+    const {onPress} = await draw({iouReport: anIOUReport()});
+    expect(mainButton().textContent).toBe('Pay $25Wallet');
+    await press(mainButton());
+    expect([onPress.mock.calls, steps]).toEqual([[], route]);
+    expect(screen.queryAllByRole('menuitem').length).toBe(route.length ? 0 : 2);
 });
 
 describe('a debt can be paid through a workspace whose account the payer manages', () => {
@@ -114,7 +139,7 @@ describe('a debt can be paid through a workspace whose account the payer manages
 
     test('but not by the first press', async () => {
         await draw({iouReport: debt});
-        expect(mainButton().textContent).toBe('Mark $25 as paid');
+        expect(mainButton().textContent).toBe('Pay $25Wallet');
     });
 
     test.each([
@@ -136,7 +161,11 @@ describe('a debt can be paid through a workspace whose account the payer manages
         const actions = {[debt.reportID]: [anExpenseAction(own, {actorAccountID: ADA.accountID})]};
         await signInWith({workspaces: [strangers], reports: [aDM(), debt], expenses: [own], actions}, ADA);
         await draw({iouReport: debt});
-        expect(screen.queryByTestId('SettlementButton-menu')).toBeNull();
+        await press(screen.getByTestId('SettlementButton-menu'));
+        expect((await screen.findAllByRole('menuitem')).map(({textContent}) => textContent)).toEqual([
+            expect.stringMatching(/wallet/),
+            expect.stringMatching(/as paid/),
+        ]);
     });
 });
 

@@ -7,17 +7,35 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {canWorkspacePay} from '@/libs/actions/ExpenseReport';
 import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount, isWalletReady} from '@/libs/model/PaymentUtils';
-import {getActiveAdminWorkspaces, isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
-import {isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
+import {
+    getActiveAdminWorkspaces,
+    isCurrencySupportedForDirectReimbursement,
+    isCurrencySupportedForGlobalReimbursement,
+    isPolicyAdmin,
+} from '@/libs/model/PolicyUtils';
+import {getBankAccountRoute, isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
+import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
+import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
+import type {Maybe, Policy} from '@/types';
 import {formatPaymentMethods} from '../formatPaymentMethods';
 import type {PaymentOption, PaymentOptionsParams} from './types';
 
 const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
 
-/** The ways to settle a report, the one used last in front. Nothing can be set up in the app yet, so only ways that are ready are offered. */
+/** Whoever may connect an account is offered to pay from it, and is led to connecting it first. */
+function canConnectBusinessAccount(policy: Maybe<Policy>): boolean {
+    return (
+        isPageBuilt(SCREENS.BANK_ACCOUNT.ROOT) &&
+        isPolicyAdmin(policy, getCurrentUserEmail()) &&
+        isCurrencySupportedForDirectReimbursement(policy?.outputCurrency)
+    );
+}
+
+/** The ways to settle a report, the one used last in front. Those that aren't set up yet are offered too: the wall leads to what is missing. */
 export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[] {
     const {iouReport, chatReportID, policyID, currency = CONST.CURRENCY.USD, formattedAmount = '', onPress} = params;
     const styles = useThemeStyles();
@@ -33,10 +51,14 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
                           (workspace) => hasOpenBusinessAccount(workspace) && canWorkspacePay(iouReport, workspace),
                       )
                     : [],
-            hasWallet: isWalletReady(),
-            hasBusinessAccount: policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && hasOpenBusinessAccount(policy),
+            // Whoever has none yet is led to one.
+            hasWallet: isPageBuilt(SCREENS.ENABLE_PAYMENTS.ROOT) || isWalletReady(),
+            hasBusinessAccount:
+                policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES &&
+                (hasOpenBusinessAccount(policy) || canConnectBusinessAccount(policy)),
             accountNumber: policy?.achAccount?.accountNumber,
             isIndividual: isIndividualInvoiceRoom(getReport(chatReportID)),
+            addAccountRoute: getBankAccountRoute(getReport(chatReportID)),
             bankAccounts: Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST),
             funds: Korund.get(KORUNDKEYS.FUND_LIST),
         };
@@ -57,6 +79,14 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
     }
 
     const isSupported = isCurrencySupportedForGlobalReimbursement(currency);
+    const isPersonalAccount = payer.addAccountRoute === ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute();
+    const canAddAccount = isSupported && isPageBuilt(isPersonalAccount ? SCREENS.SETTINGS.WALLET.ADD_BANK_ACCOUNT : SCREENS.WORKSPACE.INVOICES);
+    const addAccount: PopoverMenuItem = {
+        text: translate('bankAccount.addBankAccount'),
+        icon: 'Bank',
+        shouldCallAfterModalHide: true,
+        onSelected: () => Navigation.navigate(payer.addAccountRoute),
+    };
     const listInvoiceWays = (payAsBusiness: boolean): PopoverMenuItem[] => [
         ...(isSupported ? formatPaymentMethods(payer.bankAccounts, payer.funds, styles, translate) : [])
             .filter((method) => method.isCard || isOpenBankAccount(method))
@@ -68,12 +98,14 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
                 shouldCallAfterModalHide: true,
                 onSelected: () => onPress(LEDGERRA, payAsBusiness, methodID, accountType),
             })),
+        ...(canAddAccount && payAsBusiness ? [addAccount] : []),
         {
             text: translate('iou.payElsewhere', {formattedAmount: ''}),
             icon: 'Cash',
             shouldCallAfterModalHide: true,
             onSelected: () => onPress(ELSEWHERE, payAsBusiness),
         },
+        ...(canAddAccount && !payAsBusiness ? [addAccount] : []),
     ];
 
     const options: PaymentOption[] = [];

@@ -1,4 +1,16 @@
 export const beneficialOwnerInfoStep = {
+    areThereMoreIndividualsWhoOwn25percent: ({companyName}: {companyName: string}) => `Are there more individuals who own 25% or more of ${companyName}?`,
+    companyOwner: 'Business owner',
+    companyOwnerFallback: 'your business',
+    confirmOwners: 'Confirm',
+    doAnyIndividualOwn25percent: ({companyName}: {companyName: string}) => `Does anyone else own 25% or more of ${companyName}?`,
+    doYouOwn25percent: ({companyName}: {companyName: string}) => `Do you own 25% or more of ${companyName}?`,
     enterLegalFirstAndLastName: "What's the owner's legal name?",
     enterTheDateOfBirthOfTheOwner: "What's the owner's date of birth?",
+    enterTheLast4: "What are the last four digits of the owner's Social Security Number?",
+    enterTheOwnersAddress: "What's the owner's address?",
+    listOfOwners: ({companyName}: {companyName: string}) => `These people own 25% or more of ${companyName}`,
+    regulationRequiresUsToVerifyTheIdentity: 'The law wants banks to know everybody who owns 25% or more of a business.',
+    removeOwner: 'Remove this owner',
+    you: 'You',
 };

@@ -18,11 +18,15 @@ function chooseByCountry(country: string, names: {US: string; CA: string; GB: st
 
 export const businessInfoStep = {
     businessInfoTitle: 'Business info',
+    businessAddress: 'Business address',
+    businessType: 'Business type',
     businessName: 'Legal business name',
     companyWebsite: 'Business website',
     confirmCompanyIsNot: "I confirm that this company isn't on the",
     enterTheNameOfYourBusiness: "What's the name of your business?",
+    enterYourCompanyAddress: "What's your business address?",
     enterYourCompanyPhoneNumber: "What's your business phone number?",
+    enterYourCompanyTaxIdNumber: "What's your business tax ID number?",
     enterYourCompanyWebsite: "What's your business website?",
     error: {
         registrationNumber: 'Please provide a valid registration number',
@@ -35,6 +39,8 @@ export const businessInfoStep = {
                 other: 'Please provide a valid EU VAT number',
             }),
     },
+    incorporationDate: 'Incorporation date',
+    incorporationState: 'Incorporation state',
     incorporationType: {
         LLC: 'LLC',
         CORPORATION: 'Corp',
@@ -43,10 +49,17 @@ export const businessInfoStep = {
         SOLE_PROPRIETORSHIP: 'Sole proprietorship',
         OTHER: 'Other',
     },
+    industry: 'Industry',
     legalBusinessName: 'Legal business name',
     listOfRestrictedBusinesses: 'list of restricted businesses',
+    pleaseSelectTheStateYourCompanyWasIncorporatedIn: 'In which state was your business incorporated?',
     registrationNumber: 'Company registration number',
+    selectYourCompanyIncorporationDate: 'When was your business incorporated?',
+    selectYourCompanyType: 'What type of business is it?',
+    taxIDNumber: 'Tax ID number',
+    taxIDHint: 'Its nine digits stand on letters of the tax office.',
     taxIDEIN: (country: string) => chooseByCountry(country, {US: 'EIN', CA: 'BN', GB: 'VRN', AU: 'ABN', other: 'EU VAT'}),
+    whatDoesYourCompanyDo: 'What does your business do?',
     whatsTheBusinessName: "What's the business name?",
     whatsTheBusinessRegistrationNumber: "What's the business registration number?",
     whatsTheBusinessTaxIDEIN: (country: string) =>

@@ -17,4 +17,5 @@ export {reimbursementAccountLoadingAnimation} from './reimbursementAccountLoadin
 export {signerInfoStep} from './signerInfoStep';
 export {statementPage} from './statementPage';
 export {termsStep} from './termsStep';
+export {transferBalancePage} from './transferBalancePage';
 export {walletPage} from './walletPage';

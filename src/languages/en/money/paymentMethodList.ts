@@ -5,4 +5,6 @@ export const paymentMethodList = {
     personalBankAccount: 'Personal bank account',
     businessBankAccount: 'Business bank account',
     debitCard: 'Debit card',
+    defaultPaymentMethod: 'Default',
+    unfinished: 'Not finished',
 };

@@ -7,6 +7,8 @@ export const personalInfoStep = {
     whatsYourLegalName: "What's your legal name?",
     whatsYourPhoneNumber: "What's your phone number?",
     whatsYourSSN: 'What are the last four digits of your Social Security Number?',
+    askWholeSSN: "What's your Social Security Number?",
+    wholeSSN: 'All 9 digits of SSN',
     noCreditCheck: "Don't worry, this doesn't affect your credit.",
     legalName: 'Legal name',
     last4SSN: 'Last 4 digits of SSN',

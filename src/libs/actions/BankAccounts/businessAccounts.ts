@@ -26,6 +26,12 @@ type Answers<Command extends keyof CommandParameters> = Omit<CommandParameters[C
 
 const buildStepUpdates = () => buildRequestUpdates(REIMBURSEMENT_ACCOUNT, 'isLoading', {error: 'walletPage.addBankAccountFailure'});
 
+/** For steps whose answers are saved on the way too: nobody waits for those. */
+function buildAnswerUpdates(draftStep: ValueOf<typeof STEP>, confirm: boolean) {
+    const {optimisticData, ...lists} = joinUpdateLists(buildStepUpdates(), {successData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {draftStep})]});
+    return {...lists, optimisticData: confirm ? optimisticData : [mergeUpdate(REIMBURSEMENT_ACCOUNT, {isLoading: false, errors: null})]};
+}
+
 function connect(
     command: typeof WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_MANUALLY | typeof WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_WITH_PLAID,
     bankAccountID: number,
@@ -65,13 +71,10 @@ export function updatePersonalInformationForBankAccount(
     if (!policyID) {
         return;
     }
-    const {optimisticData, ...lists} = joinUpdateLists(buildStepUpdates(), {
-        successData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {draftStep: STEP.REQUESTOR})],
-    });
     write(
         WRITE_COMMANDS.UPDATE_PERSONAL_INFORMATION_FOR_BANK_ACCOUNT,
         {...answers, bankAccountID, policyID, confirm},
-        {...lists, optimisticData: confirm ? optimisticData : [mergeUpdate(REIMBURSEMENT_ACCOUNT, {isLoading: false, errors: null})]},
+        buildAnswerUpdates(STEP.REQUESTOR, confirm),
     );
 }
 
@@ -87,7 +90,11 @@ export function updateCompanyInformationForBankAccount(
     policyID: string,
     confirm: boolean,
 ): void {
-    write(WRITE_COMMANDS.UPDATE_COMPANY_INFORMATION_FOR_BANK_ACCOUNT, {...answers, bankAccountID, policyID, confirm}, buildStepUpdates());
+    write(
+        WRITE_COMMANDS.UPDATE_COMPANY_INFORMATION_FOR_BANK_ACCOUNT,
+        {...answers, bankAccountID, policyID, confirm},
+        buildAnswerUpdates(STEP.COMPANY, confirm),
+    );
 }
 
 /** Sends who owns the company. */
@@ -125,8 +132,16 @@ const buildLoadingUpdates = () => {
     return {optimisticData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {isLoading: true})], successData: isLoaded, failureData: isLoaded};
 };
 
-/** Loads how far the set-up of a workspace's account is. */
+/**
+ * Loads how far the set-up of a workspace's account is. The device holds one set-up, so what was answered for another workspace goes.
+ *
+ * @param localCurrentStep where the person is, if they shall stay there
+ */
 export function openReimbursementAccountPage(stepToOpen: string, subStep: string, localCurrentStep: ValueOf<typeof STEP> | '', policyID: string): void {
+    const knownPolicyID = Korund.get(REIMBURSEMENT_ACCOUNT)?.achData?.policyID;
+    if (knownPolicyID && knownPolicyID !== policyID) {
+        Korund.update([setUpdate(REIMBURSEMENT_ACCOUNT, null), setUpdate(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, null)]);
+    }
     read(READ_COMMANDS.OPEN_REIMBURSEMENT_ACCOUNT_PAGE, {stepToOpen, subStep, localCurrentStep, policyID}, buildLoadingUpdates());
 }
 

@@ -3,10 +3,11 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate, setUpdate} from '@/korund';
 import {getPersonalPolicy} from '@/libs/model/PolicyUtils/relations/lookups';
-import {Navigation} from '@/libs/Navigation';
+import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
 import type {BankAccountListItem, PlaidBankAccount} from '@/types';
 import type {InternationalBankAccountForm, PersonalBankAccountForm} from '@/types/form';
 import {buildRemovalUpdates} from '../settings/buildFieldUpdates';
@@ -81,7 +82,8 @@ export function openPersonalBankAccountSetupView({
     if (!isUserValidated) {
         Navigation.navigate(ROUTES.SETTINGS_ADD_BANK_ACCOUNT_VERIFY_ACCOUNT.getRoute({backTo}));
     } else {
-        Navigation.navigate(shouldSetUpUSBankAccount ? ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT : ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute(backTo));
+        const isInUS = shouldSetUpUSBankAccount || !isPageBuilt(SCREENS.SETTINGS.WALLET.ADD_BANK_ACCOUNT);
+        Navigation.navigate(isInUS ? ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT : ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute(backTo));
     }
 }
 

@@ -6,7 +6,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
-import {isValidSSNLastFour, isValidUSPhone} from '@/libs/text/ValidationUtils';
+import {isValidSSNFullNine, isValidSSNLastFour, isValidUSPhone} from '@/libs/text/ValidationUtils';
 import {type WalletAdditionalDetailsForm, WalletAdditionalDetailsInputIDs} from '@/types/form';
 import {FIELDS, getSubstepValues} from './values';
 
@@ -23,6 +23,12 @@ export function usePersonalInfo() {
     const [stored] = useKorund(KORUNDKEYS.WALLET_ADDITIONAL_DETAILS);
     const [draft] = useKorund(KORUNDKEYS.FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT);
     return getSubstepValues(draft, stored);
+}
+
+/** The last four digits have told too little, so the server asks for all nine. */
+function useNeedsWholeSSN(): boolean {
+    const [stored] = useKorund(KORUNDKEYS.WALLET_ADDITIONAL_DETAILS);
+    return stored?.errorCode === CONST.WALLET.ERROR.SSN;
 }
 
 const useSave = ({onNext, isEditing}: StepProps, fieldIds: ReadonlyArray<keyof WalletAdditionalDetailsForm>) =>
@@ -108,18 +114,22 @@ export function PhoneNumberStep(step: StepProps) {
 export function SocialSecurityNumberStep(step: StepProps) {
     const {translate} = useLocalize();
     const values = usePersonalInfo();
+    const isWhole = useNeedsWholeSSN();
     return (
         <SingleFieldStep
             {...step}
             {...FORM}
-            formTitle={translate('personalInfoStep.whatsYourSSN')}
+            formTitle={translate(isWhole ? 'personalInfoStep.askWholeSSN' : 'personalInfoStep.whatsYourSSN')}
             formDisclaimer={translate('personalInfoStep.noCreditCheck')}
             inputId={SSN}
-            inputLabel={translate('personalInfoStep.last4SSN')}
+            inputLabel={translate(isWhole ? 'personalInfoStep.wholeSSN' : 'personalInfoStep.last4SSN')}
             inputMode={CONST.INPUT_MODE.NUMERIC}
-            maxLength={4}
+            maxLength={isWhole ? 9 : 4}
             defaultValue={values.ssn}
-            validate={({ssn}, translateText) => (isValidSSNLastFour(ssn) ? {} : {ssn: translateText('bankAccount.error.ssnLast4')})}
+            validate={({ssn}, translateText) => {
+                const isValid = isWhole ? isValidSSNFullNine(ssn) : isValidSSNLastFour(ssn);
+                return isValid ? {} : {ssn: translateText(isWhole ? 'additionalDetailsStep.ssnFull9Error' : 'bankAccount.error.ssnLast4')};
+            }}
             onSubmit={useSave(step, FIELDS.ssn)}
         />
     );
@@ -129,6 +139,7 @@ export function WalletConfirmationStep({onNext, onMove}: StepProps) {
     const {translate} = useLocalize();
     const values = usePersonalInfo();
     const [form] = useKorund(FORM.formID);
+    const isWhole = useNeedsWholeSSN();
     return (
         <ConfirmationStep
             pageTitle={translate('personalInfoStep.isThisRight')}
@@ -145,7 +156,7 @@ export function WalletConfirmationStep({onNext, onMove}: StepProps) {
                     stepIndex: PERSONAL_INFO.ADDRESS,
                 },
                 {description: translate('common.phoneNumber'), title: values.phoneNumber, stepIndex: PERSONAL_INFO.PHONE_NUMBER},
-                {description: translate('personalInfoStep.last4SSN'), title: values.ssn, stepIndex: PERSONAL_INFO.SSN},
+                {description: translate(isWhole ? 'personalInfoStep.wholeSSN' : 'personalInfoStep.last4SSN'), title: values.ssn, stepIndex: PERSONAL_INFO.SSN},
             ]}
             isLoading={!!form?.isLoading}
             error={getLatestErrorMessage(form)}

@@ -8,6 +8,10 @@ export function isBankAccountPartiallySetup(state: string | undefined): boolean 
     return UNFINISHED.includes(state);
 }
 
+export function hasPartiallySetupBankAccount(bankAccountList: Maybe<BankAccountList>): boolean {
+    return Object.values(bankAccountList ?? {}).some(({accountData}) => isBankAccountPartiallySetup(accountData?.state));
+}
+
 /** The business accounts from which a workspace of this currency could pay. */
 export function getEligibleExistingBusinessBankAccounts(
     bankAccountList: Maybe<BankAccountList>,

@@ -1,0 +1,1 @@
+export {PaymentCardForm} from './PaymentCardForm';

@@ -1,0 +1,2 @@
+export {AddPlaidBankAccount, type AddPlaidBankAccountProps} from './AddPlaidBankAccount';
+export {PlaidLink, type PlaidLinkProps} from './PlaidLink';

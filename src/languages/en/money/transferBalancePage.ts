@@ -1,0 +1,16 @@
+export const transferBalancePage = {
+    account: 'Account',
+    arrives: 'What arrives',
+    empty: "There's nothing in your wallet to transfer.",
+    fee: 'Fee',
+    feeTakesAll: 'The fee would take the whole balance. Please choose a bank account.',
+    noAccount: "There's no account yet to which the balance could go.",
+    sent: 'Your money is on its way',
+    sentToBank: 'It will be in your bank account in three business days.',
+    sentToCard: 'It will be on your debit card within minutes.',
+    toBank: 'To a bank account',
+    toBankHint: 'After three business days, without a fee.',
+    toCard: 'To a debit card',
+    toCardHint: ({rate, least}: {rate: number; least: string}) => `Within minutes. The fee is ${rate}%, at least ${least}.`,
+    transfer: ({amount}: {amount: string}) => `Transfer ${amount}`,
+};

@@ -1,0 +1,1 @@
+export {CountryFullStep, type CountryFullStepProps} from './CountryFullStep';

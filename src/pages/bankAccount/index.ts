@@ -1,0 +1,2 @@
+export {ReimbursementAccountPage} from './page/ReimbursementAccountPage';
+export {ReimbursementAccountVerifyAccountPage} from './page/ReimbursementAccountVerifyAccountPage';

@@ -1,0 +1,57 @@
+import {CONST} from '@/CONST';
+import {MessageText} from '@/components/kit/basics/MessageText';
+import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {cancelResetBankAccount, resetNonUSDBankAccount, resetUSDBankAccount} from '@/libs/actions/BankAccounts';
+
+type WorkspaceResetBankAccountModalProps = {
+    policyID: string;
+    isNonUSDWorkspace: boolean;
+    /** The set-up is going to begin anew. */
+    onReset: () => void;
+};
+
+/** Asks before a set-up starts over, or an open account is taken from the workspace. */
+export function WorkspaceResetBankAccountModal({policyID, isNonUSDWorkspace, onReset}: WorkspaceResetBankAccountModalProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const {addressName, bankAccountID, bankName, state} = record?.achData ?? {};
+    const isOpen = state === CONST.BANK_ACCOUNT.STATE.OPEN;
+
+    const reset = () => {
+        cancelResetBankAccount();
+        onReset();
+        if (isNonUSDWorkspace) {
+            resetNonUSDBankAccount(policyID, !bankAccountID);
+        } else {
+            resetUSDBankAccount(policyID, bankAccountID);
+        }
+    };
+
+    return (
+        <ConfirmModal
+            isVisible={!!record?.shouldShowResetModal}
+            danger
+            title={translate('workspace.bankAccount.areYouSure')}
+            prompt={
+                <MessageText
+                    isHTML
+                    message={
+                        isOpen
+                            ? translate('workspace.bankAccount.disconnectYourBankAccount', bankName || addressName || '')
+                            : translate('workspace.bankAccount.clearProgress')
+                    }
+                    style={styles.textSupporting}
+                />
+            }
+            confirmText={translate(isOpen ? 'workspace.bankAccount.yesDisconnectMyBankAccount' : 'workspace.bankAccount.yesStartOver')}
+            cancelText={translate('common.cancel')}
+            onConfirm={reset}
+            onCancel={cancelResetBankAccount}
+        />
+    );
+}

@@ -1,0 +1,87 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import type {ReimbursementAccount} from '@/types';
+import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
+import {testPages} from '../../../tests/pages/testPages';
+import {ReimbursementAccountPage} from '.';
+
+const {REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
+const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT} = KORUNDKEYS.FORMS;
+const {SETUP_TYPE, STATE, STEP} = CONST.BANK_ACCOUNT;
+
+const answers = {
+    ...{firstName: 'Ada', lastName: 'Okafor', dob: '1990-02-03'},
+    ...{requestorAddressStreet: '12 Mill Lane', requestorAddressCity: 'Portland', requestorAddressState: 'OR', requestorAddressZipCode: '97205'},
+};
+
+/** What the device holds before the page opens. */
+const give = (achData: ReimbursementAccount['achData'], draft: object) => ({
+    records: () => ({workspaces: [aWorkspace({outputCurrency: 'USD'})]}),
+    others: {
+        [REIMBURSEMENT_ACCOUNT]: {achData: {policyID: WORKSPACE_ID, ...achData}, isLoading: false},
+        [REIMBURSEMENT_ACCOUNT_FORM_DRAFT]: draft,
+        [KORUNDKEYS.ACCOUNT]: {validated: true},
+    },
+});
+const readDraft = () => Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+
+describe('a new account', () => {
+    testPages({...give({}, {accountNumber: '999', companyName: 'Mill'}), read: () => [Korund.get(REIMBURSEMENT_ACCOUNT)?.achData, readDraft()]}, [
+        [
+            'what was typed about another one is forgotten, and the country comes first',
+            ReimbursementAccountPage,
+            ['button Type the account numbers', 'button Next'],
+            [],
+            '',
+            [
+                {subStep: SETUP_TYPE.MANUAL, currentStep: STEP.BANK_ACCOUNT},
+                {accountNumber: '', companyName: 'Mill'},
+            ],
+        ],
+    ]);
+});
+
+describe('answers that were given', () => {
+    const open = ['button Continue setup', 'button Last 4 digits of SSN 1234', 'textbox Last 4 digits of SSN = 9876'];
+    testPages({...give({...answers, bankAccountID: 7, state: STATE.SETUP, currentStep: STEP.REQUESTOR}, {ssnLast4: '1234'}), read: readDraft}, [
+        [
+            'a change that is left changes nothing',
+            ReimbursementAccountPage,
+            [...open, 'button Back', 'heading Is this information correct?'],
+            [],
+            '',
+            {ssnLast4: '1234'},
+        ],
+        ['a change that is confirmed is kept, and not sent yet', ReimbursementAccountPage, [...open, 'button Confirm'], [], '', {ssnLast4: '9876'}],
+    ]);
+});
+
+describe('an answer on the way', () => {
+    testPages({...give({...answers, bankAccountID: 7, state: STATE.SETUP, currentStep: STEP.REQUESTOR}, {firstName: ''}), read: readDraft}, [
+        [
+            'is sent with the step forward, as it was typed last',
+            ReimbursementAccountPage,
+            ['button Continue setup', 'textbox Legal first name = Bea', 'button Next', "heading What's your date of birth?"],
+            [['UpdatePersonalInformationForBankAccount', {firstName: 'Bea', lastName: 'Okafor', bankAccountID: 7, policyID: WORKSPACE_ID, confirm: false}]],
+            '',
+            {firstName: 'Bea'},
+        ],
+    ]);
+});
+
+describe('a way that was chosen before the account was confirmed', () => {
+    const {others, ...rest} = give({}, {accountNumber: '999'});
+    const {REIMBURSEMENT_ACCOUNT_OPTION_PRESSED} = KORUNDKEYS;
+    const settings = {...rest, others: {...others, [REIMBURSEMENT_ACCOUNT_OPTION_PRESSED]: SETUP_TYPE.MANUAL}};
+    testPages({...settings, read: () => ({pressed: Korund.get(REIMBURSEMENT_ACCOUNT_OPTION_PRESSED), ...readDraft()})}, [
+        [
+            'goes on by itself, once, with what was typed',
+            ReimbursementAccountPage,
+            ['heading Where is your bank account?'],
+            [],
+            '',
+            {pressed: SETUP_TYPE.NONE, accountNumber: '999'},
+        ],
+    ]);
+});

@@ -1,0 +1,1 @@
+export {ContractStep} from './ContractStep';

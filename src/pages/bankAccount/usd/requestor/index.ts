@@ -1,0 +1,1 @@
+export {RequestorStep} from './RequestorStep';

@@ -1,0 +1,1 @@
+export {ValidationStep} from './ValidationStep';

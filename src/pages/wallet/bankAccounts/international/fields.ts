@@ -1,0 +1,57 @@
+import {CONST} from '@/CONST';
+import {isRequiredFulfilled} from '@/libs/text/ValidationUtils';
+import type {CorpayFormField, Maybe} from '@/types';
+import type {InternationalBankAccountForm} from '@/types/form';
+
+const {ACCOUNT_HOLDER_FIELDS, BANK_INFORMATION_FIELDS, EXCLUDED_COUNTRIES} = CONST.CORPAY_FIELDS;
+const HOLDER_PREFIX = 'accountHolder';
+const ACCOUNT_TYPE = 'accountType';
+
+/** On which page of the flow a field stands. */
+export type FieldGroup = 'account' | 'accountType' | 'bank' | 'holder';
+
+function getGroup({id}: CorpayFormField): FieldGroup {
+    if (id === ACCOUNT_TYPE) {
+        return 'accountType';
+    }
+    if (id.startsWith(HOLDER_PREFIX)) {
+        return 'holder';
+    }
+    return (BANK_INFORMATION_FIELDS as readonly string[]).includes(id) || id.startsWith('bank') ? 'bank' : 'account';
+}
+
+const ORDER: Partial<Record<FieldGroup, readonly string[]>> = {bank: BANK_INFORMATION_FIELDS, holder: ACCOUNT_HOLDER_FIELDS};
+
+/** The provider's fields of one page, in the order of the form. Those that the form doesn't know come first. */
+export function listFields(fields: Maybe<CorpayFormField[]>, group: FieldGroup): CorpayFormField[] {
+    const order = ORDER[group] ?? [];
+    return (fields ?? []).filter((field) => getGroup(field) === group).sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
+}
+
+/** What the provider wouldn't accept, by its own rules. */
+export function findFieldErrors(fields: readonly CorpayFormField[], values: InternationalBankAccountForm, required: string): Record<string, string> {
+    const errors: Record<string, string> = {};
+    for (const {id, isRequired, validationRules = []} of fields) {
+        const value = values[id]?.trim() ?? '';
+        const broken = value ? validationRules.find(({regEx}) => regEx && !new RegExp(regEx).test(value)) : undefined;
+        if (isRequired && !isRequiredFulfilled(value)) {
+            errors[id] = required;
+        } else if (broken) {
+            errors[id] = broken.errorMessage;
+        }
+    }
+    return errors;
+}
+
+/** What a stored value is called. One that is on no list is shown as it is. */
+export function describeValue({valueSet}: CorpayFormField, value: Maybe<string>): string {
+    return valueSet?.find(({code}) => code === value)?.text ?? value ?? '';
+}
+
+/** Accounts in the United States have a road of their own, and are offered too. */
+export const isCountryOffered = (code: string): boolean => code === CONST.COUNTRY.US || !(EXCLUDED_COUNTRIES as readonly string[]).includes(code);
+
+/** A currency's code begins with that of its country. */
+export function getCurrencyOfCountry(country: string, currencies: readonly string[]): string {
+    return currencies.find((code) => code.slice(0, 2) === country) ?? (CONST.EURO_ACCOUNT_COUNTRIES.includes(country) ? CONST.CURRENCY.EUR : '');
+}
