@@ -1,11 +1,12 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {changeCategoryTax} from '@/libs/model/CategoryUtils/facts/rules';
 import type {CustomUnit, MccGroup, PolicyCategory} from '@/types';
-import {readCell, writeCSV} from '../../files/csv';
-import {changeRules, getCategories, getOwn, renameInAllRules, setApprover} from '../../records/coding';
+import {writeCSV} from '../../files/csv';
+import {changeRules, getCategories, getOwn, readSheetCode, renameInAllRules, setApprover} from '../../records/coding';
 import type {Records} from '../../records/Records';
 import {changeCategories, changeWorkspace, listExpensesOfCategories} from '../../records/workspaceRules';
 import {type Call, command} from '../command';
@@ -151,9 +152,10 @@ export const categoryCommands = [
         parameters: {policyID: id, categories: listOf(record({name: anyText, enabled: flag, 'GL Code': anyText}))},
         run: ({now, records}, {policyID, categories}) => {
             records.policyToManage(policyID);
+            const before = getCategories(records, policyID);
             const imported = categories.map((row): [string, PolicyCategory] => {
-                const name = readCell(row.name);
-                return [name, {name, enabled: row.enabled, 'GL Code': readCell(row['GL Code'])}];
+                const name = removeTextMark(row.name);
+                return [name, {name, enabled: row.enabled, ...readSheetCode(row['GL Code'], getOwn(before, name))}];
             });
             changeCategories(records, policyID, Object.fromEntries(imported.filter(([name]) => name)), now);
         },

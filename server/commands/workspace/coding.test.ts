@@ -89,7 +89,9 @@ test.each([
     expect(after[listName]?.tags[tagName]?.['GL Code']).toBe('0042');
     // The filters may be written in another way, and let the same tags through.
     expect(await download(admin, command, policyID)).toEqual(file);
-    expect((await admin.send('ImportMultiLevelTags', {policyID, ...settings, file: new File([''], 'x.csv')})).jsonCode).toBe(400);
+    for (const content of ['', 'PK\u0003\u0004\0\0,\0']) {
+        expect((await admin.send('ImportMultiLevelTags', {policyID, ...settings, file: new File([content], 'x.csv')})).jsonCode).toBe(400);
+    }
     expect(readTags(policyID)).toEqual(after);
 });
 

@@ -3,52 +3,55 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {archive, closeChat} from '../../records/closedChats';
-import {command} from '../command';
+import {endSubscriptionWithoutWorkspaces} from '../../records/subscriptions';
+import {type Call, command} from '../command';
 import {id, mapOf, optional} from '../parameters';
 import {Refusal} from '../Refusal';
 import {endWaiting} from './joining';
 
 const {ACTIONS, ARCHIVE_REASON, TYPE} = CONST.REPORT;
 
+/** Its chats and reports stay, to be read. @param closedActionIDs the actions with which the app has shown that already, by their chats */
+export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: Iterable<readonly [string, string]> = []): void {
+    const {accountID, now, records, store} = call;
+    const policy = records.policyToManage(policyID);
+    if (policy.ownerAccountID !== accountID) {
+        throw Refusal.notAllowed('Only its owner can delete a workspace.');
+    }
+    const actionIDs = new Map(closedActionIDs);
+    for (const report of store.listReportsOfPolicy(policyID)) {
+        const {reportID, type, parentReportID} = report;
+        if (type === TYPE.CHAT && !parentReportID) {
+            closeChat(records, report, {policy, reason: ARCHIVE_REASON.POLICY_DELETED, now, actionID: actionIDs.get(reportID)});
+        } else {
+            archive(records, reportID, now);
+        }
+    }
+    // Where it was the customer.
+    for (const room of store.listReportsFor(accountID)) {
+        const isReceiver = room.type === TYPE.CHAT && room.invoiceReceiver && 'policyID' in room.invoiceReceiver && room.invoiceReceiver.policyID === policyID;
+        if (isReceiver && room.policyID !== policyID) {
+            closeChat(records, room, {policy, reason: ARCHIVE_REASON.INVOICE_RECEIVER_POLICY_DELETED, now, actionID: actionIDs.get(room.reportID)});
+        }
+    }
+    for (const {actorAccountID} of store.actions.listNamed(policy.chatReportIDAdmins ?? '', ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST)) {
+        endWaiting(call, policyID, actorAccountID ?? 0);
+    }
+    for (const memberID of store.listPolicyMembers(policyID)) {
+        if (store.getOwn(memberID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID) === policyID) {
+            records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, null, memberID);
+        }
+    }
+    records.remove(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
+    endSubscriptionWithoutWorkspaces(records, accountID);
+}
+
 export const deletionCommands = [
-    /** Its chats and reports stay, to be read. */
     command({
         name: WRITE_COMMANDS.DELETE_WORKSPACE,
         isDecision: true,
         changesAccess: true,
         parameters: {policyID: id, closedActionIDs: optional(mapOf(id))},
-        run: (call, {policyID, closedActionIDs = []}) => {
-            const {accountID, now, records, store} = call;
-            const policy = records.policyToManage(policyID);
-            if (policy.ownerAccountID !== accountID) {
-                throw Refusal.notAllowed('Only its owner can delete a workspace.');
-            }
-            const actionIDs = new Map(closedActionIDs);
-            for (const report of store.listReportsOfPolicy(policyID)) {
-                const {reportID, type, parentReportID} = report;
-                if (type === TYPE.CHAT && !parentReportID) {
-                    closeChat(records, report, {policy, reason: ARCHIVE_REASON.POLICY_DELETED, now, actionID: actionIDs.get(reportID)});
-                } else {
-                    archive(records, reportID, now);
-                }
-            }
-            // Where it was the customer.
-            for (const room of store.listReportsFor(accountID)) {
-                const isReceiver =
-                    room.type === TYPE.CHAT && room.invoiceReceiver && 'policyID' in room.invoiceReceiver && room.invoiceReceiver.policyID === policyID;
-                if (isReceiver && room.policyID !== policyID) {
-                    closeChat(records, room, {policy, reason: ARCHIVE_REASON.INVOICE_RECEIVER_POLICY_DELETED, now, actionID: actionIDs.get(room.reportID)});
-                }
-            }
-            for (const {actorAccountID} of store.actions.listNamed(policy.chatReportIDAdmins ?? '', ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST)) {
-                endWaiting(call, policyID, actorAccountID ?? 0);
-            }
-            for (const memberID of store.listPolicyMembers(policyID)) {
-                if (store.getOwn(memberID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID) === policyID) {
-                    records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, null, memberID);
-                }
-            }
-            records.remove(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
-        },
+        run: (call, {policyID, closedActionIDs}) => deleteWorkspace(call, policyID, closedActionIDs),
     }),
 ];

@@ -20,6 +20,7 @@ export const featureCommands = [
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_CONNECTIONS, enabled, (sent) => ({areConnectionsEnabled: sent.enabled})),
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_INVOICING, enabled, (sent) => ({areInvoicesEnabled: sent.enabled})),
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS, enabled, (sent) => ({areReportFieldsEnabled: sent.enabled})),
+    workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_TRAVEL, enabled, (sent) => ({isTravelEnabled: sent.enabled})),
     workspaceSetting(WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS, enabled, (sent) => ({receiptPartners: sent})),
     workspaceSetting(WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, enabled, (sent, policy): MergeInput<Policy> => {
         const hasEReceipts = sent.enabled && isVorrantPolicy(policy) && policy.outputCurrency === CONST.CURRENCY.USD;

@@ -2,41 +2,53 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate, setUpdate} from '@/korund/types';
 import type {JoinablePolicy} from '@/types';
+import {describeAccount} from '../../accounts/describeAccount';
 import {createError, requireCode} from '../../accounts/SignIn';
-import {idAfter} from '../../records/RecordStore';
+import {isPublicDomain, listWorkspacesOfColleagues} from '../../records/colleagues';
 import {type Answer, type Call, command} from '../command';
 import {text} from '../parameters';
-import {isOfColleagues, letsColleaguesIn} from './joining';
+import {letsColleaguesIn} from './joining';
 
 /** Workspaces of people with an address of the same company. */
-function describeJoinable(call: Call): Answer {
-    const {accountID, store} = call;
-    const found = store.listKeys(KORUNDKEYS.COLLECTION.POLICY).flatMap((key): Array<[string, JoinablePolicy]> => {
-        const policy = store.getPolicy(idAfter(key, KORUNDKEYS.COLLECTION.POLICY) ?? '');
-        if (!policy || !isOfColleagues(call, policy) || store.getPolicyRole(policy.id, accountID)) {
-            return [];
-        }
+function describeJoinable(call: Call, account = call.account): Answer {
+    const found = listWorkspacesOfColleagues(call, account).map((policy): [string, JoinablePolicy] => {
         const {id: policyID, name: policyName, owner: policyOwner, employeeList = {}} = policy;
         const joining = {
-            automaticJoiningEnabled: letsColleaguesIn(store, policy),
-            hasPendingAccess: !!store.getOwn(accountID, memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID)),
+            automaticJoiningEnabled: letsColleaguesIn(call.store, policy),
+            hasPendingAccess: !!call.store.getOwn(call.accountID, memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID)),
         };
-        return [[policyID, {policyID, policyName, policyOwner, employeeCount: Object.keys(employeeList).length, ...joining}]];
+        return [policyID, {policyID, policyName, policyOwner, employeeCount: Object.keys(employeeList).length, ...joining}];
     });
     return {korundData: [setUpdate(KORUNDKEYS.JOINABLE_POLICIES, Object.fromEntries(found))]};
 }
 
+/** The code was sent to the address at work: the one that somebody signed up with, or the one that they have added since. */
+function findUnconfirmedWorkLogin({account, accountID, accounts}: Call): string {
+    const added = accounts.otherLogins(accountID).find(({isValidated, login}) => !isValidated && !isPublicDomain(login));
+    return isPublicDomain(account.login) && added ? added.login : account.login;
+}
+
 export const joinableCommands = [
-    command({name: WRITE_COMMANDS.GET_ACCESSIBLE_POLICIES, parameters: {}, run: describeJoinable}),
+    command({name: WRITE_COMMANDS.GET_ACCESSIBLE_POLICIES, parameters: {}, run: (call) => describeJoinable(call)}),
 
     command({
         name: WRITE_COMMANDS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES,
         parameters: {validateCode: text},
         run: (call, {validateCode}) => {
             const describeError = (message: string) => mergeUpdate(KORUNDKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: createError(message)});
-            requireCode(call, call.accountID, 'action', validateCode, describeError);
-            call.accounts.update(call.accountID, {isValidated: 1});
-            return describeJoinable(call);
+            const login = findUnconfirmedWorkLogin(call);
+            const isPrimary = login === call.account.login;
+            const purpose = isPrimary ? 'action' : (`contactMethod:${login}` as const);
+            requireCode(call, call.accountID, purpose, validateCode, describeError);
+            call.codes.spend(call.accountID, purpose);
+            if (isPrimary) {
+                call.accounts.update(call.accountID, {isValidated: 1});
+            } else {
+                call.accounts.addOtherLogin(call.accountID, login, true);
+            }
+            const account = call.accounts.get(call.accountID);
+            call.records.tell(call.accountID, ...describeAccount(call, account));
+            return describeJoinable(call, account);
         },
     }),
 ];

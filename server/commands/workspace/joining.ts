@@ -1,10 +1,10 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
-import {CONST, PUBLIC_DOMAINS_SET} from '@/CONST';
-import {Str} from '@/common/Str';
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
 import {buildEvent} from '../../records/builders';
+import {getDomain, isOfColleagues} from '../../records/colleagues';
 import {idAfter, type RecordStore} from '../../records/RecordStore';
 import {addMembers} from '../../records/workspace';
 import {type Call, command} from '../command';
@@ -52,17 +52,9 @@ function askAdmins(call: Call, policy: Policy): void {
     beginWaiting(call, policy);
 }
 
-const getDomain = (login: string) => Str.extractEmailDomain(login).toLowerCase();
-
-/** Only people with an address of the same company hear of a workspace at all. */
-export function isOfColleagues({account}: Call, {owner, type}: Policy): boolean {
-    const domain = getDomain(account.login);
-    return type !== CONST.POLICY.TYPE.PERSONAL && getDomain(owner) === domain && !PUBLIC_DOMAINS_SET.has(domain);
-}
-
 function findColleagues(call: Call, policyID: string): Policy {
     const policy = call.store.getPolicy(policyID);
-    if (!policy || !isOfColleagues(call, policy)) {
+    if (!policy || !isOfColleagues(call, call.account, policy)) {
         throw Refusal.notFound('workspace', policyID);
     }
     return policy;

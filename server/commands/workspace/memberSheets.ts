@@ -48,7 +48,7 @@ export const memberSheetCommands = [
             );
             changeRoles(call, policyID, promoted);
             const approvers = employees.map(
-                ({email, submitsTo, forwardsTo}) => [email, {...(submitsTo && {submitsTo}), forwardsTo: forwardsTo ?? ''}] as const,
+                ({email, submitsTo, forwardsTo}) => [email, {...(submitsTo && {submitsTo}), ...(forwardsTo && {forwardsTo})}] as const,
             );
             const hasOwnApprovers = employees.some(({submitsTo, forwardsTo}) => (submitsTo && submitsTo !== policy.approver) || forwardsTo);
             records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {

@@ -1,41 +1,65 @@
-import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
-import {CONST} from '@/CONST';
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {getUpperPlanSettings, LOWER_PLAN_SETTINGS} from '@/libs/model/PolicyUtils/facts/planChanges';
-import {billing} from '../../outside/billing';
-import {meets} from '../../outside/system';
+import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
+import {chargeCard, findFinalBill} from '../../records/billing';
+import {formatMoney} from '../../records/moneyReports';
+import {type Bill, getSubscription, listPaidWorkspaces} from '../../records/subscriptions';
+import {describePolicy} from '../../records/views';
 import {changeWorkspace} from '../../records/workspaceRules';
-import {type Call, command} from '../command';
+import {command} from '../command';
 import {id, optional, text} from '../parameters';
+import {Refusal} from '../Refusal';
+import {deleteWorkspace} from './deletion';
 
-const FINAL_BILL = {
-    receipts: [{item: 'Members', quantity: 3, unitPrice: 900, formattedSubtotal: '$27.00'}],
-    formattedSubtotal: '$27.00',
-};
+const {BILLING_RECEIPT_DETAILS, SHOULD_BILL_WHEN_DOWNGRADING} = KORUNDKEYS;
 
-/** The workspaces of the upper plan that somebody pays for. */
-function listPaidBy({accountID, store}: Call): string[] {
-    return store.listPoliciesOf(accountID).filter((policyID) => {
-        const policy = store.getPolicy(policyID);
-        return policy?.ownerAccountID === accountID && policy.type === CONST.POLICY.TYPE.CORPORATE;
+const describeBill = ({currency, lines, month, total}: Bill) =>
+    mergeUpdate(BILLING_RECEIPT_DETAILS, {
+        receipts: lines.map(({description, amount}) => ({description, formattedAmount: formatMoney(amount, currency)})),
+        formattedAmount: formatMoney(total, currency),
+        billingMonth: month,
     });
-}
 
 export const planCommands = [
+    command({
+        name: READ_COMMANDS.OPEN_WORKSPACE_PLAN_PAGE,
+        parameters: {policyID: id},
+        run: ({accountID, records, store}, {policyID}) => {
+            records.policyToManage(policyID);
+            const subscription = getSubscription(store, accountID);
+            return {
+                korundData: [
+                    ...describePolicy(store, accountID, policyID),
+                    ...(subscription ? [mergeUpdate(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION, subscription)] : []),
+                ],
+            };
+        },
+    }),
+
     command({
         name: WRITE_COMMANDS.UPGRADE_TO_CORPORATE,
         movesMoney: true,
         parameters: {policyID: id, featureName: optional(text)},
-        run: ({now, records}, {policyID}) => changeWorkspace(records, policyID, getUpperPlanSettings(records.policyToManage(policyID)), now),
+        run: ({now, records}, {policyID}) => {
+            const policy = records.policyToManage(policyID);
+            // Another admin was quicker, and may have set limits of their own by now.
+            if (!isVorrantPolicy(policy)) {
+                changeWorkspace(records, policyID, getUpperPlanSettings(policy), now);
+            }
+        },
     }),
 
     command({
         name: WRITE_COMMANDS.DOWNGRADE_TO_TEAM,
         movesMoney: true,
         parameters: {policyID: id},
-        run: ({now, records}, {policyID}) => {
-            records.policyToManage(policyID);
+        run: ({now, records, store}, {policyID}) => {
+            const {ownerAccountID} = records.policyToManage(policyID);
+            if (store.getOwn(ownerAccountID ?? 0, KORUNDKEYS.ACCOUNT)?.canDowngrade === false) {
+                throw Refusal.notAllowed('Its owner has committed to the upper plan for a year.');
+            }
             changeWorkspace(records, policyID, LOWER_PLAN_SETTINGS, now);
         },
     }),
@@ -43,27 +67,32 @@ export const planCommands = [
     command({
         name: SIDE_EFFECT_REQUEST_COMMANDS.CALCULATE_BILL_NUVO,
         parameters: {},
-        run: (call) => {
-            const isDue = meets(call, billing, 'billDue');
-            return {
-                korundData: [
-                    mergeUpdate(KORUNDKEYS.SHOULD_BILL_WHEN_DOWNGRADING, isDue),
-                    ...(isDue ? [mergeUpdate(KORUNDKEYS.BILLING_RECEIPT_DETAILS, FINAL_BILL)] : []),
-                ],
-            };
+        run: ({now, records}) => {
+            const bill = findFinalBill(records, now);
+            return {korundData: [mergeUpdate(SHOULD_BILL_WHEN_DOWNGRADING, !!bill), ...(bill ? [describeBill(bill)] : [])]};
         },
     }),
 
-    /** Afterwards nothing is due any more, whatever happens to the workspaces. */
+    /** Ends the subscription, and with it the last workspace. */
     command({
         name: WRITE_COMMANDS.PAY_AND_DOWNGRADE,
         movesMoney: true,
+        changesAccess: true,
         parameters: {},
         run: (call) => {
-            for (const policyID of listPaidBy(call)) {
-                changeWorkspace(call.records, policyID, LOWER_PLAN_SETTINGS, call.now);
+            const {accountID, now, records, store} = call;
+            const bill = findFinalBill(records, now);
+            if (!bill) {
+                throw new Refusal('Nothing is due.');
             }
-            return {korundData: [mergeUpdate(KORUNDKEYS.SHOULD_BILL_WHEN_DOWNGRADING, false), mergeUpdate(KORUNDKEYS.BILLING_RECEIPT_DETAILS, FINAL_BILL)]};
+            const declined = chargeCard(call, records, bill.total, bill.currency, now);
+            if (declined) {
+                throw new Refusal(`The bank has refused the payment: ${declined}.`);
+            }
+            for (const {id: policyID} of listPaidWorkspaces(store, accountID)) {
+                deleteWorkspace(call, policyID);
+            }
+            return {korundData: [mergeUpdate(SHOULD_BILL_WHEN_DOWNGRADING, false), describeBill(bill)]};
         },
     }),
 ];

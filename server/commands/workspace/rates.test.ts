@@ -51,7 +51,7 @@ test('allowances that were downloaded can be brought in again, with new ones bes
     const customUnitID = getDays()?.customUnitID ?? '';
     const form = new URLSearchParams({authToken: maya.authToken ?? '', policyID});
     const sheet = await (await fetch(`${server.url}api/ExportPerDiemCSV?`, {method: 'POST', body: form})).text();
-    expect(sheet.split(/\r?\n/).slice(0, 2)).toEqual(['"Destination","Subrate","Amount","Currency"', '"Portugal","Full day","50","EUR"']);
+    expect(sheet.split(/\r?\n/).slice(0, 2)).toEqual(['"Destination","Subrate","Amount","Currency"', '"Portugal","Full day",50.00,"EUR"']);
 
     const destination = (name: string, rate: number) => ({customUnitRateID: name, name, currency: 'EUR', subRates: [{id: createID(), name: 'Full day', rate}]});
     const customUnitRates = JSON.stringify([destination('Portugal', 5500), destination('constructor', 4000)]);

@@ -1,10 +1,11 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {removeTextMark} from '@/common/textMark';
 import type {MergeInput} from '@/korund/types';
 import {buildPerDiemUnit, keepFirstRateEnabled} from '@/libs/model/PolicyUtils/facts/customUnitEdits';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
-import type {CustomUnit, CustomUnitRate, Policy} from '@/types';
-import {writeCSV} from '../../files/csv';
+import type {CustomUnit, CustomUnitRate, Policy, SubRate} from '@/types';
+import {toNumberCell, writeCSV} from '../../files/csv';
 import {createID} from '../../records/builders';
 import {getOwn} from '../../records/coding';
 import {describePolicy} from '../../records/views';
@@ -14,7 +15,6 @@ import {Refusal} from '../Refusal';
 import {workspaceSetting} from '../settings';
 
 const {DISTANCE_UNIT_KILOMETERS, DISTANCE_UNIT_MILES} = CONST.CUSTOM_UNITS;
-const OFFSET = CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
 
 function requireUnit({customUnits}: Policy, customUnitID: string): CustomUnit {
     const unit = getOwn(customUnits, customUnitID);
@@ -61,12 +61,29 @@ const subRates = listOf(record({id: text, name: anyText, rate: number}));
 
 const destination = {name: text, currency, subRates};
 
-const perDiemUnit = record({customUnitID: id, rates: mapOf(record(destination))});
+const sentDestination = record(destination);
+type SentDestination = ReturnType<typeof sentDestination.read>;
+
+const perDiemUnit = record({customUnitID: id, rates: mapOf(sentDestination)});
 
 /** What the other devices have, and this one hasn't any more, is gone. */
 function replaceDestinations({rates}: CustomUnit, sent: ReturnType<typeof perDiemUnit.read>['rates']): MergeInput<CustomUnit['rates']> {
     const gone = Object.keys(rates).filter((rateID) => !sent.some(([name]) => name === rateID));
     return {...Object.fromEntries(gone.map((rateID) => [rateID, null])), ...Object.fromEntries(sent)};
+}
+
+/** The sheet knows only names. Expenses want IDs, which stay. */
+function importDestination({subRates: parts, ...sent}: SentDestination, known: readonly CustomUnitRate[]): [string, CustomUnitRate] {
+    const name = removeTextMark(sent.name);
+    const before = known.find((rate) => rate.name === name);
+    const customUnitRateID = before?.customUnitRateID ?? createID();
+    const knownParts = [...(before?.subRates ?? [])];
+    const withKnownID = (part: SubRate) => {
+        const named = {...part, name: removeTextMark(part.name)};
+        const place = knownParts.findIndex((knownPart) => knownPart.name === named.name);
+        return place < 0 ? named : {...named, id: knownParts.splice(place, 1)[0]?.id ?? named.id};
+    };
+    return [customUnitRateID, {...sent, name, customUnitRateID, rate: 0, enabled: true, subRates: parts.map(withKnownID)}];
 }
 
 export const rateCommands = [
@@ -113,15 +130,10 @@ export const rateCommands = [
     /** A destination that is there already gets the amounts of the sheet. */
     workspaceSetting(
         WRITE_COMMANDS.IMPORT_PER_DIEM_RATES,
-        {customUnitID: id, customUnitRates: listOf(record(destination))},
+        {customUnitID: id, customUnitRates: listOf(sentDestination)},
         ({customUnitID, customUnitRates}, policy) => {
             const known = Object.values(requireUnit(policy, customUnitID).rates);
-            const imported = customUnitRates.map((rate): [string, CustomUnitRate] => {
-                // The sheet knows only the name, and expenses want an ID.
-                const customUnitRateID = known.find(({name}) => name === rate.name)?.customUnitRateID ?? createID();
-                return [customUnitRateID, {...rate, customUnitRateID, rate: 0, enabled: true}];
-            });
-            return changeRates(customUnitID, Object.fromEntries(imported));
+            return changeRates(customUnitID, Object.fromEntries(customUnitRates.map((sent) => importDestination(sent, known))));
         },
     ),
     command({
@@ -130,7 +142,7 @@ export const rateCommands = [
         run: ({records}, {policyID}) => {
             const destinations = Object.values(getPerDiemCustomUnit(records.policyToManage(policyID))?.rates ?? {});
             const rows = destinations.flatMap(({name = '', currency: paidIn = '', subRates: parts = []}) =>
-                parts.map((part) => [name, part.name, String(part.rate / OFFSET), paidIn]),
+                parts.map((part) => [name, part.name, toNumberCell(part.rate), paidIn]),
             );
             return {csv: writeCSV([['Destination', 'Subrate', 'Amount', 'Currency'], ...rows])};
         },

@@ -1,13 +1,14 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import {escapeTagName, getCleanedTagName, getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getSortedTagKeys, hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
 import type {PolicyTag, PolicyTagList} from '@/types';
-import {readCell, writeCSV} from '../../files/csv';
+import {writeCSV} from '../../files/csv';
 import {readCSV} from '../../files/readCSV';
-import {getOwn, getTagListsOf, renameInAllRules, replaceTagLists, setApprover} from '../../records/coding';
+import {getOwn, getTagListsOf, readSheetCode, renameInAllRules, replaceTagLists, setApprover} from '../../records/coding';
 import type {Records} from '../../records/Records';
 import {readTagLevels, writeTagLevels} from '../../records/tagFiles';
 import {changeTagLists, changeWorkspace, listExpensesOfTags} from '../../records/workspaceRules';
@@ -207,10 +208,10 @@ export const tagCommands = [
             if (policy.hasMultipleTagLists) {
                 throw new Refusal('A workspace with several levels of tags takes only files with all of them.');
             }
-            const {listName} = requireList(records, policyID, 0);
+            const {listName, list} = requireList(records, policyID, 0);
             const imported = tags.map((row): [string, PolicyTag] => {
-                const name = escapeTagName(readCell(row.name));
-                return [name, {name, enabled: row.enabled, [CODE]: readCell(row[CODE])}];
+                const name = escapeTagName(removeTextMark(row.name));
+                return [name, {name, enabled: row.enabled, ...readSheetCode(row[CODE], getOwn(list.tags, name))}];
             });
             changeTagLists(records, policyID, {[listName]: {tags: Object.fromEntries(imported.filter(([name]) => name))}}, now);
         },

@@ -67,6 +67,31 @@ test('a report under way misses nobody whom a changed workflow names', async () 
     expect(await approve(MAYA, reportID)).toBe(APPROVED);
 });
 
+test.each([
+    ['the second level is taken out', () => changeWorkflow('UpdateWorkspaceApproval', [{email: TOMAS, forwardsTo: ''}])],
+    [
+        'everybody submits to another person',
+        () =>
+            changeWorkflow('UpdateWorkspaceApproval', [
+                {email: PRIYA, submitsTo: TOMAS},
+                {email: TOMAS, forwardsTo: PRIYA},
+            ]),
+    ],
+    ['approvals are switched off', () => send(MAYA, 'SetWorkspaceApprovalMode', {policyID, value: JSON.stringify({approver: MAYA, approvalMode: 'OPTIONAL'})})],
+    ['workflows are switched off', () => send(MAYA, 'EnablePolicyWorkflows', {policyID, enabled: false})],
+])('who had to approve a submitted report still has to when %s', async (_name, change) => {
+    const reportID = await submit(900);
+    expect(await change()).toBe(200);
+    const pay = () => send(MAYA, 'PayMoneyRequest', {iouReportID: reportID, reportActionID: createID(), paymentMethodType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE});
+    expect(await pay()).toBe(403);
+    let next = await approve(TOMAS, reportID);
+    next = next === PRIYA ? await approve(PRIYA, reportID) : next;
+    expect(next).toBe(MAYA);
+    expect(await pay()).toBe(403);
+    expect(await approve(MAYA, reportID)).toBe(APPROVED);
+    expect(await pay()).toBe(200);
+});
+
 test('approvers in a circle each approve once', async () => {
     await changeWorkflow('UpdateWorkspaceApproval', [{email: MAYA, forwardsTo: TOMAS}]);
     const reportID = await submit(900);

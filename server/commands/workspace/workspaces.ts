@@ -2,6 +2,7 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {beginSubscription} from '../../records/subscriptions';
 import {describePeople, describePolicy, describeReport} from '../../records/views';
 import {createWorkspace, type NewWorkspace} from '../../records/workspace';
 import {changeWorkspace} from '../../records/workspaceRules';
@@ -24,6 +25,7 @@ export function beginWorkspace({account, accountID, now, records, store}: Call, 
     if (store.getPolicy(policyID)) {
         throw Refusal.duplicateRecord();
     }
+    beginSubscription(records, accountID, now);
     const chatReportIDAdmins = createWorkspace(records, {...workspace, owner: account}, now).chatReportIDAdmins ?? '';
     // Help with the first steps arrives there.
     const isPinned = !account.login.endsWith(CONST.EMAIL.LEDGERRA_EMAIL_DOMAIN);

@@ -1,9 +1,78 @@
 import {SCREENS} from '@/SCREENS';
 import {later, type PageTable} from '../laterPage';
 
-const taxPages = () => import('@/pages/workspace/taxes');
+const codingPages = () => import('@/pages/workspace/coding');
 
-/** What expenses are sorted by: categories, tags and taxes, and their import. */
+const {SETTINGS_CATEGORIES, SETTINGS_TAGS, WORKSPACE} = SCREENS;
+
+const importPages = () => import('@/pages/workspace/import');
+
+/** What expenses are sorted by: categories, tags and taxes, and their import. The first two also open above an expense that wants one. */
 export const CODING_PAGES: PageTable = {
-    [SCREENS.WORKSPACE.TAXES]: later(taxPages, 'WorkspaceTaxesPage'),
+    [WORKSPACE.CATEGORIES]: later(codingPages, 'WorkspaceCategoriesPage'),
+    [WORKSPACE.CATEGORIES_SETTINGS]: later(codingPages, 'WorkspaceCategoriesSettingsPage'),
+    [WORKSPACE.CATEGORY_CREATE]: later(codingPages, 'CreateCategoryPage'),
+    [WORKSPACE.CATEGORY_SETTINGS]: later(codingPages, 'CategorySettingsPage'),
+    [WORKSPACE.CATEGORY_EDIT]: later(codingPages, 'EditCategoryPage'),
+    [WORKSPACE.CATEGORY_GL_CODE]: later(codingPages, 'CategoryGLCodePage'),
+    [WORKSPACE.CATEGORY_PAYROLL_CODE]: later(codingPages, 'CategoryPayrollCodePage'),
+    [WORKSPACE.CATEGORY_DEFAULT_TAX_RATE]: later(codingPages, 'CategoryDefaultTaxRatePage'),
+    [WORKSPACE.CATEGORY_FLAG_AMOUNTS_OVER]: later(codingPages, 'CategoryFlagAmountsOverPage'),
+    [WORKSPACE.CATEGORY_DESCRIPTION_HINT]: later(codingPages, 'CategoryDescriptionHintPage'),
+    [WORKSPACE.CATEGORY_REQUIRE_RECEIPTS_OVER]: later(codingPages, 'CategoryRequireReceiptsOverPage'),
+    [WORKSPACE.CATEGORY_APPROVER]: later(codingPages, 'CategoryApproverPage'),
+    [SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_ROOT]: later(codingPages, 'WorkspaceCategoriesPage'),
+    [SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_SETTINGS]: later(codingPages, 'WorkspaceCategoriesSettingsPage'),
+    [SETTINGS_CATEGORIES.SETTINGS_CATEGORY_CREATE]: later(codingPages, 'CreateCategoryPage'),
+    [SETTINGS_CATEGORIES.SETTINGS_CATEGORY_SETTINGS]: later(codingPages, 'CategorySettingsPage'),
+    [SETTINGS_CATEGORIES.SETTINGS_CATEGORY_EDIT]: later(codingPages, 'EditCategoryPage'),
+    [SETTINGS_CATEGORIES.SETTINGS_CATEGORY_GL_CODE]: later(codingPages, 'CategoryGLCodePage'),
+    [SETTINGS_CATEGORIES.SETTINGS_CATEGORY_PAYROLL_CODE]: later(codingPages, 'CategoryPayrollCodePage'),
+
+    [WORKSPACE.TAGS]: later(codingPages, 'WorkspaceTagsPage'),
+    [WORKSPACE.TAGS_SETTINGS]: later(codingPages, 'WorkspaceTagsSettingsPage'),
+    [WORKSPACE.TAGS_EDIT]: later(codingPages, 'WorkspaceEditTagsPage'),
+    [WORKSPACE.TAG_LIST_VIEW]: later(codingPages, 'WorkspaceViewTagsPage'),
+    [WORKSPACE.TAG_CREATE]: later(codingPages, 'WorkspaceCreateTagPage'),
+    [WORKSPACE.TAG_SETTINGS]: later(codingPages, 'TagSettingsPage'),
+    [WORKSPACE.TAG_EDIT]: later(codingPages, 'EditTagPage'),
+    [WORKSPACE.TAG_APPROVER]: later(codingPages, 'TagApproverPage'),
+    [WORKSPACE.TAG_GL_CODE]: later(codingPages, 'TagGLCodePage'),
+    [SETTINGS_TAGS.SETTINGS_TAGS_ROOT]: later(codingPages, 'WorkspaceTagsPage'),
+    [SETTINGS_TAGS.SETTINGS_TAGS_SETTINGS]: later(codingPages, 'WorkspaceTagsSettingsPage'),
+    [SETTINGS_TAGS.SETTINGS_TAGS_EDIT]: later(codingPages, 'WorkspaceEditTagsPage'),
+    [SETTINGS_TAGS.SETTINGS_TAG_LIST_VIEW]: later(codingPages, 'WorkspaceViewTagsPage'),
+    [SETTINGS_TAGS.SETTINGS_TAG_CREATE]: later(codingPages, 'WorkspaceCreateTagPage'),
+    [SETTINGS_TAGS.SETTINGS_TAG_SETTINGS]: later(codingPages, 'TagSettingsPage'),
+    [SETTINGS_TAGS.SETTINGS_TAG_EDIT]: later(codingPages, 'EditTagPage'),
+    [SETTINGS_TAGS.SETTINGS_TAG_APPROVER]: later(codingPages, 'TagApproverPage'),
+    [SETTINGS_TAGS.SETTINGS_TAG_GL_CODE]: later(codingPages, 'TagGLCodePage'),
+
+    [WORKSPACE.TAXES]: later(codingPages, 'WorkspaceTaxesPage'),
+    [WORKSPACE.TAXES_SETTINGS]: later(codingPages, 'WorkspaceTaxesSettingsPage'),
+    [WORKSPACE.TAXES_SETTINGS_CUSTOM_TAX_NAME]: later(codingPages, 'WorkspaceTaxesSettingsCustomTaxName'),
+    [WORKSPACE.TAXES_SETTINGS_WORKSPACE_CURRENCY_DEFAULT]: later(codingPages, 'WorkspaceTaxesSettingsWorkspaceCurrency'),
+    [WORKSPACE.TAXES_SETTINGS_FOREIGN_CURRENCY_DEFAULT]: later(codingPages, 'WorkspaceTaxesSettingsForeignCurrency'),
+    [WORKSPACE.TAX_CREATE]: later(codingPages, 'WorkspaceCreateTaxPage'),
+    [WORKSPACE.TAX_EDIT]: later(codingPages, 'WorkspaceEditTaxPage'),
+    [WORKSPACE.TAX_NAME]: later(codingPages, 'NamePage'),
+    [WORKSPACE.TAX_VALUE]: later(codingPages, 'ValuePage'),
+    [WORKSPACE.TAX_CODE]: later(codingPages, 'WorkspaceTaxCodePage'),
+    [SCREENS.WORKSPACE.CATEGORIES_IMPORT]: later(importPages, 'ImportCategoriesPage'),
+    [SCREENS.WORKSPACE.CATEGORIES_IMPORTED]: later(importPages, 'ImportedCategoriesPage'),
+    [SCREENS.SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_IMPORT]: later(importPages, 'ImportCategoriesPage'),
+    [SCREENS.SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_IMPORTED]: later(importPages, 'ImportedCategoriesPage'),
+    [SCREENS.WORKSPACE.TAGS_IMPORT_CHOICE]: later(importPages, 'ImportTagsChoicePage'),
+    [SCREENS.WORKSPACE.TAGS_IMPORT]: later(importPages, 'ImportTagsPage'),
+    [SCREENS.WORKSPACE.TAGS_IMPORTED]: later(importPages, 'ImportedTagsPage'),
+    [SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_IMPORT_CHOICE]: later(importPages, 'ImportTagsChoicePage'),
+    [SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_IMPORT]: later(importPages, 'ImportTagsPage'),
+    [SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_IMPORTED]: later(importPages, 'ImportedTagsPage'),
+    [SCREENS.WORKSPACE.TAGS_IMPORT_MULTI_LEVEL_SETTINGS]: later(importPages, 'ImportMultiLevelTagsSettingsPage'),
+    [SCREENS.WORKSPACE.TAGS_IMPORTED_MULTI_LEVEL]: later(importPages, 'ImportedMultiLevelTagsPage'),
+    [SCREENS.WORKSPACE.PER_DIEM_IMPORT]: later(importPages, 'ImportPerDiemPage'),
+    [SCREENS.WORKSPACE.PER_DIEM_IMPORTED]: later(importPages, 'ImportedPerDiemPage'),
+    [SCREENS.WORKSPACE.MEMBERS_IMPORT]: later(importPages, 'ImportMembersPage'),
+    [SCREENS.WORKSPACE.MEMBERS_IMPORTED]: later(importPages, 'ImportedMembersPage'),
+    [SCREENS.WORKSPACE.MEMBERS_IMPORTED_CONFIRMATION]: later(importPages, 'ImportedMembersConfirmationPage'),
 };

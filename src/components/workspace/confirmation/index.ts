@@ -1,2 +1,3 @@
 export {useWorkspaceConfirmationAvatar} from './useWorkspaceConfirmationAvatar';
 export {type ConfirmedWorkspace, WorkspaceConfirmationForm} from './WorkspaceConfirmationForm';
+export {getWorkspaceErrors, getWorkspaceNameError} from './workspaceRules';

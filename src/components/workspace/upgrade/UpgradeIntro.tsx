@@ -5,34 +5,34 @@ import {ImageSVG} from '@/components/kit/basics/ImageSVG';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
+import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {useHasTeam2025Pricing} from '@/hooks/account/useHasTeam2025Pricing';
 import {usePreferredCurrency} from '@/hooks/account/usePreferredCurrency';
+import {usePrivateSubscription} from '@/hooks/account/usePrivateSubscription';
 import {useEnvironment} from '@/hooks/app/useEnvironment';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {findCurrencyOfCard, getSubscriptionPrice, type PaidPlan} from '@/libs/model/SubscriptionUtils';
 import {convertToShortDisplayString} from '@/libs/text/CurrencyUtils';
 import {ROUTES} from '@/ROUTES';
-import type {ValueOf} from '@/types';
+import type {Errors, ValueOf} from '@/types';
 
 const FEATURES = CONST.UPGRADE_FEATURE_INTRO_MAPPING;
-const {CORPORATE, TEAM} = CONST.POLICY.TYPE;
 const PICTURES = Object.values(FEATURES).map(({icon}) => icon);
 const PICTURE_SIZE = 64;
 const BENEFITS = ['benefit1', 'benefit2', 'benefit3', 'benefit4'] as const;
 
 export type PaidFeature = ValueOf<typeof FEATURES>;
 
-const OF_LOWER_PLAN: readonly PaidFeature[] = [FEATURES.approvals, FEATURES.categories, FEATURES.distanceRates, FEATURES.reports, FEATURES.travel];
-
-function usePriceTexts(plan: typeof CORPORATE | typeof TEAM) {
-    const preferred = usePreferredCurrency();
+function usePriceTexts(plan: PaidPlan) {
+    const currency = findCurrencyOfCard(usePreferredCurrency());
     const hasTeam2025Pricing = useHasTeam2025Pricing();
+    const subscription = usePrivateSubscription();
     const {environmentURL} = useEnvironment();
-    const currency = Object.values(CONST.PAYMENT_CARD_CURRENCY).find((code) => code === preferred) ?? CONST.PAYMENT_CARD_CURRENCY.USD;
     return {
         hasTeam2025Pricing,
-        formattedPrice: convertToShortDisplayString(CONST.SUBSCRIPTION.STARTING_PRICES[currency][plan], currency),
+        formattedPrice: convertToShortDisplayString(getSubscriptionPrice(plan, currency, subscription?.type, hasTeam2025Pricing), currency),
         subscriptionLink: `${environmentURL}/${ROUTES.SETTINGS_SUBSCRIPTION.route}`,
     };
 }
@@ -41,7 +41,7 @@ function usePriceTexts(plan: typeof CORPORATE | typeof TEAM) {
 function GenericFeaturesView() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {subscriptionLink, ...price} = usePriceTexts(CORPORATE);
+    const {subscriptionLink, ...price} = usePriceTexts(CONST.POLICY.TYPE.CORPORATE);
     return (
         <>
             <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>
@@ -60,7 +60,7 @@ function FeatureView({feature}: {feature: PaidFeature}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const pictures = useMemoizedLazyIllustrations(PICTURES);
-    const price = usePriceTexts(OF_LOWER_PLAN.includes(feature) ? TEAM : CORPORATE);
+    const price = usePriceTexts(feature.plan);
     return (
         <>
             <ImageSVG src={pictures[feature.icon]} width={PICTURE_SIZE} height={PICTURE_SIZE} />
@@ -73,14 +73,34 @@ function FeatureView({feature}: {feature: PaidFeature}) {
     );
 }
 
-/** A paid feature with its price, or without one the upper plan as a whole. */
-export function UpgradeIntro({feature, onUpgrade}: {feature?: PaidFeature; onUpgrade: () => void}) {
+type UpgradeIntroProps = {
+    /** Without one the upper plan is introduced as a whole. */
+    feature?: PaidFeature;
+    onUpgrade: () => void;
+    /** What else there is to know before it costs something. */
+    note?: string;
+    isLoading?: boolean;
+    /** Why the last try was refused. */
+    errors?: Errors | null;
+};
+
+/** A paid feature with its price, and the button that brings it. */
+export function UpgradeIntro({feature, onUpgrade, note, isLoading = false, errors}: UpgradeIntroProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
         <View style={[styles.m5, styles.p5, styles.br4, styles.highlightBG, styles.gap4]}>
             {feature ? <FeatureView feature={feature} /> : <GenericFeaturesView />}
-            <Button success large pressOnEnter text={translate(feature ? 'workspace.upgrade.upgradeToUnlock' : 'confirmation.upgrade')} onPress={onUpgrade} />
+            {!!note && <Text style={styles.textSupportingNormal}>{note}</Text>}
+            <ErrorMessageRow errors={errors} />
+            <Button
+                success
+                large
+                pressOnEnter
+                text={translate(feature ? 'workspace.upgrade.upgradeToUnlock' : 'confirmation.upgrade')}
+                isLoading={isLoading}
+                onPress={onUpgrade}
+            />
         </View>
     );
 }

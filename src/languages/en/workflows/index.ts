@@ -1,3 +1,4 @@
+export {workflowEditor} from './workflowEditor';
 export {workflowsApproverPage} from './workflowsApproverPage';
 export {workflowsDelayedSubmissionPage} from './workflowsDelayedSubmissionPage';
 export {workflowsPage} from './workflowsPage';

@@ -12,7 +12,7 @@ import {beginAnnounceRoom} from './members';
 
 /** Keeps the name and picture of a copy until its parts have been chosen. */
 export function setDuplicateWorkspaceData(data: DuplicateWorkspace): void {
-    Korund.merge(KORUNDKEYS.DUPLICATE_WORKSPACE, data);
+    Korund.set(KORUNDKEYS.DUPLICATE_WORKSPACE, data);
 }
 
 export function clearDuplicateWorkspace(): void {

@@ -37,6 +37,10 @@ export function getAccessiblePolicies(validateCode?: string): void {
     }
 }
 
+export function clearGetAccessiblePoliciesErrors(): void {
+    Korund.merge(KORUNDKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: null});
+}
+
 /** New expenses and chats begin in the workspace that was open last. */
 export function updateLastAccessedWorkspace(policyID: string): void {
     Korund.set(KORUNDKEYS.LAST_ACCESSED_WORKSPACE_POLICY_ID, policyID);

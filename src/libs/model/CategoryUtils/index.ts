@@ -2,4 +2,5 @@ export * from './builders/existingCategories';
 export * from './builders/mccGroups';
 export * from './facts/categories';
 export * from './facts/rules';
+export * from './facts/spendGroups';
 export * from './texts/settings';

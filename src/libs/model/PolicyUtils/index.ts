@@ -33,4 +33,5 @@ export * from './relations/cardDomains';
 export * from './relations/lookups';
 export * from './relations/members';
 export * from './texts/leaving';
+export * from './texts/ownerChange';
 export * from './texts/reportFields';

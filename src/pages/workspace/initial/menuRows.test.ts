@@ -6,8 +6,8 @@ import {aWorkspace} from '../../../../tests/builders';
 import {ADA, BEN} from '../../../../tests/builders/people';
 import {hasRowError, listMenuRows} from './menuRows';
 
-const {ACCOUNTING, CATEGORIES, MEMBERS, MORE_FEATURES, PROFILE, REPORTS, RULES, TAXES, WORKFLOWS} = SCREENS.WORKSPACE;
-const FAULTLESS = {isSyncing: false, hasCategoryError: false, hasTagError: false};
+const {ACCOUNTING, CATEGORIES, COMPANY_CARDS, MEMBERS, MORE_FEATURES, PROFILE, REPORTS, RULES, TAXES, WORKFLOWS} = SCREENS.WORKSPACE;
+const FAULTLESS = {isSyncing: false, hasCategoryError: false, hasTagError: false, hasCardError: false};
 const errors = {1: 'Refused'};
 
 const listScreens = (fields: Partial<Policy>, login = ADA.login) => listMenuRows(aWorkspace(fields), login).map(({screenName}) => screenName);
@@ -38,6 +38,7 @@ test.each<[string, Partial<Policy>, object, string[]]>([
     ['a member', {employeeList: {[ADA.login]: {role: CONST.POLICY.ROLE.ADMIN, errors}}}, {}, [MEMBERS]],
     ['a switch', {errorFields: {areTagsEnabled: errors}}, {}, [MORE_FEATURES]],
     ['a category', {}, {hasCategoryError: true}, [CATEGORIES]],
+    ['a card feed', {areCompanyCardsEnabled: true}, {hasCardError: true}, [COMPANY_CARDS]],
     ['a sync', {connections: {xero: {lastSync: {isSuccessful: false}}}} as Partial<Policy>, {}, [ACCOUNTING.ROOT]],
 ])('a red dot leads to what was refused: %s', (_name, fields, faults, expected) => {
     const policy = aWorkspace(fields);

@@ -38,7 +38,7 @@ export const MENU_ICONS = [
 ] as const;
 
 /** What the rows' dots go by, beside the workspace itself. */
-export type MenuFaults = {isSyncing: boolean; hasCategoryError: boolean; hasTagError: boolean};
+export type MenuFaults = {isSyncing: boolean; hasCategoryError: boolean; hasTagError: boolean; hasCardError: boolean};
 
 export type WorkspaceMenuRow = {
     translationKey: PlainTranslationKey;
@@ -148,6 +148,7 @@ const ROWS: readonly WorkspaceMenuRow[] = [
         screenName: WORKSPACE.COMPANY_CARDS,
         getRoute: ROUTES.WORKSPACE_COMPANY_CARDS.getRoute,
         feature: MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED,
+        hasError: (_policy, {hasCardError}) => hasCardError,
     },
     {
         translationKey: 'workspace.moreFeatures.ledgerraCard.title',

@@ -4,6 +4,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {isConnectionInProgress} from '@/libs/actions/connections';
+import {hasCardFeedError, listPlacesWithCardFeedErrors} from '@/libs/model/CardUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import type {OfflineFeedback, Policy} from '@/types';
 import type {MenuFaults} from './menuRows';
@@ -19,5 +20,6 @@ export function useMenuFaults(policy: Policy): MenuFaults {
         () => Object.values(getPolicyTags(id) ?? {}).some((list) => isRefused(list) || Object.values(list.tags ?? {}).some(isRefused)),
         [id],
     );
-    return {isSyncing: isConnectionInProgress(syncProgress, policy), hasCategoryError, hasTagError};
+    const hasCardError = useComputed(() => hasCardFeedError(policy, listPlacesWithCardFeedErrors()), [policy]);
+    return {isSyncing: isConnectionInProgress(syncProgress, policy), hasCategoryError, hasTagError, hasCardError};
 }

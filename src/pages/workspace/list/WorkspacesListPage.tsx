@@ -22,6 +22,7 @@ import {dismissWorkspaceError} from '@/libs/actions/Policy';
 import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATION_TABS, SCREENS} from '@/SCREENS';
+import {RefusedJoins} from '../members/RefusedJoins';
 import {DomainMenuItem} from './DomainMenuItem';
 import {DomainsEmptyStateComponent, WorkspacesEmptyStateComponent} from './emptyStates';
 import {type ListItem, listDomains, listWorkspaces, type WorkspaceItem} from './listItems';
@@ -203,6 +204,7 @@ export function WorkspacesListPage() {
                 {/* The empty list has the button itself. */}
                 {hasWorkspaces && <WorkspacesListPageHeaderButton />}
             </TopBar>
+            <RefusedJoins />
             {isLoading ? (
                 <FullPageOfflineBlockingView>
                     <WorkspaceRowSkeleton />

@@ -3,6 +3,7 @@ import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {isConnectionInProgress} from '@/libs/actions/connections';
+import {hasCardFeedError, listPlacesWithCardFeedErrors} from '@/libs/model/CardUtils';
 import {
     getPolicyBrickRoadIndicatorStatus,
     getUberConnectionErrorDirectlyFromPolicy,
@@ -47,18 +48,18 @@ export type DomainItem = {
 
 export type ListItem = WorkspaceItem | DomainItem | {listItemType: 'domains-header' | 'domains-empty-state' | 'workspaces-empty-state'};
 
-function getIndicator(policy: Policy): WorkspaceItem['brickRoadIndicator'] {
+function getIndicator(policy: Policy, cardPlaces: ReadonlyArray<string | number>): WorkspaceItem['brickRoadIndicator'] {
     if (!isPolicyAdmin(policy)) {
         return undefined;
     }
-    if (getUberConnectionErrorDirectlyFromPolicy(policy) || shouldShowEmployeeListError(policy)) {
+    if (getUberConnectionErrorDirectlyFromPolicy(policy) || shouldShowEmployeeListError(policy) || hasCardFeedError(policy, cardPlaces)) {
         return ERROR;
     }
     const progress = Korund.get(memberKey(COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id));
     return getPolicyBrickRoadIndicatorStatus(policy, isConnectionInProgress(progress, policy));
 }
 
-function buildWorkspaceItem(policy: Policy): WorkspaceItem {
+function buildWorkspaceItem(policy: Policy, cardPlaces: ReadonlyArray<string | number>): WorkspaceItem {
     const [request] = Object.entries(policy.policyDetailsForNonMembers?.details ?? {});
     if (policy.isJoinRequestPending && request) {
         const [policyID, {name, avatar, ownerAccountID, type}] = request;
@@ -71,16 +72,17 @@ function buildWorkspaceItem(policy: Policy): WorkspaceItem {
         ...{policyID: id, title: name, icon: avatarURL || undefined, ownerAccountID, type, pendingAction, errors},
         isOwner: ownerAccountID === getCurrentUserAccountID(),
         isAdmin: isPolicyAdmin(policy, getCurrentUserEmail()),
-        brickRoadIndicator: getIndicator(policy),
+        brickRoadIndicator: getIndicator(policy, cardPlaces),
         disabled: isPendingDeletePolicy(policy),
     };
 }
 
 /** The user's workspaces by name. */
 export function listWorkspaces(isOffline: boolean, localeCompare: (left: string, right: string) => number): WorkspaceItem[] {
+    const cardPlaces = listPlacesWithCardFeedErrors();
     return Object.values(getAllPolicies())
         .filter((policy) => shouldShowPolicy(policy, isOffline, getCurrentUserEmail()))
-        .map(buildWorkspaceItem)
+        .map((policy) => buildWorkspaceItem(policy, cardPlaces))
         .sort((left, right) => localeCompare(left.title, right.title) || localeCompare(left.policyID, right.policyID));
 }
 

@@ -9,7 +9,7 @@ import {setDefaultWorkspace} from '@/libs/actions/Policy';
 import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
-import {startOwnerChange} from '../startOwnerChange';
+import {useStartOwnerChange} from '../ownerChange/useStartOwnerChange';
 import type {WorkspaceItem} from './listItems';
 
 type Deletion = ReturnType<typeof useDeleteWorkspace>;
@@ -20,6 +20,7 @@ export function useWorkspaceMenu(open: (policyID: string) => void, {askForDeleti
     const [defaultID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
     const {isRestrictedToPreferredPolicy, preferredPolicyID} = usePreferredPolicy();
     const leave = useLeaveWorkspace();
+    const startOwnerChange = useStartOwnerChange();
 
     return ({policyID, isOwner, isAdmin, isJoinRequestPending}: WorkspaceItem): PopoverMenuItem[] => {
         if (isJoinRequestPending) {

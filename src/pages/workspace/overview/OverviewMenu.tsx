@@ -1,6 +1,11 @@
+import {View} from 'react-native';
+import {Button} from '@/components/kit/buttons/Button';
 import {ButtonWithDropdownMenu, type DropdownOption} from '@/components/kit/buttons/ButtonWithDropdownMenu';
+import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useDeleteWorkspace} from '@/hooks/workspace/useDeleteWorkspace';
 import {useLeaveWorkspace} from '@/hooks/workspace/useLeaveWorkspace';
@@ -9,8 +14,10 @@ import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
+import {LedgerraIcons} from '@/styles';
 import type {Policy} from '@/types';
-import {startOwnerChange} from '../startOwnerChange';
+import {startInvitation} from '../members/startInvitation';
+import {useStartOwnerChange} from '../ownerChange/useStartOwnerChange';
 
 type Option = DropdownOption<'delete' | 'leave' | 'share' | 'transferOwner'>;
 
@@ -23,6 +30,10 @@ export function OverviewMenu({policy}: {policy: Policy}) {
     const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
     const {askForDeletion, isBillFirst, billedPolicyID} = useDeleteWorkspace();
     const leave = useLeaveWorkspace();
+    const startOwnerChange = useStartOwnerChange();
+    const hasFullAccess = useFullAccess();
+    const styles = useThemeStyles();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {id, owner, ownerAccountID} = policy;
     const isOwner = ownerAccountID === accountID;
     const isEditable = isPolicyAdmin(policy, login);
@@ -70,16 +81,29 @@ export function OverviewMenu({policy}: {policy: Policy}) {
         [!isOwner, {value: 'leave', text: translate('common.leave'), icon: 'Exit', shouldCallAfterModalHide: true, onSelected: leaveForList}],
     ];
     const offered = options.flatMap(([isOffered, option]) => (isOffered ? [option] : []));
+    const canInvite = isEditable && isPageBuilt(SCREENS.WORKSPACE.INVITE);
     return (
-        offered.length > 0 && (
-            <ButtonWithDropdownMenu
-                success={false}
-                isSplitButton={false}
-                shouldAlwaysShowDropdownMenu
-                customText={translate('common.more')}
-                options={offered}
-                onPress={() => {}}
-            />
-        )
+        <View style={[styles.flexRow, styles.gap2]}>
+            {canInvite && (
+                <Button
+                    success
+                    text={translate('common.invite')}
+                    icon={LedgerraIcons.Plus}
+                    onPress={() => hasFullAccess() && startInvitation(id)}
+                    style={shouldUseNarrowLayout && styles.flexGrow1}
+                />
+            )}
+            {offered.length > 0 && (
+                <ButtonWithDropdownMenu
+                    success={false}
+                    isSplitButton={false}
+                    shouldAlwaysShowDropdownMenu
+                    customText={translate('common.more')}
+                    options={offered}
+                    onPress={() => {}}
+                    wrapperStyle={!canInvite && styles.flexGrow1}
+                />
+            )}
+        </View>
     );
 }

@@ -1,4 +1,4 @@
-import {CONST} from '@/CONST';
+import {getWorkspaceNameError} from '@/components/workspace/confirmation';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {updateGeneralSettings} from '@/libs/actions/Policy';
@@ -22,15 +22,7 @@ function WorkspaceName({policy}: WorkspacePageProps) {
             inputID={WorkspaceSettingsFormInputIDs.NAME}
             label={translate('workspace.editor.nameInputLabel')}
             value={name}
-            findError={(typed) => {
-                // As people count: most emoji take two units of a text.
-                const {length} = [...typed.trim()];
-                if (length === 0) {
-                    return translate('workspace.editor.nameIsRequiredError');
-                }
-                const limit = CONST.TITLE_CHARACTER_LIMIT;
-                return length > limit ? translate('common.error.characterLimitExceedCounter', length, limit) : undefined;
-            }}
+            findError={getWorkspaceNameError}
             onSave={(typed) => updateGeneralSettings(id, typed.trim())}
         />
     );

@@ -19,6 +19,7 @@ import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
+import {WorkspaceReceiptPartnersPromotionBanner} from '../receiptPartners/WorkspaceReceiptPartnersPromotionBanner';
 import {OverviewMenu} from './OverviewMenu';
 
 const {WORKSPACE} = SCREENS;
@@ -104,6 +105,7 @@ function WorkspaceOverview({policy}: WorkspacePageProps) {
             shouldSkipBankAccount={!isEditable}
             controls={<OverviewMenu policy={policy} />}
         >
+            {isEditable && <WorkspaceReceiptPartnersPromotionBanner policy={policy} />}
             <Section isCentralPane>
                 <View style={[styles.alignItemsCenter, styles.mb3]}>
                     <WorkspaceAvatar policy={policy} isEditable={isEditable} />

@@ -3,7 +3,23 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {aWorkspace, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
-import {RulesMaxExpenseAgePage} from '.';
+import {
+    ReportsDefaultTitlePage,
+    RulesAutoApproveReportsUnderPage,
+    RulesAutoPayReportsUnderPage,
+    RulesBillableDefaultPage,
+    RulesCustomPage,
+    RulesMaxExpenseAgePage,
+    RulesMaxExpenseAmountPage,
+    RulesProhibitedDefaultPage,
+    RulesRandomReportAuditPage,
+    RulesReceiptRequiredAmountPage,
+    RulesReimbursableDefaultPage,
+    WorkspaceRulesPage,
+} from '.';
+
+const OFF = CONST.DISABLED_MAX_EXPENSE_VALUE;
+const read = () => Korund.get(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID));
 
 testPages(
     {
@@ -30,3 +46,77 @@ testPages(
         ['what is no number stays in the field', RulesMaxExpenseAgePage, ['textbox Days = soon', 'button Save'], [], '', {maxExpenseAge: 90}],
     ],
 );
+
+const {CORPORATE, TEAM} = CONST.POLICY.TYPE;
+
+testPages({records: () => ({workspaces: [aWorkspace({areRulesEnabled: true, type: CORPORATE, maxExpenseAmount: OFF, autoApproval: {limit: 5000}})]}), read}, [
+    [
+        'a highest amount',
+        RulesMaxExpenseAmountPage,
+        ['textbox Amount = 75.50', 'button Save'],
+        [['SetPolicyExpenseMaxAmount', {maxExpenseAmount: 7550}]],
+        /^back/,
+    ],
+    ['no highest amount is sent again', RulesMaxExpenseAmountPage, ['button Save'], [['SetPolicyExpenseMaxAmount', {maxExpenseAmount: OFF}]], /^back/],
+    [
+        'a receipt for everything',
+        RulesReceiptRequiredAmountPage,
+        ['textbox Amount = 0', 'button Save'],
+        [['SetPolicyExpenseMaxAmountNoReceipt', {maxExpenseAmountNoReceipt: 0}]],
+        /^back/,
+    ],
+    [
+        'no limit approves nothing by itself',
+        RulesAutoApproveReportsUnderPage,
+        ['textbox Amount = ', 'button Save'],
+        [['SetPolicyAutomaticApprovalLimit', {limit: 0}]],
+        /^back/,
+    ],
+    ['the same limit', RulesAutoApproveReportsUnderPage, ['button Save'], [], /^back/],
+    [
+        'the highest payment',
+        RulesAutoPayReportsUnderPage,
+        ['textbox Amount = 20000', 'button Save'],
+        [['SetPolicyAutoReimbursementLimit', {limit: 2_000_000}]],
+        /^back/,
+    ],
+    ['a cent more is too much', RulesAutoPayReportsUnderPage, ['textbox Amount = 20000.01', 'button Save'], [], ''],
+    [
+        'a share of reports',
+        RulesRandomReportAuditPage,
+        ['textbox Share of reports = 7', 'button Save'],
+        [['SetPolicyAutomaticApprovalRate', {auditRate: 0.07}]],
+        /^back/,
+    ],
+    [
+        'not billable lets members choose',
+        RulesBillableDefaultPage,
+        ['option Not billable'],
+        [['SetPolicyBillableMode', {defaultBillable: false, disabledFields: '{"defaultBillable":false}'}]],
+        /^back/,
+    ],
+    ['never paid back', RulesReimbursableDefaultPage, ['option Never paid back'], [['SetPolicyReimbursableMode', {defaultReimbursable: false}]], /^back/],
+    ['a prohibited kind', RulesProhibitedDefaultPage, ['switch Tobacco'], ['SetPolicyProhibitedExpenses'], '', {prohibitedExpenses: {tobacco: true}}],
+    [
+        'custom rules',
+        RulesCustomPage,
+        ['textbox Custom rules = No *taxis*', 'button Save'],
+        [['UpdateCustomRules', {description: 'No <strong>taxis</strong>'}]],
+        /^back/,
+    ],
+    ['a title', ReportsDefaultTitlePage, ['textbox Name = {report:id}', 'button Save'], [['SetPolicyDefaultReportTitle', {value: '{report:id}'}]], /reports$/],
+    ['no title', ReportsDefaultTitlePage, ['textbox Name = ', 'button Save'], [], ''],
+    [
+        'small reports are approved',
+        WorkspaceRulesPage,
+        ['switch Approve compliant reports automatically'],
+        ['EnablePolicyAutoApprovalOptions'],
+        '',
+        {shouldShowAutoApprovalOptions: true},
+    ],
+]);
+
+testPages({records: () => ({workspaces: [aWorkspace({areRulesEnabled: true, type: TEAM, shouldShowAutoReimbursementLimitOption: true})]}), read}, [
+    ['the lower plan leads to the offer', WorkspaceRulesPage, ['switch Prevent self-approval'], [], /upgrade\/prevent-self-approval\?backTo=.*workflows$/],
+    ['nothing holds back who switches off', WorkspaceRulesPage, ['switch Pay approved reports automatically'], ['EnablePolicyAutoReimbursementLimit'], ''],
+]);

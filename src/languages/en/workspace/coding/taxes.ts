@@ -7,6 +7,7 @@ export const taxes = {
     value: 'Value',
     taxReclaimableOn: 'Tax reclaimable on',
     noRates: 'No tax rates yet',
+    defaultStaysOn: 'New expenses begin with this rate, so it stays on.',
     taxRate: 'Tax rate',
     findTaxRate: 'Find tax rate',
     error: {

@@ -8,6 +8,8 @@ export const people = {
     }),
     removeMembersWarningPrompt: ({memberName, ownerName}: Member & {ownerName: string}) =>
         `${memberName} is an approver in this workspace. When you unshare this workspace with them, we’ll replace them in the approval workflow with the workspace owner, ${ownerName}`,
+    removeApproversPrompt: ({names, ownerName}: {names: string; ownerName: string}) =>
+        `${names} approve reports here. ${ownerName}, the workspace owner, will take their place.`,
     removeMembersTitle: () => ({one: 'Remove member', other: 'Remove members'}),
     findMember: 'Find member',
     removeWorkspaceMemberButtonTitle: 'Remove from workspace',
@@ -23,6 +25,7 @@ export const people = {
     error: {
         genericAdd: 'There was a problem adding this workspace member',
         cannotRemove: "You can't remove yourself or the workspace owner",
+        join: "You couldn't join that workspace. Ask whoever has sent you the link for a new one.",
         genericRemove: 'There was a problem removing that workspace member',
     },
     addedWithPrimary: 'Some members were added with their primary logins.',
@@ -39,6 +42,19 @@ export const people = {
         `If you remove ${memberName} from this workspace, we'll replace them as the preferred exporter with ${workspaceOwner}, the workspace owner.`,
     removeMemberPromptTechContact: ({memberName, workspaceOwner}: Member & {workspaceOwner: string}) =>
         `If you remove ${memberName} from this workspace, we'll replace them as the technical contact with ${workspaceOwner}, the workspace owner.`,
+    /** Why somebody can be neither ticked nor removed. */
+    staying: {
+        self: 'You',
+        payer: 'Pays the reports',
+    },
+    cards: 'Cards',
+    noMembers: 'No members yet',
+    noMembersDescription: 'Invite the people whose expenses this workspace is for.',
+    roleDescription: {
+        admin: 'Changes the workspace and invites people, and sees all reports.',
+        auditor: 'Reads all reports without changing anything.',
+        user: 'Hands in expenses, and approves where a workflow says so.',
+    },
     cannotRemoveUserDueToReport: ({memberName}: Member) =>
         `${memberName} has an outstanding processing report to take action on. Please ask them to complete the required action before removing them from the workspace.`,
 };

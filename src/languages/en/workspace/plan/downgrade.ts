@@ -1,4 +1,18 @@
+type NewPrice = {newPrice: string; oldPrice: string; isPerMember: boolean; date: string};
+
 export const downgrade = {
+    downgrade: 'Downgrade',
+    newPrice: ({newPrice, oldPrice, isPerMember, date}: NewPrice) =>
+        `From your next bill on ${date} a month costs ${newPrice} instead of ${oldPrice} per ${isPerMember ? 'member' : 'active member'}.`,
+    newTotal: ({count, total}: {count: number; total: string}) => ({
+        one: `That is ${total} before tax.`,
+        other: `For your ${count} members that is ${total} before tax.`,
+    }),
+    feeds: {
+        title: 'Remove a card feed first',
+        prompt: 'The Tavrin plan has one company card feed. Please remove the others, and then downgrade.',
+        show: 'Show card feeds',
+    },
     commonFeatures: {
         title: 'Downgrade to the Tavrin plan',
         note: "If you downgrade, you'll lose access to these features and more:",

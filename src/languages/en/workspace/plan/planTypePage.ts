@@ -19,4 +19,5 @@ export const planTypePage = {
         };
     },
     subscriptions: 'Subscriptions',
+    refused: "The plan couldn't be changed. Please try again.",
 };

@@ -164,4 +164,5 @@ export const upgrade = {
     note: ({subscriptionLink}: {subscriptionLink: string}) =>
         html`<muted-text>Upgrade to access this feature, or <a href="${subscriptionLink}">learn more</a> about our plans and pricing.</muted-text>`,
     upgradeToUnlock: 'Unlock this feature',
+    nextBill: (date: string) => `The new price counts from your next bill on ${date}.`,
 };

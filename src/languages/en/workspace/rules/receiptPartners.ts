@@ -1,4 +1,6 @@
 export const receiptPartners = {
+    title: 'Receipt partners',
+    subtitle: 'Services that send the receipts of your members by themselves.',
     uber: {
         all: 'All',
         linked: 'Linked',
@@ -17,5 +19,24 @@ export const receiptPartners = {
         subtitle: ({organizationName}: {organizationName: string}) =>
             organizationName ? `Connected to ${organizationName}` : 'Receive the receipts of rides and meals without lifting a finger.',
         invitationFailure: 'The invitation could not be sent. Please try again.',
+        autoInvite: 'Invite new members automatically',
+        autoRemove: 'Remove members who leave automatically',
+        banner: {
+            title: 'Get the receipts of rides by themselves',
+            subtitle: 'Connect this workspace, and nobody has to forward them any more.',
+            button: 'Get started',
+        },
+        billingAccount: 'Central billing account',
+        billingAccountDescription: 'This member gets the bills for all rides of the workspace.',
+        connectionError: 'Enter your details again',
+        disconnect: 'Disconnect',
+        disconnectPrompt: "Your members' receipts will no longer come by themselves. What has come stays.",
+        emptyTab: {title: 'Nobody here', subtitle: 'Members of this workspace appear here as soon as they have this state.'},
+        inviteMembers: 'Invite members',
+        inviteMembersDescription: 'Whoever accepts gets their receipts in this workspace.',
+        invitations: 'Invitations',
+        invited: 'Invitations sent',
+        invitedDescription: 'You can see who has accepted under Invitations.',
+        sendInvitations: () => ({one: 'Invite 1 member', other: (count: number) => `Invite ${count} members`}),
     },
 };

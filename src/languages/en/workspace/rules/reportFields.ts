@@ -10,6 +10,7 @@ export const reportFields = {
         subtitle: 'Add a custom field (text, date, or dropdown) that appears on reports.',
     },
     subtitle: "Report fields apply to all spend and can be helpful when you'd like to prompt for extra information.",
+    enableReportFields: 'Ask for more on each report',
     disableReportFields: 'Disable report fields',
     disableReportFieldsConfirmation: 'Are you sure? Text and date fields will be deleted, and lists will be disabled.',
     importedFromAccountingSoftware: 'The report fields below are imported from your',

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
@@ -10,7 +10,7 @@ import {completeTestDriveTask} from '@/libs/actions/Task/completeTask';
 import {renameInRules, updateCategoryInMccGroup} from '@/libs/model/CategoryUtils';
 import {hasEnabledOptions} from '@/libs/model/OptionsListUtils';
 import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
-import {write} from '@/libs/network/API';
+import {read, write} from '@/libs/network/API';
 import {getPolicy, getPolicyCategories} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
@@ -135,6 +135,11 @@ export function importPolicyCategories(policyID: string, rows: readonly Imported
 /** Downloads at once, past the queue. Not for a device that is offline. */
 export function downloadCategoriesCSV(policyID: string, onDownloadFailed: () => void, translate: Parameters<typeof downloadCSV>[3]): void {
     downloadCSV(WRITE_COMMANDS.EXPORT_CATEGORIES_CSV, {policyID}, onDownloadFailed, translate, 'Categories.csv');
+}
+
+/** A workspace that has none gets an empty list, so that its page stops waiting for them. */
+export function openPolicyCategoriesPage(policyID: string): void {
+    read(READ_COMMANDS.OPEN_POLICY_CATEGORIES_PAGE, {policyID}, {successData: [mergeUpdate(memberKey(POLICY_CATEGORIES, policyID), {})]});
 }
 
 /** Closes what is wrong with a category. One that could not be made goes with it. */

@@ -1,11 +1,12 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {mergeUpdate} from '@/korund';
+import {Korund, mergeUpdate} from '@/korund';
 import type {ImportedSpreadsheet} from '@/types';
 
 /** How an import has ended, for the dialog at its end. The new records come with the server's answer. */
 export function updateImportSpreadsheetData(promptKey: string, promptKeyParams?: Record<string, number>) {
+    const finishedImportID = Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)?.importID;
     const open = (importFinalModal: ImportedSpreadsheet['importFinalModal']) => [
-        mergeUpdate(KORUNDKEYS.IMPORTED_SPREADSHEET, {shouldFinalModalBeOpened: true, importFinalModal}),
+        mergeUpdate(KORUNDKEYS.IMPORTED_SPREADSHEET, {shouldFinalModalBeOpened: true, importFinalModal, ...(finishedImportID && {finishedImportID})}),
     ];
     return {
         successData: open({titleKey: 'spreadsheet.importSuccessfulTitle', promptKey, ...(promptKeyParams && {promptKeyParams})}),

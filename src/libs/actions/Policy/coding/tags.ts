@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
@@ -8,7 +8,7 @@ import {inTag} from '@/libs/actions/settings/workspacePlaces';
 import {changeApprover, renameInRules} from '@/libs/model/CategoryUtils';
 import {escapeTagName, getSortedTagKeys, getTagApproverRule} from '@/libs/model/PolicyUtils';
 import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
-import {write} from '@/libs/network/API';
+import {read, write} from '@/libs/network/API';
 import {getPolicy, getPolicyTags} from '@/libs/records/policies';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
@@ -132,6 +132,11 @@ export function enablePolicyTags(policyID: string, enabled: boolean): void {
     if (enabled && getIsNarrowLayout()) {
         goBackWhenEnableFeature(policyID);
     }
+}
+
+/** As with categories. */
+export function openPolicyTagsPage(policyID: string): void {
+    read(READ_COMMANDS.OPEN_POLICY_TAGS_PAGE, {policyID}, {successData: [mergeUpdate(memberKey(POLICY_TAGS, policyID), {})]});
 }
 
 /** Closes what is wrong with a tag. One that could not be made goes with it. */

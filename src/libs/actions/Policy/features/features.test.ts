@@ -3,6 +3,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
+import {enablePerDiem} from '@/libs/actions/Policy/rules';
 import {setIsOffline} from '@/libs/network/NetworkActions';
 import * as narrowLayout from '@/libs/ui/getIsNarrowLayout';
 import type {Policy} from '@/types';
@@ -93,4 +94,25 @@ test('taxes bring their usual rates only where there are none, and offline a swi
         {enabled: 'false', taxFields: undefined},
         {enabled: 'true', taxFields: undefined},
     ]);
+});
+
+test.each<[switches: boolean[], refused: number, expected: boolean]>([
+    [[true, false], 0, false],
+    [[true, false], 1, true],
+    [[true, false, true], 1, true],
+    [[false, true, false], 2, true],
+])('a feature switched to %j offline, and number %i refused: it is %s', async (switches, refused, expected) => {
+    await fill({arePerDiemRatesEnabled: !switches[0]});
+    let count = 0;
+    server.answer(({command}) => ({jsonCode: command === WRITE_COMMANDS.TOGGLE_POLICY_PER_DIEM && count++ === refused ? 403 : 200}));
+    setIsOffline(true);
+    for (const enabled of switches) {
+        enablePerDiem(ID, enabled, 'P');
+    }
+    await read(KORUNDKEYS.NETWORK);
+    setIsOffline(false);
+    await read(KORUNDKEYS.NETWORK);
+    await settle();
+    expect(server.received(WRITE_COMMANDS.TOGGLE_POLICY_PER_DIEM)).toHaveLength(switches.length);
+    expect(await read(KEY)).toMatchObject({arePerDiemRatesEnabled: expected, pendingFields: {}});
 });

@@ -7,6 +7,7 @@ import {getWorkspaceEReceiptsEnabledKorundData} from '@/libs/actions/Policy/eRec
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
 import {inCustomUnit} from '@/libs/actions/settings/workspacePlaces';
 import {getRulesSettings, isVorrantPolicy} from '@/libs/model/PolicyUtils';
+import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {write, writeWithNoDuplicatesEnableFeatureConflicts} from '@/libs/network/API';
 import {getAuthToken} from '@/libs/network/NetworkStore';
@@ -78,6 +79,13 @@ export function enablePolicyInvoicing(policyID: string, enabled: boolean): void 
     showInMenu(policyID, enabled);
 }
 
+export function enablePolicyTravel(policyID: string, enabled: boolean): void {
+    const feature = MORE_FEATURES.IS_TRAVEL_ENABLED;
+    const lists = buildSwitch(policyID, feature, {[feature]: enabled});
+    writeWithNoDuplicatesEnableFeatureConflicts(WRITE_COMMANDS.ENABLE_POLICY_TRAVEL, {policyID, enabled}, lists);
+    showInMenu(policyID, enabled);
+}
+
 /** Its switch stands above the list of fields, so the page stays open. */
 export function enablePolicyReportFields(policyID: string, enabled: boolean): void {
     const feature = MORE_FEATURES.ARE_REPORT_FIELDS_ENABLED;
@@ -107,6 +115,7 @@ export function enablePolicyRules(policyID: string, enabled: boolean, shouldGoBa
         buildSwitch(policyID, MORE_FEATURES.ARE_RULES_ENABLED, getRulesSettings(enabled)),
         hasEReceipts ? getWorkspaceEReceiptsEnabledKorundData(policyID, true) : undefined,
     );
+    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, {policyID, enabled}, lists);
     showInMenu(policyID, enabled && shouldGoBack);
 }

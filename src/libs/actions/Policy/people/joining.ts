@@ -1,6 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, mergeUpdate} from '@/korund';
+import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import {write} from '@/libs/network/API';
 import type {UpdateLists} from '@/libs/records/updateLists';
@@ -30,4 +30,9 @@ export function joinAccessiblePolicy(policyID: string): void {
 export function inviteMemberToWorkspace(policyID: string, inviterEmail: string): void {
     const joining = {policyID, inviterEmail};
     write(WRITE_COMMANDS.JOIN_POLICY_VIA_INVITE_LINK, joining, buildJoining(joining, 'iou.error.genericEditFailureMessage'));
+}
+
+/** Forgets requests to join that were refused. */
+export function dismissJoinErrors(policyIDs: readonly string[]): void {
+    Korund.update(policyIDs.map((policyID) => setUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY_JOIN_MEMBER, policyID), null)));
 }

@@ -1,28 +1,14 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {Korund} from '@/korund';
 import {downloadCSV} from '@/libs/actions/ExpenseReport/exports';
+import {updateImportSpreadsheetData} from '@/libs/actions/Policy/coding/importResult';
 import {write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
 import type {ImportedSpreadsheet, PolicyEmployee} from '@/types';
 
 /** One line of the sheet. */
-export type ImportedMember = Pick<PolicyEmployee, 'forwardsTo' | 'role' | 'submitsTo'> & {email: string};
-
-/** How the import ended, for the dialog at its end. */
-function updateImportSpreadsheetData(added: number, updated: number) {
-    const open = (importFinalModal: ImportedSpreadsheet['importFinalModal']) => [
-        mergeUpdate(KORUNDKEYS.IMPORTED_SPREADSHEET, {shouldFinalModalBeOpened: true, importFinalModal}),
-    ];
-    return {
-        successData: open({
-            titleKey: 'spreadsheet.importSuccessfulTitle',
-            promptKey: 'spreadsheet.importMembersSuccessfulDescription',
-            promptKeyParams: {added, updated},
-        }),
-        failureData: open({titleKey: 'spreadsheet.importFailedTitle', promptKey: 'spreadsheet.importFailedDescription'}),
-    };
-}
+export type ImportedMember = Pick<PolicyEmployee, 'forwardsTo' | 'submitsTo'> & {email: string; role?: string};
 
 /** Keeps the people of a sheet until their roles have been chosen. */
 export function setImportedSpreadsheetMemberData(members: NonNullable<ImportedSpreadsheet['importedSpreadsheetMemberData']>): void {
@@ -33,12 +19,13 @@ export function setImportedSpreadsheetMemberData(members: NonNullable<ImportedSp
 export function importPolicyMembers(policyID: string, members: readonly ImportedMember[]): void {
     const employeeList = getPolicy(policyID)?.employeeList ?? {};
     const known = members.filter(({email}) => employeeList[email]);
-    const updated = known.filter(({email, role, submitsTo = '', forwardsTo = ''}) => {
-        const member = employeeList[email];
-        return member?.role !== role || (member?.submitsTo ?? '') !== submitsTo || (member?.forwardsTo ?? '') !== forwardsTo;
-    });
+    // What a line leaves empty stays as it is
+    const updated = known.filter(({email, ...line}) =>
+        (['role', 'submitsTo', 'forwardsTo'] as const).some((field) => !!line[field] && line[field] !== employeeList[email]?.[field]),
+    );
     const employees = members.map(({email, role, submitsTo, forwardsTo}) => ({email, role, submitsTo, forwardsTo}));
-    const lists = updateImportSpreadsheetData(members.length - known.length, updated.length);
+    const counts = {added: members.length - known.length, updated: updated.length};
+    const lists = updateImportSpreadsheetData('spreadsheet.importMembersSuccessfulDescription', counts);
     write(WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET, {policyID, employees: JSON.stringify(employees)}, lists);
 }
 

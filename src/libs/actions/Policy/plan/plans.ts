@@ -1,21 +1,25 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type MergeInput, memberKey, mergeUpdate} from '@/korund';
+import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildRequestUpdates} from '@/libs/actions/settings/buildRequestUpdates';
+import {inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {getUpperPlanSettings, LOWER_PLAN_SETTINGS} from '@/libs/model/PolicyUtils';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
 import {watchSession} from '@/libs/network/sessionGuard';
 import {getPolicy} from '@/libs/records/policies';
-import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
+import {joinUpdateLists, type UpdateLists} from '@/libs/records/updateLists';
 import type {Policy} from '@/types';
 
+/** A refusal is told where the plan stands. */
 function changePlan(
     policyID: string,
-    change: MergeInput<Policy>,
+    change: FieldChange<Policy>,
     mark: 'isPendingDowngrade' | 'isPendingUpgrade',
     takenAway: MergeInput<Policy> = {},
 ): UpdateLists {
     const merge = (value: MergeInput<Policy>) => mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), value);
-    return joinUpdateLists(takenBack([merge(change)]), {
+    return joinUpdateLists(buildFieldUpdates(inWorkspace(policyID), change, {marks: ['type'], error: 'workspace.planTypePage.refused'}), {
         optimisticData: [merge({[mark]: true})],
         successData: [merge({[mark]: false})],
         failureData: [merge({...takenAway, [mark]: false})],
@@ -36,8 +40,8 @@ export function downgradeToTeam(policyID: string): void {
 
 /** Pays what a downgrade or a deletion costs. The answer brings the receipt. */
 export function payAndDowngrade(): void {
-    const merge = (isLoading: boolean) => mergeUpdate(KORUNDKEYS.BILLING_RECEIPT_DETAILS, {isLoading, ...(isLoading && {errors: null})});
-    write(WRITE_COMMANDS.PAY_AND_DOWNGRADE, null, {optimisticData: [merge(true)], successData: [merge(false)], failureData: [merge(false)]});
+    const error = 'workspace.payAndDowngrade.genericFailureMessage';
+    write(WRITE_COMMANDS.PAY_AND_DOWNGRADE, null, buildRequestUpdates(KORUNDKEYS.BILLING_RECEIPT_DETAILS, 'isLoading', {error}));
 }
 
 export function clearBillingReceiptDetailsErrors(): void {

@@ -1,12 +1,13 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {convertToBackendAmount} from '@/common/currency';
 import {parseFloatAnyLocale} from '@/common/NumberUtils';
 import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/buildFieldUpdates';
 import {inReportField, inWorkspace, inWorkspacePart} from '@/libs/actions/settings/workspacePlaces';
+import {Log} from '@/libs/base/Log';
 import {getTitleField, REIMBURSABLE_SETTINGS, type ReimbursableChoice} from '@/libs/model/PolicyUtils';
 import {getParsedComment, pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
-import {write} from '@/libs/network/API';
+import {read, write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
 import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import type {Policy, PolicyReportField, ValueOf} from '@/types';
@@ -16,6 +17,14 @@ const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const {FIELD_LIST_TITLE} = CONST.POLICY.FIELDS;
 
 export type ProhibitedExpense = ValueOf<typeof CONST.POLICY.PROHIBITED_EXPENSES>;
+
+export function openPolicyRulesPage(policyID: string | undefined): void {
+    if (!policyID) {
+        Log.warn('Invalid params for openPolicyRulesPage', {policyID});
+        return;
+    }
+    read(READ_COMMANDS.OPEN_POLICY_RULES_PAGE, {policyID});
+}
 
 /** For what expenses are judged by: those that are there already are judged anew. */
 function judgedAnew(policyID: string, lists: UpdateLists): UpdateLists {

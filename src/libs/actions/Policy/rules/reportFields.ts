@@ -6,7 +6,7 @@ import {buildFieldUpdates, buildRemovalUpdates} from '@/libs/actions/settings/bu
 import {inReportField, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {Log} from '@/libs/base/Log';
 import {generateFieldID, getTypeForInitialValue, type ListChoices, withListValue, withListValuesEnabled, withoutListValues} from '@/libs/model/PolicyUtils';
-import {getReportFieldKey, isPaid} from '@/libs/model/ReportUtils';
+import {getReportFieldKey, isPaid, shouldHideSingleReportField} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
@@ -14,6 +14,7 @@ import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtil
 import type {Maybe, Policy, PolicyReportField} from '@/types';
 
 const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {REPORT, REPORT_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const ERROR = 'workspace.reportFields.genericFailureMessage';
 
 type ListValueCommand =
@@ -57,9 +58,14 @@ export function createReportField({name, type, initialValue, listValues, disable
         ...{deletable: false, keys: [], externalIDs: [], isTax: false},
     };
     const reportIDs = policyExpenseReportIDs.filter((reportID) => !isPaid(getReport(reportID)));
+    // Whoever has submitted nothing yet is asked at once, also without a connection.
+    const isMissing = !initialValue && !shouldHideSingleReportField(field);
     const place = (pendingAction: typeof ADD | null) => {
         const fieldList = {[key]: {...field, pendingAction}};
-        const ofReports = reportIDs.map((reportID) => mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {fieldList}));
+        const ofReports = reportIDs.flatMap((reportID) => [
+            mergeUpdate(memberKey(REPORT, reportID), {fieldList}),
+            ...(isMissing ? [mergeUpdate(memberKey(REPORT_VIOLATIONS, reportID), {[CONST.REPORT_VIOLATIONS.FIELD_REQUIRED]: {[fieldID]: {}}})] : []),
+        ]);
         return [...inWorkspace(policy.id)({fieldList}, {errorFields: {[key]: null}}), ...ofReports];
     };
     // A refused one goes: reports would ask for a field that nobody has.

@@ -3,7 +3,12 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {getDefaultApprover} from '@/libs/model/PolicyUtils';
-import {convertApprovalWorkflowToPolicyEmployees, getModeAfterWorkflowRemoval, getModeAfterWorkflowUpdate} from '@/libs/model/WorkflowUtils';
+import {
+    convertApprovalWorkflowToPolicyEmployees,
+    convertPolicyEmployeesToApprovalWorkflows,
+    getModeAfterWorkflowRemoval,
+    getModeAfterWorkflowUpdate,
+} from '@/libs/model/WorkflowUtils';
 import {write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import type {ApprovalWorkflow, ApprovalWorkflowMember, Approver, Maybe, Policy, PolicyEmployeeList} from '@/types';
@@ -74,13 +79,27 @@ export function updateApprovalWorkflow(
     );
 }
 
+/** All who approve in the other workflows. A chain that they share with the one that goes is not cut. */
+function listOtherApprovers(policy: Policy, {approvers: [first]}: ApprovalWorkflow): Set<string> {
+    const {approvalWorkflows} = convertPolicyEmployeesToApprovalWorkflows({policy, personalDetails: undefined, localeCompare: () => 0});
+    const others = approvalWorkflows.filter(({approvers}) => approvers[0]?.email !== first?.email);
+    return new Set(others.flatMap(({approvers}) => approvers.map(({email}) => email)));
+}
+
 /** Its members go back to the default approver, which the server sees to. */
 export function removeApprovalWorkflow(approvalWorkflow: ApprovalWorkflow, policy: Maybe<Policy>): void {
     if (!policy) {
         return;
     }
     const previousEmployeeList = policy.employeeList ?? {};
-    const changes = convertApprovalWorkflowToPolicyEmployees({approvalWorkflow, previousEmployeeList, type: REMOVE});
+    const members = new Set(approvalWorkflow.members.map(({email}) => email));
+    const others = listOtherApprovers(policy, approvalWorkflow);
+    const changes = Object.fromEntries(
+        Object.entries(convertApprovalWorkflowToPolicyEmployees({approvalWorkflow, previousEmployeeList, type: REMOVE})).flatMap(([login, change]) => {
+            const {forwardsTo: _kept, ...rest} = change;
+            return others.has(login) ? (members.has(login) ? [[login, rest]] : []) : [[login, change]];
+        }),
+    );
     const approvalMode = getModeAfterWorkflowRemoval(withChanges(previousEmployeeList, changes), getDefaultApprover(policy));
     write(WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL, {policyID: policy.id, employees: toJSON(changes)}, buildLists(policy.id, changes, {approvalMode}, true));
 }

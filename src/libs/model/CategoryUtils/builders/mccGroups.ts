@@ -1,32 +1,15 @@
 import {CONST} from '@/CONST';
 import type {MccGroup, Policy} from '@/types';
+import {buildDefaultSpendGroups} from '../facts/spendGroups';
 
 const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
-const CATEGORIES = CONST.POLICY.DEFAULT_CATEGORIES;
-
-/** The category that each kind of merchant gets in a new workspace. */
-const DEFAULT_GROUPS = {
-    airlines: CATEGORIES.TRAVEL,
-    commuter: CATEGORIES.CAR,
-    gas: CATEGORIES.CAR,
-    goods: CATEGORIES.MATERIALS,
-    groceries: CATEGORIES.MEALS_AND_ENTERTAINMENT,
-    hotel: CATEGORIES.TRAVEL,
-    mail: CATEGORIES.OFFICE_SUPPLIES,
-    meals: CATEGORIES.MEALS_AND_ENTERTAINMENT,
-    rental: CATEGORIES.TRAVEL,
-    services: CATEGORIES.PROFESSIONAL_SERVICES,
-    taxi: CATEGORIES.TRAVEL,
-    uncategorized: CATEGORIES.OTHER,
-    utilities: CATEGORIES.UTILITIES,
-};
 
 /** Three parts of a workspace's record, for the caller to merge into its own updates. */
 export function buildOptimisticMccGroup() {
-    const groups = Object.entries(DEFAULT_GROUPS);
+    const groups = Object.entries(buildDefaultSpendGroups());
     return {
         optimisticData: {
-            mccGroup: Object.fromEntries(groups.map(([groupID, category]): [string, MccGroup] => [groupID, {category, groupID, pendingAction: ADD}])),
+            mccGroup: Object.fromEntries(groups.map(([groupID, group]): [string, MccGroup] => [groupID, {...group, pendingAction: ADD}])),
         },
         successData: {mccGroup: Object.fromEntries(groups.map(([groupID]) => [groupID, {pendingAction: null}]))},
         failureData: {mccGroup: null},

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {findMatchingRule, getCategoryApproverRule} from '@/libs/model/CategoryUtils/facts/rules';
 import {getCategory, getTag} from '@/libs/model/TransactionUtils/facts/fields';
 import type {ApprovalRule, Maybe, Policy, Transaction} from '@/types';
+import {getTagArrayFromName} from './tagNames';
 import {getApprovalWorkflow, getDefaultApprover, isSubmitAndClose} from './workflow';
 
 const {BASIC, OPTIONAL} = CONST.POLICY.APPROVAL_MODE;
@@ -31,7 +32,9 @@ export function getTagApproverRule(policy: Maybe<Policy>, tag: string): Approval
 /** The approvers of the expenses' categories, then those of their tags. Somebody may stand there more than once. */
 export function getRuleApproversOfTransactions(policy: Maybe<Policy>, sortedTransactions: readonly Transaction[]): string[] {
     const byCategory = sortedTransactions.map((transaction) => getCategoryApproverRule(policy?.rules?.approvalRules, getCategory(transaction)));
-    const byTag = sortedTransactions.map((transaction) => getTagApproverRule(policy, getTag(transaction)));
+    // A tag of any level may have an approver
+    const tags = sortedTransactions.flatMap((transaction) => getTagArrayFromName(getTag(transaction)));
+    const byTag = tags.map((tag) => getTagApproverRule(policy, tag));
     return [...byCategory, ...byTag].flatMap((rule) => (rule?.approver ? [rule.approver] : []));
 }
 

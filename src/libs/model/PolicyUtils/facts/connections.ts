@@ -8,6 +8,20 @@ export function getConnectedIntegration(policy: Maybe<Policy>): ConnectionName |
     return Object.values(CONNECTIONS.NAME).find((name) => !!policy?.connections?.[name]);
 }
 
+const ROUTED_CONNECTIONS = ['QBO', 'XERO', 'SAGE_INTACCT', 'NETSUITE', 'QBD'] as const;
+
+/** The connection that an address names. */
+export function getConnectionNameFromRouteParam(routeParam: string): ConnectionName | undefined {
+    const key = ROUTED_CONNECTIONS.find((name) => CONNECTIONS.ROUTE[name] === routeParam);
+    return key && CONNECTIONS.NAME[key];
+}
+
+/** How addresses name a connection. */
+export function getRouteParamForConnection(connectionName: ConnectionName): string | undefined {
+    const key = ROUTED_CONNECTIONS.find((name) => CONNECTIONS.NAME[name] === connectionName);
+    return key && CONNECTIONS.ROUTE[key];
+}
+
 export function hasAccountingConnections(policy: Maybe<Policy>): boolean {
     return !!getConnectedIntegration(policy);
 }

@@ -33,10 +33,17 @@ export function shouldShowSyncError(policy: Maybe<Policy>, isSyncInProgress: boo
     return !isSyncInProgress && Object.values(policy?.connections ?? {}).some((connection) => connection?.lastSync?.isSuccessful === false);
 }
 
-/** Whether a workspace says how repaid expenses go to QuickBooks Online, but not into which account. */
+/** Where the accounts for each kind of export stand among the lists of QuickBooks Online. */
+export const QBO_OUT_OF_POCKET_LISTS = {check: 'bankAccounts', journalEntry: 'journalEntryAccounts', bill: 'accountPayable'} as const;
+
+/** Whether repaid expenses go to an account that QuickBooks Online doesn't have, or doesn't have any more. */
 export function shouldShowQBOReimbursableExportDestinationAccountError(policy: Maybe<Policy>): boolean {
-    const config = policy?.connections?.quickbooksOnline?.config;
-    return !!config?.reimbursableExpensesExportDestination && !config.reimbursableExpensesAccount?.id;
+    const {config, data} = policy?.connections?.quickbooksOnline ?? {};
+    const destination = config?.reimbursableExpensesExportDestination;
+    if (!data || !destination) {
+        return false;
+    }
+    return !data[QBO_OUT_OF_POCKET_LISTS[destination]]?.some(({id}) => id === config.reimbursableExpensesAccount?.id);
 }
 
 export function getPolicyBrickRoadIndicatorStatus(

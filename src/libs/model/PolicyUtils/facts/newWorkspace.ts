@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {buildDefaultSpendGroups} from '@/libs/model/CategoryUtils/facts/spendGroups';
 import type {CustomUnit, IntroSelected, Maybe, OnboardingPurpose, Policy, PolicyCategories} from '@/types';
 
 // What a workspace begins with, on the device and on the server.
@@ -82,6 +83,7 @@ export function buildNewWorkspace(basics: WorkspaceBasics, features: readonly Ch
         areDistanceRatesEnabled: false,
         areReportFieldsEnabled: false,
         areConnectionsEnabled: false,
+        mccGroup: buildDefaultSpendGroups(),
         fieldList: {
             [FIELDS.FIELD_LIST_TITLE]: {
                 defaultValue: CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN,

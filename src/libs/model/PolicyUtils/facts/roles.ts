@@ -34,6 +34,12 @@ export function isPolicyMember(policy: Maybe<Policy>, login: string | undefined)
     return !!login && !!policy?.employeeList?.[login];
 }
 
+/** Somebody who is being removed doesn't count. */
+export function isPolicyMemberWithoutPendingDelete(login: string | undefined, policy: Maybe<Policy>): boolean {
+    const member = login && Object.hasOwn(policy?.employeeList ?? {}, login) ? policy?.employeeList?.[login] : undefined;
+    return !!member && member.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+}
+
 /** Whether the current user, whose login this is, pays the workspace's reports. */
 export function isPolicyPayer(policy: Maybe<Policy>, currentUserLogin: string | undefined): boolean {
     switch (policy?.reimbursementChoice) {

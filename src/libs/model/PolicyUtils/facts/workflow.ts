@@ -40,6 +40,6 @@ export function arePaymentsEnabled(policy: Maybe<Policy>): boolean {
 }
 
 /** Who approves for the members who belong to no other workflow. */
-export function getDefaultApprover(policy: Maybe<Policy>): string {
+export function getDefaultApprover(policy: Maybe<Pick<Policy, 'approver' | 'owner'>>): string {
     return policy?.approver || policy?.owner || '';
 }

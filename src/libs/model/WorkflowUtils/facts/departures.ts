@@ -8,9 +8,12 @@ import {convertPolicyEmployeesToApprovalWorkflows} from './fromEmployees';
 type Successors = Pick<PolicyEmployee, 'forwardsTo' | 'overLimitForwardsTo' | 'submitsTo'>;
 
 /** All who are named as approvers anywhere. */
-function listApprovers({employeeList = {}, rules, ...policy}: Policy): Set<string | undefined> {
-    const byMembers = Object.values(employeeList).flatMap(({submitsTo, forwardsTo, overLimitForwardsTo}) => [submitsTo, forwardsTo, overLimitForwardsTo]);
-    return new Set([getDefaultApprover(policy), ...byMembers, ...(rules?.approvalRules ?? []).map(({approver}) => approver)]);
+export function listApprovers({employeeList = {}, rules, ...policy}: Policy): Set<string | undefined> {
+    const approvers = new Set<string | undefined>([getDefaultApprover(policy), ...(rules?.approvalRules ?? []).map(({approver}) => approver)]);
+    for (const {submitsTo, forwardsTo, overLimitForwardsTo} of Object.values(employeeList)) {
+        approvers.add(submitsTo).add(forwardsTo).add(overLimitForwardsTo);
+    }
+    return approvers;
 }
 
 /** One after the other, so that nobody who leaves takes the place of another who does. */

@@ -29,8 +29,11 @@ export function calculateApprovers(input: {employees: PolicyEmployeeList; firstE
     return approvers;
 }
 
+/** What decides about the workflows. A workspace changes often in other ways. */
+export type WorkflowSettings = Pick<Policy, 'approvalMode' | 'approver' | 'employeeList' | 'owner'>;
+
 type WorkflowsInput = {
-    policy: Maybe<Policy>;
+    policy: Maybe<WorkflowSettings>;
     personalDetails: Maybe<PersonalDetailsList>;
     /** Of the workflow that is being edited, whose approvers don't count as taken. */
     firstApprover?: string;

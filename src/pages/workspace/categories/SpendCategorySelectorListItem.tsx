@@ -1,0 +1,26 @@
+import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils';
+import type {MccGroup} from '@/types';
+
+type SpendCategorySelectorListItemProps = {
+    group: MccGroup;
+    onSelectRow: () => void;
+};
+
+/** A group of merchants, with the category that spending there gets. */
+export function SpendCategorySelectorListItem({group: {groupID, category, pendingAction}, onSelectRow}: SpendCategorySelectorListItemProps) {
+    if (!groupID) {
+        return null;
+    }
+    return (
+        <OfflineWithFeedback pendingAction={pendingAction}>
+            <MenuItemWithTopDescription
+                title={getDecodedCategoryName(category ?? '')}
+                description={groupID.charAt(0).toUpperCase() + groupID.slice(1)}
+                shouldShowRightIcon
+                onPress={onSelectRow}
+            />
+        </OfflineWithFeedback>
+    );
+}

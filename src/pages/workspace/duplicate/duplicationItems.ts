@@ -1,0 +1,72 @@
+import {CONST} from '@/CONST';
+import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
+import type {Translate} from '@/languages';
+import {
+    type DuplicationPart,
+    getDistanceRateCustomUnit,
+    getPerDiemCustomUnit,
+    getTagLists,
+    getValidConnectedIntegration,
+    isDeletedPolicyEmployee,
+} from '@/libs/model/PolicyUtils';
+import {isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils';
+import type {Maybe, Policy, PolicyCategories, PolicyTagLists} from '@/types';
+import {getWorkflowRules, getWorkspaceRules} from './settingTexts';
+
+export type DuplicationItem = {value: DuplicationPart; translation: string; alternateText: string};
+
+type Source = {
+    policy: Policy;
+    categories: Maybe<PolicyCategories>;
+    tags: Maybe<PolicyTagLists>;
+    ownBankAccountIDs: readonly string[];
+};
+
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+const countStaying = (records: Maybe<Readonly<Record<string, {pendingAction?: string | null}>>>) =>
+    Object.values(records ?? {}).filter(({pendingAction}) => pendingAction !== DELETE).length;
+
+/** What a copy of a workspace can take over: only what the workspace has. */
+export function listDuplicationItems({policy, categories, tags, ownBankAccountIDs}: Source, translate: Translate): DuplicationItem[] {
+    const {employeeList = {}, fieldList = {}, invoice, outputCurrency, taxRates, type} = policy;
+    const memberCount = Object.values(employeeList).filter((employee) => !isDeletedPolicyEmployee(employee, true)).length;
+    const fieldCount = Object.values(fieldList).filter((field) => !isReportFieldOfTypeTitle(field) && field.pendingAction !== DELETE).length;
+    const connection = getValidConnectedIntegration(policy);
+    const tagCount = getTagLists(tags).reduce((count, list) => count + countStaying(list.tags), 0);
+    const workflows = getWorkflowRules(policy, ownBankAccountIDs, translate);
+    const rules = getWorkspaceRules(policy, translate);
+    const invoicingDetails = policy.areInvoicesEnabled ? [invoice?.companyName, invoice?.companyWebsite].filter(Boolean).join(', ') : '';
+    const lower = (text: string) => text.toLowerCase();
+    const count = (number: number, label: string) => (number > 0 ? `${number} ${lower(label)}` : '');
+
+    const rows: ReadonlyArray<readonly [value: DuplicationPart, translation: string, alternateText: string]> = [
+        [
+            'overview',
+            translate('workspace.common.profile'),
+            `${outputCurrency} ${lower(translate('common.currency'))}, ${translate(getPlanTranslationKey(type))}`,
+        ],
+        ['members', translate('workspace.common.members'), memberCount > 1 ? count(memberCount, translate('workspace.common.members')) : ''],
+        ['reports', translate('workspace.common.reports'), count(fieldCount, translate('workspace.common.reportFields'))],
+        ['accounting', translate('workspace.common.accounting'), connection ? CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection] : ''],
+        ['tags', translate('workspace.common.tags'), count(tagCount, translate('workspace.common.tags'))],
+        ['categories', translate('workspace.common.categories'), count(countStaying(categories), translate('workspace.duplicateWorkspace.categories'))],
+        ['taxes', translate('workspace.common.taxes'), count(countStaying(taxRates?.taxes), translate('workspace.common.taxes'))],
+        ['workflows', translate('workspace.common.workflows'), workflows.join(', ')],
+        [
+            'rules',
+            translate('workspace.common.rules'),
+            rules.length > 0
+                ? `${rules.length} ${lower(translate('workspace.common.workspace'))} ${lower(translate('workspace.common.rules'))}: ${rules.join(', ')}`
+                : '',
+        ],
+        [
+            'distanceRates',
+            translate('workspace.common.distanceRates'),
+            policy.areDistanceRatesEnabled ? count(countStaying(getDistanceRateCustomUnit(policy)?.rates), translate('iou.rates')) : '',
+        ],
+        ['perDiem', translate('workspace.common.perDiem'), count(countStaying(getPerDiemCustomUnit(policy)?.rates), translate('workspace.common.perDiem'))],
+        ['invoices', translate('workspace.common.invoices'), invoicingDetails],
+    ];
+    return rows.flatMap(([value, translation, alternateText]) => (alternateText ? [{value, translation, alternateText}] : []));
+}

@@ -1,0 +1,2 @@
+export {WorkspaceDuplicatePage} from './WorkspaceDuplicatePage';
+export {WorkspaceDuplicateSelectFeaturesPage} from './WorkspaceDuplicateSelectFeaturesPage';

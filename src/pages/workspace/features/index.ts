@@ -1,0 +1,1 @@
+export {WorkspaceMoreFeaturesPage} from './WorkspaceMoreFeaturesPage';

@@ -1,0 +1,63 @@
+import {CONST} from '@/CONST';
+import {importPolicyCategories, importPolicyTags} from '@/libs/actions/Policy/coding';
+import {escapeTagName, getTagList} from '@/libs/model/PolicyUtils';
+import type {Sheet} from '@/libs/model/SpreadsheetUtils';
+import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {getCategoryRoad} from '@/pages/workspace/categories/categoryRoad';
+import {ROUTES} from '@/ROUTES';
+import type {ColumnOption, ImportKind} from './types';
+
+const {ENABLED, GL_CODE, NAME} = CONST.CSV_IMPORT_COLUMNS;
+const {CATEGORIES_ARTICLE_LINK, TAGS_ARTICLE_LINK} = CONST.IMPORT_SPREADSHEET;
+
+const OPTIONS: readonly ColumnOption[] = [
+    {role: NAME, text: 'common.name', isRequired: true, mustBeFilled: true},
+    {role: GL_CODE, text: 'workspace.categories.glCode'},
+    {role: ENABLED, text: 'spreadsheet.columns.enabled'},
+];
+
+/** @param getKnownCode of the entry that is there already: it keeps its code when the sheet has none */
+function readEntries(sheet: Sheet, getKnownCode: (name: string) => string | number | undefined) {
+    const [enabled, codes] = [sheet.getCells(ENABLED), sheet.getCells(GL_CODE)];
+    return sheet.getCells(NAME).map((name, row) => ({
+        name,
+        enabled: !sheet.has(ENABLED) || enabled[row] === 'true',
+        'GL Code': (sheet.has(GL_CODE) ? codes[row] : getKnownCode(name)) ?? '',
+    }));
+}
+
+const getOwn = <Value>(entries: Readonly<Record<string, Value>> | undefined, name: string): Value | undefined =>
+    entries && Object.hasOwn(entries, name) ? entries[name] : undefined;
+
+export const CATEGORIES: ImportKind = {
+    testID: 'ImportedCategoriesPage',
+    title: 'workspace.categories.importCategories',
+    articleLink: CATEGORIES_ARTICLE_LINK,
+    options: OPTIONS,
+    send: (sheet, {id}) => {
+        const categories = getPolicyCategories(id);
+        importPolicyCategories(
+            id,
+            readEntries(sheet, (name) => getOwn(categories, name)?.['GL Code']),
+        );
+        return undefined;
+    },
+    getListRoute: (route) => getCategoryRoad(route).list,
+};
+
+export const TAGS: ImportKind = {
+    testID: 'ImportedTagsPage',
+    title: 'workspace.tags.importTags',
+    articleLink: TAGS_ARTICLE_LINK,
+    options: OPTIONS,
+    callsRolesByValue: true,
+    send: (sheet, {id}) => {
+        const {tags} = getTagList(getPolicyTags(id), 0);
+        importPolicyTags(
+            id,
+            readEntries(sheet, (name) => getOwn(tags, escapeTagName(name))?.['GL Code']),
+        );
+        return undefined;
+    },
+    getListRoute: ({params: {policyID, backTo}}) => backTo ?? ROUTES.WORKSPACE_TAGS.getRoute(policyID),
+};

@@ -1,0 +1,159 @@
+import '../../../../tests/network/serverAddress';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, memberKey} from '@/korund';
+import {IntlStore} from '@/languages/IntlStore';
+import {getColumnRoles, readSheet} from '@/libs/model/SpreadsheetUtils';
+import {translateLocal} from '@/libs/text/Localize';
+import {createFileAddress} from '@/platform/localFiles';
+import {ADA, BEN} from '../../../../tests/builders/people';
+import {aWorkspace, WORKSPACE_ID as ID} from '../../../../tests/builders/workspaces';
+import {server, settle, setUpTestApp} from '../../../../tests/network/testApp';
+import {buildBomb, buildOfficeWorkbook, buildText, CATEGORY_CELLS, toUTF16, toWindows1252} from '../../../../tests/spreadsheets/files';
+import {CATEGORIES, TAGS} from './codingKinds';
+import {findSheetFault} from './findSheetFault';
+import {MEMBERS} from './membersKind';
+import {PER_DIEM} from './perDiemKind';
+import {readImportedFile, validateFile} from './readImportedFile';
+import type {ImportKind} from './types';
+
+const UNIT = 'DA15';
+const NEWCOMER = 'cleo@example.com';
+const workspace = aWorkspace({
+    type: CONST.POLICY.TYPE.TEAM,
+    employeeList: {[ADA.login]: {email: ADA.login, role: 'admin'}, [BEN.login]: {email: BEN.login, role: 'user', submitsTo: ADA.login}},
+    customUnits: {[UNIT]: {customUnitID: UNIT, name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates: {}}},
+});
+
+setUpTestApp();
+
+beforeAll(() => IntlStore.load('en'));
+
+beforeEach(() =>
+    Korund.multiSet({
+        [memberKey(KORUNDKEYS.COLLECTION.POLICY, ID)]: workspace,
+        [memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, ID)]: {constructor: {name: 'constructor', enabled: true, 'GL Code': '77'}},
+    }),
+);
+
+/** Chooses a file and presses the import button. Gives the message that keeps it from being imported. */
+async function importFile(name: string, content: Uint8Array | string, kind: ImportKind): Promise<string | undefined> {
+    const file = new File([content as BlobPart], name, {type: 'text/plain'});
+    const record = {uri: createFileAddress(file), name, size: file.size, type: file.type};
+    const fault = await readImportedFile(record, {translate: translateLocal, locale: 'en', isImportingMultiLevelTags: false});
+    const spreadsheet = Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET);
+    if (fault || !spreadsheet) {
+        return fault?.prompt;
+    }
+    const roles = getColumnRoles(
+        spreadsheet,
+        kind.options.map(({role}) => role),
+    );
+    const sheet = readSheet(spreadsheet, roles);
+    return findSheetFault(kind, sheet, roles, translateLocal)?.message ?? kind.send(sheet, workspace);
+}
+
+test.each<[what: string, name: string, content: Uint8Array | string, kind: ImportKind, message: RegExp]>([
+    ['a picture', 'tags.png', 'x', TAGS, /^This file type is not allowed/],
+    ['a name without an extension', 'tags', 'x', TAGS, /^This file type is not allowed/],
+    ['an empty file', 'tags.csv', '', TAGS, /^This file is empty/],
+    ['an unreadable one', 'tags.xlsx', Uint8Array.from([0x50, 0x4b, 3, 4, 1, 2, 3]), TAGS, /^We can't read this file/],
+    ['an empty sheet', 'tags.xlsx', buildOfficeWorkbook([['']]), TAGS, /^The first sheet of this file is empty/],
+    ['one that unpacks to gigabytes', 'tags.xlsx', buildBomb(), TAGS, /^This file unpacks to far more/],
+    ['more than 50,000 rows', 'tags.csv', 'a\n'.repeat(50_002), TAGS, /^This file has more than 50,000 rows/],
+    ['only titles', 'tags.csv', 'Tag,GL Code\n', TAGS, /^There is nothing beneath the titles/],
+    ['a missing column', 'c.csv', 'Code,Enabled\n4000,true\n', CATEGORIES, /required field \("Name"\)/],
+    ['a column twice', 'c.csv', 'Category,Name\na,b\n', CATEGORIES, /single field \("Name"\)/],
+    ['a column twice, for tags', 'c.csv', 'Tag,Name\na,b\n', TAGS, /single field \("name"\)/],
+    ['a blank name', 'c.csv', 'Category,GL Code\n" ",1\n', CATEGORIES, /field "Name" is empty/],
+    ['a decimal comma', 'd.csv', 'Destination;Amount;Currency\nParis;12.50;EUR\nRome;1.012,50;EUR\n', PER_DIEM, /^Row 3 has "1.012,50" with a decimal comma/],
+    ['no number', 'd.csv', 'Destination,Amount,Currency\nParis,lots,EUR\n', PER_DIEM, /^Row 2 has "lots" for an amount/],
+    ['no currency', 'd.csv', 'Destination,Amount,Currency\nParis,1,Euro\n', PER_DIEM, /^Row 2 has "Euro" for a currency/],
+    ['an auditor on the lower plan', 'm.csv', `Email,Role\n${NEWCOMER},auditor\n`, MEMBERS, /upgrade\/auditor/],
+    ['somebody without a role', 'm.csv', `Email,Role\n${NEWCOMER},\n`, MEMBERS, /imported\/confirmation/],
+    ['an unknown approver', 'm.csv', `Email,Submits To\n${BEN.login},${NEWCOMER}\n`, MEMBERS, /imported\/confirmation/],
+])('%s gets a message of its own, and nothing is sent', async (_what, name, content, kind, message) => {
+    expect(await importFile(name, content, kind)).toMatch(message);
+    await settle();
+    expect(server.requests).toEqual([]);
+});
+
+const CATEGORY_ROWS = [
+    {name: 'Zürich: Reise', enabled: true, 'GL Code': '4000'},
+    {name: '50% a/b', enabled: false, 'GL Code': '0042'},
+    {name: 'constructor', enabled: true, 'GL Code': ''},
+    {name: 'Two\nlines', enabled: true, 'GL Code': '7'},
+];
+
+test.each<[what: string, name: string, content: Uint8Array | string, kind: ImportKind, parameter: string, rows: unknown]>([
+    ['a workbook', 'C.XLSX', buildOfficeWorkbook(CATEGORY_CELLS), CATEGORIES, 'categories', CATEGORY_ROWS],
+    ['Windows-1252', 'C.CSV', toWindows1252(buildText(CATEGORY_CELLS, ';')), CATEGORIES, 'categories', CATEGORY_ROWS],
+    ['UTF-16', 'c.tsv', toUTF16(buildText(CATEGORY_CELLS, '\t')), TAGS, 'tags', CATEGORY_ROWS],
+    [
+        'names alone: the code of a known one stays',
+        'c.txt',
+        'Category\nconstructor\ntoString\n',
+        CATEGORIES,
+        'categories',
+        [
+            {name: 'constructor', enabled: true, 'GL Code': '77'},
+            {name: 'toString', enabled: true, 'GL Code': ''},
+        ],
+    ],
+    [
+        'allowances: whole numbers come first',
+        'd.csv',
+        'Destination,Subrate,Amount,Currency\nconstructor,Day,1.005,EUR\n20,,-0.005,USD\nconstructor,Night,,GBP\n',
+        PER_DIEM,
+        'customUnitRates',
+        [
+            {
+                customUnitRateID: '20',
+                name: '20',
+                rate: 0,
+                currency: 'USD',
+                enabled: true,
+                attributes: [],
+                subRates: [{id: expect.any(String), name: '', rate: 0}],
+            },
+            expect.objectContaining({
+                name: 'constructor',
+                currency: 'EUR',
+                subRates: [expect.objectContaining({name: 'Day', rate: 101}), expect.objectContaining({name: 'Night', rate: 0})],
+            }),
+        ],
+    ],
+    [
+        'people: a known one keeps the role',
+        'm.csv',
+        `Email,Role,Submits To,Approves To\n${BEN.login},,${ADA.login},\n${NEWCOMER},admin,${BEN.login},"'+15550100"\n'+15550100,user,,\n`,
+        MEMBERS,
+        'employees',
+        [
+            {email: BEN.login, role: 'user', submitsTo: ADA.login, forwardsTo: ''},
+            {email: NEWCOMER, role: 'admin', submitsTo: BEN.login, forwardsTo: '+15550100'},
+            {email: '+15550100', role: 'user', submitsTo: '', forwardsTo: ''},
+        ],
+    ],
+])('sends the rows of %s', async (_what, name, content, kind, parameter, rows) => {
+    expect(await importFile(name, content, kind)).toBeUndefined();
+    await settle();
+    const [request] = server.requests;
+    expect(JSON.parse(String(request?.parameters[parameter]))).toEqual(rows);
+});
+
+test('levels of tags come from texts only: the server reads them itself', () => {
+    const check = (name: string) => validateFile({name, size: 1}, translateLocal, true)?.prompt;
+    expect([check('levels.TSV'), check('levels.xlsx')]).toEqual([undefined, expect.stringMatching(/^This file type is not allowed/)]);
+});
+
+test('a new file takes the place of all that belonged to the one before', async () => {
+    await importFile('c.csv', 'Category,GL Code,Enabled\na,b,true\n', CATEGORIES);
+    await settle();
+    expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)?.shouldFinalModalBeOpened).toBe(true);
+    await importFile('n.csv', 'x\n', CATEGORIES);
+    expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)).toEqual({
+        ...{data: [['x']], columns: {0: ''}, containsHeader: false, fileName: 'n.csv', fileType: 'text/plain', isImportingMultiLevelTags: false},
+        ...{fileURI: expect.any(String), importID: expect.any(String)},
+    });
+});

@@ -1,0 +1,30 @@
+import type {Translate} from '@/languages';
+import {findDuplicate, type Sheet} from '@/libs/model/SpreadsheetUtils';
+import type {ImportKind, SheetFault} from './types';
+
+/** The first thing that keeps a sheet from being imported. Nothing is sent before it has been put right. */
+export function findSheetFault(
+    {options, callsRolesByValue, findFault}: Pick<ImportKind, 'options' | 'callsRolesByValue' | 'findFault'>,
+    sheet: Sheet,
+    roles: readonly string[],
+    translate: Translate,
+): SheetFault | undefined {
+    const missing = options.find(({role, isRequired}) => isRequired && !sheet.has(role));
+    if (missing) {
+        return {message: translate('spreadsheet.fieldNotMapped', {fieldName: translate(missing.text)}), columns: []};
+    }
+    const duplicate = findDuplicate(roles);
+    const duplicated = options.find(({role}) => role === duplicate);
+    if (duplicated) {
+        const fieldName = callsRolesByValue ? duplicated.role : translate(duplicated.text);
+        return {message: translate('spreadsheet.singleFieldMultipleColumns', {fieldName}), columns: [duplicated.role]};
+    }
+    if (sheet.rowCount === 0) {
+        return {message: translate('spreadsheet.noRows'), columns: []};
+    }
+    const unfilled = options.find(({role, mustBeFilled}) => mustBeFilled && sheet.getCells(role).some((cell) => !cell.trim()));
+    if (unfilled) {
+        return {message: translate('spreadsheet.emptyMappedField', {fieldName: translate(unfilled.text)}), columns: [unfilled.role]};
+    }
+    return findFault?.(sheet, translate);
+}

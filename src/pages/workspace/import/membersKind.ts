@@ -1,0 +1,71 @@
+import {CONST} from '@/CONST';
+import {removeTextMark} from '@/common/textMark';
+import {type ImportedMember, importPolicyMembers, setImportedSpreadsheetMemberData} from '@/libs/actions/Policy/people';
+import {isPolicyMemberWithoutPendingDelete, isVorrantPolicy} from '@/libs/model/PolicyUtils';
+import type {Sheet} from '@/libs/model/SpreadsheetUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import type {Policy} from '@/types';
+import type {ImportKind} from './types';
+
+const {APPROVE_TO, EMAIL, ROLE, SUBMIT_TO} = CONST.CSV_IMPORT_COLUMNS;
+const {AUDITOR} = CONST.POLICY.ROLE;
+
+const getRole = ({employeeList}: Policy, email: string): string =>
+    (employeeList && Object.hasOwn(employeeList, email) ? employeeList[email]?.role : undefined) ?? '';
+
+/** The people of a sheet, then the approvers that it names and nobody knows. Somebody has to say what role these get. */
+export function readMembers(sheet: Sheet, policy: Policy): {members: ImportedMember[]; isRoleMissing: boolean} {
+    // A login that begins like a formula was downloaded with a mark
+    const [emails = [], roles = [], submitsTo = [], forwardsTo = []] = [EMAIL, ROLE, SUBMIT_TO, APPROVE_TO].map((role) =>
+        sheet.getCells(role).map(removeTextMark),
+    );
+    const isMember = (email: string) => isPolicyMemberWithoutPendingDelete(email, policy);
+    const members: ImportedMember[] = emails.map((email, row) => ({
+        email,
+        role: roles[row] || (isMember(email) ? getRole(policy, email) : ''),
+        submitsTo: submitsTo[row] ?? '',
+        forwardsTo: forwardsTo[row] ?? '',
+    }));
+    let isRoleMissing = sheet.has(ROLE) && members.some(({role}) => !role);
+    const listed = new Set(emails);
+    const addApprover = (email: string | undefined, role: string) => {
+        if (email && !listed.has(email) && !isMember(email)) {
+            listed.add(email);
+            members.push({email, role, submitsTo: '', forwardsTo: ''});
+            isRoleMissing = true;
+        }
+    };
+    for (const row of emails.keys()) {
+        addApprover(submitsTo[row], '');
+        addApprover(forwardsTo[row], getRole(policy, forwardsTo[row] ?? ''));
+    }
+    return {members, isRoleMissing};
+}
+
+export const MEMBERS: ImportKind = {
+    testID: 'ImportedMembersPage',
+    title: 'workspace.people.importMembers',
+    articleLink: CONST.IMPORT_SPREADSHEET.MEMBERS_ARTICLE_LINK,
+    options: [
+        {role: EMAIL, text: 'common.email', isRequired: true, mustBeFilled: true},
+        {role: ROLE, text: 'common.role'},
+        {role: SUBMIT_TO, text: 'spreadsheet.columns.submitsTo'},
+        {role: APPROVE_TO, text: 'spreadsheet.columns.approvesTo'},
+    ],
+    callsRolesByValue: true,
+    send: (sheet, policy) => {
+        if (sheet.getCells(ROLE).includes(AUDITOR) && !isVorrantPolicy(policy)) {
+            const {alias} = CONST.UPGRADE_FEATURE_INTRO_MAPPING.auditor;
+            return ROUTES.WORKSPACE_UPGRADE.getRoute(policy.id, alias, Navigation.getActiveRoute());
+        }
+        const {members, isRoleMissing} = readMembers(sheet, policy);
+        if (isRoleMissing) {
+            setImportedSpreadsheetMemberData(members.map(({role = '', ...member}) => ({...member, role})));
+            return ROUTES.WORKSPACE_MEMBERS_IMPORTED_CONFIRMATION.getRoute(policy.id);
+        }
+        importPolicyMembers(policy.id, members);
+        return undefined;
+    },
+    getListRoute: ({params: {policyID}}) => ROUTES.WORKSPACE_MEMBERS.getRoute(policyID),
+};

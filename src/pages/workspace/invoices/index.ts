@@ -1,0 +1,2 @@
+export {WorkspaceInvoicesVerifyAccountPage, WorkspaceInvoicingDetailsName, WorkspaceInvoicingDetailsWebsite} from './invoicingDetailsPages';
+export {WorkspaceInvoicesPage} from './WorkspaceInvoicesPage';

@@ -1,0 +1,129 @@
+import {useEffect, useEffectEvent, useMemo} from 'react';
+import {CONST} from '@/CONST';
+import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
+import {useFullAccess} from '@/hooks/account/useFullAccess';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {dismissMemberError, downloadMembersCSV, openWorkspaceMembersPage, updateWorkspaceMembersRole} from '@/libs/actions/Policy/people';
+import {clearWorkspaceOwnerChangeFlow} from '@/libs/actions/Policy/plan';
+import {Log} from '@/libs/base/Log';
+import {isPaidGroupPolicy, isPolicyAdmin, isVorrantPolicy} from '@/libs/model/PolicyUtils';
+import {Navigation} from '@/libs/Navigation';
+import {type BulkAction, TablePage} from '@/pages/frames/TablePage';
+import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
+import {useSheetActions} from '@/pages/workspace/coding/useSheetActions';
+import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
+import type {Policy} from '@/types';
+import {createMemberList, type MemberList, type MemberRow} from './memberRows';
+import {startInvitation} from './startInvitation';
+import {useMemberRemoval} from './useMemberRemoval';
+
+const PICTURES = ['ChatBubbles'] as const;
+const {ADMIN, AUDITOR, USER} = CONST.POLICY.ROLE;
+
+const ROLE_ACTIONS = [
+    {role: USER, text: 'workspace.people.makeMember', icon: 'User'},
+    {role: ADMIN, text: 'workspace.people.makeAdmin', icon: 'MakeAdmin'},
+    {role: AUDITOR, text: 'workspace.people.makeAuditor', icon: 'UserEye'},
+] as const;
+
+const keysOf = (rows: readonly MemberRow[]) => rows.map(({keyForList}) => keyForList);
+
+/** Asks for the members whom this device doesn't know yet. */
+function useLoadedMembers({id}: Policy, {rows, unknownCount}: MemberList) {
+    const load = useEffectEvent(() => openWorkspaceMembersPage(id, keysOf(rows)));
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another workspace has other members
+    useEffect(() => load(), [id]);
+    useEffect(() => {
+        if (unknownCount > 0) {
+            Log.hmmm(`[WorkspaceMembersPage] no personal details found for policy member with accountID: ${CONST.DEFAULT_NUMBER_ID}`, {unknownCount});
+        }
+    }, [unknownCount]);
+}
+
+/** What admins can do with the ticked members. */
+function useBulkActions(policy: Policy) {
+    const {translate} = useLocalize();
+    const hasFullAccess = useFullAccess();
+    const removal = useMemberRemoval(policy.id);
+    return (selected: readonly MemberRow[]): BulkAction[] => {
+        const count = selected.length;
+        const roles = ROLE_ACTIONS.flatMap(({role, text, icon}) => {
+            const others = keysOf(selected.filter((row) => row.role !== role));
+            const isOffered = others.length > 0 && isPaidGroupPolicy(policy) && (role !== AUDITOR || isVorrantPolicy(policy));
+            const change = () => hasFullAccess() && updateWorkspaceMembersRole(policy.id, others, role);
+            return isOffered ? [{text: translate(text, {count}), icon, onSelect: change}] : [];
+        });
+        return [
+            {
+                text: translate('workspace.people.removeMembersTitle', {count}),
+                icon: 'RemoveMembers',
+                question: () => removal.ask(keysOf(selected)),
+                onSelect: () => removal.remove(keysOf(selected)),
+            },
+            ...roles,
+        ];
+    };
+}
+
+function Members({policy}: WorkspacePageProps) {
+    const {translate, formatPhoneNumber, localeCompare} = useLocalize();
+    const {ChatBubbles} = useMemoizedLazyIllustrations(PICTURES);
+    const {login = ''} = useCurrentUserPersonalDetails();
+    const {isOffline} = useNetwork();
+    const {id, employeeList} = policy;
+    const isAdmin = isPolicyAdmin(policy, login);
+    const listMembers = useMemo(() => createMemberList({formatPhoneNumber, localeCompare, translate}), [formatPhoneNumber, localeCompare, translate]);
+    const members = useComputed(() => listMembers(policy, {login, isOffline}), [listMembers, policy, login, isOffline]);
+    const {rows, unknownCount} = members;
+    useLoadedMembers(policy, members);
+    const hasFullAccess = useFullAccess();
+    const listBulkActions = useBulkActions(policy);
+    const listSheetActions = useSheetActions();
+
+    const open = ({accountID, isInteractive}: MemberRow) => {
+        if (!isInteractive) {
+            return;
+        }
+        if (!isAdmin || !isPaidGroupPolicy(policy)) {
+            Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()));
+            return;
+        }
+        clearWorkspaceOwnerChangeFlow(id);
+        Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(id, accountID)));
+    };
+    const invite = () => hasFullAccess() && startInvitation(id);
+    const importPage = {screen: SCREENS.WORKSPACE.MEMBERS_IMPORT, route: ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(id)};
+    const more = [
+        ...listSheetActions({importPage}).map((action) => ({...action, onSelect: () => hasFullAccess() && action.onSelect()})),
+        ...listSheetActions({download: (onFailed) => downloadMembersCSV(id, onFailed, translate)}),
+    ];
+
+    return (
+        <TablePage
+            testID="WorkspaceMembersPage"
+            title={translate('workspace.common.members')}
+            icon={ChatBubbles}
+            rows={employeeList && (rows.length > 0 || unknownCount === 0) ? rows : undefined}
+            columns={
+                rows.some(({values}) => values?.some(Boolean))
+                    ? [{title: translate('workspace.common.customField1')}, {title: translate('workspace.common.customField2')}]
+                    : undefined
+            }
+            searchLabel={translate('workspace.people.findMember')}
+            empty={{title: translate('workspace.people.noMembers'), subtitle: translate('workspace.people.noMembersDescription')}}
+            add={isAdmin ? {text: translate('workspace.invite.member'), onPress: invite} : undefined}
+            more={isAdmin ? more : undefined}
+            listBulkActions={isAdmin ? listBulkActions : undefined}
+            onOpen={open}
+            onCloseError={isAdmin ? ({keyForList}) => dismissMemberError(id, keyForList) : undefined}
+            backTo={ROUTES.WORKSPACE_INITIAL.getRoute(id)}
+        />
+    );
+}
+
+/** Everybody in a workspace sees who belongs to it. */
+export const WorkspaceMembersPage = withWorkspace(Members, {access: []});

@@ -1,0 +1,100 @@
+import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import type {LocaleContextValue} from '@/hooks/look/useLocalize';
+import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
+import {getReasonToStay, isDeletedPolicyEmployee, isLedgerraTeam, isPolicyAdmin, type ReasonToStay} from '@/libs/model/PolicyUtils';
+import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
+import {getPersonalDetailByLogin} from '@/libs/records/people';
+import {getLatestErrorMessageField} from '@/libs/text/ErrorUtils';
+import type {TableRow} from '@/pages/frames/TablePage';
+import type {PersonalDetails, Policy, PolicyEmployee} from '@/types';
+
+const {ADMIN, AUDITOR} = CONST.POLICY.ROLE;
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+/** Its key is the member's login. */
+export type MemberRow = TableRow & {accountID: number; role: PolicyEmployee['role']};
+
+export type MemberList = {
+    /** By name. */
+    rows: MemberRow[];
+    /** How many members can't be shown yet, because this device doesn't know who they are. */
+    unknownCount: number;
+};
+
+type Viewer = {login: string; isOffline: boolean};
+type Locale = Pick<LocaleContextValue, 'formatPhoneNumber' | 'localeCompare' | 'translate'>;
+type Basis = {person: PersonalDetails; reason: ReasonToStay | undefined; isAdmin: boolean};
+
+/** The people who look after the app itself are no news to a workspace that they help, unless it is theirs. */
+function hidesTeam({owner}: Policy, ownLogin: string): boolean {
+    return !!owner && !!ownLogin && !isLedgerraTeam(owner) && !isLedgerraTeam(ownLogin);
+}
+
+/**
+ * Gives a function that lists the members of a workspace. Nobody can tick the owner or themselves, and only admins can tick anybody.
+ * Among thousands, whoever hasn't changed keeps their row and their place.
+ */
+export function createMemberList({formatPhoneNumber, localeCompare, translate}: Locale): (policy: Policy, viewer: Viewer) => MemberList {
+    const badges: Partial<Record<string, string>> = {[ADMIN]: translate('common.admin'), [AUDITOR]: translate('common.auditor')};
+    const reasons = {payer: translate('workspace.people.staying.payer'), self: translate('workspace.people.staying.self'), owner: undefined};
+    const known = new WeakMap<PolicyEmployee, Basis & {row: MemberRow}>();
+    let lastRows: MemberRow[] = [];
+
+    const buildRow = (login: string, member: PolicyEmployee, {person, reason, isAdmin}: Basis): MemberRow => {
+        const text = formatPhoneNumber(getDisplayNameOrDefault(person));
+        const shownLogin = formatPhoneNumber(login);
+        const secondLine = [shownLogin === text ? undefined : shownLogin, isAdmin && reason && reasons[reason]];
+        return {
+            keyForList: login,
+            accountID: person.accountID,
+            role: member.role,
+            text,
+            alternateText: secondLine.filter(Boolean).join(' · '),
+            values: [member.employeeUserID ?? '', member.employeePayrollID ?? ''],
+            badge: reason === 'owner' ? translate('common.owner') : badges[member.role ?? ''],
+            icons: [{source: person.avatar || FALLBACK_AVATAR_URL, name: shownLogin, type: CONST.ICON_TYPE_AVATAR, id: person.accountID}],
+            // Whoever pays the reports can't be removed, but can get another role.
+            isDisabledCheckbox: !isAdmin || reason === 'owner' || reason === 'self',
+            isDisabled: isAdmin && (member.pendingAction === DELETE || !isEmptyObject(member.errors)),
+            isInteractive: !person.isOptimisticPersonalDetail,
+            pendingAction: member.pendingAction,
+            errors: getLatestErrorMessageField(member),
+        };
+    };
+    const findRow = (login: string, member: PolicyEmployee, basis: Basis): MemberRow => {
+        const last = known.get(member);
+        if (last && last.person === basis.person && last.reason === basis.reason && last.isAdmin === basis.isAdmin) {
+            return last.row;
+        }
+        const row = buildRow(login, member, basis);
+        known.set(member, {...basis, row});
+        return row;
+    };
+    /** Rows that are in order already cost next to nothing. */
+    const sort = (rows: MemberRow[]): MemberRow[] => {
+        const [present, before] = [new Set(rows), new Set(lastRows)];
+        const sorted = [...lastRows.filter((row) => present.has(row)), ...rows.filter((row) => !before.has(row))];
+        return sorted.sort((a, b) => localeCompare(a.text, b.text));
+    };
+
+    return (policy, {login: ownLogin, isOffline}) => {
+        const isAdmin = isPolicyAdmin(policy, ownLogin);
+        const isTeamHidden = hidesTeam(policy, ownLogin);
+        let unknownCount = 0;
+        const rows: MemberRow[] = [];
+        for (const [login, member] of Object.entries(policy.employeeList ?? {})) {
+            if (isDeletedPolicyEmployee(member, isOffline) || (isTeamHidden && isLedgerraTeam(login))) {
+                continue;
+            }
+            const person = getPersonalDetailByLogin(login);
+            if (person) {
+                rows.push(findRow(login, member, {person, reason: getReasonToStay(policy, login, ownLogin), isAdmin}));
+            } else {
+                unknownCount++;
+            }
+        }
+        lastRows = sort(rows);
+        return {rows: lastRows, unknownCount};
+    };
+}

@@ -1,0 +1,33 @@
+import {CONST} from '@/CONST';
+import {Text} from '@/components/kit/basics/Text';
+import {CurrencySelectionList} from '@/components/kit/pickers/CurrencySelectionList';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {usePersonalPolicy} from '@/hooks/workspace/usePersonalPolicy';
+import {usePolicy} from '@/hooks/workspace/usePolicy';
+import {updateGeneralSettings} from '@/libs/actions/Policy';
+import {Navigation} from '@/libs/Navigation';
+import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
+
+const leave = () => void KeyboardUtils.dismiss().then(() => Navigation.goBack());
+
+/** The currency of what people spend outside of any company. */
+export function PaymentCurrencyPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const personal = usePolicy(usePersonalPolicy()?.id);
+    const {id = '', name = '', outputCurrency = CONST.CURRENCY.USD} = personal ?? {};
+    const leaveAfter = useLeaveAfter({onBackButtonPress: leave});
+    return (
+        <PanelPage testID="PaymentCurrencyPage" title={translate('billingCurrency.paymentCurrency')} onBackButtonPress={leave}>
+            <Text style={[styles.mh5, styles.mv3]}>{translate('billingCurrency.paymentCurrencyDescription')}</Text>
+            <CurrencySelectionList
+                searchInputLabel={translate('common.search')}
+                initiallySelectedCurrencyCode={outputCurrency}
+                onSelect={({currencyCode}) => leaveAfter(() => (currencyCode === outputCurrency ? undefined : updateGeneralSettings(id, name, currencyCode)))}
+            />
+        </PanelPage>
+    );
+}

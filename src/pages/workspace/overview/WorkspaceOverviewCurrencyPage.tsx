@@ -1,0 +1,54 @@
+import {CONST} from '@/CONST';
+import {Text} from '@/components/kit/basics/Text';
+import {CurrencySelectionList} from '@/components/kit/pickers/CurrencySelectionList';
+import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {updateGeneralSettings} from '@/libs/actions/Policy';
+import {inWorkspace} from '@/libs/actions/settings';
+import {EmptyPage} from '@/pages/frames/EmptyPage';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {readMarks} from '@/pages/frames/readMarks';
+import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
+import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
+import {ROUTES} from '@/ROUTES';
+import {hasVBASelector} from './hasVBASelector';
+
+/** The currency of a workspace. One that has a bank account to pay from keeps it. */
+function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChangeCurrency?: string}>) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [account] = useKorundWithSnapshot(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const {id, name, outputCurrency, achAccount} = policy;
+    // The page that asked for another currency is the one to return to.
+    const isForced = route.params.isForcedToChangeCurrency === 'true';
+    const wayBack = {backTo: isForced ? undefined : ROUTES.WORKSPACE_OVERVIEW.getRoute(id)};
+    const leaveAfter = useLeaveAfter(wayBack);
+    const {errors, onCloseError} = readMarks(policy, inWorkspace(id))('outputCurrency');
+    const isLocked = achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN || (hasVBASelector(account) && account?.achData?.policyID === id);
+    return (
+        <PanelPage {...wayBack} testID="WorkspaceOverviewCurrencyPage" title={translate('common.currency')}>
+            {isLocked ? (
+                <EmptyPage title={outputCurrency} subtitle={translate('workspace.editor.currencyLocked')} />
+            ) : (
+                <>
+                    <Text style={[styles.textSupportingNormal, styles.ph5, styles.pb3]}>
+                        {translate(isForced ? 'workspace.editor.currencyForced' : 'workspace.editor.currencyNote')}
+                    </Text>
+                    <ErrorMessageRow errors={errors} onDismiss={onCloseError} errorRowStyles={[styles.ph5, styles.pb3]} />
+                    <CurrencySelectionList
+                        searchInputLabel={translate('common.search')}
+                        initiallySelectedCurrencyCode={outputCurrency}
+                        onSelect={({currencyCode}) =>
+                            leaveAfter(() => (currencyCode === outputCurrency ? undefined : updateGeneralSettings(id, name, currencyCode)))
+                        }
+                    />
+                </>
+            )}
+        </PanelPage>
+    );
+}
+
+export const WorkspaceOverviewCurrencyPage = withWorkspace(WorkspaceCurrency);

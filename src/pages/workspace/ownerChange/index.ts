@@ -1,0 +1,2 @@
+export {WorkspaceOwnerChangeErrorPage, WorkspaceOwnerChangeSuccessPage} from './outcomePages';
+export {WorkspaceOwnerChangeWrapperPage} from './WorkspaceOwnerChangeWrapperPage';

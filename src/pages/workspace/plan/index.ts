@@ -1,0 +1,4 @@
+export {PayAndDowngradePage} from './PayAndDowngradePage';
+export {WorkspaceDowngradePage} from './WorkspaceDowngradePage';
+export {WorkspaceOverviewPlanTypePage} from './WorkspaceOverviewPlanTypePage';
+export {WorkspaceUpgradePage} from './WorkspaceUpgradePage';

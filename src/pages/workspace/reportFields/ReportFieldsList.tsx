@@ -1,0 +1,132 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {createTextSearch} from '@/common/createTextSearch';
+import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {Checkbox} from '@/components/kit/buttons/Checkbox';
+import {TextInput} from '@/components/kit/inputs/TextInput';
+import {MenuItem} from '@/components/kit/menus/MenuItem';
+import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {ImportedNote} from '@/components/workspace/ImportedNote';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {deleteReportFields} from '@/libs/actions/Policy/rules';
+import {closeFieldErrors, closeRowErrors, inReportField, inWorkspace} from '@/libs/actions/settings';
+import {getReportFieldTypeTranslationKey, hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils';
+import {Navigation} from '@/libs/Navigation';
+import {readRowMarks} from '@/pages/frames/readMarks';
+import {BulkMenu} from '@/pages/frames/TablePage/TableControls';
+import {ROUTES} from '@/ROUTES';
+import {LedgerraIcons} from '@/styles';
+import type {Policy} from '@/types';
+
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const FIELD_PREFIX = 'field_id_';
+
+/** The fields in the order in which reports have them. The title has its own place above. */
+export function ReportFieldsList({policy}: {policy: Policy}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const [searchText, setSearchText] = useState('');
+    const [ticked, setTicked] = useState<ReadonlySet<string>>(new Set());
+    const {id, errorFields = {}, fieldList = {}} = policy;
+    const isImported = hasAccountingConnections(policy);
+    const fields = Object.entries(fieldList)
+        .filter(([, field]) => !isReportFieldOfTypeTitle(field))
+        .sort(([, first], [, second]) => (first.orderWeight ?? 0) - (second.orderWeight ?? 0));
+    const found = createTextSearch(fields, ([, {name}]) => name)(searchText);
+    // A phone has no room for boxes: there each field is deleted on its own page.
+    const canTick = !isImported && !isSmallScreenWidth;
+    const selected = fields.flatMap(([key, {pendingAction}]) => (ticked.has(key) && pendingAction !== DELETE ? [key] : []));
+    const toggle = (key: string) => setTicked(new Set(ticked.has(key) ? [...ticked].filter((other) => other !== key) : [...ticked, key]));
+    const deleteTicked = () => {
+        const isSingle = selected.length === 1;
+        const title = translate(isSingle ? 'workspace.reportFields.delete' : 'workspace.reportFields.deleteFields');
+        const prompt = translate(isSingle ? 'workspace.reportFields.deleteConfirmation' : 'workspace.reportFields.deleteFieldsConfirmation');
+        return {
+            text: title,
+            icon: 'Trashcan' as const,
+            question: {title, prompt, confirmText: translate('common.delete'), danger: true},
+            onSelect: () => deleteReportFields({policy, reportFieldsToUpdate: selected}),
+        };
+    };
+    // One that could not be made is gone, but not the reason
+    const refused = Object.keys(errorFields ?? {}).filter((key) => key.startsWith(FIELD_PREFIX) && !fieldList[key]);
+
+    return (
+        <View style={[styles.gap2, styles.mt2]}>
+            {isImported && <ImportedNote policy={policy} text={translate('workspace.reportFields.importedFromAccountingSoftware')} />}
+            {fields.length === 0 && (
+                <View style={styles.pv3}>
+                    <Text style={styles.textStrong}>{translate('workspace.reportFields.emptyReportFields.title')}</Text>
+                    {!isImported && <Text style={styles.textLabelSupporting}>{translate('workspace.reportFields.emptyReportFields.subtitle')}</Text>}
+                </View>
+            )}
+            {fields.length >= CONST.STANDARD_LIST_ITEM_LIMIT && (
+                <TextInput label={translate('workspace.reportFields.findReportField')} value={searchText} onChangeText={setSearchText} />
+            )}
+            {fields.length > 0 && found.length === 0 && <Text style={styles.textSupportingNormal}>{translate('common.noResultsFound')}</Text>}
+            <View>
+                {found.map(([key, field]) => {
+                    const typeKey = getReportFieldTypeTranslationKey(field.type);
+                    return (
+                        <OfflineWithFeedback
+                            key={key}
+                            pendingAction={readRowMarks(field).pendingAction}
+                            errors={errorFields?.[key]}
+                            onClose={() => closeRowErrors(inReportField(id, key), field)}
+                            errorRowStyles={styles.pb2}
+                        >
+                            <View style={[styles.flexRow, styles.alignItemsCenter, canTick && styles.gap4]}>
+                                {canTick && (
+                                    <Checkbox
+                                        accessibilityLabel={field.name}
+                                        isChecked={selected.includes(key)}
+                                        disabled={field.pendingAction === DELETE}
+                                        onPress={() => toggle(key)}
+                                    />
+                                )}
+                                <View style={styles.flex1}>
+                                    <MenuItem
+                                        title={field.name}
+                                        rightLabel={typeKey && translate(typeKey)}
+                                        shouldShowRightIcon
+                                        wrapperStyle={styles.sectionMenuItem}
+                                        onPress={() => Navigation.navigate(ROUTES.WORKSPACE_REPORT_FIELDS_SETTINGS.getRoute(id, field.fieldID))}
+                                    />
+                                </View>
+                            </View>
+                        </OfflineWithFeedback>
+                    );
+                })}
+            </View>
+            {refused.map((key) => (
+                <ErrorMessageRow key={key} errors={errorFields?.[key]} onDismiss={() => closeFieldErrors(inWorkspace(id), key)} />
+            ))}
+            {selected.length > 0 && (
+                <View style={styles.alignSelfStart}>
+                    <BulkMenu
+                        testID="WorkspaceReportFieldsPage-header-dropdown-menu-button"
+                        count={selected.length}
+                        actions={[deleteTicked()]}
+                        onDone={() => setTicked(new Set())}
+                    />
+                </View>
+            )}
+            {!isImported && selected.length === 0 && (
+                <Button
+                    success
+                    icon={LedgerraIcons.Plus}
+                    text={translate('workspace.reportFields.addField')}
+                    onPress={() => Navigation.navigate(ROUTES.WORKSPACE_CREATE_REPORT_FIELD.getRoute(id))}
+                    style={styles.alignSelfStart}
+                />
+            )}
+        </View>
+    );
+}

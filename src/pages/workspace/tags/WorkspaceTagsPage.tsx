@@ -1,0 +1,72 @@
+import {useEffect} from 'react';
+import {ImportedNote} from '@/components/workspace/ImportedNote';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {downloadMultiLevelTagsCSV, downloadTagsCSV, openPolicyTagsPage} from '@/libs/actions/Policy/coding';
+import {getTagLists, hasAccountingConnections, isMultiLevelTags} from '@/libs/model/PolicyUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
+import {useSheetActions} from '../coding/useSheetActions';
+import {TagListTable} from './TagListTable';
+import {TagTable} from './TagTable';
+import {type TagsPageProps, withTags} from './withTags';
+
+const PICTURES = ['Tag'] as const;
+
+/** The tags of a workspace, or its lists of tags where it has several. */
+function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
+    const {translate} = useLocalize();
+    const {Tag} = useMemoizedLazyIllustrations(PICTURES);
+    const getSheetActions = useSheetActions();
+    const {id} = policy;
+    const isImported = hasAccountingConnections(policy);
+    const isMultiLevel = isMultiLevelTags(lists);
+    const [firstList] = getTagLists(lists);
+    useEffect(() => openPolicyTagsPage(id), [id]);
+
+    const download = (onFailed: () => void) =>
+        isMultiLevel ? downloadMultiLevelTagsCSV(id, onFailed, areDependent, translate) : downloadTagsCSV(id, onFailed, translate);
+    const hasTags = isMultiLevel || Object.keys(firstList?.tags ?? {}).length > 0;
+    const page = {
+        testID: 'WorkspaceTagsPage',
+        title: translate('workspace.common.tags'),
+        icon: Tag,
+        text: isImported ? (
+            <ImportedNote policy={policy} text={translate('workspace.tags.importedFromAccountingSoftware')} />
+        ) : (
+            translate(areDependent ? 'workspace.tags.dependentSubtitle' : 'workspace.tags.subtitle')
+        ),
+        empty: {
+            title: translate('workspace.tags.emptyTags.title'),
+            subtitle: translate(isImported ? 'workspace.tags.emptyTags.subtitleWithAccounting' : 'workspace.tags.emptyTags.subtitle'),
+        },
+        more: [
+            {text: translate('common.settings'), icon: 'Gear', onSelect: () => Navigation.navigate(road.settings)} as const,
+            ...getSheetActions({
+                importPage: isImported
+                    ? undefined
+                    : {
+                          screen: road.isFromExpense ? SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_IMPORT_CHOICE : SCREENS.WORKSPACE.TAGS_IMPORT_CHOICE,
+                          route: road.importSheet,
+                      },
+                download: hasTags ? download : undefined,
+            }),
+        ],
+        backTo: road.isFromExpense ? route.params.backTo : ROUTES.WORKSPACE_INITIAL.getRoute(id),
+    };
+    if (lists && isMultiLevel) {
+        return <TagListTable {...page} {...{policy, lists, areDependent, road}} />;
+    }
+    return (
+        <TagTable
+            {...page}
+            {...{policy, areDependent, road}}
+            list={lists && (firstList ?? {name: '', orderWeight: 0, required: false, tags: {}})}
+            level={0}
+            add={isImported || !firstList ? undefined : {text: translate('workspace.tags.addTag'), route: road.create}}
+        />
+    );
+}
+
+export const WorkspaceTagsPage = withTags(Tags);

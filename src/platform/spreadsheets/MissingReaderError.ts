@@ -1,0 +1,2 @@
+/** The code that reads spreadsheets couldn't be fetched. */
+export class MissingReaderError extends Error {}

@@ -1,0 +1,1 @@
+export const decodeOldText = (bytes: Uint8Array, encoding: string): string => new TextDecoder(encoding).decode(bytes);

@@ -1,0 +1,57 @@
+import {decodeText} from './decodeText';
+import {readOldWorkbook} from './readOldWorkbook';
+import {readTextTable} from './readTextTable';
+import {readWorkbook} from './readWorkbook';
+import {MOST_BYTES, MOST_COLUMNS, MOST_ROWS, SpreadsheetError} from './SpreadsheetError';
+
+export type ReadingOptions = {
+    /** The app's language tells which old encoding a text file may have. */
+    locale: string;
+    /** Lets others in between two pieces of work. */
+    pause: () => Promise<void>;
+};
+
+const ZIP = [0x50, 0x4b, 0x03, 0x04];
+const OLD_WORKBOOK = [0xd0, 0xcf, 0x11, 0xe0];
+
+/** Signs that no text has. */
+// biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for
+const BINARY = /[\x00-\x08\x0e-\x1a\x1c-\x1f]/;
+
+const MARKUP = /^\s*<(\?xml|!doctype|html|head|table|meta|workbook)\b/i;
+
+const startsWith = (bytes: Uint8Array, start: readonly number[]) => start.every((byte, index) => bytes[index] === byte);
+
+/** Goes by the content: programs give their files names of other kinds. */
+function readRows(bytes: Uint8Array, {locale, pause}: ReadingOptions): string[][] | Promise<string[][]> {
+    if (startsWith(bytes, ZIP)) {
+        return readWorkbook(bytes, pause);
+    }
+    if (startsWith(bytes, OLD_WORKBOOK)) {
+        return readOldWorkbook(bytes);
+    }
+    const text = decodeText(bytes, locale);
+    if (BINARY.test(text)) {
+        throw new SpreadsheetError('unreadable');
+    }
+    return MARKUP.test(text) ? readOldWorkbook(bytes) : readTextTable(text, pause);
+}
+
+/** The cells of a file's first sheet, row by row as texts. Rows without any text are left out. */
+export async function readTable(bytes: Uint8Array, options: ReadingOptions): Promise<string[][]> {
+    if (bytes.length > MOST_BYTES) {
+        throw new SpreadsheetError('tooLarge');
+    }
+    try {
+        const rows = (await readRows(bytes, options)).filter((row) => row.some(Boolean));
+        if (rows.length === 0) {
+            throw new SpreadsheetError('empty');
+        }
+        if (rows.length > MOST_ROWS + 1) {
+            throw new SpreadsheetError('tooManyRows');
+        }
+        return rows.map((row) => (row.length > MOST_COLUMNS ? row.slice(0, MOST_COLUMNS) : row));
+    } catch (error) {
+        throw error instanceof SpreadsheetError ? error : new SpreadsheetError('unreadable', {cause: error});
+    }
+}
