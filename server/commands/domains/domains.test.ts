@@ -1,0 +1,168 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_METADATA, PURSER, TOURS_DOMAIN} from '../../demo/areas/ferries';
+import {findVerifiedDomain, listClaims} from '../../records/domains';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+
+const {DOMAIN, SAML_METADATA, SHARED_NVP_PRIVATE_ADMIN_ACCESS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
+const NAME = 'tidewater.example';
+
+let server: RunningServer;
+beforeEach(async () => {
+    server = await startServer({isDev: true});
+});
+afterEach(() => server.close());
+
+async function signIn(login: string): Promise<TestClient> {
+    const client = new TestClient(server.url);
+    await client.signIn(login);
+    return client;
+}
+
+const findClaim = (client: TestClient, name = NAME) => listClaims(server.services.store, name).find((claim) => Object.values(claim).includes(client.accountID));
+
+async function readCode(client: TestClient, domainName = NAME): Promise<string> {
+    const {accountID} = findClaim(client, domainName) ?? {};
+    return String(findValue(await client.send('GetDomainValidateCode', {domainName}), `domain_${accountID}`).validateCode);
+}
+
+const publish = (value: string, domain = NAME) => control(server.url, {do: 'happenOutside', system: 'nameService', event: 'publish', sent: {domain, value}});
+
+test('a domain is verified by its record, and by nothing else', async () => {
+    const [maya, leo] = [await signIn('maya@example.com'), await signIn('leo@example.com')];
+    const validate = async (client: TestClient) => {
+        const {jsonCode, reason} = await client.send('ValidateDomain', {domainName: NAME});
+        return reason ?? jsonCode;
+    };
+    for (const client of [maya, maya, leo]) {
+        expect(await client.send('CreateDomain', {domainName: NAME.toUpperCase()})).toMatchObject({jsonCode: 200});
+    }
+    // The second request of one person was the first one again.
+    expect(listClaims(server.services.store, NAME)).toHaveLength(2);
+    const code = await readCode(maya);
+    expect(await readCode(maya)).toBe(code);
+
+    expect(await validate(maya)).toBe('noDomainRecord');
+    await publish(await readCode(leo));
+    expect(await validate(maya)).toBe('wrongDomainRecord');
+    await publish(code);
+    await control(server.url, {do: 'happenOutside', system: 'nameService', event: 'withdraw', sent: {domain: NAME}});
+    expect(await validate(maya)).toBe('noDomainRecord');
+    await publish(code);
+    await control(server.url, {do: 'troubleOutside', system: 'nameService', trouble: 'noAnswer', times: 1});
+    expect(await validate(maya)).toBe(400);
+    expect(await validate(maya)).toBe(200);
+
+    // It stays verified without the record, and Leo's claim is gone.
+    await control(server.url, {do: 'happenOutside', system: 'nameService', event: 'withdraw', sent: {domain: NAME}});
+    expect(await validate(maya)).toBe(200);
+    expect(listClaims(server.services.store, NAME)).toMatchObject([{accountID: findClaim(maya)?.accountID, validated: true}]);
+    expect(await validate(leo)).toBe('gone');
+    expect(await leo.send('CreateDomain', {domainName: NAME})).toMatchObject({reason: 'domainTaken'});
+});
+
+test.each(['gmail.com', 'no domain', '__proto__', 'constructor'])('"%s" is no domain of a company', async (domainName) => {
+    const maya = await signIn('maya@example.com');
+    expect((await maya.send('CreateDomain', {domainName})).jsonCode).toBe(400);
+});
+
+test('what a company asks for holds for everybody who signs in with its addresses', async () => {
+    const signe = await signIn(CAPTAIN);
+    const begin = async (email: string) => findValue(await new TestClient(server.url).send('BeginSignIn', {email}), 'account');
+    expect(await begin(DECKHAND)).toMatchObject({isSAMLEnabled: true, isSAMLRequired: false});
+    const oldCode = await signe.readCode(DECKHAND);
+
+    expect((await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true})).jsonCode).toBe(200);
+    expect(await begin(DECKHAND)).toMatchObject({isSAMLRequired: true});
+    expect((await new TestClient(server.url).send('SignInUser', {email: DECKHAND, validateCode: oldCode})).jsonCode).toBe(403);
+    // Also for somebody who has never been here, and not for others
+    expect(await begin('maya@example.com')).toMatchObject({isSAMLEnabled: false, isSAMLRequired: false});
+
+    const page = await fetch(`${server.url}authentication/saml/login`, {method: 'POST', body: new URLSearchParams({email: DECKHAND})});
+    const {url} = (await page.json()) as {url: string};
+    expect(await (await fetch(url)).text()).toContain('https://id.saltmarsh.example');
+
+    // Nobody is locked out by a slip
+    const broken = {domainName: FERRIES_DOMAIN, metaIdentity: '<html>Not found</html>'};
+    expect(await signe.send('SetSAMLIdentity', broken)).toMatchObject({reason: 'wrongSAMLMetadata'});
+    expect(await signe.send('SetSAMLIdentity', {...broken, metaIdentity: ''})).toMatchObject({reason: 'wrongSAMLMetadata'});
+    await signe.send('UpdateSAMLEnabled', {domainName: FERRIES_DOMAIN, enabled: false});
+    expect(await begin(DECKHAND)).toMatchObject({isSAMLEnabled: false, isSAMLRequired: false});
+    await signe.send('UpdateSAMLEnabled', {domainName: FERRIES_DOMAIN, enabled: true});
+    expect(await begin(DECKHAND)).toMatchObject({isSAMLEnabled: true, isSAMLRequired: false});
+});
+
+test('an unverified claim decides nothing, and neither does anybody but an admin', async () => {
+    const [signe, wen] = [await signIn(CAPTAIN), await signIn(DECKHAND)];
+    const {accountID: domainAccountID = 0} = findVerifiedDomain(server.services.store, FERRIES_DOMAIN) ?? {};
+    const orders = (domainName: string) =>
+        [
+            ['SetSAMLIdentity', {domainName, metaIdentity: FERRIES_METADATA}],
+            ['UpdateSAMLEnabled', {domainName, enabled: true}],
+            ['UpdateSAMLRequired', {domainName, enabled: true}],
+            ['GetSCIMToken', {domain: domainName}],
+        ] as const;
+    for (const [command, parameters] of orders(TOURS_DOMAIN)) {
+        expect([command, (await signe.send(command, parameters)).reason]).toEqual([command, 'domainNotVerified']);
+    }
+    const more = [
+        ['ValidateDomain', {domainName: FERRIES_DOMAIN}],
+        ['GetDomainValidateCode', {domainName: FERRIES_DOMAIN}],
+        ['GetSAMLSettings', {domainName: FERRIES_DOMAIN}],
+        ['AddDomainAdmin', {domainName: FERRIES_DOMAIN, targetEmail: DECKHAND}],
+        ['SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: wen.accountID}],
+        ['ToggleConsolidatedDomainBilling', {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true}],
+    ] as const;
+    for (const [command, parameters] of [...orders(FERRIES_DOMAIN), ...more]) {
+        expect([command, (await wen.send(command, parameters)).reason]).toEqual([command, 'gone']);
+    }
+    // She can see that there is a domain, and nothing of its settings.
+    const answer = await wen.send('OpenApp');
+    expect(findValue(answer, memberKey(DOMAIN, domainAccountID))).toMatchObject({validated: true});
+    expect(JSON.stringify(answer)).not.toMatch(new RegExp(`${SAML_METADATA}|${SHARED_NVP_PRIVATE_ADMIN_ACCESS}`));
+});
+
+test('a new admin gets the domain, and can become its contact', async () => {
+    const [signe, leo] = [await signIn(CAPTAIN), await signIn('leo@example.com')];
+    const {accountID: domainAccountID = 0} = findVerifiedDomain(server.services.store, FERRIES_DOMAIN) ?? {};
+    const makeContact = () => signe.send('SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: leo.accountID});
+    expect((await makeContact()).jsonCode).toBe(404);
+    const added = await signe.send('AddDomainAdmin', {domainName: FERRIES_DOMAIN, targetEmail: 'leo@example.com'});
+    // The app removes the entry that it has made itself once it has the answer.
+    const entries = Object.entries(findValue(added, memberKey(DOMAIN, domainAccountID))).filter(([, value]) => value === leo.accountID);
+    expect(entries.map(([field]) => field)).toEqual([expect.not.stringMatching(new RegExp(`_${leo.accountID}$`))]);
+    expect((await makeContact()).jsonCode).toBe(200);
+    const opened = await leo.send('OpenApp');
+    expect(findValue(opened, memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domainAccountID))).toMatchObject({
+        settings: {technicalContactEmail: 'leo@example.com'},
+    });
+    expect(findValue(await leo.send('OpenDomainInitialPage', {domainName: FERRIES_DOMAIN}), 'personalDetailsList')).toHaveProperty(String(signe.accountID));
+});
+
+test('the token of a domain is the same for each of its admins, and lies nowhere', async () => {
+    const tokens = [];
+    for (const login of [CAPTAIN, PURSER]) {
+        const answer = await (await signIn(login)).send('GetSCIMToken', {domain: FERRIES_DOMAIN});
+        expect(answer.korundData ?? []).toEqual([]);
+        tokens.push(String((answer as {SCIMToken?: string}).SCIMToken));
+    }
+    expect(new Set(tokens).size).toBe(1);
+    const {database} = server.services;
+    for (const table of ['records', 'ownRecords']) {
+        expect(database.get(`SELECT 1 FROM ${table} WHERE instr(value, ?)`, tokens[0] ?? '')).toBeUndefined();
+    }
+});
+
+test('a domain never stays without an admin', async () => {
+    const [signe, jonas] = [await signIn(CAPTAIN), await signIn(PURSER)];
+    const {store} = server.services;
+    await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true});
+    expect((await signe.send('CloseAccount')).jsonCode).toBe(200);
+    const {accountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
+    expect(store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID))?.settings).toMatchObject({technicalContactEmail: PURSER, samlRequired: true});
+    expect(Object.values(findVerifiedDomain(store, FERRIES_DOMAIN) ?? {})).not.toContain(signe.accountID);
+
+    expect((await jonas.send('CloseAccount')).jsonCode).toBe(200);
+    expect(listClaims(store, FERRIES_DOMAIN)).toEqual([]);
+    await expect(signIn(DECKHAND)).resolves.toBeDefined();
+});

@@ -1,0 +1,3 @@
+export * from './admins';
+export * from './saml';
+export * from './verification';
