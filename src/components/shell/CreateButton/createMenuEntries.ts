@@ -1,17 +1,23 @@
 import {CONST} from '@/CONST';
 import {getIconForAction, startFlow} from '@/components/chat/startFlow';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
+import {createLateModule} from '@/hooks/react/useLateModule';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import type {IOUType} from '@/libs/actions/IOU';
 import {clearOutTaskInfoAndNavigate} from '@/libs/actions/Task';
 import {canSendInvoice, getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
 import {generateReportID} from '@/libs/model/ReportUtils';
+import {hasSeenTourSelector} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
 
 const {TYPE} = CONST.IOU;
+
+const testDrive = createLateModule(() => import('@/libs/actions/OnboardingFlow/testDrive'));
 
 /** What may have to ask the user first, which the menu does. */
 export type CreateMenuTools = {
@@ -59,4 +65,12 @@ export const CREATE_MENU_ENTRIES: readonly CreateMenuEntry[] = [
     },
     {icon: 'ChatBubble', text: 'sidebarScreen.fabNewChat', start: () => Navigation.navigate(ROUTES.NEW)},
     {icon: 'Task', text: 'newTaskPage.assignTask', start: () => clearOutTaskInfoAndNavigate()},
+    {
+        icon: 'Car',
+        text: 'testDrive.quickAction.takeATwoMinuteTestDrive',
+        // Whoever signed up long ago has no such record, and knows the app.
+        isOffered: () =>
+            Korund.get(KORUNDKEYS.NVP_ONBOARDING)?.hasCompletedGuidedSetupFlow !== undefined && !hasSeenTourSelector(Korund.get(KORUNDKEYS.NVP_ONBOARDING)),
+        start: () => void testDrive.load().then((loaded) => loaded?.startOwnTestDrive()),
+    },
 ];

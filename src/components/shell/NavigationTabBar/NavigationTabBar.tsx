@@ -1,3 +1,4 @@
+import {LateDebugTabView} from '@/components/shell/DebugTabView';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useSafeAreaPaddings} from '@/hooks/layout/useSafeAreaPaddings';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -9,5 +10,10 @@ export function NavigationTabBar({selectedTab}: {selectedTab: NavigationTab}) {
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {paddingBottom} = useSafeAreaPaddings();
-    return shouldUseNarrowLayout ? <TabBarContent selectedTab={selectedTab} isColumn={false} style={[styles.navigationTabBarRow, {paddingBottom}]} /> : null;
+    return (
+        <>
+            <LateDebugTabView selectedTab={selectedTab} />
+            {shouldUseNarrowLayout && <TabBarContent selectedTab={selectedTab} isColumn={false} style={[styles.navigationTabBarRow, {paddingBottom}]} />}
+        </>
+    );
 }

@@ -17,14 +17,13 @@ export const onboarding = {
         secondaryDescription: 'To switch back to Ledgerra Classic, press your profile picture and choose “Switch to Ledgerra Classic”.',
     },
     messages: {
-        onboardingChatSplitMessage: "Splitting bills with friends is as easy as sending a message. Here's how.",
-        onboardingEmployerOrSubmitMessage: "Getting paid back is as easy as sending a message. Let's go over the basics.",
+        onboardingChatSplitMessage: 'Splitting a bill is as easy as sending a message. The tasks below show you how.',
+        onboardingEmployerOrSubmitMessage: 'Getting paid back is as easy as sending a message. Start with the tasks below, or ask me anything.',
         onboardingLookingAroundMessage:
-            "Ledgerra is for expenses, travel, and company cards, and for talking about them. Tell me what you're interested in, and I'll help you get started.",
-        onboardingPersonalSpendMessage: "Here's how to track your spend in a few clicks.",
+            'Welcome! Ledgerra is for expenses, travel and company cards, and for talking about them right where they are. What would you like to do first?',
+        onboardingPersonalSpendMessage: "Scan a receipt or type an amount, and it's on record. The tasks below show you how.",
         onboardingTestDriveReceiverMessage: "*Somebody would like to send you their expenses with Ledgerra.* Here's how to get started.",
-        onboardingTrackWorkspaceMessage:
-            "# Let's get you set up\n👋 I've created a workspace for your receipts and expenses. Follow the steps below to make it yours.",
+        onboardingTrackWorkspaceMessage: '# Your workspace is ready\n👋 It keeps your receipts and expenses together. These steps make it yours.',
         onboardingManageTeamMessage: ({isOnboardingFlow = false}: {isOnboardingFlow?: boolean} = {}) =>
             dedent(`
                 # Your free trial has started! Let's get you set up.
@@ -34,6 +33,67 @@ export const onboarding = {
                         : "Now that you've created a workspace, make the most of your 30-day free trial by following the steps below!"
                 }
             `),
+    },
+    skip: 'Skip',
+    referralBanner: "Know somebody who'd like this? <strong>Tell them about it</strong>",
+    workEmail: {
+        title: "What's your work email?",
+        text: 'With it you can join your colleagues and book travel.',
+        label: 'Work email',
+        blockedTitle: "We couldn't add this email",
+        blockedText: 'You can add it later in your profile, under Contact methods.',
+    },
+    workEmailValidation: {
+        title: 'Check your email',
+        text: ({email}: {email: string}) => `Enter the magic code that we sent to ${email}.`,
+    },
+    personalDetails: {
+        title: "What's your name?",
+        text: 'So that people know who is writing.',
+    },
+    privateDomain: {
+        title: 'Find your colleagues',
+        text: ({domain, email}: {domain: string; email: string}) =>
+            `Somebody at ${domain} may have a workspace here. Enter the magic code that we sent to ${email} to see it.`,
+        looking: ({domain}: {domain: string}) => `Looking for workspaces at ${domain}`,
+    },
+    joinWorkspaces: {
+        title: 'Join a workspace',
+        text: ({domain}: {domain: string}) => `These are open to people at ${domain}.`,
+        members: ({owner}: {owner: string}) => ({one: `1 member • ${owner}`, other: (count: number) => `${count} members • ${owner}`}),
+        nothingFound: 'There are no workspaces to join right now.',
+    },
+    employees: {
+        title: 'How many people work with you?',
+        text: 'Your workspace will fit the size of your team.',
+        [CONST.ONBOARDING_COMPANY_SIZE.MICRO]: '1 to 10',
+        [CONST.ONBOARDING_COMPANY_SIZE.SMALL]: '11 to 50',
+        [CONST.ONBOARDING_COMPANY_SIZE.MEDIUM_SMALL]: '51 to 100',
+        [CONST.ONBOARDING_COMPANY_SIZE.MEDIUM]: '101 to 1,000',
+        [CONST.ONBOARDING_COMPANY_SIZE.LARGE]: 'More than 1,000',
+    },
+    accounting: {
+        title: 'Do you use accounting software?',
+        text: 'Your expenses can go there by themselves.',
+        other: 'Something else',
+        none: 'None',
+    },
+    interestedFeatures: {
+        title: 'What would you like to use?',
+        text: 'You can change this later in your workspace.',
+    },
+    workspace: {
+        optionalTitle: 'Would you like a workspace?',
+        optionalText: 'It keeps receipts and expenses together, sorted and ready to export.',
+        create: 'Create a workspace',
+        notNow: 'Not now',
+        title: 'Name your workspace',
+        text: 'Your receipts and expenses go there. You can change this later.',
+    },
+    invite: {
+        title: 'Invite people',
+        text: 'Whoever should submit or look after expenses with you. You can do that later too.',
+        invite: ({count}: {count: number}) => `Invite (${count})`,
     },
     purpose: {
         errorBackButton: 'Please finish setting up to start using the app.',
@@ -225,7 +285,7 @@ export const onboarding = {
                 1. Click the *+* button.
                 2. Choose *Create expense*.
                 3. Enter an amount or scan a receipt.
-                4. Add your boss's email or phone number.
+                4. Choose your workspace, or enter your boss's email or phone number.
             `),
         },
         [CONST.ONBOARDING_TASK_TYPE.TRACK_EXPENSE]: {
@@ -236,11 +296,11 @@ export const onboarding = {
                 1. Click the *+* button.
                 2. Choose *Create expense*.
                 3. Enter an amount or scan a receipt.
-                4. Choose your personal space.
+                4. Choose yourself.
             `),
         },
         [CONST.ONBOARDING_TASK_TYPE.VIEW_TOUR]: {
-            title: 'Take a test drive',
+            title: 'Take a 2-minute test drive',
             description: ({testDriveURL}: {testDriveURL: string}) => `[Take a quick tour](${testDriveURL}) to see how Ledgerra works.`,
         },
     },

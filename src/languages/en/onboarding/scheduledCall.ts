@@ -14,5 +14,10 @@ export const scheduledCall = {
         dateTime: 'Date & time',
         minutes: '30 minutes',
     },
+    noTimes: 'No free times right now. Please try again tomorrow.',
+    timezone: ({timezone}: {timezone: string}) => `Times in ${timezone}`,
+    confirm: 'Confirm',
+    reschedule: 'Reschedule',
+    cancel: 'Cancel call',
     callScheduled: 'Call scheduled',
 };

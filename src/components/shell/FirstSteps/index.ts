@@ -1,0 +1,1 @@
+export {FirstStepsGate} from './FirstStepsGate';

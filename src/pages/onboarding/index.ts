@@ -1,0 +1,13 @@
+export {ScheduleCallConfirmationPage, ScheduleCallPage} from './call/callPages';
+export {OnboardingInterestedFeatures} from './OnboardingInterestedFeatures';
+export {OnboardingPersonalDetails} from './OnboardingPersonalDetails';
+export {OnboardingPrivateDomain} from './OnboardingPrivateDomain';
+export {OnboardingPurpose} from './OnboardingPurpose';
+export {OnboardingWorkEmail, OnboardingWorkEmailValidation} from './OnboardingWorkEmail';
+export {OnboardingWorkspaceInvite} from './OnboardingWorkspaceInvite';
+export {OnboardingWorkspaces} from './OnboardingWorkspaces';
+export {OnboardingAccounting, OnboardingEmployees} from './teamQuestions';
+export {TestDriveDemo} from './testDrive/TestDriveDemo';
+export {TestDriveModal} from './testDrive/TestDriveModal';
+export {AutoSubmitModal, ExplanationModal, MigratedUserWelcomeModal, TrackTrainingPage} from './training/trainingPages';
+export {OnboardingWorkspace, OnboardingWorkspaceConfirmation, OnboardingWorkspaceCurrency, OnboardingWorkspaceOptional} from './workspacePages';
