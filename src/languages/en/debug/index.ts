@@ -1,1 +1,2 @@
 export {debug} from './debug';
+export {troubleshoot} from './troubleshoot';

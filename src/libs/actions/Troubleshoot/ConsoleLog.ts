@@ -14,10 +14,11 @@ const GATHERING_MS = 300;
 
 let gathered: LogEntry[] = [];
 
-function keepGathered(): void {
+/** Puts the last lines with the others. They wait for a moment otherwise. */
+export function keepGathered(): void {
     const lines = gathered;
     gathered = [];
-    if (Korund.get(KORUNDKEYS.SHOULD_STORE_LOGS)) {
+    if (lines.length > 0 && Korund.get(KORUNDKEYS.SHOULD_STORE_LOGS)) {
         Korund.set(KORUNDKEYS.LOGS, [...(Korund.get(KORUNDKEYS.LOGS) ?? []), ...lines].slice(-MOST_LINES));
     }
 }

@@ -110,6 +110,7 @@ export const FULLY_MASKED_KEYS: ReadonlySet<string> = new Set([
     'declineReason',
     'defaultCategory',
     'defaultValue',
+    'dimension',
     'formattedLimit',
     'formattedMerchant',
     'formattedSubtotal',

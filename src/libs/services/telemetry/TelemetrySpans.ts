@@ -17,6 +17,15 @@ export type TelemetrySpan = {setAttributes: (attributes: SpanValues) => void};
 
 type RunningSpan = TelemetrySpan & {end: () => void};
 
+export type FinishedSpan = {name: string; op: string; startTime: number; endTime: number};
+
+let listener: ((span: FinishedSpan) => void) | undefined;
+
+/** For whoever looks for a fault on this device. */
+export function registerSpanListener(newListener: typeof listener): void {
+    listener = newListener;
+}
+
 const runningSpans = new Map<string, RunningSpan>();
 
 /** Begins to measure a stretch of time. A span that already runs under this name is given up. */
@@ -34,6 +43,7 @@ function startSpan(
             const endTime = Date.now();
             if (endTime - startTime >= (settings.minDuration ?? 0)) {
                 reportSpan({name, op, attributes, startTime, endTime});
+                listener?.({name, op, startTime, endTime});
             }
         },
     };

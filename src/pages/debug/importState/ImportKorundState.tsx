@@ -1,5 +1,6 @@
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {importKorundFile} from '@/libs/actions/Troubleshoot/importState';
@@ -7,6 +8,7 @@ import {pickFiles} from '@/platform/filePicker';
 
 /** Shows the app as it was on another device, from a file that was exported there. */
 export function ImportKorundState({setIsLoading}: {setIsLoading: (isLoading: boolean) => void}) {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
 
@@ -42,5 +44,7 @@ export function ImportKorundState({setIsLoading}: {setIsLoading: (isLoading: boo
         }
     };
 
-    return <MenuItem icon="Upload" title={translate('initialSettingsPage.troubleshoot.importState')} onPress={readFile} />;
+    return (
+        <MenuItem icon="Upload" wrapperStyle={styles.sectionMenuItem} title={translate('initialSettingsPage.troubleshoot.importState')} onPress={readFile} />
+    );
 }

@@ -1,0 +1,2 @@
+export * from './reportPages';
+export * from './transactionPages';
