@@ -119,7 +119,8 @@ test('a tracked expense is submitted later', async () => {
 
 test('somebody is paid', async () => {
     await begin('Pay someone', '17');
-    await press('Next', MAYA);
+    // The wallet comes first, also for somebody who has none yet.
+    await press('Next', MAYA, 'Other ways to pay');
     await confirm('Mark $17.00 as paid', '$17.00');
     await expectArrival(MAYA, 1700);
 });

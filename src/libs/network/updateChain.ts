@@ -1,6 +1,7 @@
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {noteServerData} from './chains/ChainNotes';
+import {noteChangedRecords} from './changedRecords';
 import {getNetworkHandlers} from './handlers';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';
@@ -46,6 +47,7 @@ export function applyAfterPushes(task: () => Promise<unknown>): Promise<void> {
  */
 export async function applyPushedUpdates(updates: KorundUpdate[], onStored: () => void = () => {}): Promise<void> {
     const isSameSession = watchSession();
+    noteChangedRecords(updates);
     if (waitingAnswers === 0) {
         await new Promise<void>((resolve) => {
             stopWaiting = resolve;

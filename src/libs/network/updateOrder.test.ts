@@ -329,3 +329,30 @@ test.each([
     await Korund.set(reportKey('1'), {reportID: '1', reportName: 'new'});
     expect(await say(answer, missing)).toEqual({message: {reportActionID: '5', created: CREATED}, reportName: 'new'});
 });
+
+test.each([
+    ['by this person', async () => void (await write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('1'), {optimisticData: named('new')}))],
+    ['by somebody else', () => push(11, named('new'))],
+])('what is changed %s while a page asks for its data stays changed', async (_who, change) => {
+    const first = Promise.withResolvers<void>();
+    let reads = 0;
+    server.answer(async ({command}) => {
+        if (command !== READ_COMMANDS.OPEN_WORKSPACE_VIEW) {
+            return {jsonCode: 200};
+        }
+        const isFirst = ++reads === 1;
+        await (isFirst && first.promise);
+        return {jsonCode: 200, korundData: [...named(isFirst ? 'old' : 'new'), mergeUpdate(reportKey('2'), {reportName: 'other'})]};
+    });
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'});
+    await waitUntil('the page asks', () => reads === 1);
+    await change();
+    const names: unknown[] = [];
+    const connection = Korund.connect({key: reportKey('1'), callback: (report) => names.push(report?.reportName)});
+    first.resolve();
+    await waitUntil('the page has its data', async () => (await read(reportKey('2')))?.reportName === 'other');
+    await settle();
+    Korund.disconnect(connection);
+    expect([...new Set(names)]).toEqual(['new']);
+    expect(reads).toBe(2);
+});

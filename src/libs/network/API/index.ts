@@ -5,7 +5,9 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {getUpdateContext, updateOptimisticReportNamesFromUpdates} from '@/libs/model/OptimisticReportNames';
 import type {ApiRequest, ApiRequestData, ApiRequestType, ApiResponse, ConflictActionData, KorundData} from '@/types';
+import {noteChangedRecords} from '../changedRecords';
 import {
+    AskAgain,
     FraudMonitoring,
     HandleUnusedOptimisticID,
     handleDeletedAccount,
@@ -56,6 +58,7 @@ export function addMiddlewares(): void {
     addMiddleware(Reauthentication);
     addMiddleware(handleDeletedAccount);
     addMiddleware(TendaraPermission);
+    addMiddleware(AskAgain);
     addMiddleware(HandleUnusedOptimisticID);
     addMiddleware(Pagination);
     addMiddleware(SaveResponseInKorund);
@@ -92,6 +95,7 @@ function prepareRequest(
     const {optimisticData, ...laterData} = isIgnored ? korundData : withReportNames(command, korundData);
     if (optimisticData?.length && !isIgnored) {
         Log.info('[API] Applying optimistic data', false, {command, type});
+        noteChangedRecords(optimisticData);
         Korund.update(optimisticData);
     }
 

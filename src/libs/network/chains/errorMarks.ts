@@ -1,7 +1,17 @@
 import {isRecord} from '@/common/isRecord';
 
 /** The fields in which a record, or an entry at any depth of it, tells a person that something has failed. */
-export const MARK_FIELDS: ReadonlySet<string> = new Set(['errors', 'errorFields']);
+export const MARK_FIELDS: ReadonlySet<string> = new Set([
+    'errors',
+    'errorFields',
+    // Domains have a place of its own for each
+    'domainValidationError',
+    'samlEnabledError',
+    'samlMetadataError',
+    'samlRequiredError',
+    'technicalContactEmailErrors',
+    'useTechnicalContactBillingCardErrors',
+]);
 
 export function hasContent(value: unknown): boolean {
     return isRecord(value) ? Object.values(value).some(hasContent) : value !== null && value !== undefined;

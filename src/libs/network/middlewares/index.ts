@@ -1,3 +1,4 @@
+export {AskAgain} from './AskAgain';
 export {FraudMonitoring} from './FraudMonitoring';
 export {HandleUnusedOptimisticID} from './HandleUnusedOptimisticID';
 export {handleDeletedAccount} from './handleDeletedAccount';
