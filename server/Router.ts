@@ -50,10 +50,10 @@ export class Router {
             respond(response, 204, new Uint8Array(), {});
         } else if (command === 'Ping') {
             await respondWithJSON(request, response, 200, {jsonCode: CONST.JSON_CODE.SUCCESS});
-        } else if (command) {
-            await this.answerCommand(request, response, command);
         } else if (outsidePage) {
             await answerOutsidePage(this.parts, request, response, url, outsidePage);
+        } else if (command) {
+            await this.answerCommand(request, response, command);
         } else if (isOwnPage(url.pathname)) {
             await answerOwnPage(this.parts, request, response, url);
         } else if (url.pathname.startsWith('/files/')) {

@@ -2,23 +2,32 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund/types';
 import type {Account as AccountRecord, Delegate, DelegateRole, LoginList} from '@/types';
+import {isPublicDomain, listWorkspacesOfColleagues} from '../records/colleagues';
+import {getSingleSignOn} from '../records/domains';
 import type {Services} from '../Services';
 import type {Account} from './Accounts';
 
-type Source = Pick<Services, 'accounts' | 'database'>;
+type Source = Pick<Services, 'accounts' | 'database' | 'store'>;
 
 type DelegateRow = {login: string; role: DelegateRole};
 
 /** What the app knows about the account that it is signed in to. `actorID` is somebody else when a delegate acts for the owner. */
 export function describeAccount(source: Source, account: Account, actorID: number = account.accountID): KorundUpdate[] {
+    const singleSignOn = getSingleSignOn(source, account);
     const record: AccountRecord = {
         primaryLogin: account.login,
         validated: Boolean(account.isValidated),
         accountExists: true,
+        // Whoever runs a workspace has somebody to call.
+        ...(source.store.listPoliciesOf(account.accountID).some((policyID) => source.store.getPolicy(policyID)?.ownerAccountID === account.accountID) && {
+            guideDetails: {email: CONST.EMAIL.GUIDES},
+        }),
+        isFromPublicDomain: isPublicDomain(account.login),
+        hasAccessibleDomainPolicies: listWorkspacesOfColleagues(source, account, true).length > 0,
         isAccountLocked: Boolean(account.isLocked),
         requiresTwoFactorAuth: Boolean(account.isTwoFactorOn),
-        isSAMLEnabled: account.singleSignOn !== 'off',
-        isSAMLRequired: account.singleSignOn === 'required',
+        isSAMLEnabled: singleSignOn !== 'off',
+        isSAMLRequired: singleSignOn === 'required',
         delegatedAccess: {
             ...describeDelegates(source, account.accountID),
             ...(actorID !== account.accountID && {delegate: source.accounts.get(actorID).login}),
@@ -32,7 +41,7 @@ export function describeAccount(source: Source, account: Account, actorID: numbe
 }
 
 /** The two lists of the security page: who may act for this person, and for whom this person may act. */
-export function describeDelegates({database}: Source, accountID: number): {delegates: Delegate[]; delegators: Delegate[]} {
+export function describeDelegates({database}: Pick<Source, 'database'>, accountID: number): {delegates: Delegate[]; delegators: Delegate[]} {
     const delegates = database.all<DelegateRow>(
         'SELECT login, role FROM delegates JOIN accounts ON accountID = delegateID WHERE ownerID = ? ORDER BY login',
         accountID,
@@ -45,7 +54,7 @@ export function describeDelegates({database}: Source, accountID: number): {deleg
     return {delegates: delegates.map(toDelegate), delegators: delegators.map(toDelegate)};
 }
 
-export function describeLogins({accounts}: Source, account: Account): LoginList {
+export function describeLogins({accounts}: Pick<Source, 'accounts'>, account: Account): LoginList {
     const logins = [{login: account.login, isValidated: account.isValidated}, ...accounts.otherLogins(account.accountID)];
     return Object.fromEntries(
         logins.map(({login, isValidated}) => [

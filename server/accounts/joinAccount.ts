@@ -2,20 +2,41 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {SignedOutCall} from '../commands/command';
 import {buildChat, buildComment, buildSelfChat} from '../records/builders';
+import type {Records} from '../records/Records';
 import type {Account} from './Accounts';
 
 const GREETING = "Hi! I'm <b>Dovetta</b>, your assistant. Ask me anything about your expenses.<br />This is a local server, so my answers are made up.";
 
-/** What everybody has from the first sign-in on: a chat with themselves and one with the assistant. */
+const {CHAT, INVOICE, IOU, WORKSPACE} = CONST.ONBOARDING_INVITE_TYPES;
+const {CHAT_SPLIT, SUBMIT} = CONST.ONBOARDING_CHOICES;
+
+/** How others have named somebody who had no account yet. Nothing for a person who comes of their own accord. */
+function findInvitation({store}: Records, accountID: number) {
+    const reports = store.listReportsFor(accountID);
+    if (store.listPoliciesOf(accountID).length > 0) {
+        return {inviteType: WORKSPACE, choice: SUBMIT};
+    }
+    const isOf = (type: string) => reports.some((report) => report.type === type);
+    if (isOf(CONST.REPORT.TYPE.INVOICE)) {
+        return {inviteType: INVOICE, choice: CHAT_SPLIT};
+    }
+    return reports.length > 0 ? {inviteType: isOf(CONST.REPORT.TYPE.IOU) ? IOU : CHAT, choice: CHAT_SPLIT} : undefined;
+}
+
+/** What everybody has from the first sign-in on: a chat with themselves and one with the assistant. Who was invited isn't asked what they came for. */
 export function joinAccount(call: Pick<SignedOutCall, 'accounts' | 'now' | 'recordsOf'>, account: Account): Account {
     const {accountID} = account;
     const joined = call.accounts.update(accountID, {isJoined: 1});
     const records = call.recordsOf(accountID);
+    const invitation = findInvitation(records, accountID);
     records.createReport(buildSelfChat(call.now, accountID), []);
 
     const assistantChat = buildChat(call.now, [accountID, CONST.ACCOUNT_ID.DOVETTA], {isDovettaChat: true});
     records.createReport(assistantChat, [buildComment(call.now, CONST.ACCOUNT_ID.DOVETTA, GREETING)]);
     records.setOwn(KORUNDKEYS.DOVETTA_REPORT_ID, assistantChat.reportID);
-    records.setOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: false, chatReportID: assistantChat.reportID});
+    records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: !!invitation, chatReportID: assistantChat.reportID});
+    if (invitation) {
+        records.setOwn(KORUNDKEYS.NVP_INTRO_SELECTED, invitation);
+    }
     return joined;
 }

@@ -7,6 +7,7 @@ import {joinAccount} from '../accounts/joinAccount';
 import {buildChat, buildComment, buildCreatedAction} from '../records/builders';
 import {describeLastMessage, type Records} from '../records/Records';
 import type {Services} from '../Services';
+import {finishFirstSteps} from './finishFirstSteps';
 
 export type LargeAccountSize = {chats: number; messages: number};
 
@@ -33,7 +34,7 @@ export function addBusyPerson({accounts, clock, store}: Services, records: Recor
         {accounts, now: getDBTime(clock.now() - 400 * 24 * 60 * MINUTE_MS), recordsOf: () => records.as(busy.accountID)},
         accounts.update(busy.accountID, {isValidated: 1}),
     );
-    records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true}, busy.accountID);
+    finishFirstSteps(records, busy.accountID);
     // They have tried focus mode and gone back, or the app would switch to it by itself.
     records.setOwn(KORUNDKEYS.NVP_TRY_FOCUS_MODE, true, busy.accountID);
     return busy;

@@ -9,6 +9,7 @@ import {addMembers, createWorkspace, type Person} from '../records/workspace';
 import type {Services} from '../Services';
 import {DEMO_AREAS} from './areas';
 import {addFestival, buildDestination, buildUnit} from './festival';
+import {finishFirstSteps} from './finishFirstSteps';
 import {DEMO_PEOPLE, type DemoLogin} from './people';
 import {DAY_MINUTES} from './stage';
 
@@ -82,7 +83,7 @@ function joinPeople(services: Services, records: Records, joined: string): Recor
         });
         joinAccount({accounts: services.accounts, now: joined, recordsOf: () => records.as(accountID)}, services.accounts.get(accountID));
         // They have been here for a while.
-        records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true}, accountID);
+        finishFirstSteps(records, accountID);
         return [login, accountID] as const;
     });
     // One entry for each of the people.

@@ -1,4 +1,6 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund/types';
+import type {Onboarding} from '@/types';
 import type {SingleSignOn} from '../accounts/Accounts';
 import {getUserChannelName} from '../channel/names';
 import type {CommandRunner} from '../commands/CommandRunner';
@@ -33,6 +35,8 @@ export type ControlOrder =
     | {do: 'tell'; login: string; korundData: KorundUpdate[]}
     /** How a person can sign in. */
     | {do: 'person'; login: string; singleSignOn?: SingleSignOn; hasDeliveryFailure?: boolean}
+    /** Somebody begins on one of our sign-up pages, which say what kind of customer they are. */
+    | {do: 'signUpOnSite'; login: string; signupQualifier: Onboarding['signupQualifier']}
     /** Adds a group of two with 10,000 numbered messages, or as many as asked. Its IDs stand in `demo/longChat.ts`. */
     | {do: 'addLongChat'; logins: [string, string]; messages?: number}
     /** What was to happen in that time has happened. */
@@ -100,6 +104,11 @@ export function carryOutOrder({services, runner, controls}: Parts, order: Contro
                 ...(singleSignOn !== undefined && {singleSignOn}),
                 ...(hasDeliveryFailure !== undefined && {hasDeliveryFailure: Number(hasDeliveryFailure)}),
             });
+            return;
+        }
+        case 'signUpOnSite': {
+            const {accountID} = services.accounts.ensure(order.login);
+            runner.change((recordsOf) => recordsOf(accountID).mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {signupQualifier: order.signupQualifier}));
             return;
         }
         case 'addLongChat': {

@@ -1,11 +1,4 @@
-/**
- * A spreadsheet takes a cell that begins with one of these for a formula, also in their wide forms, and behind blanks and signs that nobody sees.
- */
-const FORMULA_START = /^([\s\p{C}\p{Default_Ignorable_Code_Point}]*[=+\-@＝＋－＠]|[\t\r])/u;
-
-/** In front of such a cell, so that it is taken for the text that it is. Where a text has the mark already, it gets another one. */
-const TEXT_MARK = "'";
-const getText = (cell: string) => cell.replace(/^'+/, '');
+import {addTextMark} from '@/common/textMark';
 
 /** What the server has worked out itself, and a spreadsheet should count with. */
 export type NumberCell = {number: string};
@@ -24,12 +17,7 @@ function writeCell(cell: string | NumberCell): string {
     if (typeof cell !== 'string') {
         return cell.number;
     }
-    return `"${FORMULA_START.test(getText(cell)) ? TEXT_MARK : ''}${cell.replaceAll('"', '""')}"`;
-}
-
-/** A cell that was written here, as it was before. */
-export function readCell(cell: string): string {
-    return cell.startsWith(TEXT_MARK) && FORMULA_START.test(getText(cell)) ? cell.slice(TEXT_MARK.length) : cell;
+    return `"${addTextMark(cell).replaceAll('"', '""')}"`;
 }
 
 /** Begins with the mark by which spreadsheets know the encoding. */

@@ -1,5 +1,8 @@
 const SEPARATORS = [',', ';', '\t'];
 
+/** Some programs name the separator in a line of its own. */
+const SEPARATOR_LINE = /^\uFEFF?"?sep=."?\r?\n/i;
+
 /** Spreadsheet programs write UTF-8, UTF-16 with a mark in front, or the old encoding of Windows. */
 function decode(content: Uint8Array): string {
     const [first, second] = content;
@@ -25,7 +28,7 @@ function findSeparator(text: string): string {
 
 /** The rows of a text file of cells. Quoted ones may hold line breaks, separators and doubled quotes. Empty rows are left out. */
 export function readCSV(content: Uint8Array): string[][] {
-    const text = decode(content);
+    const text = decode(content).replace(SEPARATOR_LINE, '');
     const separator = findSeparator(text);
     const rows: string[][] = [];
     let row: string[] = [];

@@ -190,6 +190,16 @@ export class RecordStore {
         });
     }
 
+    /** People whose address belongs to a mail domain, and is confirmed. */
+    listPeopleAt(domain: string): number[] {
+        return this.database
+            .all<{accountID: number}>(
+                "SELECT accountID FROM accounts WHERE isJoined = 1 AND isValidated = 1 AND instr(login, '@') > 0 AND substr(lower(login), instr(login, '@') + 1) = ?",
+                domain.toLowerCase(),
+            )
+            .map((row) => row.accountID);
+    }
+
     setDetails(accountID: number, details: Partial<PersonalDetails>): void {
         this.database.run('UPDATE accounts SET details = ? WHERE accountID = ?', JSON.stringify(details), accountID);
     }

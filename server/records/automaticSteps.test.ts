@@ -44,7 +44,7 @@ describe('what a workspace approves and pays by itself', () => {
         shouldShowAutoReimbursementLimitOption: true,
         autoReimbursement: {limit},
         reimbursementChoice: 'reimburseYes',
-        achAccount: {bankAccountID: 5, reimburser: 'maya@example.com'},
+        achAccount: {bankAccountID: 5, reimburser: 'maya@example.com', state: 'OPEN'},
     });
 
     test.each<[string, Partial<Policy>, object, number]>([

@@ -11,6 +11,7 @@ import {getCreatedDay} from '@/libs/model/TransactionUtils/facts/fields';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Services} from '../Services';
+import {exportByItself} from './accountingExports';
 import {buildEvent, createID} from './builders';
 import {getNextTime} from './chats';
 import {buildPayment, buildStepAction, findFirstApprover, moveExpenseReport} from './expenseReports';
@@ -91,7 +92,7 @@ function payByItself(records: Records, report: Report, policy: Policy, now: stri
     const {achAccount, autoReimbursement, reimbursementChoice, shouldShowAutoReimbursementLimitOption: isOn} = policy;
     const due = getAmountDue(report);
     const isSmall = !!isOn && isVorrantPolicy(policy) && due > 0 && due <= (autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0);
-    const canPay = reimbursementChoice === REIMBURSEMENT_YES && !!achAccount?.bankAccountID && !!achAccount.reimburser;
+    const canPay = reimbursementChoice === REIMBURSEMENT_YES && achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN && !!achAccount.reimburser;
     if (!isSmall || !canPay || !isCurrencySupportedForDirectReimbursement(report.currency ?? '')) {
         return;
     }
@@ -153,7 +154,8 @@ function submitByItself(records: Records, report: Report, policy: Policy, now: s
 }
 
 /** @param day that has just ended */
-function submitReportsOf({later, store}: Services, policyID: string, day: string): void {
+function submitReportsOf(services: Services, policyID: string, day: string): void {
+    const {later, store} = services;
     for (const {reportID, ownerAccountID = 0} of store
         .listReportsOfPolicy(policyID)
         .filter(({statusNum, type}) => type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN)) {
@@ -163,6 +165,7 @@ function submitReportsOf({later, store}: Services, policyID: string, day: string
             const [report, policy] = [store.getReport(reportID), store.getPolicy(policyID)];
             if (report && policy && isDue(records, report, policy, day)) {
                 submitByItself(records, report, policy, now);
+                exportByItself(services, reportID);
             }
         });
     }

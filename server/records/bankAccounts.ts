@@ -12,7 +12,7 @@ const {BANK_ACCOUNT, PAYMENT_METHODS} = CONST;
 const {BANK_ACCOUNT_LIST, COLLECTION, USER_WALLET} = KORUNDKEYS;
 
 /** What the server keeps of a number: enough for its owner to know it. */
-export const maskNumber = (number: string): string => `XXXXXX${number.slice(-4)}`;
+export const maskNumber = (number: string): string => `XXXXXX${number.replace(/\s/g, '').slice(-4)}`;
 
 export const createBankAccountID = (): number => randomInt(10_000_000, 99_999_999);
 

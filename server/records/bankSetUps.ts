@@ -38,8 +38,8 @@ export function getSetUpOf(store: RecordStore, bankAccountID: number, isAllowed:
 }
 
 /** The asker's device shows the set-up of one workspace at a time. */
-export function showSetUp(records: Records, setUp: Pick<BankSetUp, 'achData'> | undefined, policyID: string): void {
-    records.setOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData: setUp?.achData ?? {policyID}});
+export function showSetUp(records: Records, achData: ACHData & {policyID: string}, triesLeft = 1): void {
+    records.setOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData, maxAttemptsReached: triesLeft === 0});
 }
 
 /** Keeps answers, and what the workspace and the account's owner see of them. */

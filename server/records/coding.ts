@@ -1,7 +1,8 @@
+import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import {changeApprover} from '@/libs/model/CategoryUtils/facts/rules';
-import type {ApprovalRule, Policy, PolicyCategories, PolicyTagLists, RuleCondition} from '@/types';
+import type {ApprovalRule, Policy, PolicyCategories, PolicyCategory, PolicyTag, PolicyTagLists, RuleCondition} from '@/types';
 import {Refusal} from '../commands/Refusal';
 import {createID} from './builders';
 import type {Records} from './Records';
@@ -11,6 +12,12 @@ const {POLICY, POLICY_CATEGORIES, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
 /** People name categories and tags as they like, also "constructor". */
 export function getOwn<Value>(entries: Readonly<Record<string, Value>> | undefined, name: string): Value | undefined {
     return entries && Object.hasOwn(entries, name) ? entries[name] : undefined;
+}
+
+/** The code of a line in a sheet. An empty one says nothing about an entry that never had any. */
+export function readSheetCode(cell: string, before: PolicyCategory | PolicyTag | undefined): {'GL Code'?: string} {
+    const code = removeTextMark(cell);
+    return code || before?.['GL Code'] ? {'GL Code': code} : {};
 }
 
 export const getCategories = ({store}: Records, policyID: string): PolicyCategories => store.get(memberKey(POLICY_CATEGORIES, policyID)) ?? {};

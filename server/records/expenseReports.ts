@@ -9,6 +9,7 @@ import {getNextTime, updateThreadParents} from './chats';
 import {formatMoney, getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
 import {refreshExpenseReport} from './refreshExpenseReport';
+import {findStandIn} from './vacations';
 
 const {COLLECTION} = KORUNDKEYS;
 const {DEFAULT_MERCHANT, PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
@@ -43,9 +44,12 @@ export function findFirstApprover(records: Records, policy: Policy, ownerAccount
 }
 
 export function createExpenseReport(records: Records, input: NewExpenseReport): Report {
-    const {chat, created, currency, managerID, ownerAccountID, name, previewActionID = createID()} = input;
+    const {chat, created, currency, ownerAccountID, name, previewActionID = createID()} = input;
     const isForWorkspace = chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT;
     const type = isForWorkspace ? TYPE.EXPENSE : chat.chatType === CHAT_TYPE.INVOICE ? TYPE.INVOICE : TYPE.IOU;
+    const isSubmitted = input.state?.statusNum === STATUS_NUM.SUBMITTED;
+    const standInID = isSubmitted ? findStandIn(records.store, {reportID: '', type, policyID: chat.policyID, ownerAccountID}, input.managerID) : undefined;
+    const managerID = standInID ?? input.managerID;
     const state = isForWorkspace ? {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN} : {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
     const report: Report = {
         ...buildChat(created, [...new Set([ownerAccountID, managerID])], {
@@ -252,13 +256,15 @@ export const REIMBURSED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.R
 
 type Move = Pick<Report, 'managerID' | 'stateNum' | 'statusNum'> & Partial<Report>;
 
-/** Takes a report one step further, or back. */
+/** Takes a report one step further, or back. One that is to be approved goes to whoever stands in for an approver on vacation. */
 export function moveExpenseReport(records: Records, report: Report, move: Move, action: ReportAction): void {
     records.addAction(report.reportID, action, {shouldNotify: true});
-    const {managerID} = move;
+    const standInID = move.statusNum === STATUS_NUM.SUBMITTED ? findStandIn(records.store, report, move.managerID) : undefined;
+    const managerID = standInID ?? move.managerID;
     const isNewManager = managerID && !report.participants?.[managerID];
     records.merge(memberKey(COLLECTION.REPORT, report.reportID), {
         ...move,
+        managerID,
         ...(isNewManager && {
             participants: {[managerID]: {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: CONST.REPORT.ROLE.MEMBER}},
         }),

@@ -11,6 +11,7 @@ import {convert} from './exchangeRates';
 import {formatMoney, getStoredAmount, policyOf, toStoredAmount} from './moneyReports';
 import type {RecordStore} from './RecordStore';
 import {describeLastMessage, type Records} from './Records';
+import {refreshApprovals} from './reportApprovals';
 import {refreshReportFields} from './reportFields';
 import {findViolations, readRules} from './violations';
 
@@ -41,7 +42,8 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
         transactionCount: transactions.length,
     };
     refreshConvertedAmounts(records, report, transactions);
-    const step = findNextStep(records, {...report, ...totals}, refreshViolations(records, report, transactions, now), now);
+    const refreshed = refreshApprovals(records, {...report, ...totals}, transactions);
+    const step = findNextStep(records, refreshed, refreshViolations(records, report, transactions, now), now);
     // What the step before it had and this one hasn't must go.
     records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: {actorAccountID: null, eta: null, ...step}});
     records.merge(memberKey(COLLECTION.NEXT_STEP, reportID), toSentence(records, step));

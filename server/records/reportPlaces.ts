@@ -120,6 +120,7 @@ export function moveReportToWorkspace(
         ...{type: TYPE.EXPENSE, policyID: policy.id, policyName: policy.name, managerID},
         ...{chatReportID: chat.reportID, parentReportID: chat.reportID, parentReportActionID: previewActionID},
         participants: lose(report),
+        approvals: null,
         fieldList: {...formerFields, ...policy.fieldList},
     });
     letAdminsFollow(records, store.getReport(reportID) ?? report);

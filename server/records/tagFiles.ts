@@ -1,10 +1,11 @@
 import {CONST} from '@/CONST';
+import {removeTextMark} from '@/common/textMark';
 import {escapeTagName, getCleanedTagName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getTagLists} from '@/libs/model/PolicyUtils/facts/tags';
 import {matchesParentTags} from '@/libs/model/TagsOptionsListUtils/facts/levels';
 import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@/types';
 import {Refusal} from '../commands/Refusal';
-import {readCell, writeCSV} from '../files/csv';
+import {writeCSV} from '../files/csv';
 import {getOwn} from './coding';
 
 // A file of several levels has a column for each, and behind it perhaps one for the codes of its tags.
@@ -41,7 +42,11 @@ export function writeTagLevels(tagLists: PolicyTagLists, areDependent: boolean):
 
 /** The lists that a file describes. What the workspace has under the same names stays as it is, but for its code and what it depends on. */
 export function readTagLevels(rows: readonly string[][], {isFirstLineHeader, isIndependent, isGLAdjacent}: Layout, before: PolicyTagLists): PolicyTagLists {
-    const cells = rows.map((row) => row.map((cell) => readCell(cell.replace(/^\uFEFF/, '')).trim()));
+    const cells = rows.map((row) => row.map((cell) => removeTextMark(cell.replace(/^\uFEFF/, '')).trim()));
+    // A workbook that goes by the name of a text would take the place of all tags
+    if (cells.flat().some((cell) => cell.includes('\0'))) {
+        throw new Refusal('The file is no text.');
+    }
     const [header = []] = cells;
     const lines = isFirstLineHeader ? cells.slice(1) : cells;
     const step = isGLAdjacent ? 2 : 1;

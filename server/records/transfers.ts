@@ -1,8 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {hasCreditBankAccount} from '@/libs/model/BankAccountUtils/facts/accounts';
-import {isWalletActivated} from '@/libs/model/PaymentUtils/facts/paymentTypes';
+import {hasLedgerraPaymentMethod, isOpenBankAccount, isWalletActivated} from '@/libs/model/PaymentUtils/facts/paymentTypes';
 import type {Report} from '@/types';
+import {Refusal} from '../commands/Refusal';
 import {getWithdrawalKey, type Withdrawal} from '../search/withdrawals';
 import {addBankDays} from './bankDays';
 import {convert} from './exchangeRates';
@@ -119,6 +120,20 @@ function noteWithdrawal({store}: Records, report: Report, now: string): void {
     store.set(getWithdrawalKey(report.reportID), withdrawal);
 }
 
+/** Friends are paid from an enabled wallet that a bank account fills, reports from the workspace's open account, invoices from any account. */
+function hasSource(records: Records, {type, ...report}: Report, payerID: number): boolean {
+    const {store} = records;
+    const accounts = store.getOwn(payerID, KORUNDKEYS.BANK_ACCOUNT_LIST);
+    const funds = store.getOwn(payerID, KORUNDKEYS.FUND_LIST);
+    if (type === CONST.REPORT.TYPE.IOU) {
+        return isWalletActivated(store.getOwn(payerID, KORUNDKEYS.USER_WALLET)) && hasLedgerraPaymentMethod(funds, accounts);
+    }
+    if (type === CONST.REPORT.TYPE.INVOICE) {
+        return Object.values(accounts ?? {}).some(isOpenBankAccount) || Object.keys(funds ?? {}).length > 0;
+    }
+    return policyOf(records, {type, ...report})?.achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
+}
+
 /**
  * Moves the money of a payment. Debts are paid wallet to wallet: at once when the payer's balance will do, otherwise out of their bank.
  * Everything else goes from bank to bank. What was paid elsewhere moves no money here.
@@ -128,6 +143,9 @@ export function sendPayment(records: Records, report: Report, payerID: number, p
     const payeeID = type === CONST.REPORT.TYPE.INVOICE ? policyOf(records, report)?.ownerAccountID : ownerAccountID;
     if (paymentMethod === ELSEWHERE || !payeeID || due <= 0) {
         return;
+    }
+    if (!hasSource(records, report, payerID)) {
+        throw Refusal.notAllowed(`There is no account yet from which report "${reportID}" could be paid.`, CONST.REFUSAL_REASON.NO_ACCOUNT);
     }
     const isDebt = type === CONST.REPORT.TYPE.IOU;
     const isToWallet = Number(isDebt && paymentMethod === LEDGERRA) as 0 | 1;

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {getPreferredExporters, getValidConnectedIntegration} from '@/libs/model/PolicyUtils/facts/connections';
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import type {Report} from '@/types';
 import {getAmountDue} from '../records/moneyReports';
 import type {Reader} from './Reader';
@@ -31,13 +32,14 @@ export function listToDos(reader: Reader, report: Report): string[] {
     }
     const policy = reader.policy(policyID);
     const isAdmin = reader.role(policyID) === ROLE.ADMIN;
+    const needsApproval = isSubmitted && (!isSubmitAndClose(policy) || wasSubmittedForApproval(report));
     const isAccepted = statusNum === STATUS_NUM.APPROVED || statusNum === STATUS_NUM.CLOSED;
     const isPayer = policy?.reimbursementChoice !== REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO && (isAdmin || policy?.achAccount?.reimburser === account.login);
     const isExporter = !!getValidConnectedIntegration(policy) && (isAdmin || getPreferredExporters(policy).includes(account.login));
     const toDos = {
         [SUBMIT]: statusNum === STATUS_NUM.OPEN && (isAdmin || ownerAccountID === accountID || managerID === accountID),
-        [APPROVE]: isSubmitted && managerID === accountID && !isSubmitAndClose(policy) && !(policy?.preventSelfApproval && ownerAccountID === accountID),
-        [PAY]: isPayer && (isAccepted || (isSubmitted && isSubmitAndClose(policy))) && getAmountDue(report) !== 0 && !report.isWaitingOnBankAccount,
+        [APPROVE]: needsApproval && managerID === accountID && !(policy?.preventSelfApproval && ownerAccountID === accountID),
+        [PAY]: isPayer && (isAccepted || (isSubmitted && !needsApproval)) && getAmountDue(report) !== 0 && !report.isWaitingOnBankAccount,
         [EXPORT]: isExporter && (isAccepted || statusNum === STATUS_NUM.REIMBURSED) && !report.isExportedToIntegration,
     };
     return Object.entries(toDos).flatMap(([step, isDue]) => (isDue ? step : []));

@@ -4,8 +4,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import type {Policy} from '@/types';
 import type {Account} from '../../accounts/Accounts';
+import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
+import {getSingleSignOn, leaveDomains} from '../../records/domains';
 import {type Call, command} from '../command';
 import {number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -28,7 +30,7 @@ function findAccountToMerge(call: Call, email: string, step: MergeStep): Account
     if (other.accountID === call.accountID) {
         throw refuseMerge(step, '400 Cannot merge account into itself');
     }
-    if (other.singleSignOn === 'required') {
+    if (getSingleSignOn(call, other) === 'required') {
         throw refuseMerge(step, '401 Cannot merge an account whose primary login uses SAML');
     }
     return other;
@@ -45,6 +47,7 @@ function closeAccount(call: Call, accountID: number, name: string): void {
 /** Moves everything over that the other account has, and closes it. */
 function mergeAccounts(call: Call, other: Account): void {
     mergeRecords(call, other);
+    leaveDomains(call.records, other.accountID, call.accountID);
     const logins = [other, ...call.accounts.otherLogins(other.accountID).filter(({isValidated}) => isValidated)];
     closeAccount(call, other.accountID, 'merged');
     for (const {login, isValidated} of logins) {
@@ -139,7 +142,8 @@ export const accountSafetyCommands = [
             if (!other) {
                 call.accounts.addOtherLogin(call.accountID, workEmail, false);
             }
-            call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: false});
+            call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.account)));
+            call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {isMergeAccountStepCompleted: true, isMergeAccountStepSkipped: false});
         },
     }),
 
@@ -151,7 +155,13 @@ export const accountSafetyCommands = [
         changesAccess: true,
         run: (call, {workEmail, validateCode}) => {
             const other = call.accounts.findByLogin(workEmail);
-            if (!other?.isJoined || other.accountID === call.accountID || other.isTwoFactorOn || other.isLocked || other.singleSignOn === 'required') {
+            if (
+                !other?.isJoined ||
+                other.accountID === call.accountID ||
+                other.isTwoFactorOn ||
+                other.isLocked ||
+                getSingleSignOn(call, other) === 'required'
+            ) {
                 throw new Refusal(`This account cannot be merged into "${workEmail}".`, {jsonCode: CONST.JSON_CODE.LEDGERRA_ERROR});
             }
             const purpose = `merge:${call.accountID}` as const;
@@ -197,9 +207,11 @@ export const accountSafetyCommands = [
                 }
                 removeMembers(call, policy, [account.login]);
             }
+            leaveDomains(call.records, accountID);
             // Others still read what the person wrote, under the name that they knew.
             store.setDetails(accountID, store.getDetails(accountID));
             closeAccount(call, accountID, 'closed');
+            return {korundData: [mergeUpdate(KORUNDKEYS.FORMS.CLOSE_ACCOUNT_FORM, {success: 'Your account is closed.', isLoading: false})]};
         },
     }),
 ];

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
@@ -9,7 +9,7 @@ import {addTask, markTaskDone} from '../../records/tasks';
 import {describeReport} from '../../records/views';
 import {findChatOf} from '../chat/reports';
 import {type Answer, type Call, command} from '../command';
-import {anyText, html, id, listOf, oneOf, optional, type ParametersOf, record, text} from '../parameters';
+import {anyText, html, id, listOf, login, oneOf, optional, type ParametersOf, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
 
 const {DOVETTA} = CONST.ACCOUNT_ID;
@@ -123,6 +123,15 @@ export const onboardingCommands = [
             return selfDMReportID ? keepSelfChat(call, selfDMReportID, selfDMCreatedReportActionID) : undefined;
         },
     }),
+
+    /** Only somebody who doesn't know the app yet can be shown it. */
+    command({
+        name: SIDE_EFFECT_REQUEST_COMMANDS.VERIFY_TEST_DRIVE_RECIPIENT,
+        parameters: {email: login},
+        run: ({accounts}, {email}) => ({accountExists: !!accounts.findByLogin(email)?.isJoined}),
+    }),
+
+    command({name: SIDE_EFFECT_REQUEST_COMMANDS.COMPLETE_HYBRID_APP_ONBOARDING, parameters: {}, run: () => undefined}),
 
     command({
         name: WRITE_COMMANDS.SELF_TOUR_VIEWED,

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {buildComment, escapeHTML} from '../../records/builders';
@@ -32,6 +33,11 @@ export const preferenceCommands = [
             const parsed = parseValue(value);
             if (name === KORUNDKEYS.NVP_ACTIVE_POLICY_ID && parsed) {
                 records.policy(String(parsed));
+            }
+            if (name === KORUNDKEYS.NVP_ONBOARDING && isRecord(parsed)) {
+                // The app knows only the part that it changes.
+                records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, parsed);
+                return;
             }
             records.setOwnPair(accountID, name, parsed);
         },

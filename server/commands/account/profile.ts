@@ -1,6 +1,8 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {parseStoredTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
+import {getAvatarURL} from '@/libs/model/UserAvatarUtils/facts/defaultAvatars';
 import type {Timezone} from '@/types';
 import {describePeople} from '../../records/views';
 import {type Call, command} from '../command';
@@ -49,7 +51,20 @@ export const profileCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_STATUS,
         parameters: {text: optional(anyText), emojiCode: optional(anyText), clearAfter: optional(anyText)},
-        run: ({accountID, records}, status) => records.mergePerson(accountID, {status: status.text || status.emojiCode ? status : null}),
+        run: ({accountID, clock, later, records}, status) => {
+            const {clearAfter, emojiCode, text: message} = status;
+            records.mergePerson(accountID, {status: message || emojiCode ? status : null});
+            // The person's devices may all be off when the time comes
+            const end = clearAfter ? parseStoredTime(clearAfter).getTime() : Number.NaN;
+            if (end > clock.now()) {
+                later(end - clock.now(), (recordsOf) => {
+                    const own = recordsOf(accountID);
+                    if (own.store.getDetails(accountID).status?.clearAfter === clearAfter) {
+                        own.mergePerson(accountID, {status: null});
+                    }
+                });
+            }
+        },
     }),
 
     command({name: WRITE_COMMANDS.CLEAR_STATUS, parameters: {}, run: ({accountID, records}) => records.mergePerson(accountID, {status: null})}),
@@ -61,7 +76,7 @@ export const profileCommands = [
             if (!picture && !customLedgerraAvatarID) {
                 throw new Refusal('UpdateUserAvatar needs a picture as "file" or the name of one as "customLedgerraAvatarID".');
             }
-            const avatar = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : customLedgerraAvatarID;
+            const avatar = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : getAvatarURL(customLedgerraAvatarID ?? '');
             call.records.mergePerson(call.accountID, {avatar, avatarThumbnail: avatar, originalFileName: picture?.name ?? null});
         },
     }),

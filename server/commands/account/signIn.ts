@@ -11,6 +11,7 @@ import type {HandOverKind} from '../../accounts/Sessions';
 import {confirmLogin, describeAccountError, requireCode, requireTwoFactorCode, signIn} from '../../accounts/SignIn';
 import {readChannelName} from '../../channel/names';
 import {canReadReport} from '../../records/access';
+import {getSingleSignOn} from '../../records/domains';
 import {type Answer, command, publicCommand, type SignedOutCall} from '../command';
 import {anyText, flag, number, oneOf, optional, text} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';
@@ -20,8 +21,8 @@ const locale = optional(oneOf(...Object.values(CONST.LOCALES)));
 /** Whoever opens a link has typed no code that could be wrong. */
 const LINK_EXPIRED = 'This link has expired or was used already. Please sign in again.';
 
-function refuseWithoutCompany(account: Account): void {
-    if (account.singleSignOn === 'required') {
+function refuseWithoutCompany(call: SignedOutCall, account: Account): void {
+    if (getSingleSignOn(call, account) === 'required') {
         throw new Refusal(`"${account.login}" can sign in through the company's own sign-in page only.`, {
             jsonCode: REFUSAL_CODE.NOT_ALLOWED,
             korundData: [describeAccountError('Please sign in with single sign-on.')],
@@ -31,7 +32,7 @@ function refuseWithoutCompany(account: Account): void {
 
 /** The answer says when no code went out. The last one still opens the account. */
 function sendSignInCode(call: SignedOutCall, account: Account, recipient: string): KorundUpdate[] {
-    refuseWithoutCompany(account);
+    refuseWithoutCompany(call, account);
     if (!call.codes.canCreate(account.accountID, 'signIn')) {
         return [describeAccountError(TOO_MANY_CODES)];
     }
@@ -67,7 +68,7 @@ function signInWithCode(
     describeError = describeAccountError,
 ): Answer {
     requireCode(call, account.accountID, 'signIn', code, describeError);
-    refuseWithoutCompany(account);
+    refuseWithoutCompany(call, account);
     if (account.isTwoFactorOn && !twoFactorCode) {
         // No refusal: the app goes on to its second form.
         return {korundData: [{korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {requiresTwoFactorAuth: true}}]};
@@ -104,12 +105,13 @@ function beginSignIn(call: SignedOutCall, login: string): Answer {
         return {korundData: [credentials, mergeUpdate(KORUNDKEYS.ACCOUNT, {accountExists: true, validated: false, primaryLogin: account.login})]};
     }
     const hasFailure = Boolean(account.hasDeliveryFailure);
-    const isSAMLRequired = account.singleSignOn === 'required';
+    const singleSignOn = getSingleSignOn(call, account);
+    const isSAMLRequired = singleSignOn === 'required';
     const ways = mergeUpdate(KORUNDKEYS.ACCOUNT, {
         accountExists: true,
         validated: Boolean(other ?? account.isValidated),
         primaryLogin: account.login,
-        isSAMLEnabled: account.singleSignOn !== 'off',
+        isSAMLEnabled: singleSignOn !== 'off',
         isSAMLRequired,
         hasEmailDeliveryFailure: hasFailure && !isPhoneLogin(login),
         smsDeliveryFailureStatus: {hasSMSDeliveryFailure: hasFailure && isPhoneLogin(login), message: hasFailure ? '{}' : ''},
@@ -192,7 +194,7 @@ export const signInCommands = [
             run: (call, {idToken, preferredLocale}) => {
                 const {account} = takeIdentity(call, idToken, ['identity']);
                 // These services stand in neither for a second factor nor for the company: such people take their usual way.
-                const needsMore = account.isTwoFactorOn || account.singleSignOn === 'required';
+                const needsMore = account.isTwoFactorOn || getSingleSignOn(call, account) === 'required';
                 return needsMore ? beginSignIn(call, account.login) : signIn(call, confirmLogin(call, account), preferredLocale);
             },
         }),

@@ -8,6 +8,7 @@ import {buildEvent} from '../../records/builders';
 import {buildStepAction, findFirstApprover} from '../../records/expenseReports';
 import {policyOf, toStoredAmount} from '../../records/moneyReports';
 import {listExpenses} from '../../records/reportPlaces';
+import {findAbsentApprover} from '../../records/vacations';
 import {type Call, command} from '../command';
 import {amount, id, login, number, optional} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -82,8 +83,10 @@ export function approveReport(
             reason: CONST.REFUSAL_REASON.AMOUNT_CHANGED,
         });
     }
-    const managerID = findNextApprover(call, report);
-    const move = managerID ? {managerID} : {...REPORT_STATE.APPROVED, approved: call.now};
+    const absentLogin = findAbsentApprover(call.store, report, call.accountID);
+    const approvals = {[call.account.login]: true, ...(absentLogin && {[absentLogin]: true})};
+    const managerID = findNextApprover(call, {...report, approvals: {...report.approvals, ...(absentLogin && {[absentLogin]: true})}});
+    const move = managerID ? {managerID, approvals} : {...REPORT_STATE.APPROVED, approvals, approved: call.now};
     step(call, report, move, managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED, approvedReportActionID);
     if (!managerID) {
         continueByItself(call.records, reportID, call.now);
@@ -127,7 +130,8 @@ export const approvalCommands = [
         run: (call, {reportID, reportActionID}) => {
             const report = findReportFor(call, reportID, 'unapprove', [STATUS_NUM.APPROVED]);
             requireRight(report.managerID === call.accountID || isAdminOf(call, report), 'unapprove', report);
-            step(call, report, {...REPORT_STATE.SUBMITTED, isCancelledIOU: false}, ACTIONS.TYPE.UNAPPROVED, reportActionID);
+            const approvals = report.managerID ? {[call.accounts.get(report.managerID).login]: false} : {};
+            step(call, report, {...REPORT_STATE.SUBMITTED, approvals, isCancelledIOU: false}, ACTIONS.TYPE.UNAPPROVED, reportActionID);
         },
     }),
 

@@ -6,6 +6,7 @@ import {arePaymentsEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/fac
 import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
+import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import {findMoveAfterPayment, getPaidState} from '@/libs/model/ReportUtils/facts/steps';
 import type {Report} from '@/types';
 import {buildEvent} from '../../records/builders';
@@ -95,10 +96,15 @@ function makeBusinessRoom({records, store}: Call, room: Report, policyID: string
     }
 }
 
+/** One that was submitted while somebody had to approve it is approved, whatever the workspace has switched off since. */
+function needsApproval(call: Call, report: Report): boolean {
+    return report.statusNum === STATUS_NUM.SUBMITTED && (!isSubmitAndClose(policyOf(call, report)) || wasSubmittedForApproval(report));
+}
+
 export function payReport(call: Call, iouReportID: string, sent: Payment & SentHolds): void {
     const whole = findReportFor(call, iouReportID, 'pay', [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED], [TYPE.EXPENSE, TYPE.IOU]);
     requireRight(mayPay(call, whole, sent.paymentMethodType), 'pay', whole);
-    if (whole.type === TYPE.EXPENSE && whole.statusNum === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policyOf(call, whole))) {
+    if (whole.type === TYPE.EXPENSE && needsApproval(call, whole)) {
         throw Refusal.notAllowed(`Report "${iouReportID}" has to be approved before it is paid.`, getReasonOfState(whole));
     }
     const report = settleHolds(call, whole, sent);

@@ -8,7 +8,8 @@ import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUt
 import type {Report, Transaction} from '@/types';
 import {writeAmount, writeCSV} from '../../files/csv';
 import {writePDF} from '../../files/pdf';
-import {buildEvent, createID} from '../../records/builders';
+import {exportReport} from '../../records/accountingExports';
+import {createID} from '../../records/builders';
 import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/moneyReports';
 import {addFollowers, listExpenses} from '../../records/reportPlaces';
 import {toPlainText} from '../../records/toPlainText';
@@ -16,10 +17,11 @@ import {STATUS_NAMES} from '../../search/order';
 import {type Call, command} from '../command';
 import {anyText, id, listOf, mapOf, oneOf, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
-import {findReportFor, isAdminOf, requireRight, takeStep} from './reportSteps';
+import {markAsRead} from './expenseSteps';
+import {findReportFor, isAdminOf, requireRight} from './reportSteps';
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 const {NAME: CONNECTIONS, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
 
 /** In place of a report's ID: only the listed expenses. */
@@ -83,7 +85,6 @@ function buildPDF(call: Call, report: Report): Uint8Array {
     ]);
 }
 
-/** This server has no accounting system behind it. It notes the export, and sends nothing anywhere. */
 function noteExport(call: Call, reportID: string, reportActionID: string, label: string, markedManually: boolean): void {
     const isInvoice = markedManually && call.records.report(reportID).type === TYPE.INVOICE;
     const states = isInvoice ? Object.values(STATUS_NUM) : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
@@ -91,13 +92,13 @@ function noteExport(call: Call, reportID: string, reportActionID: string, label:
     const policy = policyOf(call, report);
     const isExporter = [...getPreferredExporters(policy), policy?.achAccount?.reimburser].includes(call.account.login);
     requireRight(isAdminOf(call, report) || isExporter || (isInvoice && report.ownerAccountID === call.accountID), 'export', report);
-    if (!Object.values(CONNECTIONS).some((name) => NAME_USER_FRIENDLY[name] === label && policy?.connections?.[name])) {
+    const connectionName = Object.values(CONNECTIONS).find((name) => NAME_USER_FRIENDLY[name] === label && policy?.connections?.[name]);
+    if (!connectionName) {
         throw new Refusal(`The workspace of report "${reportID}" is not connected to "${label}".`);
     }
-    const details = {label, lastModified: call.now, markedManually, inProgress: false};
-    const action = buildEvent(call.now, call.accountID, ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, `exported to ${label}`, details, reportActionID);
     addFollowers(call.records, reportID, [call.accountID]);
-    takeStep(call, report, {isExportedToIntegration: true}, action);
+    exportReport(call, call.records, report, call.now, {connectionName, reportActionID, markedManually});
+    markAsRead(call, reportID);
 }
 
 export const reportExportCommands = [

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import type {Report, ReportAction, Transaction} from '@/types';
+import {exportByItself} from '../../records/accountingExports';
 import {createExpenseReport, moveExpense, moveExpenseReport} from '../../records/expenseReports';
 import {getReasonOfState} from '../../records/moneyReports';
 import {describeLastMessage} from '../../records/Records';
@@ -58,6 +59,7 @@ export function takeStep(call: Call, report: Report, move: Partial<Report>, acti
     const {managerID, stateNum, statusNum} = report;
     moveExpenseReport(call.records, readAgain(call, report), {managerID, stateNum, statusNum, ...move}, action);
     markAsRead(call, report.reportID);
+    exportByItself(call, report.reportID);
 }
 
 /** With the IDs that the app has given the report for the rest, when only part of a report goes on. */
@@ -91,7 +93,7 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
         moveExpense(records, transactionID, reportID, now, newIDs.get(store.findActionOfExpense(transactionID)?.action.reportActionID ?? ''));
     }
     const last = store.findActionOfExpense(held.at(-1)?.transactionID ?? '')?.action;
-    records.merge(memberKey(COLLECTION.REPORT, reportID), {participants, ...describeLastMessage(last)});
+    records.merge(memberKey(COLLECTION.REPORT, reportID), {participants, approvals: report.approvals, ...describeLastMessage(last)});
     records.tell(call.accountID, ...describeReport(store, call.accountID, reportID));
 }
 

@@ -1,11 +1,39 @@
 import type {DemoArea} from '../stage';
+import {addAccount} from './account';
 import {addAccounting} from './accounting';
 import {addBankAccounts} from './bankAccounts';
+import {addCards} from './cards';
 import {addChats} from './chats';
+import {addClinic} from './clinic';
 import {addCoding} from './coding';
+import {addFerries} from './ferries';
+import {addFieldWork} from './fieldWork';
+import {addLedgerraCards} from './ledgerraCards';
+import {addLibrary} from './library';
 import {addMoney} from './money';
+import {addMuseum} from './museum';
 import {addPastYear} from './pastYear';
+import {addPeople} from './people';
 import {addReports} from './reports';
+import {addTheatre} from './theatre';
 
 /** In the order in which they are filled. */
-export const DEMO_AREAS: readonly DemoArea[] = [addChats, addReports, addPastYear, addMoney, addAccounting, addCoding, addBankAccounts];
+export const DEMO_AREAS: readonly DemoArea[] = [
+    addChats,
+    addAccount,
+    addReports,
+    addPastYear,
+    addMoney,
+    addAccounting,
+    addCoding,
+    addBankAccounts,
+    addFieldWork,
+    addCards,
+    addLedgerraCards,
+    addClinic,
+    addPeople,
+    addLibrary,
+    addTheatre,
+    addMuseum,
+    addFerries,
+];

@@ -1,0 +1,121 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {KorundKey} from '@/korund/types';
+import type {ApiResponse} from '@/types';
+import {CLINIC_ID, CLINIC_PEOPLE} from '../../demo/areas/clinic';
+import {LIBRARY_ID, LIBRARY_PEOPLE} from '../../demo/areas/library';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+
+const {
+    ACCOUNT,
+    BILLING_RECEIPT_DETAILS,
+    NVP_PRIVATE_AMOUNT_OWED,
+    NVP_PRIVATE_BILLING_STATUS,
+    NVP_PRIVATE_OWNER_BILLING_GRACE_PERIOD_END,
+    NVP_PRIVATE_SUBSCRIPTION,
+    SHOULD_BILL_WHEN_DOWNGRADING,
+} = KORUNDKEYS;
+
+let server: RunningServer;
+let ines: TestClient;
+
+const signIn = async (login: string) => {
+    const client = new TestClient(server.url);
+    await client.signIn(login);
+    return client;
+};
+beforeEach(async () => {
+    server = await startServer({isDev: true});
+    ines = await signIn(LIBRARY_PEOPLE.ines);
+});
+afterEach(() => server.close());
+
+const readOwn = <Value>(key: KorundKey<Value>, {accountID} = ines) => server.services.store.getOwn(accountID, key);
+const trouble = (name: string, times = 1) => control(server.url, {do: 'troubleOutside', system: 'billing', trouble: name, times});
+
+/** Tokens don't last that long. */
+async function goTo(monthsAhead: number, day = 1): Promise<void> {
+    const {clock} = server.services;
+    const now = new Date(clock.now());
+    const milliseconds = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + monthsAhead, day) + 1000 - clock.now();
+    await control(server.url, {do: 'moveClock', milliseconds});
+    ines = await signIn(LIBRARY_PEOPLE.ines);
+}
+
+const isBillDue = ({korundData}: ApiResponse) => korundData?.find(({key}) => key === SHOULD_BILL_WHEN_DOWNGRADING)?.value;
+
+/** What has been paid so far, newest last. */
+const listPaid = () =>
+    server.services.store
+        .listTransactionsOfOwner(ines.accountID)
+        .flatMap((id) => server.services.store.getTransaction(id) ?? [])
+        .toSorted((one, other) => one.created.localeCompare(other.created))
+        .map(({amount}) => Math.abs(amount));
+
+const LOWER = 1620;
+const UPPER = 4374;
+
+test('a month costs what the plan of its last day costs, for every member, with tax until there is an exemption', async () => {
+    const before = listPaid();
+    expect(new Set(before)).toEqual(new Set([LOWER]));
+    await ines.send('UpgradeToCorporate', {policyID: LIBRARY_ID});
+    await goTo(1);
+    await ines.send('DowngradeToTeam', {policyID: LIBRARY_ID});
+    await ines.send('RequestTaxExemption');
+    await goTo(1);
+    expect(listPaid().slice(before.length)).toEqual([UPPER, 1500]);
+});
+
+test('a first workspace costs nothing for some weeks', async () => {
+    const otto = await signIn(LIBRARY_PEOPLE.otto);
+    await otto.send('CreateWorkspace', {policyID: 'A0A0A0A0A0A0A0A1', policyName: 'Reading group'});
+    expect(readOwn(NVP_PRIVATE_SUBSCRIPTION, otto)).toMatchObject({type: 'payPerUse'});
+    expect(isBillDue(await otto.send('CalculateBillNuvo'))).toBe(false);
+    await goTo(1);
+    expect(readOwn(NVP_PRIVATE_AMOUNT_OWED, otto)).toBeUndefined();
+    await goTo(1);
+    // There is no card that could pay.
+    expect([readOwn(NVP_PRIVATE_AMOUNT_OWED, otto), readOwn(NVP_PRIVATE_OWNER_BILLING_GRACE_PERIOD_END, otto)]).toEqual([540, expect.any(Number)]);
+});
+
+test('what the bank refuses is owed, asked for, and paid once', async () => {
+    const paid = listPaid().length;
+    await trouble('insufficient_funds', 2);
+    await goTo(1);
+    expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), readOwn(NVP_PRIVATE_BILLING_STATUS)?.declineReason]).toEqual([LOWER, 'insufficient_funds']);
+    await goTo(0, 4);
+    expect(readOwn(NVP_PRIVATE_OWNER_BILLING_GRACE_PERIOD_END)).toBeGreaterThan(server.services.clock.now() / 1000);
+    expect((await ines.send('ClearOutstandingBalance')).jsonCode).not.toBe(200);
+    expect(readOwn(NVP_PRIVATE_AMOUNT_OWED)).toBe(LOWER);
+    await ines.send('ClearOutstandingBalance');
+    await ines.send('ClearOutstandingBalance');
+    expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), listPaid().length]).toEqual([undefined, paid + 1]);
+});
+
+test('who commits for a year stays on the upper plan until it ends', async () => {
+    await ines.send('UpgradeToCorporate', {policyID: LIBRARY_ID});
+    await ines.send('UpdateSubscriptionType', {type: 'annual'});
+    expect([readOwn(NVP_PRIVATE_SUBSCRIPTION), readOwn(ACCOUNT)]).toMatchObject([{userCount: 3}, {canDowngrade: false}]);
+    expect((await ines.send('DowngradeToTeam', {policyID: LIBRARY_ID})).jsonCode).not.toBe(200);
+    expect((await ines.send('UpdateSubscriptionType', {type: 'payPerUse'})).jsonCode).not.toBe(200);
+    await ines.send('UpdateSubscriptionAutoRenew', {autoRenew: false});
+    await goTo(12);
+    expect([readOwn(NVP_PRIVATE_SUBSCRIPTION), readOwn(ACCOUNT)]).toMatchObject([{type: 'payPerUse'}, {canDowngrade: true}]);
+    await ines.send('DowngradeToTeam', {policyID: LIBRARY_ID});
+});
+
+test('the last workspace ends with a bill, and only when that is paid', async () => {
+    const answer = await ines.send('CalculateBillNuvo');
+    expect([isBillDue(answer), findValue(answer, BILLING_RECEIPT_DETAILS)]).toMatchObject([
+        true,
+        {formattedAmount: '$16.20', receipts: [{formattedAmount: '$15.00'}, {formattedAmount: '$1.20'}]},
+    ]);
+    await trouble('expired_card');
+    expect((await ines.send('PayAndDowngrade')).jsonCode).not.toBe(200);
+    expect(server.services.store.getPolicy(LIBRARY_ID)).toBeDefined();
+    await ines.send('PayAndDowngrade');
+    expect([server.services.store.getPolicy(LIBRARY_ID), readOwn(NVP_PRIVATE_SUBSCRIPTION), listPaid().at(-1)]).toEqual([undefined, undefined, LOWER]);
+    // Somebody without a subscription has nothing to pay and loses nothing.
+    const helena = await signIn(CLINIC_PEOPLE.helena);
+    expect((await helena.send('PayAndDowngrade')).jsonCode).not.toBe(200);
+    expect(server.services.store.getPolicy(CLINIC_ID)).toBeDefined();
+});

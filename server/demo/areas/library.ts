@@ -1,0 +1,55 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {joinAccount} from '../../accounts/joinAccount';
+import {addReceipt} from '../../records/billing';
+import {addPaymentCard} from '../../records/paymentCards';
+import {addMonths, beginSubscription, buildBill} from '../../records/subscriptions';
+import {addMembers, createWorkspace} from '../../records/workspace';
+import {finishFirstSteps} from '../finishFirstSteps';
+import {DAY_MINUTES, type DemoArea} from '../stage';
+
+export const LIBRARY_ID = '11B1A17C0DE5F607';
+export const LIBRARY_PEOPLE = {
+    /** Owns it and pays for it, from month to month. */
+    ines: 'ines@example.com',
+    otto: 'otto@example.com',
+    wren: 'wren@example.com',
+} as const;
+
+const NAMES = {ines: 'Ines Faro', otto: 'Otto Lindgren', wren: 'Wren Abara'} as const;
+const PAID_MONTHS = 3;
+
+/** A library on the lower plan, with a card that pays the bills. The studio's owner pays too, and has no card yet. */
+export const addLibrary: DemoArea = ({services, records, people: {maya}, studio, ago}) => {
+    const {accounts, clock, database, store} = services;
+    const created = ago(150 * DAY_MINUTES);
+    const join = (person: keyof typeof NAMES) => {
+        const login = LIBRARY_PEOPLE[person];
+        const account = accounts.ensure(login);
+        const [firstName = '', lastName = ''] = NAMES[person].split(' ');
+        const {accountID} = account;
+        database.run('UPDATE accounts SET isValidated = 1 WHERE accountID = ?', accountID);
+        store.setDetails(accountID, {accountID, login, displayName: NAMES[person], firstName, lastName, avatar: '', validated: true});
+        const own = records.as(accountID);
+        joinAccount({accounts, now: created, recordsOf: () => own}, accounts.get(accountID));
+        finishFirstSteps(own);
+        return account;
+    };
+    const [ines, otto, wren] = [join('ines'), join('otto'), join('wren')];
+    const own = records.as(ines.accountID);
+    const policy = createWorkspace(own, {policyID: LIBRARY_ID, name: 'Lantern Library', currency: CONST.CURRENCY.USD, owner: ines}, created);
+    addMembers(own, policy, [otto, wren], created);
+    own.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, LIBRARY_ID);
+
+    const year = Number(clock.text().slice(0, 4));
+    const card = {cardNumber: '5555555555554444', cardMonth: '8', cardYear: String(year + 3), addressName: NAMES.ines, addressZip: '02139'};
+    addPaymentCard(own, {...card, currency: CONST.CURRENCY.USD}, {isBillingCard: true});
+    beginSubscription(own, ines.accountID, created);
+    for (let monthsAgo = PAID_MONTHS; monthsAgo > 0; monthsAgo--) {
+        const day = addMonths(clock.text(), 1 - monthsAgo);
+        const {total, currency} = buildBill(own, ines.accountID, addMonths(day, -1).slice(0, 7));
+        addReceipt(own, total, currency, `${day} 00:00:00.000`);
+    }
+
+    beginSubscription(records.as(maya.accountID), maya.accountID, studio.created ?? created);
+};
