@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {hasLoginListError, hasLoginListInfo} from '@/libs/model/UserUtils';
 
 type AccountTabIndicatorStatus = {
     indicatorColor: string;
@@ -15,15 +16,12 @@ export function useAccountTabIndicatorStatus(): AccountTabIndicatorStatus {
     const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);
     const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
     const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
-    const logins = Object.entries(loginList ?? {});
 
-    const hasLoginError = logins.some(([, login]) => Object.values(login.errorFields ?? {}).some((errors) => errors && Object.keys(errors).length > 0));
-    if (hasLoginError) {
+    if (hasLoginListError(loginList)) {
         return {status: CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, indicatorColor: theme.danger};
     }
     if (privateDetails?.errorFields?.phoneNumber) {
         return {status: CONST.INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR, indicatorColor: theme.danger};
     }
-    const isLoginWaiting = logins.some(([name, login]) => name !== session?.email && !login.validatedDate);
-    return {status: isLoginWaiting ? CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO : undefined, indicatorColor: theme.success};
+    return {status: hasLoginListInfo(loginList, session?.email) ? CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO : undefined, indicatorColor: theme.success};
 }

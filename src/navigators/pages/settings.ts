@@ -2,7 +2,9 @@ import {InitialSettingsPage} from '@/pages/settings/InitialSettingsPage';
 import {SCREENS} from '@/SCREENS';
 import {later, now, type PageTable} from '../laterPage';
 
+const subscriptionPages = () => import('@/pages/settings/subscription');
 const securityPages = () => import('@/pages/settings/Security');
+const profilePages = () => import('@/pages/settings/profilePages');
 
 export const SETTINGS_PAGES: PageTable = {
     [SCREENS.SETTINGS.ROOT]: now(InitialSettingsPage),
@@ -11,6 +13,34 @@ export const SETTINGS_PAGES: PageTable = {
     [SCREENS.SETTINGS.PREFERENCES.LANGUAGE]: later(() => import('@/pages/settings/Preferences'), 'LanguagePage'),
     [SCREENS.SETTINGS.PREFERENCES.PRIORITY_MODE]: later(() => import('@/pages/settings/Preferences'), 'PriorityModePage'),
     [SCREENS.SETTINGS.PREFERENCES.THEME]: later(() => import('@/pages/settings/Preferences'), 'ThemePage'),
+    [SCREENS.SETTINGS.PROFILE.ROOT]: later(profilePages, 'ProfilePage'),
+    [SCREENS.SETTINGS.PROFILE.DISPLAY_NAME]: later(profilePages, 'DisplayNamePage'),
+    [SCREENS.SETTINGS.PROFILE.AVATAR]: later(profilePages, 'AvatarPage'),
+    [SCREENS.SETTINGS.PROFILE.PRONOUNS]: later(profilePages, 'PronounsPage'),
+    [SCREENS.SETTINGS.PROFILE.TIMEZONE]: later(profilePages, 'TimezoneInitialPage'),
+    [SCREENS.SETTINGS.PROFILE.TIMEZONE_SELECT]: later(profilePages, 'TimezoneSelectPage'),
+    [SCREENS.SETTINGS.PROFILE.LEGAL_NAME]: later(profilePages, 'LegalNamePage'),
+    [SCREENS.SETTINGS.PROFILE.PHONE_NUMBER]: later(profilePages, 'PhoneNumberPage'),
+    [SCREENS.SETTINGS.PROFILE.DATE_OF_BIRTH]: later(profilePages, 'DateOfBirthPage'),
+    [SCREENS.SETTINGS.PROFILE.ADDRESS]: later(profilePages, 'PersonalAddressPage'),
+    [SCREENS.SETTINGS.PROFILE.STATUS]: later(profilePages, 'StatusPage'),
+    [SCREENS.SETTINGS.PROFILE.STATUS_CLEAR_AFTER]: later(profilePages, 'StatusClearAfterPage'),
+    [SCREENS.SETTINGS.PROFILE.STATUS_CLEAR_AFTER_DATE]: later(profilePages, 'SetDatePage'),
+    [SCREENS.SETTINGS.PROFILE.STATUS_CLEAR_AFTER_TIME]: later(profilePages, 'SetTimePage'),
+    [SCREENS.SETTINGS.PROFILE.VACATION_DELEGATE]: later(profilePages, 'VacationDelegatePage'),
+    [SCREENS.SETTINGS.PROFILE.CONTACT_METHODS]: later(profilePages, 'ContactMethodsPage'),
+    [SCREENS.SETTINGS.PROFILE.CONTACT_METHOD_DETAILS]: later(profilePages, 'ContactMethodDetailsPage'),
+    [SCREENS.SETTINGS.PROFILE.NEW_CONTACT_METHOD]: later(profilePages, 'NewContactMethodPage'),
+    [SCREENS.SETTINGS.PROFILE.NEW_CONTACT_METHOD_CONFIRM_MAGIC_CODE]: later(profilePages, 'NewContactMethodConfirmMagicCodePage'),
+    [SCREENS.SETTINGS.PROFILE.CONTACT_METHOD_VERIFY_ACCOUNT]: later(profilePages, 'ContactMethodVerifyAccountPage'),
+    [SCREENS.SETTINGS.CLOSE]: later(profilePages, 'CloseAccountPage'),
+    [SCREENS.SETTINGS.EXIT_SURVEY.REASON]: later(profilePages, 'ExitSurveyReasonPage'),
+    [SCREENS.SETTINGS.EXIT_SURVEY.CONFIRM]: later(profilePages, 'ExitSurveyConfirmPage'),
+    [SCREENS.SETTINGS.GOODSPIRE]: later(profilePages, 'GoodspirePage'),
+    [SCREENS.GOODSPIRE.I_KNOW_A_TEACHER]: later(profilePages, 'KnowATeacherPage'),
+    [SCREENS.GOODSPIRE.I_AM_A_TEACHER]: later(profilePages, 'ImTeacherPage'),
+    [SCREENS.GOODSPIRE.INTRO_SCHOOL_PRINCIPAL]: later(profilePages, 'IntroSchoolPrincipalPage'),
+    [SCREENS.REFERRAL_DETAILS.ROOT]: later(profilePages, 'ReferralDetailsPage'),
     [SCREENS.SETTINGS.SECURITY]: later(securityPages, 'SecuritySettingsPage'),
     [SCREENS.SETTINGS.TWO_FACTOR_AUTH.ROOT]: later(securityPages, 'TwoFactorAuthPage'),
     [SCREENS.SETTINGS.TWO_FACTOR_AUTH.VERIFY_ACCOUNT]: later(securityPages, 'TwoFactorAuthVerifyAccountPage'),
@@ -32,4 +62,13 @@ export const SETTINGS_PAGES: PageTable = {
     [SCREENS.SETTINGS.DELEGATE.DELEGATE_CONFIRM_MAGIC_CODE]: later(securityPages, 'ConfirmDelegateMagicCodePage'),
     [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE]: later(securityPages, 'UpdateDelegateRolePage'),
     [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE_CONFIRM_MAGIC_CODE]: later(securityPages, 'UpdateDelegateMagicCodePage'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.ROOT]: later(subscriptionPages, 'SubscriptionSettingsPage'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.SETTINGS_DETAILS]: later(subscriptionPages, 'SubscriptionSettingsDetailsPage'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.DOWNGRADE_BLOCKED]: later(subscriptionPages, 'SubscriptionPlanDowngradeBlockedPage'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.CHANGE_PAYMENT_CURRENCY]: later(subscriptionPages, 'ChangeCurrency'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.SIZE]: later(subscriptionPages, 'SubscriptionSizePage'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.ADD_PAYMENT_CARD]: later(subscriptionPages, 'AddPaymentCard'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.CHANGE_BILLING_CURRENCY]: later(subscriptionPages, 'ChangeBillingCurrency'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.DISABLE_AUTO_RENEW_SURVEY]: later(subscriptionPages, 'DisableAutoRenewSurveyPage'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.REQUEST_EARLY_CANCELLATION]: later(subscriptionPages, 'RequestEarlyCancellationPage'),
 };

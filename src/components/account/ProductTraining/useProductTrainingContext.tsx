@@ -1,5 +1,6 @@
 import {use, useEffect} from 'react';
 import {ProductTrainingContext, type ProductTrainingTooltipName} from '@/hooks/account/ProductTrainingContext';
+import {KeyboardStateContext} from '@/hooks/layout/useKeyboardState';
 import {SidePanelContext} from '@/hooks/overlays/useSidePanel';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -21,7 +22,7 @@ type Handlers = {
 export function useProductTrainingContext(name: ProductTrainingTooltipName, isWanted = true, {onConfirm}: Handlers = {}) {
     const {shouldRenderTooltip, registerTooltip, unregisterTooltip} = use(ProductTrainingContext);
     // Most rows of a list want no hint, and need not be drawn again when the help panel moves.
-    const isInSight = isWanted && !use(SidePanelContext).shouldHideToolTip;
+    const isInSight = isWanted && !use(SidePanelContext).shouldHideToolTip && !use(KeyboardStateContext).isKeyboardShown;
 
     useEffect(() => {
         if (!isInSight) {

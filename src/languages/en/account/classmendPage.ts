@@ -1,8 +1,20 @@
 export const classmendPage = {
+    addSchoolEmail: 'Add your school email first',
+    addSchoolEmailText: 'We need an email of your school, to know that you teach there. You can add it to your contact methods and make it the default one.',
+    contactMethods: 'Go to contact methods',
+    emailOrPhone: 'Email or phone number',
     error: {
         enterEmail: 'Please enter an email.',
         enterPhoneEmail: 'Please enter a valid email or phone number.',
         enterValidEmail: 'Please enter a valid email.',
         tryDifferentEmail: 'Please try a different email.',
     },
+    iAmATeacher: 'I am a teacher',
+    iKnowATeacher: 'I know a teacher',
+    introducePrincipal: 'Introduce your principal',
+    introducePrincipalText: "You'll get a chat for your classroom's expenses.",
+    principalEmail: "Your principal's email",
+    principalFirstName: "Your principal's first name",
+    principalLastName: "Your principal's last name",
+    tellUsWho: "Tell us who it is, and we'll get in touch.",
 };

@@ -2,6 +2,13 @@ import {CONST} from '@/CONST';
 import {html} from '../../html';
 
 export const contacts = {
+    contactMethod: 'Contact method',
+    contactMethods: 'Contact methods',
+    enterMagicCode: ({contactMethod}: {contactMethod: string}) =>
+        `Please enter the magic code sent to ${contactMethod}. It should arrive within a minute or two.`,
+    enterOwnMagicCode: ({contactMethod, login}: {contactMethod: string; login: string}) =>
+        `To add ${contactMethod}, please enter the magic code that we sent to ${login}.`,
+    forgetRefused: 'This contact method was not added. You can remove it and try again.',
     failedNewContact: 'Failed to add this contact method.',
     genericFailureMessages: {
         contactMethodRequired: 'Contact method is required.',

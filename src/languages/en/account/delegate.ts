@@ -4,6 +4,8 @@ import {html} from '../../html';
 
 export const delegate = {
     switchAccount: 'Switch accounts:',
+    offlineTitle: "You're offline",
+    offlinePrompt: 'You can switch accounts as soon as you have a connection again.',
     copilotDelegatedAccess: 'Copilot: Delegated access',
     copilotDelegatedAccessDescription: 'Allow other members to access your account.',
     addCopilot: 'Add copilot',

@@ -18,5 +18,6 @@ export const privatePersonalDetails = {
     searchCountry: 'Search for a country',
     searchState: 'Search for a state',
     street: 'Street address',
+    streetSecondLine: 'Apartment, floor or company',
     zipCode: 'Zip code',
 };

@@ -3,7 +3,7 @@ import type {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
 
-type FlagKey = (typeof KORUNDKEYS)['NVP_DISMISSED_HOLD_USE_EXPLANATION' | 'NVP_HAS_SEEN_TRACK_TRAINING'];
+type FlagKey = (typeof KORUNDKEYS)['NVP_DISMISSED_HOLD_USE_EXPLANATION' | 'NVP_DISMISSED_UBER_BANNERS' | 'NVP_HAS_SEEN_TRACK_TRAINING'];
 
 /** Stores a yes or no of the user's with their account. */
 export function setNameValuePair(name: FlagKey, value: boolean, revertedValue: boolean, shouldRevertValue = true): void {

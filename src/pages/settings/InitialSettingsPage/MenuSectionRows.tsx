@@ -25,13 +25,14 @@ export function MenuSectionRows({section, isExecuting, singleExecution}: MenuSec
     const shownScreen = useRootNavigationState(
         (state) => state?.routes.findLast(({name}) => name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR)?.state?.routes.at(-1)?.name,
     );
-    const menuItems = section.items.map(({translationKey, icon, link, screenName, brickRoadIndicator, action}) => ({
+    const menuItems = section.items.map(({translationKey, icon, link, screenName, badgeText, brickRoadIndicator, action}) => ({
         key: translationKey,
         title: translate(translationKey),
         icon: icons[icon],
         link,
         iconRight: icons.NewWindow,
         shouldShowRightIcon: !!link,
+        badgeText,
         brickRoadIndicator,
         isPaneMenu: true,
         focused: !shouldUseNarrowLayout && !!screenName && screenName === shownScreen,

@@ -1,15 +1,21 @@
+import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
-import {useAccountTabIndicatorStatus} from '@/hooks/account/useAccountTabIndicatorStatus';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useSubscriptionPlan} from '@/hooks/account/useSubscriptionPlan';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {PlainTranslationKey} from '@/languages';
-import {openExternalLink} from '@/libs/actions/Link';
+import {openExternalLink, openVetusLink} from '@/libs/actions/Link';
 import {hasStashedSession, isSupportAuthToken} from '@/libs/actions/Session';
-import {Navigation} from '@/libs/Navigation';
+import {getProfilePageBrickRoadIndicator} from '@/libs/model/UserUtils';
+import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {HybridAppModule} from '@/platform/hybridShell';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
-import type {ValueOf} from '@/types';
+import type {Maybe, TryNuvo, ValueOf} from '@/types';
 
 export const MENU_ICONS = [
     'CreditCard',
@@ -17,6 +23,7 @@ export const MENU_ICONS = [
     'Gear',
     'Heart',
     'Info',
+    'LedgerraLogoNew',
     'Lightbulb',
     'Lock',
     'NewWindow',
@@ -35,6 +42,7 @@ export type MenuRow = {
     link?: string;
     /** A dot: something there needs the user. */
     brickRoadIndicator?: ValueOf<typeof CONST.BRICK_ROAD_INDICATOR_STATUS>;
+    badgeText?: string;
     action: () => unknown;
 };
 
@@ -57,8 +65,13 @@ const SUBSCRIPTION_ROW: MenuRow = {
     screenName: SCREENS.SETTINGS.SUBSCRIPTION.ROOT,
     action: opens(ROUTES.SETTINGS_SUBSCRIPTION.route),
 };
+const WALLET_ROW: MenuRow = {
+    translationKey: 'common.wallet',
+    icon: 'Wallet',
+    screenName: SCREENS.SETTINGS.WALLET.ROOT,
+    action: opens(ROUTES.SETTINGS_WALLET),
+};
 const OTHER_ACCOUNT_ROWS: readonly MenuRow[] = [
-    {translationKey: 'common.wallet', icon: 'Wallet', screenName: SCREENS.SETTINGS.WALLET.ROOT, action: opens(ROUTES.SETTINGS_WALLET)},
     {translationKey: 'common.preferences', icon: 'Gear', screenName: SCREENS.SETTINGS.PREFERENCES.ROOT, action: opens(ROUTES.SETTINGS_PREFERENCES)},
     {translationKey: 'initialSettingsPage.security', icon: 'Lock', screenName: SCREENS.SETTINGS.SECURITY, action: opens(ROUTES.SETTINGS_SECURITY)},
 ];
@@ -75,17 +88,51 @@ const GENERAL_ROWS: readonly MenuRow[] = [
     {translationKey: 'sidebarScreen.goodspire', icon: 'Heart', screenName: SCREENS.SETTINGS.GOODSPIRE, action: opens(ROUTES.SETTINGS_GOODSPIRE)},
 ];
 
-function getProfileIndicator(status: string | undefined): MenuRow['brickRoadIndicator'] {
-    if (!status) {
+/** The way back to the classic app, by way of a question. People who can't go back have none. */
+function getClassicRow(tryNuvo: Maybe<TryNuvo>, mayBeAsked: boolean): MenuRow | undefined {
+    const {classicRedirect, nudgeMigration} = tryNuvo ?? {};
+    if (classicRedirect?.isLockedToNuvo || !nudgeMigration) {
         return undefined;
     }
-    return status === CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO ? CONST.BRICK_ROAD_INDICATOR_STATUS.INFO : CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR;
+    const route = classicRedirect?.dismissed === false ? ROUTES.SETTINGS_EXIT_SURVEY_REASON : ROUTES.SETTINGS_EXIT_SURVEY_CONFIRM.getRoute();
+    const leave = async () => {
+        if (CONFIG.IS_HYBRID_APP) {
+            HybridAppModule.closeNuvoApp({shouldSetNVP: true});
+        } else if (mayBeAsked) {
+            const {resetExitSurveyForm} = await import('@/libs/actions/User/profile');
+            await resetExitSurveyForm(() => Navigation.navigate(route));
+        } else {
+            await openVetusLink(CONST.VETUS_URLS.INBOX);
+        }
+    };
+    return {translationKey: 'exitSurvey.goToLedgerraClassic', icon: 'LedgerraLogoNew', action: leave};
 }
+
+export function useClassicRow(): MenuRow | undefined {
+    const [tryNuvo] = useKorundWithSnapshot(KORUNDKEYS.NVP_TRY_NUVO);
+    const {isActingAsDelegate} = useDelegateAccess();
+    const isSupport = useComputed(isSupportAuthToken, []);
+    return getClassicRow(tryNuvo, !isActingAsDelegate && !isSupport);
+}
+
+/** Rows lead nowhere unfinished. */
+const isReady = ({screenName}: MenuRow) => !screenName || isPageBuilt(screenName);
 
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
-    const [subscription] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION);
-    const {status} = useAccountTabIndicatorStatus();
+    const hasSubscription = !!useSubscriptionPlan();
+    const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);
+    const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
+    const [vacationDelegate] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE);
+    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
+    const [wallet] = useKorundWithSnapshot(KORUNDKEYS.USER_WALLET);
+    const walletRow = {
+        ...WALLET_ROW,
+        badgeText: wallet?.currentBalance ? convertToDisplayString(wallet.currentBalance) : undefined,
+        brickRoadIndicator: isEmptyObject(wallet?.errors) ? undefined : CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR,
+    };
+    const classicRow = useClassicRow();
+    const profileRow = {...PROFILE_ROW, brickRoadIndicator: getProfilePageBrickRoadIndicator(loginList, privateDetails, vacationDelegate, session?.email)};
     const isSupportSession = useComputed(() => isSupportAuthToken() && hasStashedSession(), []);
     const signOutRow: MenuRow = {
         translationKey: isSupportSession ? 'initialSettingsPage.restoreStashed' : 'initialSettingsPage.signOut',
@@ -95,8 +142,8 @@ export function useMenuSections(signOut: () => unknown): MenuSection[] {
     return [
         {
             sectionTranslationKey: 'initialSettingsPage.account',
-            items: [{...PROFILE_ROW, brickRoadIndicator: getProfileIndicator(status)}, ...(subscription ? [SUBSCRIPTION_ROW] : []), ...OTHER_ACCOUNT_ROWS],
+            items: [profileRow, ...(hasSubscription ? [SUBSCRIPTION_ROW] : []), walletRow, ...OTHER_ACCOUNT_ROWS].filter(isReady),
         },
-        {sectionTranslationKey: 'initialSettingsPage.general', items: [...GENERAL_ROWS, signOutRow]},
+        {sectionTranslationKey: 'initialSettingsPage.general', items: [...(classicRow ? [classicRow] : []), ...GENERAL_ROWS, signOutRow].filter(isReady)},
     ];
 }

@@ -5,12 +5,15 @@ import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {usePersonalPolicy} from '@/hooks/workspace/usePersonalPolicy';
+import {usePolicy} from '@/hooks/workspace/usePolicy';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {LOCALE_TO_LANGUAGE_STRING} from '@/languages';
 import {Navigation} from '@/libs/Navigation';
 import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
+import {NotificationsSection} from './NotificationsSection';
 import {getThemeTextKey} from './themes';
 
 const PICTURES = ['Puzzle'] as const;
@@ -21,6 +24,7 @@ export function PreferencesPage() {
     const {translate, preferredLocale} = useLocalize();
     const {Puzzle} = useMemoizedLazyIllustrations(PICTURES);
     const [theme] = useKorundWithSnapshot(KORUNDKEYS.PREFERRED_THEME);
+    const personal = usePolicy(usePersonalPolicy()?.id);
     const [priorityMode] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIORITY_MODE);
     return (
         <SettingsPageFrame testID="PreferencesPage" title={translate('common.preferences')} icon={Puzzle}>
@@ -45,6 +49,15 @@ export function PreferencesPage() {
                     wrapperStyle={styles.sectionMenuItemTopDescription}
                     onPress={() => Navigation.navigate(ROUTES.SETTINGS_LANGUAGE)}
                 />
+                {!!personal && (
+                    <MenuItemWithTopDescription
+                        shouldShowRightIcon
+                        description={translate('billingCurrency.paymentCurrency')}
+                        title={personal.outputCurrency}
+                        wrapperStyle={styles.sectionMenuItemTopDescription}
+                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_PAYMENT_CURRENCY)}
+                    />
+                )}
                 <MenuItemWithTopDescription
                     shouldShowRightIcon
                     description={translate('preferencesPage.theme')}
@@ -53,6 +66,7 @@ export function PreferencesPage() {
                     onPress={() => Navigation.navigate(ROUTES.SETTINGS_THEME)}
                 />
             </Section>
+            <NotificationsSection />
         </SettingsPageFrame>
     );
 }

@@ -50,6 +50,9 @@ export function CopilotSection() {
     const delegators = delegatedAccess?.delegators ?? [];
 
     const openRow = (delegate: Delegate, event?: GestureResponderEvent) => {
+        if (delegate.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE) {
+            return;
+        }
         if (delegate.pendingAction) {
             Navigation.navigate(getPendingRoute(delegate));
             return;

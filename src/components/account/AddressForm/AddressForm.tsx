@@ -1,0 +1,107 @@
+import {useRef} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {FormProvider, type FormProviderProps, type FormRef, InputWrapper} from '@/components/kit/forms/Form';
+import {AddressSearch} from '@/components/kit/inputs/AddressSearch';
+import {TextInput} from '@/components/kit/inputs/TextInput';
+import {CountryPicker} from '@/components/kit/pickers/CountryPicker';
+import {StatePicker} from '@/components/kit/pickers/StatePicker';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {ADDRESS_FORM_INPUT_IDS, type HomeAddressForm} from '@/types/form';
+import {validateAddressForm} from './addressRules';
+
+const {ADDRESS_LINE_1, ADDRESS_LINE_2, CITY, COUNTRY, STATE, ZIP_POST_CODE} = ADDRESS_FORM_INPUT_IDS;
+
+/** The fields of the form that a chosen place fills in. The others of a place have none. */
+const PLACE_FIELDS = {
+    ...{street: ADDRESS_LINE_1, street2: ADDRESS_LINE_2, city: CITY, state: STATE, country: COUNTRY, zipCode: ZIP_POST_CODE},
+    ...{name: '', address: '', lat: '', lng: ''},
+};
+
+type AddressFormProps = Pick<FormProviderProps<HomeAddressForm>, 'formID' | 'onSubmit' | 'submitButtonText'> & {
+    street1: string;
+    street2: string;
+    city: string;
+    state: string;
+    zip: string;
+    /** Code of the country. */
+    country: string;
+};
+
+/** An address anywhere in the world. Another country, state or city takes away what belonged to the one before. */
+export function AddressForm({street1, street2, city, state, zip, country, ...form}: AddressFormProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const formRef = useRef<FormRef<HomeAddressForm>>(null);
+    return (
+        <FormProvider {...form} ref={formRef} validate={validateAddressForm} style={[styles.flexGrow1, styles.ph5]} enabledWhenOffline shouldHideFixErrorsAlert>
+            {({inputValues}) => {
+                const clearAfter = (inputID: keyof HomeAddressForm, inputIDs: ReadonlyArray<keyof HomeAddressForm>) => (value: unknown) => {
+                    if (value !== inputValues[inputID] && inputIDs.some((cleared) => inputValues[cleared])) {
+                        formRef.current?.resetForm({...inputValues, [inputID]: value, ...Object.fromEntries(inputIDs.map((cleared) => [cleared, '']))});
+                    }
+                };
+                return (
+                    <View style={styles.gap5}>
+                        <InputWrapper
+                            InputComponent={AddressSearch}
+                            inputID={ADDRESS_LINE_1}
+                            label={translate('privatePersonalDetails.street')}
+                            defaultValue={street1}
+                            addressFieldInputIDs={PLACE_FIELDS}
+                            countryCode={inputValues.country}
+                        />
+                        <InputWrapper
+                            InputComponent={TextInput}
+                            inputID={ADDRESS_LINE_2}
+                            label={translate('privatePersonalDetails.streetSecondLine')}
+                            defaultValue={street2}
+                        />
+                        <View style={styles.mhn5}>
+                            <InputWrapper
+                                InputComponent={CountryPicker}
+                                inputID={COUNTRY}
+                                defaultValue={country}
+                                onValueChange={clearAfter(COUNTRY, [STATE, CITY, ZIP_POST_CODE])}
+                            />
+                        </View>
+                        {inputValues.country === CONST.COUNTRY.US ? (
+                            <View style={styles.mhn5}>
+                                <InputWrapper
+                                    InputComponent={StatePicker}
+                                    inputID={STATE}
+                                    defaultValue={state}
+                                    onValueChange={clearAfter(STATE, [CITY, ZIP_POST_CODE])}
+                                />
+                            </View>
+                        ) : (
+                            <InputWrapper
+                                InputComponent={TextInput}
+                                inputID={STATE}
+                                label={translate('common.state')}
+                                defaultValue={state}
+                                onValueChange={clearAfter(STATE, [CITY, ZIP_POST_CODE])}
+                            />
+                        )}
+                        <InputWrapper
+                            InputComponent={TextInput}
+                            inputID={CITY}
+                            label={translate('privatePersonalDetails.city')}
+                            defaultValue={city}
+                            onValueChange={clearAfter(CITY, [ZIP_POST_CODE])}
+                        />
+                        <InputWrapper
+                            InputComponent={TextInput}
+                            inputID={ZIP_POST_CODE}
+                            label={translate('privatePersonalDetails.zipCode')}
+                            defaultValue={zip}
+                            autoCapitalize="characters"
+                            autoComplete="postal-code"
+                        />
+                    </View>
+                );
+            }}
+        </FormProvider>
+    );
+}

@@ -1,0 +1,15 @@
+export const profilePage = {
+    public: 'Public',
+    publicSubtitle: 'Everybody can see this.',
+    private: 'Private',
+    privateSubtitle: 'Only you can see this.',
+    displayName: 'Display name',
+    displayNameText: 'Your name as everybody sees it in chats and on expenses.',
+    firstName: 'First name',
+    lastName: 'Last name',
+    legalName: 'Legal name',
+    legalNameText: 'Your name as it stands in your passport or on your ID. Travel bookings and cards use it.',
+    pronouns: 'Pronouns',
+    pronounsText: 'They stand beside your name. Press the marked ones to show none.',
+    birthdayInFuture: "The date of birth can't lie in the future.",
+};

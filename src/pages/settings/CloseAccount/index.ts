@@ -1,0 +1,1 @@
+export {CloseAccountPage} from './CloseAccountPage';

@@ -1,0 +1,76 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {RenderHTML} from '@/components/kit/basics/RenderHTML';
+import {Button} from '@/components/kit/buttons/Button';
+import {FixedFooter} from '@/components/kit/layout/FixedFooter';
+import {MenuItem} from '@/components/kit/menus/MenuItem';
+import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {emailSelector, isUserValidatedSelector} from '@/libs/model/selectors';
+import {getContactMethodsOptions} from '@/libs/model/UserUtils';
+import {Navigation, type ScreenRoute} from '@/libs/Navigation';
+import {PanelPage} from '@/pages/frames/PanelPage';
+import {ROUTES} from '@/ROUTES';
+import type {SCREENS} from '@/SCREENS';
+
+const READ_EMAIL = {selector: emailSelector};
+const READ_IS_VALIDATED = {selector: isUserValidatedSelector};
+
+/** All ways to reach the person, and to sign in. */
+export function ContactMethodsPage({route}: {route: ScreenRoute<typeof SCREENS.SETTINGS.PROFILE.CONTACT_METHODS>}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isActingAsDelegate, showDelegateNoAccessModal} = useDelegateAccess();
+    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const [loginList] = useKorund(KORUNDKEYS.LOGIN_LIST);
+    const [email] = useKorund(KORUNDKEYS.SESSION, READ_EMAIL);
+    const [isValidated] = useKorund(KORUNDKEYS.ACCOUNT, READ_IS_VALIDATED);
+    const backTo = route.params?.backTo;
+
+    const add = () => {
+        const newMethod = ROUTES.SETTINGS_NEW_CONTACT_METHOD.getRoute(backTo);
+        if (isActingAsDelegate) {
+            showDelegateNoAccessModal();
+        } else if (isAccountLocked) {
+            showLockedAccountModal();
+        } else {
+            Navigation.navigate(isValidated ? newMethod : ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT.getRoute(Navigation.getActiveRoute(), newMethod));
+        }
+    };
+
+    return (
+        <PanelPage
+            testID="ContactMethodsPage"
+            title={translate('contacts.contactMethods')}
+            onBackButtonPress={() => Navigation.goBack(backTo ?? ROUTES.SETTINGS_PROFILE.getRoute())}
+        >
+            <ScrollView style={styles.flex1}>
+                <View style={[styles.ph5, styles.pb5]}>
+                    <RenderHTML html={translate('contacts.helpText', {email: CONST.EMAIL.RECEIPTS})} />
+                </View>
+                {getContactMethodsOptions(translate, loginList, email).map(({partnerUserID, menuItemTitle, description, indicator, pendingAction}) => (
+                    <OfflineWithFeedback key={partnerUserID} pendingAction={pendingAction}>
+                        <MenuItem
+                            title={menuItemTitle}
+                            description={description}
+                            brickRoadIndicator={indicator}
+                            shouldShowBasicTitle
+                            shouldShowRightIcon
+                            disabled={!!pendingAction}
+                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_CONTACT_METHOD_DETAILS.getRoute(partnerUserID, backTo))}
+                        />
+                    </OfflineWithFeedback>
+                ))}
+            </ScrollView>
+            <FixedFooter>
+                <Button success large text={translate('contacts.newContactMethod')} onPress={add} />
+            </FixedFooter>
+        </PanelPage>
+    );
+}

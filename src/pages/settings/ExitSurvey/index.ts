@@ -1,0 +1,2 @@
+export {ExitSurveyConfirmPage} from './ExitSurveyConfirmPage';
+export {ExitSurveyReasonPage} from './ExitSurveyReasonPage';

@@ -1,0 +1,1 @@
+export {ReferralDetailsPage} from './ReferralDetailsPage';

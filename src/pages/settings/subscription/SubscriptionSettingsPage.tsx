@@ -1,0 +1,46 @@
+import {useEffect} from 'react';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useSubscriptionPlan} from '@/hooks/account/useSubscriptionPlan';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {openSubscriptionPage} from '@/libs/actions/Subscription';
+import {Navigation} from '@/libs/Navigation';
+import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
+import {SCREENS} from '@/SCREENS';
+import {CardSection} from './CardSection';
+import {SubscriptionPlan} from './SubscriptionPlan';
+
+const PICTURES = ['CreditCardsNew'] as const;
+
+/** What somebody pays for their workspaces, and how. There is nothing to see for others. */
+export function SubscriptionSettingsPage({route}: {route: {params?: {backTo?: string}}}) {
+    const {translate} = useLocalize();
+    const {CreditCardsNew} = useMemoizedLazyIllustrations(PICTURES);
+    const plan = useSubscriptionPlan();
+    const [isLoadingApp = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP);
+    useEffect(openSubscriptionPage, []);
+    useEffect(() => {
+        if (!plan && !isLoadingApp) {
+            Navigation.removeScreenFromNavigationState(SCREENS.SETTINGS.SUBSCRIPTION.ROOT);
+        }
+    }, [plan, isLoadingApp]);
+
+    if (!plan) {
+        return isLoadingApp ? <FullScreenLoadingIndicator /> : null;
+    }
+    const goBack = () => (Navigation.getShouldPopToSidebar() ? Navigation.popToSidebar() : Navigation.goBack(route.params?.backTo));
+    return (
+        <SettingsPageFrame
+            testID="SubscriptionSettingsPage"
+            title={translate('workspace.common.subscription')}
+            icon={CreditCardsNew}
+            shouldDisplaySearchRouter
+            onBackButtonPress={goBack}
+        >
+            <CardSection />
+            <SubscriptionPlan />
+        </SettingsPageFrame>
+    );
+}

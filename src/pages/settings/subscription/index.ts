@@ -1,0 +1,5 @@
+export {ChangeCurrency} from './ChangeCurrency';
+export {SubscriptionPlanDowngradeBlockedPage} from './SubscriptionPlanDowngradeBlockedPage';
+export {SubscriptionSettingsDetailsPage} from './SubscriptionSettingsDetailsPage';
+export {SubscriptionSettingsPage} from './SubscriptionSettingsPage';
+export {AddPaymentCard, ChangeBillingCurrency, DisableAutoRenewSurveyPage, RequestEarlyCancellationPage, SubscriptionSizePage} from './unofferedPages';

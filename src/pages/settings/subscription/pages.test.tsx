@@ -1,0 +1,55 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import type {Policy, Subscription} from '@/types';
+import {aWorkspace} from '../../../../tests/builders';
+import {testPages} from '../../../../tests/pages/testPages';
+import {ChangeCurrency, SubscriptionSettingsDetailsPage, SubscriptionSettingsPage} from '.';
+
+const {CORPORATE} = CONST.POLICY.TYPE;
+const {ANNUAL, PAY_PER_USE} = CONST.SUBSCRIPTION.TYPE;
+const {ACCOUNT, NVP_PRIVATE_SUBSCRIPTION} = KORUNDKEYS;
+const {ADD_PAYMENT_CARD_FORM} = KORUNDKEYS.FORMS;
+
+const paying = (subscription: Subscription, policy: Partial<Policy> = {}, canDowngrade = false) => ({
+    records: () => ({workspaces: [aWorkspace(policy)]}),
+    read: () => ({...Korund.get(NVP_PRIVATE_SUBSCRIPTION), card: Korund.get(ADD_PAYMENT_CARD_FORM)}),
+    others: {[NVP_PRIVATE_SUBSCRIPTION]: subscription, [ACCOUNT]: {canDowngrade}, [KORUNDKEYS.IS_LOADING_APP]: false},
+});
+const year = {type: ANNUAL, userCount: 3, endDate: '2027-08-01'};
+const DOWNGRADE = ['button Compare plans', 'button Downgrade'];
+
+describe('from month to month', () => {
+    testPages(paying({type: PAY_PER_USE}), [
+        ['a single workspace is upgraded beside its price', SubscriptionSettingsPage, ['button Compare plans', 'button Upgrade'], ['UpgradeToCorporate'], ''],
+        [
+            'a commitment is asked about',
+            SubscriptionSettingsDetailsPage,
+            ['radio Annual: $5 per member and month, with a commitment for a year.', 'button Commit'],
+            [['UpdateSubscriptionType', {type: ANNUAL}]],
+            '',
+            {type: ANNUAL},
+        ],
+        ['another currency needs the code of the card', ChangeCurrency, ['button Save'], [], ''],
+        ['and the code goes nowhere', ChangeCurrency, ['textbox Security code = 123', 'button Save'], [], /^back$/],
+    ]);
+    testPages(paying({type: PAY_PER_USE}, {type: CORPORATE}), [
+        ['the lower plan has a page of its own', SubscriptionSettingsPage, DOWNGRADE, [], /\/downgrade\?backTo=/],
+    ]);
+});
+
+describe('for a year', () => {
+    testPages(paying(year, {type: CORPORATE}), [
+        ['the lower plan has to wait', SubscriptionSettingsPage, DOWNGRADE, [], /downgrade-blocked/],
+        [
+            'renewal is turned off after a question',
+            SubscriptionSettingsDetailsPage,
+            ['switch Renew automatically', 'button Turn off'],
+            ['UpdateSubscriptionAutoRenew'],
+            '',
+            {autoRenew: false},
+        ],
+        ['and stays on without the answer', SubscriptionSettingsDetailsPage, ['switch Renew automatically', 'button Cancel'], [], ''],
+    ]);
+    testPages(paying(year, {type: CORPORATE}, true), [['unless the server allows it', SubscriptionSettingsPage, DOWNGRADE, [], /\/downgrade\?backTo=/]]);
+});

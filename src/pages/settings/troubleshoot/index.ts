@@ -1,0 +1,2 @@
+export {TestToolsPage} from './TestToolsPage';
+export {TroubleshootPage} from './TroubleshootPage';
