@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import type {PersonalDetails, Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
+import type {PersonalDetails, Policy, PolicyCategories, PolicyTagLists, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
 import {EVERYBODY, MAYA, type Person} from './people';
 import {NOW} from './reports';
 
@@ -17,6 +17,9 @@ export type Records = {
     /** By the ID of their expense. */
     violations?: Readonly<Record<string, TransactionViolations>>;
     archived?: readonly Report[];
+    /** By the ID of their workspace, as are the tags. */
+    categories?: Readonly<Record<string, PolicyCategories>>;
+    tags?: Readonly<Record<string, PolicyTagLists>>;
 };
 
 /** Adds records to the real store, as the server would tell them to the person who is signed in. */
@@ -28,6 +31,8 @@ export async function putRecords({
     expenses = [],
     violations = {},
     archived = [],
+    categories = {},
+    tags = {},
 }: Records): Promise<void> {
     const {accountID, email = ''} = Korund.get(KORUNDKEYS.SESSION) ?? {};
     const withRole = (policy: Policy): Policy => ({...policy, role: policy.employeeList?.[email]?.role ?? policy.role});
@@ -43,6 +48,8 @@ export async function putRecords({
         ),
         ...expenses.map((expense) => Korund.set(memberKey(COLLECTION.TRANSACTION, expense.transactionID), expense)),
         ...Object.entries(violations).map(([transactionID, list]) => Korund.set(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID), list)),
+        ...Object.entries(categories).map(([policyID, list]) => Korund.set(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), list)),
+        ...Object.entries(tags).map(([policyID, lists]) => Korund.set(memberKey(COLLECTION.POLICY_TAGS, policyID), lists)),
     ]);
 }
 

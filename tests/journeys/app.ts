@@ -36,6 +36,13 @@ export class App {
         }
     }
 
+    /** Lets somebody new have been here for a while: nobody shows them around. */
+    async settle(login: string): Promise<void> {
+        const client = new TestClient(this.server.url);
+        await client.signIn(login);
+        await client.send('SetNameValuePair', {name: 'nvp_onboarding', value: JSON.stringify({hasCompletedGuidedSetupFlow: true, selfTourViewed: true})});
+    }
+
     /** Signs in with the link of a mail. */
     async signInByLink(login: string): Promise<void> {
         const client = new TestClient(this.server.url);

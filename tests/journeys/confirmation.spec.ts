@@ -86,6 +86,7 @@ test('an expense for a workspace asks for a merchant at its row, follows with it
 test('somebody without a workspace makes one to give an expense a category', async ({app}) => {
     const {page} = app;
     app.server.services.accounts.ensure('nadia@example.com');
+    await app.settle('nadia@example.com');
     await app.signIn('nadia@example.com');
     await begin(page, 'Create expense', '8');
     await option(page, '(you)').click();

@@ -25,14 +25,14 @@ async function send(client: TestClient, ...request: Parameters<TestClient['send'
     }
 }
 
-/** A report of Priya's, in the demo's studio unless told otherwise, made as another device of hers would. */
+/** A report of Priya's in the demo's studio, unless told otherwise, made as another device of hers would. */
 export async function makeReport(
     server: RunningServer,
     expenses: readonly Spent[],
-    {isSubmitted = false, reportName = 'Lisbon', policyID = WORKSPACE_ID} = {},
+    {isSubmitted = false, reportName = 'Lisbon', policyID = WORKSPACE_ID, login = OWNER_LOGIN} = {},
 ) {
     const owner = new TestClient(server.url);
-    await owner.signIn(OWNER_LOGIN);
+    await owner.signIn(login);
     const reportID = createID();
     await send(owner, 'CreateAppReport', {
         reportName,

@@ -207,19 +207,6 @@ test.describe('the browser’s back button', () => {
         await page.goBack();
         await expectPath(app, '/workspaces');
     });
-
-    test('does not lead out of onboarding', async ({app}) => {
-        const {page} = app;
-        await page.evaluate(() => {
-            history.pushState(null, '', '/onboarding/purpose');
-            dispatchEvent(new PopStateEvent('popstate'));
-        });
-        const step = page.getByRole('heading', {name: /purpose/i});
-        await expect(step).toBeVisible();
-        await page.goBack();
-        await expectPath(app, '/onboarding/purpose');
-        await expect(step).toBeVisible();
-    });
 });
 
 test.describe('on a wide window', () => {

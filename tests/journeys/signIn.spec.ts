@@ -36,7 +36,7 @@ describeSizes('signing in', () => {
         await app.open();
         await enterLogin(app, 'noor@example.com');
         await button(app.page, 'Join').click();
-        await expect(app.page.getByTestId('NavigationTabBar')).toBeVisible();
+        await expect(app.page.getByRole('heading', {name: "What's your name?"})).toBeVisible();
         expect(app.server.services.accounts.findByLogin('noor@example.com')).toMatchObject({isJoined: 1});
     });
 

@@ -1,3 +1,5 @@
+import {readFileSync} from 'node:fs';
+import {unzipSync} from 'fflate';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {maskKorundState} from '@/libs/services/ExportKorundState/maskKorundState';
 import {findValue, TestClient} from '../../server/testing';
@@ -22,6 +24,48 @@ describeSizes('Troubleshooting', () => {
             .first()
             .click();
         await expect(page.getByText('logs.txt').last()).toBeVisible();
+    });
+
+    test('a fault is recorded, also across a restart, and somebody else reads the file', async ({app}) => {
+        const {page} = app;
+        await app.signIn('maya@example.com', 'settings/troubleshoot');
+        const record = page.getByRole('switch', {name: 'Record'});
+        await record.click();
+        await expect(record).toBeChecked();
+        await expectAccessible(page, '[data-testid="TroubleshootPage"]');
+        await app.open('settings/troubleshoot');
+        await expect(record).toBeChecked();
+
+        const [download] = await Promise.all([page.waitForEvent('download'), record.click()]);
+        expect(download.suggestedFilename()).toBe('troubleshoot.zip');
+        const entries = Object.entries(unzipSync(readFileSync(await download.path())));
+        const [info, lines, state] = entries.map(([, bytes]) => new TextDecoder().decode(bytes));
+        expect(JSON.parse(info ?? '')).toMatchObject({platform: 'web'});
+        expect(lines).toContain('[Network] Finished request');
+        expect(state).toContain('"report_');
+        expect(state).not.toContain('Tomas');
+        await expect(record).not.toBeChecked();
+        await expect(page.getByText(/^troubleshoot.zip, /)).toBeVisible();
+    });
+
+    test('the reasons of an inbox row are read, and one field of the chat is changed on this device only', async ({app}) => {
+        const {page} = app;
+        await app.signIn('maya@example.com', 'settings/troubleshoot');
+        await page.getByRole('switch', {name: 'Debug mode'}).click();
+        await app.open();
+        await page.getByTestId('NavigationTabBar').waitFor();
+        await page.getByText('Tomas Okafor').first().click({button: 'right'});
+        await page.getByRole('menuitem', {name: 'Debug'}).click();
+        await expect(page.getByText('Visible in LHN')).toBeVisible();
+        await expectAccessible(page, '[data-testid="DebugReportPage"]');
+
+        const total = page.getByRole('textbox', {name: 'total', exact: true});
+        await total.fill('ten');
+        await page.getByRole('button', {name: 'Save'}).click();
+        await expect(page.getByText('Invalid value - Expected: number | undefined')).toBeVisible();
+        await total.fill('10');
+        await page.getByRole('button', {name: 'Save'}).click();
+        await expect(page.getByTestId('DebugReportPage')).toHaveCount(0);
     });
 
     test("somebody looks at a colleague's masked state, and goes back to their own", async ({app, server}) => {

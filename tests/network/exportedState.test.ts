@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {maskKorundState} from '@/libs/services/ExportKorundState/maskKorundState';
@@ -7,7 +8,7 @@ import {setUpTestWorld} from './testWorld';
 const world = setUpTestWorld(() => ({}));
 
 /** Names that are the same for everybody. */
-const OWN_TEXTS = ['Per Diem International', 'Default Rate'];
+const OWN_TEXTS = ['Per Diem International', 'Default Rate', CONST.LEDGERRA_CARD.BANK];
 
 /** Texts of more than one word, with the way to them. IDs, times and states have no blanks. */
 function findSentences(value: unknown, path: string): string[] {
@@ -15,7 +16,10 @@ function findSentences(value: unknown, path: string): string[] {
         return /\S\s+\S/.test(value) && !/^\d{4}-\d\d-\d\d \d\d:/.test(value) && !OWN_TEXTS.includes(value) ? [`${path}: ${value}`] : [];
     }
     const entries = Array.isArray(value) ? value.map((item, index) => [String(index), item] as const) : isRecord(value) ? Object.entries(value) : [];
-    return entries.flatMap(([field, content]) => [...(/\s/.test(field) ? [`${path} has "${field}"`] : []), ...findSentences(content, `${path}.${field}`)]);
+    return entries.flatMap(([field, content]) => [
+        ...(/\s/.test(field.replace(CONST.LEDGERRA_CARD.BANK, '')) ? [`${path} has "${field}"`] : []),
+        ...findSentences(content, `${path}.${field}`),
+    ]);
 }
 
 test('in the masked state of a whole account nobody can read what was written, or who it was', async () => {

@@ -19,6 +19,7 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 const loadActions = () => ({
     ...loadMoneyActions(),
     ...(require('@/libs/actions/ExpenseReport') as typeof import('@/libs/actions/ExpenseReport')),
+    ...(require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features')),
     ...(require('@/libs/actions/Policy/people') as typeof import('@/libs/actions/Policy/people')),
     ...(require('@/libs/actions/Policy/rules') as typeof import('@/libs/actions/Policy/rules')),
     ...(require('@/libs/services/ExpenseJudge') as typeof import('@/libs/services/ExpenseJudge')),
@@ -202,6 +203,19 @@ test.each<[TransactionViolation['name'], Step]>([
     await world.settle();
     expect(isFound(world.server.services.store.get(key))).toBe(true);
     await waitUntil('both know', () => [maya, priya].every(({app}) => isFound(app.Korund.get(key))));
+});
+
+test('without rules no limit counts any more, on the device at once', async () => {
+    const maya = await world.signIn('maya');
+    await changeWorkspace(world, [maya], {areRulesEnabled: true, maxExpenseAmount: 5000}, ID);
+    maya.actions.startExpenseJudge();
+    const {transactionID} = spend(maya, world.findExpenseChat(maya, ID), {amount: 9000, category: 'Production'});
+    await world.settle();
+    const isOver = () => !!maya.app.Korund.get(memberKey(TRANSACTION_VIOLATIONS, transactionID))?.some(({name}) => name === OVER_LIMIT);
+    expect(isOver()).toBe(true);
+    await maya.goOffline();
+    maya.actions.enablePolicyRules(ID, false);
+    await waitUntil('the expense has been judged anew', () => !isOver());
 });
 
 const getStatus = (reportID: string) => world.server.services.store.getReport(reportID)?.statusNum;

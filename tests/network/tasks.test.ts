@@ -118,7 +118,8 @@ test('the guided set-up is kept by the server, and its tasks can be done', async
     const other = await world.signIn('leo');
     const {viewTour, startChat, splitExpense} = other.app.Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED) ?? {};
     expect([viewTour, startChat, splitExpense]).toEqual(taskIDs);
-    for (const taskID of taskIDs) {
+    // He has seen the test drive before, so it counts as done from the start.
+    for (const taskID of taskIDs.slice(1)) {
         expect(hasDot(other, chatID)).toBe(true);
         expect(Object.keys(other.actions.getFinishOnboardingTaskKorundData(reportOf(other, taskID)))).toEqual(['optimisticData', 'successData']);
         expect(other.actions.getFinishOnboardingTaskKorundData(reportOf(other, taskID))).toEqual({});

@@ -1,6 +1,7 @@
 import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
 import type {Report} from '@/types';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {type ControlOrder, control, type RunningServer, startServer} from '../../server/testing';
@@ -24,6 +25,16 @@ export class TestWorld<Actions> {
             throw new Error('The server runs only during a test. Ask for it there, or in `beforeEach`.');
         }
         return this.running;
+    }
+
+    /** The demo's studio has no bank account. For tests in which it pays its people. */
+    giveStudioAccount(): void {
+        const {store} = this.server.services;
+        const studio = store.getPolicy(WORKSPACE_ID);
+        if (studio) {
+            const account = {bankAccountID: 61_550, accountNumber: 'XXXXXX6155', state: CONST.BANK_ACCOUNT.STATE.OPEN};
+            store.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID), {...studio, achAccount: {...studio.achAccount, ...account}});
+        }
     }
 
     async start(): Promise<void> {

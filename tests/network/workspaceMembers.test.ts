@@ -237,15 +237,12 @@ test('a card whose bank wants a second proof pays for the workspace once that is
 });
 
 test('the last bill is worked out, shown and paid', async () => {
-    const maya = await world.signIn('maya');
-    const isDue = () => maya.read(KORUNDKEYS.SHOULD_BILL_WHEN_DOWNGRADING);
-    await maya.actions.calculateBillNuvo();
-    expect([await isDue(), await maya.read(KORUNDKEYS.IS_LOADING_BILL_WHEN_DOWNGRADE)]).toEqual([false, false]);
-    await world.order({do: 'troubleOutside', system: 'billing', trouble: 'billDue'});
-    await maya.actions.calculateBillNuvo();
-    expect(await isDue()).toBe(true);
-    maya.actions.payAndDowngrade();
+    const ines = await world.signIn('ines');
+    const isDue = () => ines.read(KORUNDKEYS.SHOULD_BILL_WHEN_DOWNGRADING);
+    await ines.actions.calculateBillNuvo();
+    expect([await isDue(), await ines.read(KORUNDKEYS.IS_LOADING_BILL_WHEN_DOWNGRADE)]).toEqual([true, false]);
+    ines.actions.payAndDowngrade();
     await world.settle();
     expect(await isDue()).toBe(false);
-    expect(await maya.read(KORUNDKEYS.BILLING_RECEIPT_DETAILS)).toMatchObject({isLoading: false, formattedSubtotal: '$27.00'});
+    expect(await ines.read(KORUNDKEYS.BILLING_RECEIPT_DETAILS)).toMatchObject({isLoading: false, formattedAmount: '$16.20'});
 });

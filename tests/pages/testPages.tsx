@@ -28,6 +28,8 @@ export type PageCase = readonly [
 type Settings = {
     /** What is in the store. Ada is signed in, the admin of the workspace that the builders make. */
     records: () => Records;
+    /** Other records, by their keys. */
+    others?: Parameters<typeof Korund.multiSet>[0];
     /** What the last column of the table is compared with. */
     read?: () => unknown;
     params?: object;
@@ -43,11 +45,19 @@ async function settleUntil(isThere: () => boolean): Promise<void> {
     }
 }
 
+/** Nobody can press what lies behind a dialog, or in one that is leaving. */
+function isInFront(control: Element): boolean {
+    const dialog = [...document.querySelectorAll('[aria-modal]:not([inert])')].at(-1);
+    return !control.closest('[inert]') && (!dialog || dialog.contains(control));
+}
+
 async function press(step: string): Promise<void> {
-    const [, verb = '', name = '', text] = /^(\w+) (.+?)(?: = (.*))?$/.exec(step) ?? [];
+    const [, verb = '', name = '', text] = /^(\w+) (.+?)(?: = (.*))?$/s.exec(step) ?? [];
     const isTick = verb === 'tick';
     const role = isTick ? 'button' : verb;
-    const find = () => screen.queryAllByRole(role, {name: nameOf(name)});
+    // Rows without controls of their own are options.
+    const roles = isTick ? ['button', 'option'] : [verb];
+    const find = () => roles.flatMap((one) => screen.queryAllByRole(one, {name: nameOf(name)})).filter(isInFront);
     // A dialog comes once the menu before it has gone.
     await settleUntil(() => find().length > 0);
     const [control, ...others] = find();
@@ -80,7 +90,7 @@ const listSent = () =>
  *         ['chosen again', AccountSelectPage, ['option Checking'], [], /export$/],
  *     ]);
  */
-export function testPages({records, read, params}: Settings, cases: readonly PageCase[]): void {
+export function testPages({records, others, read, params}: Settings, cases: readonly PageCase[]): void {
     test.each(cases.map((one) => ({name: one[0], one})))('$name', async ({one: [, Page, presses, sent, leadsTo, stored]}) => {
         await startTestApp();
         await signInWith(records(), ADA);
@@ -89,6 +99,7 @@ export function testPages({records, read, params}: Settings, cases: readonly Pag
             [KORUNDKEYS.NVP_PREFERRED_LOCALE]: 'en',
             [KORUNDKEYS.IS_LOADING_REPORT_DATA]: false,
             [KORUNDKEYS.HAS_LOADED_APP]: true,
+            ...others,
         });
         const {steps} = watchNavigation();
         const ShownPage = Page as ComponentType<{route: object}>;

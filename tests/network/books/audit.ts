@@ -81,6 +81,30 @@ function auditApproval(store: RecordStore, {reportID, statusNum}: Report): strin
     return statusNum === STATUS_NUM.APPROVED && last?.actionName === ACTIONS.TYPE.CHANGE_POLICY ? ['approved by nobody in its workspace'] : [];
 }
 
+/** Whoever had to approve a report when it was submitted has done so before it is paid, if an admin hasn't stepped in and they are still there. */
+function auditApprovers(store: RecordStore, {reportID, policyID = '', statusNum}: Report, wantedIDs: ReadonlyMap<string, readonly string[]>): string[] {
+    const {APPROVED, CHANGE_POLICY, FORWARDED, REROUTE, SUBMITTED, SUBMITTED_AND_CLOSED, TAKE_CONTROL} = ACTIONS.TYPE;
+    const steps = store.actions.listNamed(reportID, APPROVED, CHANGE_POLICY, FORWARDED, REROUTE, SUBMITTED, SUBMITTED_AND_CLOSED, TAKE_CONTROL);
+    const sorted = steps.toSorted((one, other) => one.created.localeCompare(other.created));
+    const since = sorted.slice(
+        Math.max(
+            0,
+            sorted.findLastIndex(({actionName}) => actionName === SUBMITTED || actionName === SUBMITTED_AND_CLOSED),
+        ),
+    );
+    const isDecidedOtherwise = since.some(
+        (step) => [CHANGE_POLICY, REROUTE, TAKE_CONTROL].some((name) => name === step.actionName) || detailsOf(step).automaticAction,
+    );
+    if ((statusNum !== STATUS_NUM.APPROVED && statusNum !== STATUS_NUM.REIMBURSED) || isDecidedOtherwise) {
+        return [];
+    }
+    const members = store.getPolicy(policyID)?.employeeList ?? {};
+    const missing = (wantedIDs.get(since[0]?.reportActionID ?? '') ?? []).filter(
+        (login) => members[login] && !since.slice(1).some(({actorAccountID}) => store.accounts.findByLogin(login)?.accountID === actorAccountID),
+    );
+    return missing.map((login) => `finished without ${login}`);
+}
+
 /** The shares of a bill make it up, and so do the parts of an expense for as long as nobody has touched them. */
 function auditSplits(expenses: Transaction[], touchedIDs: ReadonlySet<string>): string[] {
     return expenses
@@ -95,6 +119,8 @@ function auditSplits(expenses: Transaction[], touchedIDs: ReadonlySet<string>): 
 }
 
 export type History = {
+    /** By the action of its submission, the logins of those whom the workflow then named. */
+    approversWanted: ReadonlyMap<string, readonly string[]>;
     /** Split expenses of which a part has since been given another amount, or deleted. Their parts need not make them up. */
     touchedIDs: ReadonlySet<string>;
     /** Demo reports that are paid without an entry for it. */
@@ -114,14 +140,34 @@ const MAY_CHANGE_PARTS: readonly string[] = [
 /** An approver may not see all parts of an expense, and a trip that has changed its workspace needs another rate first. */
 const NOT_FORESEEN = /parts cannot be more than|There is no rate/;
 
+/** By the workspace's entries alone. */
+function listApprovers(store: RecordStore, reportID: string): string[] {
+    const {ownerAccountID = 0, policyID = ''} = store.getReport(reportID) ?? {};
+    const {approvalMode, approver, employeeList = {}, owner = ''} = store.getPolicy(policyID) ?? {};
+    const {ADVANCED, OPTIONAL} = CONST.POLICY.APPROVAL_MODE;
+    const chain: string[] = [];
+    const isAdvanced = approvalMode === ADVANCED;
+    let next: string | undefined = (isAdvanced && employeeList[store.accounts.get(ownerAccountID).login]?.submitsTo) || approver || owner;
+    while (approvalMode !== OPTIONAL && next && !chain.includes(next)) {
+        chain.push(next);
+        next = isAdvanced ? employeeList[next]?.forwardsTo : undefined;
+    }
+    return chain;
+}
+
 /** Only the server knows which parts a command has hit: the device that sent it may never have heard of them. And it knows what it has refused. */
-function watchCommands(store: RecordStore): Pick<History, 'refusals' | 'touchedIDs'> {
+function watchCommands(store: RecordStore): Pick<History, 'approversWanted' | 'refusals' | 'touchedIDs'> {
     const [splitIDs, touchedIDs, refusals] = [new Set<string>(), new Set<string>(), [] as string[]];
+    const approversWanted = new Map<string, readonly string[]>();
     const sumParts = (transactionID: string) => add(store.listPartsOf(transactionID).map(amountOf));
     const {run} = CommandRunner.prototype;
     jest.spyOn(CommandRunner.prototype, 'run').mockImplementation(function (this: CommandRunner, name, fields) {
         const before = (MAY_CHANGE_PARTS.includes(name) ? [...splitIDs] : []).map((transactionID) => [transactionID, sumParts(transactionID)] as const);
+        const approvers = name === WRITE_COMMANDS.SUBMIT_REPORT ? listApprovers(store, String(fields.get('reportID'))) : [];
         const reply = run.call(this, name, fields);
+        if (approvers.length > 0) {
+            approversWanted.set(String(fields.get('reportActionID')), approvers);
+        }
         for (const [transactionID] of before.filter(([id, sum]) => sumParts(id) !== sum)) {
             touchedIDs.add(transactionID);
         }
@@ -138,7 +184,7 @@ function watchCommands(store: RecordStore): Pick<History, 'refusals' | 'touchedI
         }
         return reply;
     });
-    return {refusals, touchedIDs};
+    return {approversWanted, refusals, touchedIDs};
 }
 
 export function beginHistory(world: World, devices: Device[]): History {
@@ -150,7 +196,7 @@ export function beginHistory(world: World, devices: Device[]): History {
     return {...watchCommands(store), paidIDs: new Set(paid.map(({reportID}) => reportID))};
 }
 
-export function auditServer(world: World, devices: Device[], {paidIDs, touchedIDs}: History): string[] {
+export function auditServer(world: World, devices: Device[], {approversWanted, paidIDs, touchedIDs}: History): string[] {
     const {store} = world.server.services;
     const read = (transactionIDs: string[]) => transactionIDs.flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
     const reportIDs = new Set(devices.flatMap(({accountID}) => store.listReportsOf(accountID)));
@@ -163,6 +209,7 @@ export function auditServer(world: World, devices: Device[], {paidIDs, touchedID
             return [
                 ...auditTotals(store, report, expenses),
                 ...auditApproval(store, report),
+                ...auditApprovers(store, report, approversWanted),
                 ...auditPayments(store, report, actions, paidIDs.has(report.reportID)),
                 ...auditTransfers(store, report, actions),
                 ...complain('expenses with an action', standingIDs.sort(), expenses.map(({transactionID}) => transactionID).sort()),
@@ -170,6 +217,26 @@ export function auditServer(world: World, devices: Device[], {paidIDs, touchedID
         }),
         ...auditSplits(read(devices.flatMap(({accountID}) => store.listTransactionsOfOwner(accountID))), touchedIDs),
     ];
+}
+
+const WAYS_ON: readonly string[] = [CONST.REPORT.SECONDARY_ACTIONS.APPROVE, CONST.REPORT.SECONDARY_ACTIONS.CHANGE_APPROVER, CONST.REPORT.SECONDARY_ACTIONS.PAY];
+
+/** Whatever has changed, somebody is offered a way on for each report that waits for an approval. */
+export function findStuckReports(world: World, devices: Device[]): string[] {
+    const {store} = world.server.services;
+    const reportIDs = new Set(devices.flatMap(({accountID}) => store.listReportsOf(accountID)));
+    return [...reportIDs].flatMap((reportID) => {
+        const {approvals, policyID = '', statusNum, transactionCount, type} = store.getReport(reportID) ?? {};
+        const mode = store.getPolicy(policyID)?.approvalMode;
+        const isWaiting = type === TYPE.EXPENSE && statusNum === STATUS_NUM.SUBMITTED && !!transactionCount;
+        const needsApproval = mode !== CONST.POLICY.APPROVAL_MODE.OPTIONAL || Object.keys(approvals ?? {}).length > 0;
+        const canGoOn = devices.some(({actions: {rules}}) => {
+            const report = rules.getReport(reportID);
+            const offered = report ? [rules.getReportPrimaryAction({report}), ...rules.getSecondaryReportActions({report})] : [];
+            return offered.some((action) => WAYS_ON.includes(action));
+        });
+        return isWaiting && needsApproval && !canGoOn ? [`nobody can move report ${reportID}`] : [];
+    });
 }
 
 /** What the server has refused to make stays on the device beside its error, and is no part of the books. */

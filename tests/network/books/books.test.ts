@@ -7,6 +7,8 @@ import {Bookkeeping, type Tally} from './runBooks';
 import {loadBookActions, type Step} from './scene';
 import {createSteps} from './steps/create';
 import {editSteps} from './steps/edit';
+import {peopleSteps} from './steps/people';
+import {settingSteps} from './steps/settings';
 import {splitSteps} from './steps/split';
 import {workflowSteps} from './steps/workflow';
 
@@ -33,7 +35,7 @@ jest.mock('node:crypto', () => {
 
 keepFilesAsBrowsersDo();
 const world = setUpTestWorld(loadBookActions);
-const STEPS = [createSteps, editSteps, workflowSteps, splitSteps];
+const STEPS = [createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps];
 const tally: Tally = {};
 
 /** With all steps to choose from, hardly a report is ever approved and paid. So each sitting has only some, and each kind of them has its turn. */
@@ -48,6 +50,7 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
     'the books balance after random runs of a member, an approver and an admin (from seed %d)',
     async (firstSeed) => {
         Object.assign(mockDice, {app: new Dice(-firstSeed), server: new Dice(-firstSeed - 1)});
+        world.giveStudioAccount();
         const devices = [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')];
         if (Math.floor(firstSeed / SITTING) % 3 === 1) {
             // Only where nobody approves is a report ever closed, and can be reopened.

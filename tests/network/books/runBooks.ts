@@ -4,7 +4,7 @@ import {memberKey} from '@/korund';
 import {settleTransfers} from '../../../server/outside/bank';
 import {pause} from '../../setup/pause';
 import {Dice} from '../chains/runChains';
-import {auditDevice, auditServer, beginHistory, type History} from './audit';
+import {auditDevice, auditServer, beginHistory, findStuckReports, type History} from './audit';
 import type {Device, Scene, Step, World} from './scene';
 
 const {POLICY, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
@@ -104,7 +104,11 @@ export class Bookkeeping {
 
     private async audit(): Promise<string[]> {
         const {world, devices, history} = this;
-        return [...auditServer(world, devices, history), ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat()];
+        return [
+            ...auditServer(world, devices, history),
+            ...findStuckReports(world, devices),
+            ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat(),
+        ];
     }
 
     /** One to three people act offline, not knowing of each other. Then they send, and the app of one may be killed before or meanwhile. */

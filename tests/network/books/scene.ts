@@ -7,12 +7,15 @@ import type {TestWorld} from '../testWorld';
 /** The actions, and the rules by which the app offers them. Each device has its own. */
 export const loadBookActions = () => ({
     ...loadEditActions(),
+    people: require('@/libs/actions/Policy/people') as typeof import('@/libs/actions/Policy/people'),
     rules: {
         ...(require('@/libs/model/ReportUtils') as typeof import('@/libs/model/ReportUtils')),
+        ...(require('@/libs/model/PaymentUtils') as typeof import('@/libs/model/PaymentUtils')),
         ...(require('@/libs/model/MergeTransactionUtils') as typeof import('@/libs/model/MergeTransactionUtils')),
         ...(require('@/libs/model/ReportPrimaryActionUtils') as typeof import('@/libs/model/ReportPrimaryActionUtils')),
         ...(require('@/libs/model/ReportSecondaryActionUtils') as typeof import('@/libs/model/ReportSecondaryActionUtils')),
     },
+    settings: require('@/libs/actions/Policy/rules') as typeof import('@/libs/actions/Policy/rules'),
     findPlace: (require('@/libs/actions/IOU/editExpense/place') as typeof import('@/libs/actions/IOU/editExpense/place')).findPlace,
 });
 

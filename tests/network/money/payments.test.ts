@@ -22,6 +22,7 @@ import {
 } from './workflowActions';
 
 const world = setUpTestWorld(loadWorkflowActions);
+beforeEach(() => world.giveStudioAccount());
 
 const {ELSEWHERE, VBBA} = CONST.IOU.PAYMENT_TYPE;
 const {QUEUED_WRITE, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;

@@ -84,7 +84,10 @@ export function listWorkflowWays(world: World): Way[] {
             command: WRITE_COMMANDS.PAY_MONEY_REQUEST,
             what: 'by an admin who has not approved',
             by: 'tomas',
-            prepare: on((actions, report) => actions.payMoneyRequest(VBBA, undefined, report), 'approved'),
+            prepare: (device) => {
+                world.giveStudioAccount();
+                return on((actions, report) => actions.payMoneyRequest(VBBA, undefined, report), 'approved')(device);
+            },
             shows: {reports: [{...PAID_IN_APP, managerID: MAYA}]},
         },
         {

@@ -26,6 +26,7 @@ const switches = [
     [WRITE_COMMANDS.ENABLE_POLICY_CONNECTIONS, 'enablePolicyConnections', true],
     [WRITE_COMMANDS.ENABLE_POLICY_INVOICING, 'enablePolicyInvoicing', true],
     [WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS, 'enablePolicyReportFields', true],
+    [WRITE_COMMANDS.ENABLE_POLICY_TRAVEL, 'enablePolicyTravel', true],
     [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS, 'enablePolicyReceiptPartners', true],
     [WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, 'enablePolicyRules', false],
     [WRITE_COMMANDS.ENABLE_POLICY_TAXES, 'enablePolicyTaxes', true],
@@ -113,10 +114,21 @@ testRefusals(world, [
     {
         command: WRITE_COMMANDS.UPGRADE_TO_CORPORATE,
         prepare: (device) => () => device.actions.upgradeToCorporate(WORKSPACE_ID, 'rules'),
+        errors: ['policy_#.errorFields.type'],
         stays: ['policy_#.isPendingUpgrade'],
     },
-    {command: WRITE_COMMANDS.DOWNGRADE_TO_TEAM, prepare: (device) => () => device.actions.downgradeToTeam(FESTIVAL_ID), stays: ['policy_#.isPendingDowngrade']},
-    {command: WRITE_COMMANDS.PAY_AND_DOWNGRADE, prepare: (device) => () => device.actions.payAndDowngrade(), stays: ['billingReceiptDetails']},
+    {
+        command: WRITE_COMMANDS.DOWNGRADE_TO_TEAM,
+        prepare: (device) => () => device.actions.downgradeToTeam(FESTIVAL_ID),
+        errors: ['policy_#.errorFields.type'],
+        stays: ['policy_#.isPendingDowngrade'],
+    },
+    {
+        command: WRITE_COMMANDS.PAY_AND_DOWNGRADE,
+        prepare: (device) => () => device.actions.payAndDowngrade(),
+        errors: ['billingReceiptDetails.errors'],
+        stays: ['billingReceiptDetails'],
+    },
     ...(
         [
             [

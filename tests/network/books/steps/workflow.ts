@@ -4,13 +4,19 @@ import type {Scene, Step} from '../scene';
 
 const {APPROVE, CANCEL_PAYMENT, CHANGE_APPROVER, CHANGE_WORKSPACE, DELETE, PAY, REOPEN, RETRACT, SUBMIT, UNAPPROVE} = CONST.REPORT.SECONDARY_ACTIONS;
 
+/** Offline nobody knows what an expense in another currency adds. The server then asks the payer to look again. */
+const isTotalKnown = ({expenses}: Scene, {reportID, currency}: Report) =>
+    !expenses.some(({transaction}) => transaction.reportID === reportID && transaction.pendingAction && transaction.currency !== currency);
+
 /** A step on a report whose button or menu offers it. */
 const offered =
     (name: string, act: (scene: Scene, report: Report) => unknown): Step =>
     (scene) => {
         const {getReportPrimaryAction, getSecondaryReportActions} = scene.device.actions.rules;
-        const report = scene.reports.find((one) =>
-            [getReportPrimaryAction({report: one}), ...getSecondaryReportActions({report: one})].some((action) => action === name),
+        const report = scene.reports.find(
+            (one) =>
+                (name !== PAY || isTotalKnown(scene, one)) &&
+                [getReportPrimaryAction({report: one}), ...getSecondaryReportActions({report: one})].some((action) => action === name),
         );
         return report && (() => act(scene, report));
     };
@@ -24,7 +30,9 @@ export const workflowSteps: Record<string, Step> = {
     pay: offered(PAY, (scene, report) => {
         const {payMoneyRequest, rules} = scene.device.actions;
         const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
-        const inApp = report.type === CONST.REPORT.TYPE.IOU ? LEDGERRA : VBBA;
+        const isDebt = report.type === CONST.REPORT.TYPE.IOU;
+        const canPayInApp = isDebt ? rules.isWalletReady() : rules.hasOpenBusinessAccount(scene.policy);
+        const inApp = canPayInApp ? (isDebt ? LEDGERRA : VBBA) : ELSEWHERE;
         payMoneyRequest(scene.dice.roll(3) ? ELSEWHERE : inApp, rules.getReport(report.chatReportID), report, undefined, undefined, isFull(scene));
     }),
     retract: offered(RETRACT, ({device}, report) => device.actions.retractReport(report)),
@@ -39,12 +47,14 @@ export const workflowSteps: Record<string, Step> = {
     }),
     'change the workspace': ({device, reports}) => {
         const {app, actions} = device;
-        const report = reports.find(
-            (one) => one.type === CONST.REPORT.TYPE.EXPENSE && actions.rules.getSecondaryReportActions({report: one}).includes(CHANGE_WORKSPACE),
+        const {getSecondaryReportActions, isWorkspaceEligibleForReportChange} = actions.rules;
+        const report = reports.find((one) => one.type === CONST.REPORT.TYPE.EXPENSE && getSecondaryReportActions({report: one}).includes(CHANGE_WORKSPACE));
+        const owner = app.Korund.get(app.KORUNDKEYS.PERSONAL_DETAILS_LIST)?.[report?.ownerAccountID ?? 0]?.login ?? '';
+        const target = Object.values(app.Korund.getAll(app.KORUNDKEYS.COLLECTION.POLICY)).find(
+            (policy) => policy.id !== report?.policyID && !policy.errors && !policy.pendingAction && isWorkspaceEligibleForReportChange(owner, policy),
         );
-        const policies = Object.values(app.Korund.getAll(app.KORUNDKEYS.COLLECTION.POLICY));
-        const target = policies.find((policy) => policy.id !== report?.policyID && !policy.errors && !policy.pendingAction);
-        return report && target && (() => actions.changeReportPolicy(report, target));
+        const move = target?.employeeList?.[owner] ? actions.changeReportPolicy : actions.changeReportPolicyAndInviteSubmitter;
+        return report && target && (() => move(report, target));
     },
     'delete a report': offered(DELETE, ({device}, report) => device.actions.deleteAppReport(report.reportID)),
     'move a debt into the workspace': ({device, policy, reports}) => {

@@ -1,0 +1,38 @@
+import {CONST} from '@/CONST';
+import type {Scene, Step} from '../scene';
+
+const {ADMIN, USER} = CONST.POLICY.ROLE;
+
+/** They come and go, while those who keep the books stay. The server doesn't know the last one before she is invited. */
+const GUESTS: Readonly<Record<string, number>> = {'leo@example.com': 104, 'noor@example.com': 990_001};
+const PRIYA = 'priya@example.com';
+
+/** Those guests whom the device has, or hasn't, in its workspace. Nobody can touch a row that is on its way or has an error. */
+function findGuest({dice, policy: {employeeList = {}}}: Scene, isMember: boolean): string | undefined {
+    return dice.pick(Object.keys(GUESTS).filter((login) => !!employeeList[login] === isMember && !employeeList[login]?.errors));
+}
+
+const forAdmins =
+    (step: Step): Step =>
+    (scene) =>
+        scene.policy.role === ADMIN && step(scene);
+
+export const peopleSteps: Record<string, Step> = {
+    invite: forAdmins((scene) => {
+        const {device, dice, policy} = scene;
+        const login = findGuest(scene, false);
+        const role = dice.roll(3) ? USER : ADMIN;
+        return login !== undefined && (() => device.actions.people.addMembersToWorkspace({[login]: GUESTS[login] ?? 0}, 'Welcome', policy.id, role));
+    }),
+    remove: forAdmins((scene) => {
+        const login = findGuest(scene, true);
+        return login !== undefined && (() => scene.device.actions.people.removeMembers(scene.policy.id, [login]));
+    }),
+    'change a role': forAdmins((scene) => {
+        const {device, dice, policy} = scene;
+        const login = findGuest(scene, true) ?? PRIYA;
+        const role = policy.employeeList?.[login]?.role === ADMIN ? USER : ADMIN;
+        const isOwn = device.app.Korund.get(device.app.KORUNDKEYS.SESSION)?.email === login;
+        return !isOwn && dice.roll(2) === 0 && (() => device.actions.people.updateWorkspaceMembersRole(policy.id, [login], role));
+    }),
+};
