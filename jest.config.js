@@ -30,7 +30,7 @@ const components = {
     testPathIgnorePatterns: ignored,
     modulePathIgnorePatterns: notModules,
     transformIgnorePatterns: [
-        '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@legendapp/list|@formatjs|fflate|uqr|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|idb|native-.*))',
+        '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*|@react-navigation/.*|@legendapp/list|@formatjs|fflate|@exodus/bytes|uqr|@sentry/react-native|react-native-svg|lucide-react-native|date-fns|@date-fns|htmlparser2|entities|dom[^/]*|awesome-phonenumber|idb|native-.*))',
     ],
     moduleNameMapper: {
         ...PHONE_NUMBERS,

@@ -87,6 +87,13 @@ export const CONFIG = {
     /** Answers `autocomplete/json` and `details/json` as Google Places does, and is sent `GOOGLE_GEOLOCATION_API_KEY`. */
     PLACES_URL: withTrailingSlash(readText(process.env.EXPO_PUBLIC_PLACES_URL, `${apiRoot}places/`)),
 
+    // Pages on which people sign in to their bank, and on which their papers are looked at. Each is handed its token behind "#" and posts what
+    // happens. What needs one can't be chosen while its address is empty.
+    BANK_LINKING_URL: readText(process.env.EXPO_PUBLIC_BANK_LINKING_URL, environment === 'development' ? `${apiRoot}dev/bankLinking` : ''),
+    IDENTITY_CHECK_URL: readText(process.env.EXPO_PUBLIC_IDENTITY_CHECK_URL, environment === 'development' ? `${apiRoot}dev/identityCheck` : ''),
+    /** Without the phone's own wallet, one that only remembers takes its place. */
+    HAS_WALLET_STAND_IN: environment === 'development',
+
     // Without a key these services stay quiet.
     SENTRY_DSN: readText(process.env.EXPO_PUBLIC_SENTRY_DSN, ''),
     SEND_CRASH_REPORTS: readFlag(process.env.EXPO_PUBLIC_SEND_CRASH_REPORTS, false),

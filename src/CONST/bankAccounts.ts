@@ -159,6 +159,10 @@ export const bankAccountConstants = {
         WALLET: 'WALLET',
     },
     NON_USD_BANK_ACCOUNT,
+    /** Where banks have accounts in euros that can be debited from abroad. */
+    EURO_ACCOUNT_COUNTRIES: ('AD AT BE BG CH CY CZ DE DK EE ES FI FR GB GI GR HR HU IE IS IT LI LT LU LV MC MT NL NO PL PT RO SE SI SK SM VA' as string).split(
+        ' ',
+    ),
     REIMBURSEMENT_ACCOUNT: {
         DEFAULT_DATA: {
             achData: {state: BANK_ACCOUNT.STATE.SETUP},

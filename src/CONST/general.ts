@@ -108,6 +108,7 @@ export const generalConstants = {
         HAS_SYNC_ERRORS: 'hasSyncErrors',
         HAS_QBO_EXPORT_ERROR: 'hasQBOExportError',
         HAS_UBER_CREDENTIALS_ERROR: 'hasUberCredentialsError',
+        HAS_CARD_FEED_ERROR: 'hasCardFeedError',
         HAS_SUBSCRIPTION_ERRORS: 'hasSubscriptionErrors',
         HAS_REIMBURSEMENT_ACCOUNT_ERRORS: 'hasReimbursementAccountErrors',
         HAS_LOGIN_LIST_ERROR: 'hasLoginListError',

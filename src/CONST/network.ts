@@ -43,6 +43,8 @@ export const networkConstants = {
         NOT_FOUND: 404,
         NOT_AUTHENTICATED: 407,
         LEDGERRA_ERROR: 500,
+        /** Somebody is to act for a person in workspaces that they don't belong to. */
+        NOT_IN_ALL_WORKSPACES: 305,
         /** Signing in again will not help either. */
         UNABLE_TO_RETRY: -1,
     },
@@ -54,6 +56,8 @@ export const networkConstants = {
         LIMITED_ACCESS: 'limitedAccess',
         ACCOUNT_LOCKED: 'accountLocked',
         AMOUNT_CHANGED: 'amountChanged',
+        /** There is nothing to pay from. */
+        NO_ACCOUNT: 'noAccount',
         ON_HOLD: 'onHold',
         RECEIPT_SCANNING: 'receiptScanning',
         // The state in which a report is by now
@@ -63,6 +67,12 @@ export const networkConstants = {
         REPORT_APPROVED: 'reportApproved',
         REPORT_PAID: 'reportPaid',
         REPORT_CLOSED: 'reportClosed',
+        // A company's domain
+        DOMAIN_TAKEN: 'domainTaken',
+        DOMAIN_NOT_VERIFIED: 'domainNotVerified',
+        NO_DOMAIN_RECORD: 'noDomainRecord',
+        WRONG_DOMAIN_RECORD: 'wrongDomainRecord',
+        WRONG_SAML_METADATA: 'wrongSAMLMetadata',
     },
     ERROR: {
         // Names and messages of errors that the queues know

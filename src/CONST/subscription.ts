@@ -16,6 +16,27 @@ export const subscriptionConstants = {
             NZD: {team: 900, corporate: 1600},
             EUR: {team: 500, corporate: 800},
         },
+        /** How much more a member costs without a commitment for a year. */
+        PAY_PER_USE_RATE: 1.5,
+        /** What can be wrong with the payment, or has just gone well. */
+        PAYMENT_STATUS: {
+            POLICY_OWNER_WITH_AMOUNT_OWED: 'policyOwnerWithAmountOwed',
+            POLICY_OWNER_WITH_AMOUNT_OWED_OVERDUE: 'policyOwnerWithAmountOwedOverdue',
+            OWNER_OF_POLICY_UNDER_INVOICING: 'ownerOfPolicyUnderInvoicing',
+            OWNER_OF_POLICY_UNDER_INVOICING_OVERDUE: 'ownerOfPolicyUnderInvoicingOverdue',
+            BILLING_DISPUTE_PENDING: 'billingDisputePending',
+            CARD_AUTHENTICATION_REQUIRED: 'cardAuthenticationRequired',
+            INSUFFICIENT_FUNDS: 'insufficientFunds',
+            CARD_EXPIRED: 'cardExpired',
+            CARD_EXPIRE_SOON: 'cardExpireSoon',
+            RETRY_BILLING_SUCCESS: 'retryBillingSuccess',
+            RETRY_BILLING_ERROR: 'retryBillingError',
+        },
+        /** Why a bank has refused a bill. */
+        DECLINE_REASON: {
+            INSUFFICIENT_FUNDS: 'insufficient_funds',
+            EXPIRED_CARD: 'expired_card',
+        },
     },
     /** Currencies in which the subscription can be paid. */
     PAYMENT_CARD_CURRENCY: {

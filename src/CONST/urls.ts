@@ -63,6 +63,9 @@ export const urlConstants = {
     CUSTOM_REPORT_NAME_HELP_URL: `${HELP_SITE}/workspaces/report-title-formulas`,
     CONNECT_A_BUSINESS_BANK_ACCOUNT_HELP_URL: `${HELP_SITE}/payments/connect-a-business-bank-account`,
     HOW_TO_CONNECT_TO_SAGE_INTACCT: `${HELP_SITE}/connections/sage-intacct/connect`,
+    SAGE_INTACCT_DIMENSIONS_HELP_URL: `${HELP_SITE}/connections/sage-intacct/user-defined-dimensions`,
+    /** What an admin of Sage Intacct installs there, so that it lets the app in. */
+    SAGE_INTACCT_PACKAGE_URL: `${CONFIG.LEDGERRA.LEDGERRA_URL}connections/ledgerra-for-sage-intacct.xml`,
     NETSUITE_CUSTOM_LISTS_HELP_URL: `${HELP_SITE}/connections/netsuite/custom-lists`,
     NETSUITE_CUSTOM_SEGMENTS_HELP_URL: `${HELP_SITE}/connections/netsuite/custom-segments`,
     LIST_OF_RESTRICTED_BUSINESSES: `${HELP_SITE}/payments/restricted-businesses`,
@@ -118,6 +121,8 @@ export const urlConstants = {
         Xero: 'videos/walkthrough-connect_to_xero.mp4',
         NetSuite: 'videos/walkthrough-connect_to_netsuite.mp4',
     },
+    /** Where calls with a specialist are booked. */
+    CALENDLY_URL: 'https://calendly.com/',
     STORYLANE: {
         ADMIN_TOUR: `${TOUR_SITE}/ledgerra-admin`,
         ADMIN_TOUR_MOBILE: `${TOUR_SITE}/ledgerra-admin-mobile`,

@@ -183,6 +183,7 @@ export const PLAIN_KEYS = {
     IS_LOADING_UNREPORTED_TRANSACTIONS: key<boolean>('isLoadingUnreportedTransactions'),
     MAPBOX_ACCESS_TOKEN: key<MapAccessToken>('mapboxAccessToken'),
     NVP_DISMISSED_HOLD_USE_EXPLANATION: key<boolean>('nvp_dismissedHoldUseExplanation'),
+    NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION: key<boolean>('nvp_dismissedASAPSubmitExplanation'),
     NVP_DISMISSED_REJECT_USE_EXPLANATION: key<boolean>('nvp_dismissedRejectUseExplanation'),
     NVP_EMPTY_REPORTS_CONFIRMATION_DISMISSED: key<boolean>('nvp_emptyReportsConfirmationDismissed'),
     NVP_LAST_LOCATION_PERMISSION_PROMPT: key<string>('nvp_lastLocationPermissionPrompt'),
@@ -274,6 +275,7 @@ export const PLAIN_KEYS = {
     ONBOARDING_LAST_VISITED_PATH: key<string>('onboardingLastVisitedPath'),
     ONBOARDING_POLICY_ID: key<string>('onboardingPolicyID'),
     ONBOARDING_PURPOSE_SELECTED: key<OnboardingPurpose>('onboardingPurposeSelected'),
+    ONBOARDING_USER_REPORTED_INTEGRATION: key<string>('onboardingUserReportedIntegration'),
     SCHEDULE_CALL_DRAFT: key<ScheduleCallDraft>('scheduleCallDraft'),
     TRAVEL_PROVISIONING: key<TravelProvisioning>('travelProvisioning'),
 

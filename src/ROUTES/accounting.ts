@@ -317,7 +317,6 @@ export const ACCOUNTING_ROUTES = {
         'workspaces/:policyID/accounting/sage-intacct/import/mapping-type/:mapping',
         (policyID: PathValue, mapping: PathValue) => ({policyID, mapping}),
     ),
-    POLICY_ACCOUNTING_SAGE_INTACCT_IMPORT_TAX: defineRoute('workspaces/:policyID/accounting/sage-intacct/import/tax', byPolicy),
     POLICY_ACCOUNTING_SAGE_INTACCT_IMPORT_TAX_MAPPING: defineRoute('workspaces/:policyID/accounting/sage-intacct/import/tax/mapping', byPolicy),
     POLICY_ACCOUNTING_SAGE_INTACCT_USER_DIMENSIONS: defineRoute('workspaces/:policyID/accounting/sage-intacct/import/user-dimensions', byPolicy),
     POLICY_ACCOUNTING_SAGE_INTACCT_ADD_USER_DIMENSION: defineRoute('workspaces/:policyID/accounting/sage-intacct/import/add-user-dimension', byPolicy),

@@ -91,6 +91,7 @@ export const SETTINGS_ROUTES = {
         ({backTo}: {backTo?: string} = {}) => ({backTo}),
     ),
     SETTINGS_ADD_US_BANK_ACCOUNT: 'settings/wallet/add-us-bank-account',
+    SETTINGS_WALLET_SHARE_BANK_ACCOUNT: defineRoute('settings/wallet/share-bank-account/:bankAccountID', (bankAccountID: PathValue) => ({bankAccountID})),
     SETTINGS_WALLET_DOMAIN_CARD: defineRoute('settings/wallet/card/:cardID', byCard),
     SETTINGS_WALLET_DOMAIN_CARD_CONFIRM_MAGIC_CODE: defineRoute('settings/wallet/card/:cardID/confirm-magic-code', byCard),
     SETTINGS_WALLET_CARD_MISSING_DETAILS: defineRoute('settings/wallet/card/:cardID/missing-details', byCard),
@@ -141,6 +142,7 @@ export const SETTINGS_ROUTES = {
         backTo,
     })),
     SETTINGS_TAGS_IMPORT: defineRoute('settings/:policyID/tags/import', byPolicyWithBackTo),
+    SETTINGS_TAGS_IMPORT_CHOICE: defineRoute('settings/:policyID/tags/import/choice', byPolicyWithBackTo),
     SETTINGS_TAGS_IMPORTED: defineRoute('settings/:policyID/tags/imported', byPolicyWithBackTo),
     SETTINGS_TAG_CREATE: defineRoute('settings/:policyID/tags/new', byPolicyWithBackTo),
     SETTINGS_TAG_LIST_VIEW: defineRoute('settings/:policyID/tag-list/:orderWeight', (policyID: PathValue, orderWeight: PathValue, backTo?: string) => ({

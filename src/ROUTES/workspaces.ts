@@ -101,6 +101,7 @@ export const WORKSPACES_ROUTES = {
         backTo,
     })),
     WORKSPACE_TAGS_IMPORT: defineRoute('workspaces/:policyID/tags/import', byPolicy),
+    WORKSPACE_TAGS_IMPORT_CHOICE: defineRoute('workspaces/:policyID/tags/import/choice', byPolicy),
     WORKSPACE_TAGS_IMPORTED: defineRoute('workspaces/:policyID/tags/imported', byPolicy),
     WORKSPACE_MULTI_LEVEL_TAGS_IMPORT_SETTINGS: defineRoute('workspaces/:policyID/tags/import/multi-level', byPolicy),
     WORKSPACE_TAGS_IMPORTED_MULTI_LEVEL: defineRoute('workspaces/:policyID/tags/imported/multi-level', byPolicy),

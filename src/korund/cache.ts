@@ -1,4 +1,4 @@
-import {mergeValues} from './merge';
+import {LARGE_RECORD, mergeValues} from './merge';
 import type {Outline} from './options';
 import type {Subscription} from './subscription';
 
@@ -50,9 +50,6 @@ export type CollectionState = {
 
 const EMPTY_COLLECTION: Readonly<Record<string, unknown>> = Object.freeze({});
 
-/** From this many members on, engines keep an object's fields in a table. */
-const LARGE_COLLECTION = 120;
-
 export function isCollectionKey(key: string): boolean {
     return key.endsWith('_');
 }
@@ -60,7 +57,7 @@ export function isCollectionKey(key: string): boolean {
 /** The values of some entries by key; absent ones are left out unless asked for. */
 export function buildRecord(entries: Iterable<Entry>, size: number, isWithAbsent = false): Record<string, unknown> {
     // A large object that grows with a prototype takes much longer.
-    const isLarge = size > LARGE_COLLECTION;
+    const isLarge = size > LARGE_RECORD;
     const record: Record<string, unknown> = isLarge ? Object.create(null) : {};
     for (const entry of entries) {
         if (isWithAbsent || entry.value !== undefined) {

@@ -6,6 +6,30 @@ import type {SharedParts} from './sharedParts';
 /** Begins every sealed text. The number is that of the format. */
 const SEALED = 'sealed:1:';
 
+type Table = {record: object; name: string; lists: readonly unknown[]};
+
+/** A list of lists in a record. It may be a spreadsheet with half a million cells. */
+function findTable(value: unknown): Table | undefined {
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) {
+        return undefined;
+    }
+    const [name, lists] = Object.entries(value).find(([, field]) => Array.isArray(field) && Array.isArray(field[0])) ?? [];
+    return name === undefined ? undefined : {record: value, name, lists};
+}
+
+/** The same record as in one go, but others get their turn between two lists. */
+async function encodeTable({record, name, lists}: Table, pacer: ReturnType<typeof createPacer>): Promise<string> {
+    const parts: string[] = [];
+    for (const list of lists) {
+        parts.push(JSON.stringify(list) ?? 'null');
+        if (pacer.isDue()) {
+            await pacer.pause();
+        }
+    }
+    const others = JSON.stringify({...record, [name]: undefined}).slice(1, -1);
+    return `{${others}${others && ','}${JSON.stringify(name)}:[${parts.join(',')}]}`;
+}
+
 /** Values as the disk holds them, and back. Records without secrets are plain JSON and never wait for the sealer. */
 export class Codec {
     private readonly ruleOf: (key: string) => SecretRule | undefined;
@@ -34,7 +58,12 @@ export class Codec {
         for (const [key, value] of values) {
             try {
                 const rule = value === undefined ? undefined : this.ruleOf(key);
-                texts.set(key, value === undefined ? null : JSON.stringify(rule ? await this.seal(key, value, rule) : value));
+                const table = rule ? undefined : findTable(value);
+                if (table) {
+                    texts.set(key, await encodeTable(table, pacer));
+                } else {
+                    texts.set(key, value === undefined ? null : JSON.stringify(rule ? await this.seal(key, value, rule) : value));
+                }
             } catch (error) {
                 failures.set(key, error);
             }

@@ -2,6 +2,9 @@
 
 type Fields = Record<string, unknown>;
 
+/** From this many fields on, engines keep an object's fields in a table. */
+export const LARGE_RECORD = 120;
+
 function isRecord(value: unknown): value is Fields {
     return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
@@ -20,6 +23,19 @@ function copyWithout(record: Fields, isDropped: (field: string) => boolean): Fie
         }
     }
     return copy;
+}
+
+/** Spreading a record of thousands of entries, such as the members of a workspace, takes several times as long as building it anew. */
+function copyOf(record: Fields): Fields {
+    const fields = Object.keys(record);
+    if (fields.length <= LARGE_RECORD) {
+        return {...record};
+    }
+    const copy: Fields = Object.create(null);
+    for (const field of fields) {
+        copy[field] = record[field];
+    }
+    return Object.setPrototypeOf(copy, Object.prototype);
 }
 
 /**
@@ -73,7 +89,7 @@ export function mergeValues(base: unknown, patch: unknown, isBaseUnseen = false)
             // A server answer may name a field "__proto__"; writing it would swap the record's prototype.
             const next = field === '__proto__' ? old : mergeValues(old, change);
             if (next !== old) {
-                merged ??= {...base};
+                merged ??= copyOf(base);
                 merged[field] = next;
             }
         } else if (merged || change !== base[field]) {

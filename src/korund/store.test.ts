@@ -16,9 +16,10 @@ type Draft = {text?: string; password?: string; cards?: {number?: string; label?
 
 const DRAFT = 'draft' as KorundKey<Draft>;
 const COUNT = 'count' as KorundKey<number>;
+const SHEET = 'sheet' as KorundKey<object>;
 const CHATS = 'chat_' as CollectionKey<Chat>;
 const CHAT_NOTES = 'chat_notes_' as CollectionKey<string>;
-const KEYS = {DRAFT, COUNT, COLLECTION: {CHATS, CHAT_NOTES}};
+const KEYS = {DRAFT, COUNT, SHEET, COLLECTION: {CHATS, CHAT_NOTES}};
 const chat = (id: number | string) => memberKey(CHATS, id);
 
 const folder = mkdtempSync(join(tmpdir(), 'korund-'));
@@ -308,6 +309,12 @@ describe.each(Object.entries(backends).slice(1))('after a restart with %s', (_na
         expect(await readAll(next, CHATS)).toEqual({[chat(1)]: {name: 'Zoë "A" \u0000 \ud83d\ude00'}});
         expect(await read(next, COUNT)).toBe(0);
         expect(await read(next, DRAFT)).toBeUndefined();
+    });
+
+    test.each([{cells: [['a', '"b"'], [], null, ['c']], note: undefined, count: 1}, {cells: [['a']]}])('finds a table as it was: %j', async (table) => {
+        const store = start({storage: createStorage()});
+        await store.set(SHEET, table);
+        expect(await read(await restart(store), SHEET)).toEqual(table);
     });
 
     test('merges into records that were not in memory yet, in order', async () => {

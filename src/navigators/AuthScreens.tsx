@@ -1,6 +1,7 @@
 import type {StackCardInterpolationProps} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
 import {SidebarOrderedReportsContextProvider} from '@/components/chat/sidebar/SidebarOrderedReportsContextProvider';
+import {FirstStepsGate} from '@/components/shell/FirstSteps';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {ROOT_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {screensWithEnteringAnimation, workspaceOrDomainSplitsWithoutEnteringAnimation} from '@/libs/Navigation/rootRouter';
@@ -91,6 +92,7 @@ export function AuthScreens() {
                     <RootStack.Screen key={name} name={name} component={DialogNavigator} options={basicModalNavigator} />
                 ))}
             </RootStack.Navigator>
+            <FirstStepsGate />
         </SidebarOrderedReportsContextProvider>
     );
 }

@@ -9,6 +9,7 @@ import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {Navigation} from '@/libs/Navigation';
 import {MODAL_NAVIGATOR_SCREENS, SHARE_SCREENS, TEST_TOOLS_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
+import {OnboardingOuterClickRef} from '@/libs/ui/OnboardingOuterClickRef';
 import {NAVIGATORS} from '@/SCREENS';
 import {getPage, isPageBuilt} from './pages';
 import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
@@ -33,10 +34,20 @@ const closeTopModal = () => closeTop();
 
 function closeDialog(): void {
     // Onboarding ends with its last step only
-    if (!Navigation.isOnboardingFlow()) {
+    if (Navigation.isOnboardingFlow()) {
+        OnboardingOuterClickRef.handleOuterClick();
+    } else {
         Navigation.dismissModal();
     }
 }
+
+/** Their pages are modals themselves: they need no card, and see to their own closing. */
+const NAVIGATORS_OF_MODALS: readonly string[] = [
+    NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR,
+    NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR,
+    NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR,
+    NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR,
+];
 
 /** The back button of the browser or of the phone leads through the steps of onboarding, but not out of it. */
 function useNoWayBack(isOnboarding: boolean): void {
@@ -60,8 +71,7 @@ export function DialogNavigator() {
     const cardProgress = useCardProgress();
     const route = useRoute();
     const navigatorName = route.name;
-    // Each of these pages is a modal itself: it needs no card, and sees to its own closing.
-    const isOwnModal = navigatorName === NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR && isPageBuilt(getFocusedRouteNameFromRoute(route) ?? '');
+    const isOwnModal = NAVIGATORS_OF_MODALS.includes(navigatorName) && isPageBuilt(getFocusedRouteNameFromRoute(route) ?? '');
     useCloseOnEscape(isOwnModal ? closeTopModal : closeDialog);
     useReturnFocus();
     useEffect(() => notifyModalClosed, []);
@@ -81,7 +91,7 @@ export function DialogNavigator() {
     if (isOwnModal) {
         return <View style={[styles.flex1, styles.opacity0]}>{stack}</View>;
     }
-    if (isSmallScreenWidth) {
+    if (isSmallScreenWidth || navigatorName === NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR) {
         return stack;
     }
     return (

@@ -34,6 +34,7 @@ import {ThemeProvider} from '@/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@/components/providers/ThemeStylesProvider';
 import {WideRHPContextProvider} from '@/components/providers/WideRHPContextProvider';
 import {CustomStatusBarAndBackgroundContextProvider} from '@/components/shell/CustomStatusBarAndBackground';
+import {LedgerraCardContextProvider} from '@/hooks/cards/useLedgerraCardContext';
 import {KYCWallContextProvider} from '@/hooks/expenses/KYCWallContext';
 
 type Provider = ComponentType<{children: ReactNode}>;
@@ -77,7 +78,7 @@ export const PROVIDERS: readonly Provider[] = [
     OptionsListContextProvider,
     ModalProvider,
     SidePanelContextProvider,
-    Reserved, // LedgerraCardContextProvider
+    LedgerraCardContextProvider,
     KYCWallContextProvider,
     WideRHPContextProvider,
 ];

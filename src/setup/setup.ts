@@ -1,6 +1,8 @@
 import {I18nManager} from 'react-native';
 import {CONFIG} from '@/CONFIG';
 import {retryLoading} from '@/common/retryLoading';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {watchSignInForVetus} from '@/libs/actions/HybridApp';
 import {startPushNotifications} from '@/libs/actions/PushNotification';
 import {startConsoleLog} from '@/libs/actions/Troubleshoot/ConsoleLog';
@@ -58,6 +60,20 @@ export function setup(): void {
             // The server judges too, and the next start tries again.
             () => {},
         );
+    });
+    runAfterFirstScreen(() => {
+        if (Korund.get(KORUNDKEYS.SHOULD_RECORD_TROUBLESHOOT_DATA)) {
+            retryLoading(() => import('@/libs/actions/Troubleshoot/recording')).then(
+                ({resumeRecording}) => resumeRecording(),
+                () => {},
+            );
+        }
+        if (Korund.get(KORUNDKEYS.IS_SENTRY_DEBUG_ENABLED)) {
+            retryLoading(() => import('@/libs/actions/Troubleshoot/tracingDebug')).then(
+                ({startTracingDebug}) => startTracingDebug(),
+                () => {},
+            );
+        }
     });
     addUtilsToWindow();
 }

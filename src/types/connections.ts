@@ -213,6 +213,8 @@ export type NetSuiteConfig = {
         customLists?: NetSuiteCustomList[];
         customSegments?: NetSuiteCustomSegment[];
     };
+    /** Custom lists and segments that the server has refused to take. They are only on this device, by the names of their marks. */
+    refusedCustomFields?: Record<string, NetSuiteCustomList | NetSuiteCustomSegment>;
 };
 
 export type NetSuiteData = {
@@ -262,6 +264,8 @@ export type SageIntacctConfig = {
     mappings?: Partial<Record<'classes' | 'customers' | 'departments' | 'locations' | 'projects', string>> & {
         syncItems?: boolean;
         dimensions?: SageIntacctDimension[];
+        /** Those that the server has refused to add, by the names of their marks. They are on this device only. */
+        refusedDimensions?: Record<string, SageIntacctDimension>;
     };
     sync?: {
         syncReimbursedReports?: boolean | string;

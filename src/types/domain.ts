@@ -39,6 +39,7 @@ export type DomainMember = {
 export type OAuthAccountDetails = {
     accountList?: string[];
     credentials?: string;
+    /** Until when the bank lets the connection work, in seconds. */
     expiration?: number;
 };
 

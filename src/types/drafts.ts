@@ -78,7 +78,10 @@ export type ApprovalWorkflowDraft = Omit<ApprovalWorkflow, 'approvers'> & {
 export type DuplicateWorkspace = {
     policyID?: string;
     name?: string;
+    /** Its picture, if one was chosen. */
     fileURI?: string;
+    fileName?: string;
+    fileType?: string;
 };
 
 /** Workspaces that people of one's own company have opened to their colleagues. */

@@ -45,6 +45,9 @@ export type ImportedSpreadsheet = {
     isGLAdjacent?: boolean;
     shouldFinalModalBeOpened?: boolean;
     /** Translation keys of the message at the end. */
+    /** Of the sheet, and of the one whose import has ended. The answer to an earlier import may come late. */
+    importID?: string;
+    finishedImportID?: string;
     importFinalModal?: {
         titleKey: string;
         promptKey: string;

@@ -94,6 +94,8 @@ export type Report = OfflineFeedback & {
     transactionCount?: number;
     isWaitingOnBankAccount?: boolean;
     isCancelledIOU?: boolean;
+    /** By login, who had to approve it when it was submitted, and whether they have. Nobody's turn is lost when the workspace changes its workflow. */
+    approvals?: Record<string, boolean> | null;
     /** Taken back after its submission, by an admin or by its owner. The schedule then leaves it alone. */
     hasReportBeenReopened?: boolean;
     hasReportBeenRetracted?: boolean;
@@ -178,13 +180,23 @@ export type ReportNameValuePairs = OfflineFeedback & {
     /** What the assistant is doing, while it works on an answer. */
     vantaroProcessingRequestIndicator?: string;
     exportFailedTime?: string;
-    calendlyCalls?: {
-        status: string;
-        host: number;
-        eventTime: string;
-        eventURI: string;
-        inserted: string;
-    }[];
+    calendlyCalls?: ScheduledCall[];
+    calendlySchedule?: CallSchedule;
+};
+
+export type ScheduledCall = {
+    status: string;
+    host: number;
+    eventTime: string;
+    eventURI: string;
+    inserted: string;
+};
+
+/** When the specialists who help with the set-up are free. */
+export type CallSchedule = {
+    isLoading?: boolean;
+    errors?: Errors | null;
+    guides?: Array<{accountID: number; email: string; timeSlots: Array<{startTime: string; scheduleURL: string}>}>;
 };
 
 /** By the name of the violation, the IDs of the report fields that have it. */

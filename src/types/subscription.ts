@@ -10,6 +10,8 @@ export type Subscription = OfflineFeedback<'addNewUsersAutomatically' | 'autoRen
     startDate?: string;
     /** "yyyy-MM-dd" */
     endDate?: string;
+    /** The bills come without sales tax. */
+    isTaxExempt?: boolean;
 };
 
 /** How the last payment went. Empty while nothing is wrong. */
@@ -35,9 +37,9 @@ export type CardAuthentication = {
 export type BillingReceiptDetails = {
     isLoading?: boolean;
     errors?: Errors | null;
-    receipts?: {formattedSubtotal: string; quantity: number; unitPrice: number; item: string}[];
-    receiptsWithoutDiscount?: {formattedSubtotal: string; quantity: number; unitPrice: number; item: string}[];
-    discountInfo?: {formattedSubtotal: string; itemID: string}[];
-    formattedSubtotal?: string;
+    receipts?: {description: string; formattedAmount: string}[];
+    /** The total. */
+    formattedAmount?: string;
+    /** "yyyy-MM" */
     billingMonth?: string;
 };

@@ -1,3 +1,5 @@
 import type {Family} from '../../types';
+import {profileParts} from './ProfileParts';
+import {subscriptionParts} from './SubscriptionParts';
 
-export const accountFamilies: readonly Family[] = [];
+export const accountFamilies: readonly Family[] = [profileParts, subscriptionParts];

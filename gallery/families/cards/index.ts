@@ -1,3 +1,4 @@
 import type {Family} from '../../types';
+import {ledgerraCards} from './LedgerraCards';
 
-export const cardFamilies: readonly Family[] = [];
+export const cardFamilies: readonly Family[] = [ledgerraCards];

@@ -1,3 +1,4 @@
 import type {Family} from '../../types';
+import {paymentMethods} from './PaymentMethods';
 
-export const moneyFamilies: readonly Family[] = [];
+export const moneyFamilies: readonly Family[] = [paymentMethods];

@@ -1,3 +1,4 @@
 import type {Family} from '../../types';
+import {accountingPage} from './AccountingPage';
 
-export const quickbooksAndXeroFamilies: readonly Family[] = [];
+export const quickbooksAndXeroFamilies: readonly Family[] = [accountingPage];

@@ -44,14 +44,15 @@ type QuickbooksParameters = {
         idempotencyKey: string;
     }>;
     [WRITE_COMMANDS.UPDATE_QUICKBOOKS_DESKTOP_REIMBURSABLE_EXPENSES_EXPORT_DESTINATION]: OfPolicy<{
-        reimbursableExpensesExportDestination: string;
-        reimbursableExpensesAccount: string;
+        reimbursableExpensesExportDestination: string | undefined;
+        /** Left out while the new destination has no account. */
+        reimbursableExpensesAccount: string | undefined;
         idempotencyKey: string;
     }>;
     [WRITE_COMMANDS.UPDATE_QUICKBOOKS_DESKTOP_NON_REIMBURSABLE_EXPENSES_EXPORT_DESTINATION]: OfPolicy<{
-        nonReimbursableExpensesExportDestination: string;
-        nonReimbursableExpensesAccount: string;
-        nonReimbursableBillDefaultVendor: string;
+        nonReimbursableExpensesExportDestination: string | undefined;
+        nonReimbursableExpensesAccount: string | undefined;
+        nonReimbursableBillDefaultVendor: string | undefined;
         idempotencyKey: string;
     }>;
 } & Record<

@@ -2,7 +2,7 @@ import type {FileObject, PolicyOwnershipChangeChecks} from '@/types';
 import type {READ_COMMANDS} from '../read';
 import type {SIDE_EFFECT_REQUEST_COMMANDS} from '../sideEffect';
 import type {WRITE_COMMANDS} from '../write';
-import type {CommaList, JsonText, NoParameters, Read, SideEffect, Write} from './shared';
+import type {CommaList, JsonText, NoParameters, Read, Write} from './shared';
 
 type OfPolicy<More = unknown> = {policyID: string} & More;
 type Switch = OfPolicy<{enabled: boolean}>;
@@ -285,14 +285,13 @@ type DownloadParameters = Record<
 
 type DomainParameters = {
     [WRITE_COMMANDS.ADD_DOMAIN_ADMIN]: {domainName: string; targetEmail: string};
+    [SIDE_EFFECT_REQUEST_COMMANDS.GET_SCIM_TOKEN]: {domain: string};
     [WRITE_COMMANDS.SET_SAML_IDENTITY]: {domainName: string; metaIdentity: string};
     [WRITE_COMMANDS.SET_TECHNICAL_CONTACT_EMAIL]: {domainAccountID: number; technicalContactAccountID: number};
     [WRITE_COMMANDS.TOGGLE_CONSOLIDATED_DOMAIN_BILLING]: {domainAccountID: number; domainName: string; enabled: boolean};
 } & Record<Write<'UPDATE_SAML_ENABLED' | 'UPDATE_SAML_REQUIRED'>, {enabled: boolean; domainName: string}> &
     Record<
-        | Read<'GET_DOMAIN_VALIDATE_CODE' | 'GET_SAML_SETTINGS' | 'OPEN_DOMAIN_INITIAL_PAGE'>
-        | SideEffect<'GET_SCIM_TOKEN'>
-        | Write<'CREATE_DOMAIN' | 'VALIDATE_DOMAIN'>,
+        Read<'GET_DOMAIN_VALIDATE_CODE' | 'GET_SAML_SETTINGS' | 'OPEN_DOMAIN_INITIAL_PAGE'> | Write<'CREATE_DOMAIN' | 'VALIDATE_DOMAIN'>,
         {domainName: string}
     >;
 

@@ -1,9 +1,11 @@
 import {CONST} from '@/CONST';
 import {useTheme} from '@/hooks/look/useTheme';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {isConnectionInProgress} from '@/libs/actions/connections';
+import {hasCardFeedError, listPlacesWithCardFeedErrors} from '@/libs/model/CardUtils';
 import {
     getUberConnectionErrorDirectlyFromPolicy,
     shouldShowCustomUnitsError,
@@ -26,6 +28,8 @@ export function useWorkspacesTabIndicatorStatus(): WorkspacesTabIndicatorStatus 
     const [policies] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY);
     const [syncProgress] = useKorundWithSnapshot(KORUNDKEYS.COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS);
 
+    const cardPlaces = useComputed(listPlacesWithCardFeedErrors, []);
+
     const isSyncing = (policy: Policy) =>
         isConnectionInProgress(syncProgress?.[memberKey(KORUNDKEYS.COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id)], policy);
     const tests: ReadonlyArray<[ValueOf<typeof CONST.INDICATOR_STATUS>, (policy: Policy) => boolean]> = [
@@ -35,6 +39,7 @@ export function useWorkspacesTabIndicatorStatus(): WorkspacesTabIndicatorStatus 
         [CONST.INDICATOR_STATUS.HAS_SYNC_ERRORS, (policy) => shouldShowSyncError(policy, isSyncing(policy))],
         [CONST.INDICATOR_STATUS.HAS_QBO_EXPORT_ERROR, shouldShowQBOReimbursableExportDestinationAccountError],
         [CONST.INDICATOR_STATUS.HAS_UBER_CREDENTIALS_ERROR, (policy) => !!getUberConnectionErrorDirectlyFromPolicy(policy)],
+        [CONST.INDICATOR_STATUS.HAS_CARD_FEED_ERROR, (policy) => hasCardFeedError(policy, cardPlaces)],
     ];
 
     const ownPolicies = Object.values(policies ?? {}).flatMap((policy) => (policy?.id ? [policy] : []));

@@ -6,5 +6,5 @@ export const GENERAL_PAGES: PageTable = {
     [SCREENS.NOT_FOUND]: now(NotFoundPage),
     [SCREENS.KEYBOARD_SHORTCUTS.ROOT]: later(() => import('@/pages/KeyboardShortcutsPage'), 'KeyboardShortcutsPage'),
     [SCREENS.CONNECTION_COMPLETE]: later(() => import('@/pages/ConnectionCompletePage'), 'ConnectionCompletePage'),
-    [SCREENS.BANK_CONNECTION_COMPLETE]: later(() => import('@/pages/ConnectionCompletePage'), 'ConnectionCompletePage'),
+    [SCREENS.BANK_CONNECTION_COMPLETE]: later(() => import('@/pages/ConnectionCompletePage'), 'BankConnectionCompletePage'),
 };

@@ -2,11 +2,12 @@ import {CONST} from '@/CONST';
 import {close} from '@/libs/actions/Modal';
 import {markAllMessagesAsRead} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
+import {toggleTestToolsModal} from '@/libs/actions/Troubleshoot/testToolsModal';
 import {Navigation} from '@/libs/Navigation';
 import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
 import {ROUTES} from '@/ROUTES';
 
-const {SHORTCUTS, SEARCH, NEW_CHAT, MARK_ALL_MESSAGES_AS_READ} = CONST.KEYBOARD_SHORTCUTS;
+const {SHORTCUTS, SEARCH, NEW_CHAT, DEBUG, MARK_ALL_MESSAGES_AS_READ} = CONST.KEYBOARD_SHORTCUTS;
 
 type ShortcutActions = {
     /** Absent while there is no search to open. */
@@ -40,6 +41,7 @@ export function registerAppShortcuts({toggleSearch}: ShortcutActions): () => voi
     const removals = [
         KeyboardShortcut.subscribe(SHORTCUTS.shortcutKey, openShortcutsPage, SHORTCUTS.descriptionKey, SHORTCUTS.modifiers, true),
         KeyboardShortcut.subscribe(SEARCH.shortcutKey, search, SHORTCUTS.descriptionKey, SHORTCUTS.modifiers, true),
+        KeyboardShortcut.subscribe(DEBUG.shortcutKey, toggleTestToolsModal, DEBUG.descriptionKey, DEBUG.modifiers, true),
         KeyboardShortcut.subscribe(NEW_CHAT.shortcutKey, startChat, NEW_CHAT.descriptionKey, NEW_CHAT.modifiers, true),
         KeyboardShortcut.subscribe(
             MARK_ALL_MESSAGES_AS_READ.shortcutKey,

@@ -6,6 +6,7 @@ import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {confirmReadyToOpenApp, setSidebarLoaded} from '@/libs/actions/App';
+import {leaveClosedAccount} from '@/libs/actions/CloseAccount';
 import {cleanupSession} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
 import {fetchPagesAhead} from '../laterPage';
@@ -20,6 +21,7 @@ export function useSignedInSession(): void {
     const [credentials] = useKorundWithSnapshot(KORUNDKEYS.CREDENTIALS);
     const [activePolicyID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
     const [introSelected] = useKorundWithSnapshot(KORUNDKEYS.NVP_INTRO_SELECTED);
+    const [closeAccountForm] = useKorundWithSnapshot(KORUNDKEYS.FORMS.CLOSE_ACCOUNT_FORM);
     const {status} = useCurrentUserPersonalDetails();
     const appStart = useInitialURL();
     const {toggleSearch} = useSearchRouterContext();
@@ -47,6 +49,13 @@ export function useSignedInSession(): void {
     }, []);
 
     useEffect(fetchPagesAhead, []);
+
+    const farewell = closeAccountForm?.success;
+    useEffect(() => {
+        if (farewell) {
+            leaveClosedAccount(farewell);
+        }
+    }, [farewell]);
 
     const clearAfter = status?.clearAfter;
     useEffect(() => scheduleStatusClearing(clearAfter, clearCustomStatus), [clearAfter]);

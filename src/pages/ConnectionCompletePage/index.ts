@@ -1,1 +1,2 @@
+export {BankConnectionCompletePage} from './BankConnectionCompletePage';
 export {ConnectionCompletePage} from './ConnectionCompletePage';

@@ -1,4 +1,4 @@
-import {useMemo, useState} from 'react';
+import {type ReactNode, useMemo, useState} from 'react';
 import {CONST} from '@/CONST';
 import {createTextSearch} from '@/common/createTextSearch';
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
@@ -15,6 +15,8 @@ export type Choice<Value> = {
 export type ChoiceListProps<Value> = {
     choices: ReadonlyArray<Choice<Value>>;
     value: string | undefined;
+    /** Below the last choice. */
+    footer?: ReactNode;
     /** The server has not confirmed the chosen one yet. */
     pendingAction?: PendingAction;
     /** A double press counts once, and no press counts until a promise that this gives has settled. */
@@ -25,7 +27,7 @@ export type ChoiceListProps<Value> = {
 const MOST_LINES = 8;
 
 /** The values of one setting, with the present one marked and in sight. A long list has a field to search it. */
-export function ChoiceList<Value extends string>({choices, value, pendingAction, onChoose}: ChoiceListProps<Value>) {
+export function ChoiceList<Value extends string>({choices, value, footer, pendingAction, onChoose}: ChoiceListProps<Value>) {
     const {translate} = useLocalize();
     const [searchText, setSearchText] = useState('');
     const findRows = useMemo(() => {
@@ -47,6 +49,7 @@ export function ChoiceList<Value extends string>({choices, value, pendingAction,
             data={rows}
             ListItem={RadioListItem}
             initiallyFocusedItemKey={value}
+            listFooterContent={footer}
             isRowMultilineSupported
             alternateNumberOfSupportedLines={MOST_LINES}
             shouldSingleExecuteRowSelect

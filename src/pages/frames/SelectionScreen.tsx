@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Text} from '@/components/kit/basics/Text';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
@@ -14,8 +13,6 @@ type SelectionScreenProps<Value extends string> = Omit<PanelPageProps, 'children
     FieldMarks & {
         /** What the choice is about, above the list. */
         text?: string;
-        /** Below the list. */
-        footer?: ReactNode;
         /** Nothing is stored yet and the marked value is what holds without a choice, so choosing it is one. */
         isDefault?: boolean;
         /** In place of a list without choices. */
@@ -55,10 +52,16 @@ export function SelectionScreen<Value extends string>({
             <ChoiceList
                 choices={choices}
                 value={value}
+                footer={
+                    !!footer && (
+                        <View style={[styles.ph5, styles.pv3]}>
+                            {typeof footer === 'string' ? <Text style={styles.textSupportingNormal}>{footer}</Text> : footer}
+                        </View>
+                    )
+                }
                 pendingAction={pendingAction}
                 onChoose={(chosen) => leaveAfter(() => (chosen === value && !isDefault ? undefined : onChoose(chosen)))}
             />
-            {!!footer && <View style={[styles.ph5, styles.pv3]}>{footer}</View>}
         </PanelPage>
     );
 }

@@ -7,24 +7,18 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
-type SettingsPageFrameProps = Pick<ComponentProps<typeof HeaderWithBackButton>, 'title' | 'icon'> & {
+type SettingsPageFrameProps = Pick<ComponentProps<typeof HeaderWithBackButton>, 'icon' | 'onBackButtonPress' | 'shouldDisplaySearchRouter' | 'title'> & {
     testID: string;
     children: ReactNode;
 };
 
 /** What stands around each page that the settings menu opens: the headline, on a phone the way back, and room for its sections. */
-export function SettingsPageFrame({testID, title, icon, children}: SettingsPageFrameProps) {
+export function SettingsPageFrame({testID, children, onBackButtonPress = () => Navigation.goBack(ROUTES.SETTINGS), ...header}: SettingsPageFrameProps) {
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     return (
         <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen>
-            <HeaderWithBackButton
-                title={title}
-                icon={icon}
-                shouldUseHeadlineHeader
-                shouldShowBackButton={shouldUseNarrowLayout}
-                onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS)}
-            />
+            <HeaderWithBackButton {...header} shouldUseHeadlineHeader shouldShowBackButton={shouldUseNarrowLayout} onBackButtonPress={onBackButtonPress} />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
                 {children}
             </ScrollView>

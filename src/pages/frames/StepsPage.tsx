@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useEffect, useEffectEvent} from 'react';
 import {InteractiveStepWrapper, type InteractiveStepWrapperProps} from '@/components/kit/forms/InteractiveStepWrapper';
 import {type SubStepProps, useSubStep} from '@/hooks/input/useSubStep';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
@@ -6,18 +6,24 @@ import type {FormKey} from '@/KORUNDKEYS';
 import {clearErrorFields, clearErrors} from '@/libs/actions/FormActions';
 import {Navigation} from '@/libs/Navigation';
 
-type StepsPageProps<Values> = Pick<InteractiveStepWrapperProps, 'startStepIndex' | 'stepNames'> & {
+type StepsPageProps<Values, Extra> = Pick<InteractiveStepWrapperProps, 'startStepIndex' | 'stepNames'> & {
     testID: string;
     title: string;
     subtitle?: string;
     /** Holds the answers. */
     formID: FormKey<Values>;
     /** One question each. The last one shows all answers and leads back to any of them. */
-    steps: ReadonlyArray<ComponentType<SubStepProps<Partial<Values>>>>;
+    steps: ReadonlyArray<ComponentType<Extra & SubStepProps<Partial<Values>>>>;
+    /** What every step gets besides. */
+    stepProps?: Extra;
     /** The first question without an answer, when the flow is taken up again. */
     startFrom?: number;
     /** Questions that this person isn't asked. */
     skipSteps?: readonly number[];
+    /** A question whose answer was refused. It opens, and leads back to the summary. */
+    refusedStep?: number;
+    /** Runs with every step forward, for flows that save answers on the way. */
+    onNextStep?: () => void;
     onFinish: (values?: Partial<Values>) => void;
     /** Back from the first question. */
     onLeave?: () => void;
@@ -29,18 +35,21 @@ const NO_STEPS: readonly number[] = [];
  * Leads through the questions of a flow on one page. Back goes to the question before; from an answer that is being changed, to the summary.
  * For flows whose step stands in a record, that record says which one is drawn, and they do without this.
  */
-export function StepsPage<Values>({
+export function StepsPage<Values, Extra extends object = object>({
     testID,
     title,
     subtitle,
     formID,
     steps,
+    stepProps,
     startFrom,
     skipSteps = NO_STEPS,
+    refusedStep,
+    onNextStep,
     onFinish,
     onLeave = () => Navigation.goBack(),
     ...stages
-}: StepsPageProps<Values>) {
+}: StepsPageProps<Values, Extra>) {
     // What was wrong with one answer says nothing about the next.
     const forgetErrors = () => {
         clearErrors(formID);
@@ -54,13 +63,24 @@ export function StepsPage<Values>({
         prevScreen,
         moveTo,
         goToTheLastStep,
-    } = useSubStep<SubStepProps<Partial<Values>>, Partial<Values>>({
+    } = useSubStep<Extra & SubStepProps<Partial<Values>>, Partial<Values>>({
         bodyContent: steps,
         startFrom,
         skipSteps,
         onFinished: onFinish,
-        onNextSubStep: forgetErrors,
+        onNextSubStep: () => {
+            forgetErrors();
+            onNextStep?.();
+        },
     });
+
+    const openRefused = useEffectEvent(() => {
+        if (refusedStep !== undefined && refusedStep !== screenIndex) {
+            moveTo(refusedStep);
+        }
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal opens its question once
+    useEffect(() => openRefused(), [refusedStep]);
 
     const goBack = () => {
         forgetErrors();
@@ -79,6 +99,8 @@ export function StepsPage<Values>({
 
     return (
         <InteractiveStepWrapper
+            // Where each question is a stage of its own, the stage goes along.
+            startStepIndex={screenIndex}
             {...stages}
             wrapperID={testID}
             headerTitle={title}
@@ -86,7 +108,7 @@ export function StepsPage<Values>({
             handleBackButtonPress={goBack}
             shouldEnableMaxHeight
         >
-            {!!Step && <Step isEditing={isEditing} onNext={nextScreen} onMove={moveTo} screenIndex={screenIndex} />}
+            {!!Step && <Step {...(stepProps as Extra)} isEditing={isEditing} onNext={nextScreen} onMove={moveTo} screenIndex={screenIndex} />}
         </InteractiveStepWrapper>
     );
 }

@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {Text} from '@/components/kit/basics/Text';
 import {type FormInputComponent, InputWrapper, type InputWrapperProps} from '@/components/kit/forms/Form';
 import {TextInput} from '@/components/kit/inputs/TextInput';
@@ -23,6 +23,8 @@ type ValuePageProps<Values extends object, Input extends FormInputComponent> = O
         text?: string;
         /** What an emptied field means, for example. */
         hint?: string;
+        /** Below the field, such as examples. */
+        footer?: ReactNode;
         /** `AmountForm`, `PercentageForm` or `LongTextInput`, where a line of text won't do. */
         InputComponent?: Input;
         inputProps?: Partial<Omit<InputWrapperProps<Input>, 'InputComponent' | 'inputID'>>;
@@ -41,6 +43,7 @@ export function ValuePage<Values extends object, Input extends FormInputComponen
     value,
     text,
     hint,
+    footer,
     InputComponent,
     inputProps,
     findError,
@@ -72,6 +75,7 @@ export function ValuePage<Values extends object, Input extends FormInputComponen
             >
                 {!!text && <Text style={[styles.textSupportingNormal, styles.pb5]}>{text}</Text>}
                 <InputWrapper {...(field as unknown as InputWrapperProps<typeof TextInput>)} />
+                {footer}
             </EditForm>
         </PanelPage>
     );

@@ -10,7 +10,7 @@ import {inAccounting} from '@/libs/actions/settings';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {type ReadFieldMarks, readMarks} from '@/pages/frames/readMarks';
 import {ROUTES} from '@/ROUTES';
-import type {Connections, OfflineFeedback} from '@/types';
+import type {Connections, OfflineFeedback, Policy} from '@/types';
 import {type WorkspacePageProps, type WorkspaceRoute, withWorkspace} from './withWorkspace';
 
 type System = keyof Connections;
@@ -42,6 +42,12 @@ const PLANS: Readonly<Record<System, typeof PAID | typeof VORRANT>> = {
 
 function getSettings(connection: Connections[System]): {config?: OfflineFeedback; data?: object} {
     return (connection && 'options' in connection ? connection.options : connection) ?? {};
+}
+
+/** What the connection of a workspace shows of its settings, and whether its lists have come. */
+export function readConnectionMarks(policy: Policy, name: System): {marks: ReadFieldMarks; data: object | undefined} {
+    const {config, data} = getSettings(policy.connections?.[name]);
+    return {marks: readMarks(config, inAccounting(policy.id, name)), data};
 }
 
 /** A page for the settings of one accounting system. It is not found while that system isn't connected. */

@@ -22,3 +22,11 @@ export async function saveToCache(name: string, answer: Response): Promise<strin
     await file.write(new Uint8Array(await answer.arrayBuffer()));
     return file.uri;
 }
+
+/** Gives the address of the new file. */
+export async function createCacheFile(name: string, content: Uint8Array<ArrayBuffer>): Promise<string> {
+    const file = new File(Paths.cache, name);
+    file.create({overwrite: true});
+    await file.write(content);
+    return file.uri;
+}

@@ -11,3 +11,8 @@ export async function removeCacheFile(_path: string): Promise<void> {}
 export async function saveToCache(_name: string, answer: Response): Promise<string> {
     return URL.createObjectURL(await answer.blob());
 }
+
+/** Gives the address of the new file, which ends with the page. */
+export async function createCacheFile(_name: string, content: Uint8Array<ArrayBuffer>): Promise<string> {
+    return URL.createObjectURL(new Blob([content]));
+}

@@ -1,3 +1,6 @@
+import {startTimer} from '@/common/timers';
+import {SECRET_KEPT_MS} from './secrets';
+
 /** For pages that may not use the clipboard directly: copies what is selected in a field out of sight. */
 function copyBySelection(text: string): void {
     const field = document.createElement('textarea');
@@ -22,6 +25,38 @@ function setString(text: string): void {
     navigator.clipboard.writeText(text).catch(() => copyBySelection(text));
 }
 
+/** The browser tells what was copied elsewhere only to whom it has allowed that. Asking for it would startle people. */
+async function readIfAllowed(): Promise<string | undefined> {
+    try {
+        const {state} = await navigator.permissions.query({name: 'clipboard-read' as PermissionName});
+        return state === 'granted' ? await navigator.clipboard.readText() : undefined;
+    } catch {
+        return undefined;
+    }
+}
+
+/** For numbers of cards and the like: long enough to paste them. What may have been copied since then stays. */
+function setSecret(text: string): void {
+    setString(text);
+    let mayHaveChanged = false;
+    const note = () => {
+        mayHaveChanged = true;
+    };
+    const events = ['blur', 'copy', 'cut'];
+    for (const event of events) {
+        window.addEventListener(event, note);
+    }
+    startTimer(async () => {
+        for (const event of events) {
+            window.removeEventListener(event, note);
+        }
+        const copied = await readIfAllowed();
+        if (copied === text || (copied === undefined && !mayHaveChanged)) {
+            setString('');
+        }
+    }, SECRET_KEPT_MS);
+}
+
 const canSetHtml = (): boolean => typeof ClipboardItem !== 'undefined' && !!navigator.clipboard?.write;
 
 function setHtml(html: string, text: string): void {
@@ -33,4 +68,4 @@ function setHtml(html: string, text: string): void {
     navigator.clipboard.write([item]).catch(() => setString(text));
 }
 
-export const Clipboard = {setString, canSetHtml, setHtml};
+export const Clipboard = {setString, setSecret, canSetHtml, setHtml};

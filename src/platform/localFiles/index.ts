@@ -74,3 +74,7 @@ export async function readFirstBytes(path: string, count: number): Promise<Uint8
         handle.close();
     }
 }
+
+export async function readBytes(path: string): Promise<Uint8Array> {
+    return openFile(path).bytes();
+}

@@ -143,3 +143,7 @@ export async function readFileAsync(
 export async function readFirstBytes(address: string, count: number): Promise<Uint8Array> {
     return new Uint8Array(await (await readBlob(address)).slice(0, count).arrayBuffer());
 }
+
+export async function readBytes(address: string): Promise<Uint8Array> {
+    return new Uint8Array(await (await readBlob(address)).arrayBuffer());
+}

@@ -9,6 +9,12 @@ export function openOutside(url: string): void {
     });
 }
 
+/** Opens an address that is still being found. */
+export function openWindow(address: Promise<string>): boolean {
+    address.then(openOutside, () => {});
+    return true;
+}
+
 /** The app's own page in the system's settings, where its permissions are. */
 export function openSystemSettings(): void {
     Linking.openSettings();

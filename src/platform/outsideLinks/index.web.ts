@@ -11,5 +11,28 @@ export function openOutside(url: string): void {
     }
 }
 
+/**
+ * Opens a window for an address that is still being found. Browsers allow windows only while a press is handled, so it opens first.
+ *
+ * @returns false when the browser has blocked it
+ */
+export function openWindow(address: Promise<string>): boolean {
+    // The same window for whoever presses twice.
+    const opened = window.open('', 'outside', 'popup,width=600,height=760');
+    if (!opened) {
+        return false;
+    }
+    // The other page learns nothing of this one.
+    opened.opener = null;
+    address.then(
+        (url) => {
+            checkAddress(url);
+            opened.location.replace(url);
+        },
+        () => opened.close(),
+    );
+    return true;
+}
+
 /** A browser asks for permissions itself. */
 export function openSystemSettings(): void {}

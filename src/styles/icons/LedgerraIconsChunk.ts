@@ -131,7 +131,21 @@ import ZoomInGlyph from 'lucide-react-native/icons/zoom-in';
 import {emptyStateIllustrations} from '../illustrations/emptyStates';
 import {LedgerraIcons} from './LedgerraIcons';
 import {lineIcon} from './lineIcon';
-import {GoogleLogo, Instagram, IntacctSquare, LedgerraLogoNew, Linkedin, NetSuiteSquare, QBDSquare, QBOSquare, Uber, XeroSquare} from './ownIcons';
+import {
+    GoogleLogo,
+    Instagram,
+    IntacctSquare,
+    LedgerraLogoNew,
+    Linkedin,
+    MicrosoftDynamicsSquare,
+    NetSuiteSquare,
+    OracleSquare,
+    QBDSquare,
+    QBOSquare,
+    SapSquare,
+    Uber,
+    XeroSquare,
+} from './ownIcons';
 import type {VectorAsset} from './types';
 
 /** The icons that are loaded on demand, in one piece. Import this module only through the loader. */
@@ -229,6 +243,9 @@ const lazyIcons = {
     Profile: lineIcon(() => CircleUserRoundGlyph),
     QBDSquare,
     QBOExport: lineIcon(() => SquareLetterQGlyph),
+    MicrosoftDynamicsSquare,
+    OracleSquare,
+    SapSquare,
     QBOSquare,
     Receipt: lineIcon(() => ReceiptGlyph),
     ReceiptPlus: lineIcon(() => FilePlusGlyph),

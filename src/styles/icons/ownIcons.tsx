@@ -80,6 +80,9 @@ export const QBDSquare = initialsTile('QBD', colors.green700);
 export const XeroSquare = initialsTile('X', colors.blue500);
 export const NetSuiteSquare = initialsTile('NS', colors.blue700);
 export const IntacctSquare = initialsTile('SI', colors.ice800, colors.ice300);
+export const SapSquare = initialsTile('SAP', colors.blue600);
+export const OracleSquare = initialsTile('O', colors.tangerine600);
+export const MicrosoftDynamicsSquare = initialsTile('MD', colors.pink700);
 export const Uber = initialsTile('U', colors.black);
 
 /** The app's own mark: two leaves of a ledger. */

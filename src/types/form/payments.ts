@@ -23,7 +23,7 @@ export type WorkspaceCompanyCardFeedNameForm = EditLedgerraCardNameForm;
 export const CardLimitFormInputIDs = {LIMIT: 'limit'} as const;
 export type EditLedgerraCardLimitForm = FormValues<typeof CardLimitFormInputIDs>;
 
-export type ReportPhysicalCardForm = Record<string, string>;
+export type ReportPhysicalCardForm = {reason: string};
 export type ReportVirtualCardFraudForm = {cardID: number};
 
 // Payment cards and subscription

@@ -1,5 +1,5 @@
 import type {FileObject} from '../files';
-import type {PolicyReportField} from '../policy';
+import type {PolicyReportField, PolicyRole} from '../policy';
 import type {FormValues} from './values';
 
 export const WorkspaceConfirmationFormInputIDs = {NAME: 'name', CURRENCY: 'currency'} as const;
@@ -15,8 +15,8 @@ export type WorkspaceSettingsForm = FormValues<typeof WorkspaceSettingsFormInput
 export const WorkspaceDescriptionFormInputIDs = {DESCRIPTION: 'description'} as const;
 export type WorkspaceDescriptionForm = FormValues<typeof WorkspaceDescriptionFormInputIDs>;
 
-export const WorkspaceInviteMessageFormInputIDs = {WELCOME_MESSAGE: 'welcomeMessage'} as const;
-export type WorkspaceInviteMessageForm = FormValues<typeof WorkspaceInviteMessageFormInputIDs>;
+export const WorkspaceInviteMessageFormInputIDs = {WELCOME_MESSAGE: 'welcomeMessage', ROLE: 'role'} as const;
+export type WorkspaceInviteMessageForm = FormValues<typeof WorkspaceInviteMessageFormInputIDs, {role: PolicyRole}>;
 
 export const WorkspaceMemberCustomFieldFormInputIDs = {CUSTOM_FIELD: 'customField'} as const;
 export type WorkspaceMemberCustomFieldForm = FormValues<typeof WorkspaceMemberCustomFieldFormInputIDs>;

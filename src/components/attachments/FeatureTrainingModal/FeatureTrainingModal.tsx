@@ -26,6 +26,7 @@ export type FeatureTrainingModalProps = {
     description?: string;
     secondaryDescription?: string;
     confirmText: string;
+    isConfirmLoading?: boolean;
     helpText?: string;
     onHelp?: () => void;
     onConfirm?: (willShowAgain: boolean) => void;
@@ -63,6 +64,7 @@ export function FeatureTrainingModal({
     description,
     secondaryDescription,
     confirmText,
+    isConfirmLoading = false,
     helpText,
     onHelp,
     onConfirm,
@@ -181,7 +183,7 @@ export function FeatureTrainingModal({
                         />
                     )}
                     {!!helpText && <Button large text={helpText} onPress={onHelp} />}
-                    <Button large success text={confirmText} onPress={confirm} />
+                    <Button large success text={confirmText} isLoading={isConfirmLoading} onPress={confirm} />
                 </View>
             </ScrollView>
         </Modal>

@@ -51,6 +51,7 @@ import {
     flag,
     getCopiedMessage,
     getMessageLink,
+    openDebugPage,
     replyInThread,
     toggleThreadSubscription,
 } from './entryPresses';
@@ -259,6 +260,13 @@ export const ReportActionMenuEntries: readonly MenuEntry[] = [
         icon: LedgerraIcons.Trashcan,
         shouldShow: forMessage((action, subject) => canDelete(subject.moneyRequestAction ?? action, subject) && isOpenToChanges(subject)),
         onPress: askToDelete,
+    },
+    {
+        name: 'debug',
+        textTranslateKey: 'debug.debug',
+        icon: 'Wrench',
+        shouldShow: ({type, reportAction}) => (type === REPORT || !!reportAction) && !!Korund.get(KORUNDKEYS.IS_DEBUG_MODE_ENABLED),
+        onPress: openDebugPage,
     },
     {
         name: 'more',

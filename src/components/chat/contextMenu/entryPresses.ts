@@ -39,6 +39,17 @@ function afterClosing(work: (action: ReportAction, payload: PressPayload) => voi
     };
 }
 
+/** How the message or the chat is stored, for whoever looks for a fault. */
+export function openDebugPage(closePopover: boolean, {reportID, originalReportID, reportActionID, reportAction}: PressPayload): void {
+    const route = reportAction ? ROUTES.DEBUG_REPORT_ACTION.getRoute(originalReportID ?? reportID, reportActionID) : ROUTES.DEBUG_REPORT.getRoute(reportID);
+    const open = () => Navigation.navigate(route);
+    if (closePopover) {
+        hideContextMenu(false, open);
+    } else {
+        open();
+    }
+}
+
 /** The menu stays for a moment, to say that it was copied. */
 export function copy(getText: (payload: PressPayload) => string): Press {
     return (_closePopover, payload) => {

@@ -33,8 +33,12 @@ const KINDS: Partial<Record<ReportActionName, RowKind>> = {
     [TYPE.ACTIONABLE_JOIN_REQUEST]: 'question',
     [TYPE.ACTIONABLE_ADD_PAYMENT_CARD]: 'question',
     [TYPE.ACTIONABLE_CARD_FRAUD_ALERT]: 'question',
+    [TYPE.CARD_ISSUED]: 'question',
+    [TYPE.CARD_MISSING_ADDRESS]: 'question',
+    [TYPE.CARD_REPLACED]: 'question',
     [TYPE.DOVETTA_CATEGORY_OPTIONS]: 'question',
     [TYPE.DOVETTA_DESCRIPTION_OPTIONS]: 'question',
+    [TYPE.REIMBURSEMENT_QUEUED]: 'question',
 };
 
 /** Paying a report is told in a sentence. A deletion that waits for the server still shows its card. */

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {Badge} from '@/components/kit/basics/Badge';
 import {Text} from '@/components/kit/basics/Text';
 import {Switch, type SwitchProps} from '@/components/kit/buttons/Switch';
 import {OfflineWithFeedback, type OfflineWithFeedbackProps} from '@/components/kit/status/OfflineWithFeedback';
@@ -9,6 +10,10 @@ export type ToggleSettingOptionRowProps = Pick<OfflineWithFeedbackProps, 'pendin
     Pick<SwitchProps, 'onToggle' | 'disabled' | 'showLockIcon'> & {
         title: string;
         subtitle?: string;
+        /** Stands before the title. */
+        picture?: ReactNode;
+        /** What the setting needs, such as another plan. */
+        badge?: string;
         /** The title, unless this says more. */
         switchAccessibilityLabel?: string;
         isActive: boolean;
@@ -22,6 +27,8 @@ export type ToggleSettingOptionRowProps = Pick<OfflineWithFeedbackProps, 'pendin
 export function ToggleSettingOptionRow({
     title,
     subtitle,
+    picture,
+    badge,
     switchAccessibilityLabel = title,
     isActive,
     pendingAction,
@@ -36,8 +43,12 @@ export function ToggleSettingOptionRow({
         <View style={[styles.pv3, wrapperStyle]}>
             <OfflineWithFeedback pendingAction={pendingAction} errors={errors} onClose={onCloseError}>
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
+                    {picture}
                     <View style={[styles.flex1, styles.gap0Half]}>
-                        <Text style={!!subtitle && styles.textStrong}>{title}</Text>
+                        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                            <Text style={[!!subtitle && styles.textStrong, styles.flexShrink1]}>{title}</Text>
+                            {!!badge && <Badge text={badge} />}
+                        </View>
                         {!!subtitle && <Text style={styles.textLabelSupporting}>{subtitle}</Text>}
                     </View>
                     <Switch {...switchProps} isOn={isActive} accessibilityLabel={switchAccessibilityLabel} />

@@ -4,12 +4,28 @@ import {html} from '../../html';
 const {MULTI_LEVEL_TAGS_ARTICLE_LINK} = CONST.IMPORT_SPREADSHEET;
 
 export const spreadsheet = {
+    chooseColumns: () => ({
+        one: 'The file has one row. Please check what each column holds.',
+        other: (count: number) => `The file has ${count.toLocaleString('en')} rows. Please check what each column holds.`,
+    }),
     chooseSpreadsheet: '<muted-text>Choose a file with one row for each entry.</muted-text>',
     chooseSpreadsheetMultiLevelTag: html`<muted-text>Choose a file with one column for each level. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">See how it should look</a>.</muted-text>`,
+    columnName: ({name}: {name: string}) => `Column ${name}`,
+    columns: {
+        amount: 'Amount',
+        approvesTo: 'Approves to',
+        destination: 'Destination',
+        enabled: 'Enabled',
+        ignored: 'Ignore this column',
+        submitsTo: 'Submits to',
+    },
+    containsHeader: 'The first row holds the titles',
+    decimalComma: ({amount, row}: {amount: string; row: number}) => `Row ${row} has "${amount}" with a decimal comma. Please write amounts as in 12.50.`,
     downloadCSV: 'Download CSV',
     dragAndDrop: '<muted-text>Drop a file with one row for each entry here, or choose it below.</muted-text>',
     dragAndDropMultiLevelTag: html`<muted-text>Drop a file with one column for each level here, or choose it below. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">See how it should look</a>.</muted-text>`,
     emptyMappedField: ({fieldName}: {fieldName: string}) => `Oops! The field "${fieldName}" is empty in some rows. Please fill it in and try again.`,
+    emptySheet: 'The first sheet of this file is empty. Please choose a file with some text on it.',
     fieldNotMapped: ({fieldName}: {fieldName: string}) => `Oops! You haven't mapped a required field ("${fieldName}"). Please check it and try again.`,
     import: 'Import spreadsheet',
     importCategoriesSuccessfulDescription: ({categories}: {categories: number}) =>
@@ -17,16 +33,24 @@ export const spreadsheet = {
     importFailedDescription: 'Please make sure that all fields are filled in correctly and try again. If the problem stays, please reach out to Dovetta.',
     importFailedTitle: 'Import failed',
     importMultiLevelTagsSuccessfulDescription: 'Multi-level tags have been added.',
+    importPerDiemRates: 'Import per diem rates',
     importPerDiemRatesSuccessfulDescription: ({rates}: {rates: number}) =>
         rates === 1 ? '1 per diem rate has been added.' : `${rates} per diem rates have been added.`,
+    importRows: () => ({one: 'Import 1 row', other: (count: number) => `Import ${count.toLocaleString('en')} rows`}),
     importSpreadsheet: 'Import spreadsheet',
     importSpreadsheetLibraryError: "The spreadsheet reader couldn't be loaded. Please check your internet connection and try again.",
     importSuccessfulTitle: 'Import successful',
     importTagsSuccessfulDescription: ({tags}: {tags: number}) => (tags === 1 ? '1 tag has been added.' : `${tags} tags have been added.`),
     invalidFileMessage: "We can't read this file. Please check that it's a spreadsheet with some content, and try again.",
+    noAmount: ({amount, row}: {amount: string; row: number}) =>
+        `Row ${row} has "${amount}" for an amount, which is no number. Please write amounts as in 12.50.`,
+    noCurrency: ({currency, row}: {currency: string; row: number}) => `Row ${row} has "${currency}" for a currency. Please write its three letters, as in EUR.`,
+    noRows: 'There is nothing beneath the titles. Please choose a file with some rows, or tell that its first row holds no titles.',
     singleFieldMultipleColumns: ({fieldName}: {fieldName: string}) =>
         `Oops! You've mapped a single field ("${fieldName}") to several columns. Please check it and try again.`,
     sizeNotMet: 'This file is empty. Please choose another one.',
+    tooLarge: 'This file unpacks to far more than a list needs. Please save only its first sheet, and try again.',
+    tooManyRows: ({limit}: {limit: number}) => `This file has more than ${limit.toLocaleString('en')} rows. Please split it into several files.`,
     upload: 'Upload a spreadsheet',
     importMemberConfirmation: () => ({
         one: 'Please confirm the details below for a new workspace member that will be added as part of this upload. Existing members won’t receive any role updates or invite messages.',

@@ -1,5 +1,5 @@
 export {getInternalLedgerraPath, getInternalNewLedgerraPath, openLink} from './openLink';
 export {openReportFromDeepLink} from './openReportFromDeepLink';
 export {asyncOpenURL, openExternalLink} from './openURL';
-export {addEncryptedAuthTokenToURL, buildVetusURL, openExternalLinkWithToken, openVetusLink} from './vetusLinks';
+export {addEncryptedAuthTokenToURL, buildVetusURL, getShortLivedAuthToken, openExternalLinkWithToken, openVetusLink} from './vetusLinks';
 export {buildVoyaroURL, getVoyaroLink, openVoyaroLink} from './voyaroLinks';

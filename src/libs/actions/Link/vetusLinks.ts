@@ -21,7 +21,7 @@ export async function buildVetusURL(path: string, shortLivedAuthToken = ''): Pro
 }
 
 /** A token that signs the user in on another of our sites, within the next minutes. Without one a page still opens, signed out. */
-async function getShortLivedAuthToken(): Promise<string | undefined> {
+export async function getShortLivedAuthToken(): Promise<string | undefined> {
     try {
         const {shortLivedAuthToken} = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.OPEN_VETUS_LINK, {});
         return typeof shortLivedAuthToken === 'string' ? shortLivedAuthToken : undefined;

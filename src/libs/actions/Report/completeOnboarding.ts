@@ -28,8 +28,12 @@ export function completeOnboarding({
         return;
     }
     const isTestDriveDue = !shouldSkipTestDriveModal && !Korund.get(NVP_ONBOARDING)?.testDriveModalDismissed;
-    const offer = [mergeUpdate(NVP_ONBOARDING, {testDriveModalDismissed: false})];
-    const testDrive = {optimisticData: offer, successData: offer, failureData: [mergeUpdate(NVP_ONBOARDING, {testDriveModalDismissed: null})]};
+    // Not with the answer: somebody may have declined by then.
+    const testDrive = {
+        optimisticData: [mergeUpdate(NVP_ONBOARDING, {testDriveModalDismissed: false})],
+        successData: [],
+        failureData: [mergeUpdate(NVP_ONBOARDING, {testDriveModalDismissed: null})],
+    };
     write(
         WRITE_COMMANDS.COMPLETE_GUIDED_SETUP,
         {

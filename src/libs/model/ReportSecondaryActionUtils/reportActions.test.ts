@@ -127,6 +127,13 @@ test.each<[string, Scene, string, string, string]>([
         'markAsCash: hold split merge changeApprover',
     ],
     [
+        'submitted before approvals were switched off',
+        {report: report('submitted', {approvals: {[BEN.login]: false}}), workspace: NO_APPROVALS},
+        ': addExpense retract hold split merge duplicate delete',
+        'approve: hold reject split merge',
+        ': hold split merge changeApprover',
+    ],
+    [
         'submitted where nobody approves',
         {report: report('submitted'), expenses: [{}, {}], workspace: NO_APPROVALS},
         ': addExpense retract delete',

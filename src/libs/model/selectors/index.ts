@@ -1,4 +1,5 @@
 export * from './facts/account';
+export * from './facts/domains';
 export * from './facts/hybridApp';
 export * from './facts/is2FARequiredBecauseOfXero';
 export * from './facts/mapKorundCollectionItems';

@@ -63,6 +63,18 @@ export function combineDateAndTime(time: string, date: string): string {
     return `${extractDate(date) || extractDate(getStartOfToday())} ${extractTime(time)}`;
 }
 
+/** The moment of a local text, for records that end at the same time on every device, whatever its zone. An empty text stays one. */
+export function toMoment(localText: string): string {
+    const time = parseLocalText(localText);
+    return isValid(time) ? time.toISOString() : '';
+}
+
+/** A stored moment on the clock of this device. */
+export function fromMoment(moment: string): string {
+    const time = parseLocalText(moment);
+    return isValid(time) ? format(time, LOCAL_FORMAT) : '';
+}
+
 export function isValidStartEndTimeRange({startTime, endTime}: {startTime: string; endTime: string}): boolean {
     const [start, end] = [parseLocalText(startTime), parseLocalText(endTime)];
     return isValid(start) && isValid(end) && start < end;

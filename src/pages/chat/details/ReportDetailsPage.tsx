@@ -42,6 +42,7 @@ import {PrivateNotesRow} from '../notes/PrivateNotesRow';
 import {hasSettings} from '../settings/ReportSettingsPage';
 import {type ChatPageProps, withChat} from '../withChat';
 import {DetailsAvatar} from './DetailsAvatar';
+import {GuideCallRow} from './GuideCallRow';
 import {LeaveRow} from './LeaveRow';
 import {getPinMenuItem, getShareMenuItem, type PromotedAction, PromotedActionsBar} from './PromotedActionsBar';
 import {TaskRows} from './TaskRows';
@@ -148,6 +149,7 @@ function ReportDetails({report, policy, reportMetadata, route}: ChatPageProps) {
                     />
                 )}
                 {offers.isExpense && !!expenses && <expenses.TrackedExpenseRows report={report} />}
+                <GuideCallRow report={report} />
                 <PrivateNotesRow report={report} backTo={backTo} />
                 {!!exportConnection && (
                     <MenuItem

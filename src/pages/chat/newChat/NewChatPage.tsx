@@ -2,8 +2,10 @@ import {type Ref, useImperativeHandle, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {runAfterPaint} from '@/common/runAfterPaint';
 import {ImportContactButton} from '@/components/account/ImportContactButton';
+import {ReferralProgramCTA} from '@/components/account/ReferralProgramCTA';
 import {Button} from '@/components/kit/buttons/Button';
 import {type SelectionListHandle, SelectionListWithSections} from '@/components/kit/lists/SelectionList';
+import {useDismissedReferralBanners} from '@/hooks/account/useDismissedReferralBanners';
 import {useContactImport} from '@/hooks/app/useContactImport';
 import {useOptionPicker} from '@/hooks/chat/useOptionPicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -23,6 +25,8 @@ import {canJoinGroup, NewChatListItem} from './NewChatListItem';
 import {useFilteredOptions} from './useFilteredOptions';
 import {useGroupSelection} from './useGroupSelection';
 
+const {START_CHAT} = CONST.REFERRAL_PROGRAM.CONTENT_TYPES;
+
 export type TabPageHandle = {focus: () => void};
 
 /** Opens the chat with one person, or gathers several for a group. */
@@ -39,6 +43,8 @@ export function NewChatPage({ref}: {ref?: Ref<TabPageHandle>}) {
         contactOptions: contacts,
         maxRecentReportsToShow: CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW,
     });
+
+    const {isDismissed: isBannerDismissed} = useDismissedReferralBanners({referralContentType: START_CHAT});
 
     // On a touch screen the keyboard would cover the rows.
     const focus = () => !canUseTouchScreen() && list.current?.focusTextInput();
@@ -82,6 +88,8 @@ export function NewChatPage({ref}: {ref?: Ref<TabPageHandle>}) {
         Navigation.navigate(ROUTES.NEW_CHAT_CONFIRM);
     };
 
+    const banner = isBannerDismissed ? null : <ReferralProgramCTA referralContentType={START_CHAT} />;
+    const footer = selection.length > 0 ? <Button success large pressOnEnter text={translate('common.next')} onPress={createGroup} /> : banner;
     return (
         <SelectionListWithSections
             {...listProps}
@@ -92,7 +100,7 @@ export function NewChatPage({ref}: {ref?: Ref<TabPageHandle>}) {
             onCheckboxPress={toggleOption}
             onLongPressRow={toggleOption}
             listEmptyContent={<ImportContactButton showImportContacts={contactPermissionState === RESULTS.DENIED} inputHelperText={headerMessage} />}
-            footerContent={selection.length > 0 ? <Button success large pressOnEnter text={translate('common.next')} onPress={createGroup} /> : null}
+            footerContent={footer}
             addBottomSafeAreaPadding
         />
     );

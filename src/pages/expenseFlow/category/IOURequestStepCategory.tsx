@@ -1,14 +1,15 @@
 import {CONST} from '@/CONST';
-import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {CategoryPicker} from '@/components/workspace/CategoryPicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {setMoneyRequestCategory, updateMoneyRequestCategory} from '@/libs/actions/IOU';
+import {enablePolicyCategories} from '@/libs/actions/Policy/coding';
 import type {CategoryRow} from '@/libs/model/CategoryOptionListUtils';
 import {getEnabledCategoriesCount, isCategoryMissing} from '@/libs/model/CategoryUtils';
 import {getCategory} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {leaveStep, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
+import {SCREENS} from '@/SCREENS';
+import {leaveStep, NoChoices, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
 
 function CategoryStep({step}: StepProps) {
     const {translate} = useLocalize();
@@ -38,7 +39,17 @@ function CategoryStep({step}: StepProps) {
             {current || getEnabledCategoriesCount(policyCategories) > 0 ? (
                 <CategoryPicker policyID={policy?.id} selectedCategory={current} onSubmit={choose} />
             ) : (
-                <BlockingView icon="FolderOpen" title={translate('expenseChoices.noCategories')} subtitle={translate('expenseChoices.askAdmin')} />
+                <NoChoices
+                    icon="FolderOpen"
+                    title={translate('expenseChoices.noCategories')}
+                    policy={policy}
+                    setUp={{
+                        text: translate('workspace.categories.editCategories'),
+                        screen: SCREENS.SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_ROOT,
+                        getRoute: ROUTES.SETTINGS_CATEGORIES_ROOT.getRoute,
+                        prepare: ({id, areCategoriesEnabled}) => areCategoriesEnabled || enablePolicyCategories(id, true, false),
+                    }}
+                />
             )}
         </StepScreen>
     );

@@ -1,5 +1,6 @@
 export * from './getFlowTitle';
 export * from './goOn';
+export * from './NoChoices';
 export * from './StepScreenWrapper';
 export * from './saveStep';
 export * from './stepRecords';

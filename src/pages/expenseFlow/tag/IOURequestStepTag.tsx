@@ -1,11 +1,12 @@
-import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {TagPicker} from '@/components/workspace/TagPicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {setMoneyRequestTag, updateMoneyRequestTag} from '@/libs/actions/IOU';
 import {getCleanedTagName, getTagListName, getTagLists, isMultiLevelTags} from '@/libs/model/PolicyUtils';
 import {getTagAfterChoice, getTagsForLevel, type TagRow} from '@/libs/model/TagsOptionsListUtils';
 import {getTag} from '@/libs/model/TransactionUtils';
-import {leaveStep, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
+import {ROUTES} from '@/ROUTES';
+import {SCREENS} from '@/SCREENS';
+import {leaveStep, NoChoices, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
 
 function TagStep({step}: StepProps) {
     const {translate} = useLocalize();
@@ -37,7 +38,16 @@ function TagStep({step}: StepProps) {
             {isKnownLevel && (current || getTagsForLevel(policy, policyTags, level, transactionTag).length > 0) ? (
                 <TagPicker policyID={policy?.id} tagListIndex={level} selectedTag={current} transactionTag={transactionTag} onSubmit={choose} />
             ) : (
-                <BlockingView icon="Tag" title={translate('expenseChoices.noTags')} subtitle={translate('expenseChoices.askAdmin')} />
+                <NoChoices
+                    icon="Tag"
+                    title={translate('expenseChoices.noTags')}
+                    policy={policy}
+                    setUp={{
+                        text: translate('workspace.tags.editTags'),
+                        screen: SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_ROOT,
+                        getRoute: ROUTES.SETTINGS_TAGS_ROOT.getRoute,
+                    }}
+                />
             )}
         </StepScreen>
     );

@@ -13,12 +13,25 @@ type ApproverSelectionListProps = {
     canSelectMultiple?: boolean;
     isNotFound?: boolean;
     footerContent?: ReactElement;
+    /** By the key of its row. */
+    initiallyFocusedItemKey?: string;
+    /** In place of a list without rows. */
+    empty?: {title: string; subtitle: string};
     onSelectApprover?: (selected: ApproverOption[]) => void;
     onBackButtonPress: () => void;
 };
 
 /** A page on which one approver is chosen, or several. */
-export function ApproverSelectionList({subtitle, approvers, canSelectMultiple = false, footerContent, onSelectApprover, ...page}: ApproverSelectionListProps) {
+export function ApproverSelectionList({
+    subtitle,
+    approvers,
+    canSelectMultiple = false,
+    footerContent,
+    initiallyFocusedItemKey,
+    empty,
+    onSelectApprover,
+    ...page
+}: ApproverSelectionListProps) {
     const {translate} = useLocalize();
     const [selected, setSelected] = useState(() => approvers.filter(({isSelected}) => isSelected));
     const {rows, textInputOptions} = useListSearch(approvers, ({text = '', login}) => [text, login]);
@@ -34,7 +47,10 @@ export function ApproverSelectionList({subtitle, approvers, canSelectMultiple = 
     return (
         <ChorePage {...page}>
             {approvers.length === 0 ? (
-                <NothingToChoose title={translate('reportChores.noApproverTitle')} subtitle={translate('reportChores.noApproverSubtitle')} />
+                <NothingToChoose
+                    title={empty?.title ?? translate('reportChores.noApproverTitle')}
+                    subtitle={empty?.subtitle ?? translate('reportChores.noApproverSubtitle')}
+                />
             ) : (
                 <>
                     <PageIntro>{subtitle}</PageIntro>
@@ -42,6 +58,7 @@ export function ApproverSelectionList({subtitle, approvers, canSelectMultiple = 
                         data={rows.map((row) => ({...row, isSelected: isChosen(row)}))}
                         ListItem={InviteMemberListItem}
                         canSelectMultiple={canSelectMultiple}
+                        initiallyFocusedItemKey={initiallyFocusedItemKey}
                         rightHandSideComponent={({isSelected}) => !canSelectMultiple && <ChoiceMark isSelected={isSelected} />}
                         onSelectRow={toggle}
                         textInputOptions={textInputOptions}

@@ -1,11 +1,16 @@
 import {useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {useEnvironment} from '@/hooks/app/useEnvironment';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {assignReportToMe} from '@/libs/actions/IOU';
-import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {isChangeApproverAction} from '@/libs/model/ReportSecondaryActionUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
+import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {type WithReportProps, withReportOrNotFound} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
@@ -21,12 +26,14 @@ const OPTION_TEXTS = [
 
 function ChangeApprover({report, policy, route}: WithReportProps & {route: ScreenRoute<typeof SCREENS.REPORT_DETAILS.CHANGE_APPROVER>}) {
     const {reportID, backTo} = route.params;
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [chosen, setChosen] = useState<ValueOf<typeof APPROVER_OPTIONS>>();
     const [hasError, setHasError] = useState(false);
     const isAllowed = useComputed(() => !!report && isChangeApproverAction({report, policy}), [report, policy]);
-    // Several approvers are a feature of the upper plan, and a workspace cannot be upgraded yet.
-    const rows = OPTION_TEXTS.filter(([option]) => option !== APPROVER_OPTIONS.ADD_APPROVER || isVorrantPolicy(policy)).map(([option, text, subtitle]) => ({
+    const {environmentURL} = useEnvironment();
+    const workflowSettingLink = `${environmentURL}/${ROUTES.WORKSPACE_WORKFLOWS.getRoute(report?.policyID)}`;
+    const rows = OPTION_TEXTS.map(([option, text, subtitle]) => ({
         keyForList: option,
         text: translate(text),
         alternateText: translate(subtitle),
@@ -37,7 +44,9 @@ function ChangeApprover({report, policy, route}: WithReportProps & {route: Scree
         if (!chosen) {
             setHasError(true);
         } else if (chosen === APPROVER_OPTIONS.ADD_APPROVER) {
-            Navigation.navigate(ROUTES.REPORT_CHANGE_APPROVER_ADD_APPROVER.getRoute(reportID));
+            const addRoute = ROUTES.REPORT_CHANGE_APPROVER_ADD_APPROVER.getRoute(reportID);
+            // Several approvers are a feature of the upper plan.
+            Navigation.navigate(policy ? getRouteOnUpperPlan(policy, CONST.UPGRADE_FEATURE_INTRO_MAPPING.multiApprovalLevels, addRoute) : addRoute);
         } else {
             assignReportToMe(report, policy);
             Navigation.goBack(backTo ?? ROUTES.REPORT_WITH_ID.getRoute(reportID));
@@ -52,6 +61,9 @@ function ChangeApprover({report, policy, route}: WithReportProps & {route: Scree
             isNotFound={!isAllowed}
         >
             <PageIntro>{translate('iou.changeApprover.subtitle')}</PageIntro>
+            <View style={[styles.ph5, styles.pb3]}>
+                <RenderHTML html={translate('iou.changeApprover.description', {workflowSettingLink})} style={styles.textSupportingNormal} />
+            </View>
             <SelectionList
                 data={rows}
                 ListItem={RadioListItem}

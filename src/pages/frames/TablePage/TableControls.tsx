@@ -10,14 +10,18 @@ import type {BulkAction, MoreAction, TablePageProps, TableRow} from './types';
 
 const ignore = () => {};
 
-type BulkMenuProps = {count: number; actions: readonly BulkAction[]; onDone: () => void};
+type BulkMenuProps = {testID: string; count: number; actions: readonly BulkAction[]; onDone: () => void};
 
 /** What can be done with the ticked rows. */
-export function BulkMenu({count, actions, onDone}: BulkMenuProps) {
+export function BulkMenu({testID, count, actions, onDone}: BulkMenuProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
-    const run = async ({question, onSelect}: BulkAction) => {
+    const run = async ({question: given, onSelect}: BulkAction) => {
+        const question = typeof given === 'function' ? given() : given;
+        if (given && !question) {
+            return;
+        }
         const answer = question && (await showConfirmModal({cancelText: translate('common.cancel'), ...question}));
         if ((!answer || answer.action === ModalActions.CONFIRM) && (await onSelect()) !== false) {
             onDone();
@@ -34,6 +38,7 @@ export function BulkMenu({count, actions, onDone}: BulkMenuProps) {
                 onSelected: () => void run(action),
             }))}
             onPress={ignore}
+            testID={testID}
             customText={translate('workspace.common.selected', {count})}
             isDisabled={count === 0 || actions.length === 0}
             isSplitButton={false}

@@ -28,8 +28,11 @@ const getSearchText = ({text, alternateText, values = []}: TableRow) => [text, a
 /** The rows that are ticked. One that can't be any more loses its tick, and doesn't get it back. */
 function useTicks<Row extends TableRow>(rows: readonly Row[]) {
     const [ticked, setTicked] = useState<ReadonlySet<string>>(new Set());
-    const selected = useMemo(() => (ticked.size > 0 ? rows.filter((row) => ticked.has(row.keyForList) && isTickable(row)) : NO_ROWS), [rows, ticked]);
-    if (selected.length < ticked.size) {
+    const selected = useMemo(() => {
+        const isRenamed = ({previousKey = ''}: Row) => ticked.has(previousKey) && !rows.some(({keyForList}) => keyForList === previousKey);
+        return ticked.size > 0 ? rows.filter((row) => (ticked.has(row.keyForList) || isRenamed(row)) && isTickable(row)) : NO_ROWS;
+    }, [rows, ticked]);
+    if (selected.length < ticked.size || selected.some(({keyForList}) => !ticked.has(keyForList))) {
         setTicked(new Set(selected.map(({keyForList}) => keyForList)));
     }
     return {ticked, selected, setTicked: (keys: readonly string[]) => setTicked(new Set(keys))};
@@ -56,6 +59,7 @@ function useNewRowHighlight(rows: readonly TableRow[] | undefined) {
  */
 export function TablePage<Row extends TableRow>({
     text,
+    settings,
     rows,
     columns = NO_ROWS,
     switches,
@@ -95,9 +99,12 @@ export function TablePage<Row extends TableRow>({
     const listSwitchActions = (): BulkAction[] => {
         const getAction = (isOn: boolean): BulkAction[] => {
             const keys = selected.filter((row) => row.isOn === !isOn).map(({keyForList}) => keyForList);
-            return switches && keys.length > 0
-                ? [{text: switches.getText(isOn, keys.length), icon: isOn ? 'Checkmark' : 'Close', onSelect: () => switches.onChange(keys, isOn)}]
-                : [];
+            if (!switches || keys.length === 0) {
+                return [];
+            }
+            const question = switches.findObstacle?.(keys, isOn);
+            const onSelect = () => (question ? false : switches.onChange(keys, isOn));
+            return [{text: switches.getText(isOn, keys.length), icon: isOn ? 'Checkmark' : 'Close', question, onSelect}];
         };
         return [...getAction(false), ...getAction(true)];
     };
@@ -109,7 +116,12 @@ export function TablePage<Row extends TableRow>({
     const isTicking = isSelecting || selected.length > 0 || (shouldUseNarrowLayout && hasBoxes && !hasButtons && !isEmpty);
 
     const controls = isTicking ? (
-        <BulkMenu count={selected.length} actions={[...(listBulkActions?.(selected) ?? []), ...listSwitchActions()]} onDone={endSelection} />
+        <BulkMenu
+            testID={`${page.testID}-header-dropdown-menu-button`}
+            count={selected.length}
+            actions={[...(listBulkActions?.(selected) ?? []), ...listSwitchActions()]}
+            onDone={endSelection}
+        />
     ) : (
         // The empty page has the button itself
         <TableButtons add={isEmpty ? undefined : add} more={more} />
@@ -129,6 +141,7 @@ export function TablePage<Row extends TableRow>({
             controls={!shouldUseNarrowLayout && hasControls && <View style={[styles.flexRow, styles.gap2, styles.pr3]}>{controls}</View>}
         >
             {shouldUseNarrowLayout && hasControls && <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pb3]}>{controls}</View>}
+            {settings}
             {isEmpty ? (
                 <EmptyPage button={add && {text: add.text, onPress: add.onPress ?? (() => add.route && Navigation.navigate(add.route))}} {...empty} />
             ) : (

@@ -5,8 +5,13 @@ import type {ImageAsset, LazyLedgerraIconName} from '@/styles';
 import type {EmptyPageProps} from '../EmptyPage';
 import type {PanelPageProps} from '../PanelPage';
 
-export type TableRow = Pick<ListItem, 'alternateText' | 'errors' | 'icons' | 'isDisabled' | 'isDisabledCheckbox' | 'keyForList' | 'pendingAction'> & {
+export type TableRow = Pick<
+    ListItem,
+    'alternateText' | 'errors' | 'icons' | 'isDisabled' | 'isDisabledCheckbox' | 'isInteractive' | 'keyForList' | 'pendingAction'
+> & {
     text: string;
+    /** The key of a row that has been renamed, which keeps its tick. */
+    previousKey?: string;
     /** One for each column, in their order. Where there is no room for columns they stand in the second line. */
     values?: readonly string[];
     /** What the row is beside the others, such as an admin. */
@@ -28,14 +33,16 @@ export type TableSwitches<Row> = {
     getText: (isOn: boolean, count: number) => string;
     onChange: (keys: string[], isOn: boolean) => void;
     onLocked?: (row: Row) => void;
+    /** Why the ticked rows can't be switched together. It is shown in place of the change, and the ticks stay. */
+    findObstacle?: (keys: string[], isOn: boolean) => Question | undefined;
 };
 
 /** What can be done with the ticked rows. The ticks go with it, unless it gives `false`. */
 export type BulkAction = {
     text: string;
     icon: ImageAsset | LazyLedgerraIconName;
-    /** Asked before it happens. */
-    question?: Question;
+    /** Asked before it happens. Give a function where it takes work to find out what to ask; when that gives nothing, nothing happens. */
+    question?: Question | (() => Question | undefined);
     onSelect: () => unknown;
 };
 
@@ -44,6 +51,8 @@ export type MoreAction = {text: string; icon: ImageAsset | LazyLedgerraIconName;
 export type TablePageProps<Row extends TableRow> = Omit<PanelPageProps, 'children' | 'controls' | 'shouldUseHeadlineHeader'> & {
     /** What the entries are for, or where they come from. */
     text?: ReactNode;
+    /** Settings of the table itself, above its rows. They are there without a row too. */
+    settings?: ReactNode;
     /** Nothing while they load. */
     rows: readonly Row[] | undefined;
     columns?: readonly Column[];

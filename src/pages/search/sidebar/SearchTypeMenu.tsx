@@ -50,11 +50,19 @@ type SearchTypeMenuProps = {
     closeThen?: (act?: () => void) => void;
 };
 
+type TypeMenuRowProps = Omit<TypeMenuEntry, 'key'> & {isForApprovals: boolean; children?: ReactNode};
+
 /** Draws itself anew only when something about it has changed, so a press redraws the two rows that swap the mark. */
-function TypeMenuRow({title, icon, focused, disabled, pendingAction, onPress, children}: Omit<TypeMenuEntry, 'key'> & {children?: ReactNode}) {
+function TypeMenuRow({isForApprovals, title, icon, focused, disabled, pendingAction, onPress, children}: TypeMenuRowProps) {
     const styles = useThemeStyles();
     const {singleExecution} = useSingleExecution();
-    const press = useStableCallback(singleExecution(onPress));
+    const training = useProductTrainingContext(CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.OUTSTANDING_FILTER, isForApprovals);
+    const press = useStableCallback(
+        singleExecution(() => {
+            training.hideProductTrainingTooltip();
+            onPress();
+        }),
+    );
     return (
         <OfflineWithFeedback pendingAction={pendingAction}>
             <MenuItem
@@ -67,6 +75,8 @@ function TypeMenuRow({title, icon, focused, disabled, pendingAction, onPress, ch
                 focused={focused}
                 disabled={disabled}
                 onPress={press}
+                shouldRenderTooltip={training.shouldShowProductTrainingTooltip}
+                renderTooltipContent={training.renderProductTrainingTooltip}
                 wrapperStyle={[styles.sectionMenuItem, !!children && styles.pr10]}
             />
             {/* Beside the row's button and not in it, since a button may hold no other. */}
@@ -83,7 +93,7 @@ export function SearchTypeMenu({queryJSON, closeThen}: SearchTypeMenuProps) {
     const afterClosing = (act: (() => void) | undefined) => () => (closeThen ? closeThen(act) : act?.());
 
     const renderEntry = ({key, overflowMenu, ...entry}: TypeMenuEntry, index: number) => (
-        <TypeMenuRow key={key} {...entry} onPress={afterClosing(entry.onPress)}>
+        <TypeMenuRow key={key} isForApprovals={key === CONST.SEARCH.SEARCH_KEYS.APPROVE} {...entry} onPress={afterClosing(entry.onPress)}>
             {!!overflowMenu && (
                 <SavedSearchItemThreeDotMenu
                     title={entry.title}

@@ -7,6 +7,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearSignInData, handleSAMLLoginError, postSAMLLogin, setAccountError, signInWithShortLivedAuthToken} from '@/libs/actions/Session';
+import {getUAForWebView} from '@/libs/base/getUAForWebView';
 import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
 import {isOwnHost} from '@/libs/network/ApiUtils';
@@ -18,9 +19,6 @@ import {useLeaveOnceSignedIn} from './useLeaveOnceSignedIn';
 
 /** Where the company's sign-in service leads back to. */
 const CALLBACK = 'loginCallback';
-
-/** Sign-in services refuse browsers that they take for a part of another app. */
-const USER_AGENT = 'Mozilla/5.0 (Linux; Android 14; Mobile) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Mobile Safari/537.36';
 
 const readURL = (answer: unknown) => (typeof answer === 'object' && answer !== null && 'url' in answer && typeof answer.url === 'string' ? answer.url : '');
 
@@ -103,7 +101,7 @@ export function SAMLSignInPage() {
             {hasHeader && <HeaderWithBackButton title="" onBackButtonPress={goBack} />}
             <FullPageOfflineBlockingView>
                 {serviceURL ? (
-                    <WebPage url={serviceURL} userAgent={USER_AGENT} onNavigate={onNavigate} loading={<SAMLLoadingIndicator />} />
+                    <WebPage url={serviceURL} userAgent={getUAForWebView()} onNavigate={onNavigate} loading={<SAMLLoadingIndicator />} />
                 ) : (
                     <SAMLLoadingIndicator />
                 )}

@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
 import {startFlow} from '@/components/chat/startFlow';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {acceptJoinRequest, declineJoinRequest} from '@/libs/actions/Policy/joinRequests';
 import {
     dismissTrackExpenseActionableWhisper,
@@ -9,14 +11,17 @@ import {
 } from '@/libs/actions/Report';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getOriginalMessageOfType, isActionableJoinRequestPending, isResolvedActionableWhisper} from '@/libs/model/ReportActionsUtils';
-import {getAncestors, isPolicyExpenseChat, isReportIDArchived} from '@/libs/model/ReportUtils';
+import {getAncestors, getIndicatedMissingPaymentMethod, isPolicyExpenseChat, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
 import {translateLocal} from '@/libs/text/Localize';
+import {ROUTES} from '@/ROUTES';
 import type {ReportAction} from '@/types';
+import {giveCardAnswer, listCardAnswers} from './cardAnswers';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {ACTIONABLE_MENTION_WHISPER_RESOLUTION: PEOPLE, ACTIONABLE_REPORT_MENTION_WHISPER_RESOLUTION: ROOM} = CONST.REPORT;
@@ -63,6 +68,15 @@ function listOptions(action: ReportAction): readonly string[] {
     return categories?.selectedCategory || descriptions?.selectedDescription ? [] : ((categories ?? descriptions)?.options ?? []);
 }
 
+/** A payment waits until the person has somewhere to receive it. */
+function listMissingMethods(action: ReportAction, reportID: string): Answer[] {
+    const tier = Korund.get(KORUNDKEYS.USER_WALLET)?.tierName;
+    const missing = getIndicatedMissingPaymentMethod(tier, reportID, action, Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST));
+    return missing
+        ? [{value: missing, text: translateLocal(missing === 'wallet' ? 'walletPage.enableWallet' : 'bankAccount.addBankAccount'), isPrimary: true}]
+        : [];
+}
+
 /** What can be answered to a message. Nothing once it has its answer. */
 export function listAnswers(action: ReportAction, reportID: string): Answer[] {
     if (isResolvedActionableWhisper(action) || isReportIDArchived(reportID)) {
@@ -85,6 +99,13 @@ export function listAnswers(action: ReportAction, reportID: string): Answer[] {
                 : [];
         case TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER:
             return listWaysOn(action);
+        case TYPE.REIMBURSEMENT_QUEUED:
+            return listMissingMethods(action, reportID);
+        case TYPE.ACTIONABLE_CARD_FRAUD_ALERT:
+        case TYPE.CARD_ISSUED:
+        case TYPE.CARD_MISSING_ADDRESS:
+        case TYPE.CARD_REPLACED:
+            return listCardAnswers(action);
         default:
             return [...new Set(listOptions(action))].map((option) => ({value: option, text: option}));
     }
@@ -100,7 +121,9 @@ export function giveAnswer(action: ReportAction, reportID: string, value: string
         (value === JOIN.ACCEPT ? acceptJoinRequest : declineJoinRequest)(reportID, action);
     } else if (actionName === TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER) {
         answerTrackedExpense(action, reportID, value);
-    } else {
+    } else if (actionName === TYPE.REIMBURSEMENT_QUEUED) {
+        Navigation.navigate(value === 'wallet' ? ROUTES.ENABLE_PAYMENTS : ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute(Navigation.getActiveRoute()));
+    } else if (!giveCardAnswer(action, reportID, value)) {
         const field = actionName === TYPE.DOVETTA_CATEGORY_OPTIONS ? 'selectedCategory' : 'selectedDescription';
         resolveDovettaOptions(reportID, reportID, reportActionID, value, getCurrentUserPersonalDetails()?.timezone, field, getAncestors(getReport(reportID)));
     }

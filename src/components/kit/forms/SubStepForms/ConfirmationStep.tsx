@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -30,6 +31,8 @@ export type ConfirmationStepProps = Pick<SubStepProps<never>, 'onNext' | 'onMove
     /** Confirming sends the answers, which most flows can do only with a connection. */
     enabledWhenOffline?: boolean;
     forwardedFSClass?: string;
+    /** Stands below the answers. */
+    children?: ReactNode;
 };
 
 /** The last step of a flow: all answers at a glance, each leading back to its question. */
@@ -40,6 +43,7 @@ export function ConfirmationStep({
     error,
     enabledWhenOffline = false,
     forwardedFSClass,
+    children,
     onNext,
     onMove,
 }: ConfirmationStepProps) {
@@ -65,6 +69,7 @@ export function ConfirmationStep({
                         forwardedFSClass={forwardedFSClass}
                     />
                 ))}
+                {children}
             </ScrollView>
             <FixedFooter style={[styles.pt3, styles.gap3]}>
                 <FormHelpMessage message={error} />

@@ -6,6 +6,7 @@ import {FormProvider, type FormProviderProps} from '@/components/kit/forms/Form'
 import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {FormHelpMessage} from '../FormHelpMessage';
 import {HelpLinks} from './HelpLinks';
 import {PatriotActLink} from './PatriotActLink';
 
@@ -25,9 +26,11 @@ export type StepLinks = {
 
 type StepFormProps<Values> = Pick<ReusableStepProps<Values>, 'formID' | 'onSubmit' | 'isEditing'> &
     StepLinks &
-    Pick<FormProviderProps<Values>, 'validate' | 'isSubmitDisabled'> & {
+    Pick<FormProviderProps<Values>, 'enabledWhenOffline' | 'isLoading' | 'isSubmitDisabled' | 'submitButtonText' | 'validate'> & {
         title: string;
         disclaimer?: string;
+        /** Why the server has refused the answers, if they are sent from here. */
+        error?: string;
         children: ReactNode;
         footer?: ReactNode;
     };
@@ -39,8 +42,12 @@ export function StepForm<Values>({
     isEditing,
     validate,
     isSubmitDisabled,
+    isLoading,
+    enabledWhenOffline = true,
+    submitButtonText,
     title,
     disclaimer = '',
+    error,
     shouldShowHelpLinks = false,
     shouldShowPatriotActLink = false,
     children,
@@ -55,10 +62,13 @@ export function StepForm<Values>({
             validate={validate}
             onSubmit={onSubmit}
             isSubmitDisabled={isSubmitDisabled}
-            submitButtonText={translate(isEditing ? 'common.confirm' : 'common.next')}
+            isLoading={isLoading}
+            submitButtonText={submitButtonText ?? translate(isEditing ? 'common.confirm' : 'common.next')}
             style={[styles.mh5, styles.flexGrow1]}
             submitButtonStyles={styles.mb0}
-            enabledWhenOffline
+            enabledWhenOffline={enabledWhenOffline}
+            footerContent={<FormHelpMessage message={error} style={styles.mb3} />}
+            shouldRenderFooterAboveSubmit
         >
             <View>
                 <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.mb6]}>

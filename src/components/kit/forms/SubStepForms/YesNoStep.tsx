@@ -1,8 +1,10 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {RadioButtons} from '@/components/kit/buttons/RadioButtons';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -14,10 +16,12 @@ export type YesNoStepProps = {
     defaultValue: boolean;
     onSelectedValue: (isYes: boolean) => void;
     isLoading?: boolean;
+    /** Why the server has refused the answer, if it is sent from here. */
+    error?: string;
 };
 
 /** One question of a flow whose answer decides the way on. */
-function Question({title, description, defaultValue, onSelectedValue, isLoading = false}: YesNoStepProps) {
+function Question({title, description, defaultValue, onSelectedValue, isLoading = false, error}: YesNoStepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isYes, setIsYes] = useState(defaultValue);
@@ -29,11 +33,14 @@ function Question({title, description, defaultValue, onSelectedValue, isLoading 
     return (
         <View style={styles.flex1}>
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.gap3]}>
-                <Text style={styles.textHeadlineLineHeightXXL}>{title}</Text>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.textHeadlineLineHeightXXL}>
+                    {title}
+                </Text>
                 {!!description && <Text style={styles.textSupporting}>{description}</Text>}
                 <RadioButtons items={answers} value={isYes ? 'yes' : 'no'} onPress={(answer) => setIsYes(answer === 'yes')} accessibilityLabel={title} />
             </ScrollView>
-            <FixedFooter style={styles.pt3}>
+            <FixedFooter style={[styles.pt3, styles.gap3]}>
+                <FormHelpMessage message={error} />
                 <Button success large pressOnEnter text={translate('common.confirm')} isLoading={isLoading} onPress={() => onSelectedValue(isYes)} />
             </FixedFooter>
         </View>

@@ -43,23 +43,26 @@ export function Section({
     ...picture
 }: SectionProps) {
     const styles = useThemeStyles();
+    const hasHead = !!title || !!subtitle || !!icon || !!renderSubtitle;
     return (
         <View style={[styles.sectionCard, isCentralPane && styles.workspaceSection, containerStyles]}>
             {(!!picture.illustration || !!picture.illustrationBackgroundColor) && <SectionIllustration {...picture} />}
             <View style={[styles.p5, styles.gap3]}>
-                <View style={styles.gap2}>
-                    <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
-                        {!!title && (
-                            <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.accountSettingsSectionTitle, styles.flexShrink1, titleStyles]}>
-                                {title}
-                            </Text>
-                        )}
-                        {!!icon && <IconSection icon={icon} />}
+                {hasHead && (
+                    <View style={styles.gap2}>
+                        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
+                            {!!title && (
+                                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.accountSettingsSectionTitle, styles.flexShrink1, titleStyles]}>
+                                    {title}
+                                </Text>
+                            )}
+                            {!!icon && <IconSection icon={icon} />}
+                        </View>
+                        {renderSubtitle
+                            ? renderSubtitle()
+                            : !!subtitle && <Text style={[subtitleMuted && styles.textSupportingNormal, subtitleStyles]}>{subtitle}</Text>}
                     </View>
-                    {renderSubtitle
-                        ? renderSubtitle()
-                        : !!subtitle && <Text style={[subtitleMuted && styles.textSupportingNormal, subtitleStyles]}>{subtitle}</Text>}
-                </View>
+                )}
                 {!!children && <View style={childrenStyles}>{children}</View>}
                 {!!menuItems?.length && (
                     <View>

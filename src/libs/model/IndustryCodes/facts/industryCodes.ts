@@ -43,3 +43,8 @@ function getNAICSMappingWithId({id, value, options}: IndustryGroup): void {
 for (const sector of NAICS) {
     getNAICSMappingWithId(sector);
 }
+
+/** The industry of a code. Single trades are known by what they belong to. */
+export function findIndustry(code: string): Industry | undefined {
+    return ALL_NAICS.find(({id}) => id === code) ?? NAICS_MAPPING_WITH_ID[code.slice(0, -1)]?.find(({id}) => id === code);
+}

@@ -6,6 +6,7 @@ import {getDaysInMonth} from 'date-fns/getDaysInMonth';
 import {setDate} from 'date-fns/setDate';
 import {CONST} from '@/CONST';
 import {arePaymentsEnabled, getCorrectedAutoReportingFrequency, isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {hadApprovers} from '@/libs/model/ReportUtils/facts/approval';
 import type {AutoReportingFrequency, Maybe, Policy, Report, ReportNextStep, ReportStatusNum} from '@/types';
 
 /** In place of an account: any admin of the workspace. */
@@ -109,7 +110,8 @@ export function decideNextStep(situation: ReportSituation): DecidedNextStep {
     if (statusNum === STATUS_NUM.OPEN) {
         return decideForOpenReport(situation);
     }
-    if (statusNum === STATUS_NUM.APPROVED || isSubmitAndClose(policy)) {
+    const waitsForApproval = statusNum === STATUS_NUM.SUBMITTED && hadApprovers(report);
+    if (statusNum === STATUS_NUM.APPROVED || (isSubmitAndClose(policy) && !waitsForApproval)) {
         return decideAboutPayment(situation);
     }
     return statusNum === STATUS_NUM.SUBMITTED ? waitFor(approverAccountID, 'waitingToApprove') : DONE;

@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import type {Address, Maybe, PrivatePersonalDetails} from '@/types';
 
 /** A street is stored as one text with a line break between its two lines. */
@@ -17,4 +18,16 @@ export function getCurrentAddress(details: Maybe<PrivatePersonalDetails>): Addre
 /** Whether something is missing that a card can't be issued without. */
 export function arePersonalDetailsMissing(details: Maybe<PrivatePersonalDetails>): boolean {
     return !details?.legalFirstName || !details.legalLastName || !details.dob || !details.phoneNumber || !getCurrentAddress(details)?.street;
+}
+
+const COUNTRIES: Readonly<Record<string, string>> = CONST.ALL_COUNTRIES;
+
+/** The address with its country as a code. Older ones name it in words. */
+export function normalizeCountryCode(address: Address | undefined): Address | undefined {
+    const country = address?.country?.trim();
+    if (!country || Object.hasOwn(COUNTRIES, country)) {
+        return address;
+    }
+    const code = Object.keys(COUNTRIES).find((known) => [known, COUNTRIES[known]].some((name) => name?.toLowerCase() === country.toLowerCase()));
+    return {...address, country: code ?? ''};
 }

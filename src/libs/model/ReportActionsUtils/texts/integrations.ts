@@ -42,7 +42,8 @@ function getListURL({created, reportID = ''}: ReportAction, label: string, first
 
 function getStatusFragments(action: ReportAction, label: string): LinkFragment[] {
     const details = getOriginalMessageOfType(action, TYPE.EXPORTED_TO_INTEGRATION);
-    if (action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
+    // One that never arrives stays on its way, and the system's own message says why.
+    if (action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD || (details?.inProgress && !details.markedManually)) {
         return [words(translateLocal(`${KEY}.pending`, {label}))];
     }
     if (details?.markedManually) {

@@ -61,13 +61,15 @@ export function isSubmitAction(
 }
 
 export function isApproveAction(report: Report, expenses: Expenses, policy?: Maybe<Policy>): boolean {
-    const isUsersTurn = isExpenseReport(report) && isProcessingReport(report) && isReportManager(report) && isApprovalRequired(policy);
+    const isUsersTurn = isExpenseReport(report) && isProcessingReport(report) && isReportManager(report) && isApprovalRequired(policy, report);
     return isUsersTurn && !expenses.every(isPending) && !expenses.some(isScanning);
 }
 
 function isPayableState(report: Report, policy: Maybe<Policy>): boolean {
     return (
-        (isReportApproved({report}) && !report.isWaitingOnBankAccount) || (!isApprovalRequired(policy) && isProcessingReport(report)) || isClosedReport(report)
+        (isReportApproved({report}) && !report.isWaitingOnBankAccount) ||
+        (!isApprovalRequired(policy, report) && isProcessingReport(report)) ||
+        isClosedReport(report)
     );
 }
 

@@ -132,7 +132,7 @@ export function isReopenAction({report, policy}: Situation): boolean {
 }
 
 export function isChangeApproverAction({report, policy}: Pick<Situation, 'report' | 'policy'>): boolean {
-    return isExpenseReport(report) && isProcessingReport(report) && isPolicyAdmin(policy) && isApprovalRequired(policy);
+    return isExpenseReport(report) && isProcessingReport(report) && isPolicyAdmin(policy) && isApprovalRequired(policy, report);
 }
 
 export function isChangeWorkspaceAction({report, actions}: Pick<Situation, 'report' | 'actions'>, policies?: Maybe<Collection<Policy>>): boolean {

@@ -7,9 +7,25 @@ import {isProcessingReport} from './states';
 
 const {CHANGE_POLICY, REROUTE, SUBMITTED, TAKE_CONTROL} = CONST.REPORT.ACTIONS.TYPE;
 
-/** Who approves after this login: the first of the chain for somebody who is not in it, and nobody after the last. */
-export function getNextLoginInChain(chain: readonly string[], login: string): string | undefined {
-    return chain[chain.indexOf(login) + 1];
+/**
+ * Who approves after this login: the first of the chain for somebody who is not in it, and nobody after the last. Each approves once.
+ *
+ * @param approvals of the report. Who had to approve when it was submitted still has to, after those whom the chain names now.
+ */
+export function getNextLoginInChain(chain: readonly string[], login: string, approvals?: Report['approvals']): string | undefined {
+    const given = approvals ?? {};
+    const left = Object.keys(given).filter((other) => !given[other]);
+    return [...chain.slice(chain.indexOf(login) + 1), ...left].find((other) => other !== login && !given[other]);
+}
+
+/** Whether somebody had to approve it when it was submitted. */
+export function hadApprovers(report: Maybe<Report>): boolean {
+    return Object.keys(report?.approvals ?? {}).length > 0;
+}
+
+/** Approvals that were switched off since still hold for it. */
+export function wasSubmittedForApproval(report: Maybe<Report>): boolean {
+    return isProcessingReport(report) && hadApprovers(report);
 }
 
 /** Who approves in place of the chain, since an admin has stepped in. Submitting the report again ends that, and so does another workspace. */

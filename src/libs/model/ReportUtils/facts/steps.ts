@@ -79,5 +79,7 @@ export function findLoginAfterApproval({report, policy, ownerLogin, approverLogi
     }
     const canApprove = (login: string) => !!policy?.employeeList?.[login] && !(policy.preventSelfApproval && login === ownerLogin);
     const sorted = policy?.rules?.approvalRules?.length ? sortTransactions(expenses) : [];
-    return getNextLoginInChain(getApprovalChainLogins(policy, ownerLogin, sorted, report.total ?? 0).filter(canApprove), approverLogin);
+    const chain = getApprovalChainLogins(policy, ownerLogin, sorted, report.total ?? 0).filter(canApprove);
+    const approvals = Object.fromEntries(Object.entries(report.approvals ?? {}).filter(([login, isGiven]) => isGiven || canApprove(login)));
+    return getNextLoginInChain(chain, approverLogin, approvals);
 }

@@ -7,7 +7,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Policy, Report} from '@/types';
-import {findBypassApproverAccountID, getNextLoginInChain} from '../facts/approval';
+import {findBypassApproverAccountID, getNextLoginInChain, wasSubmittedForApproval} from '../facts/approval';
 import {isProcessingReport} from '../facts/states';
 
 /** The logins of those who must approve a report, in their order. */
@@ -39,9 +39,9 @@ export function getNextApproverAccountID(report: Maybe<Report>, isCurrentStep = 
     if (isCurrentStep) {
         return chain.includes(getCurrentUserEmail()) ? currentUserAccountID : (report?.managerID ?? getSubmitToAccountID(policy, report));
     }
-    if (chain.length === 0) {
+    if (chain.length === 0 && !wasSubmittedForApproval(report)) {
         return getSubmitToAccountID(policy, report);
     }
-    const nextLogin = getNextLoginInChain(chain, getCurrentUserEmail());
+    const nextLogin = getNextLoginInChain(chain, getCurrentUserEmail(), report?.approvals);
     return nextLogin ? getAccountIDsByLogins([nextLogin])[0] : undefined;
 }

@@ -12,6 +12,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction} from '@/types';
+import {wasSubmittedForApproval} from '../facts/approval';
 import {isPayAtEndExpenseReport} from '../facts/expenses';
 import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport, isValidReport} from '../facts/kinds';
 import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenInvoiceReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
@@ -24,7 +25,8 @@ type GivenTransactions = Maybe<readonly Transaction[]>;
 
 export function canApproveIOU(report: Maybe<Report>, policy: Maybe<Policy>, givenTransactions?: GivenTransactions): boolean {
     const isUsersTurn = isExpenseReport(report) && isReportManager(report) && !isOpenExpenseReport(report) && !isReportFinished(report);
-    if (!isUsersTurn || !isPaidGroupPolicy(policy) || isSubmitAndClose(policy) || isReportIDArchived(report?.reportID)) {
+    const needsNobody = isSubmitAndClose(policy) && !wasSubmittedForApproval(report);
+    if (!isUsersTurn || !isPaidGroupPolicy(policy) || needsNobody || isReportIDArchived(report?.reportID)) {
         return false;
     }
     const transactions = givenTransactions ?? getReportTransactions(report?.reportID);
@@ -33,7 +35,7 @@ export function canApproveIOU(report: Maybe<Report>, policy: Maybe<Policy>, give
 
 /** Nothing stands between the report and its payment any more. */
 function isReadyForPayment(report: Report, policy: Maybe<Policy>): boolean {
-    const needsApproval = !!policy?.approvalMode && policy.approvalMode !== CONST.POLICY.APPROVAL_MODE.OPTIONAL;
+    const needsApproval = (!!policy?.approvalMode && !isSubmitAndClose(policy)) || wasSubmittedForApproval(report);
     const isApproved = isReportApproved({report}) || (!needsApproval && isProcessingReport(report));
     return (isApproved || isClosedReport(report)) && !report.isWaitingOnBankAccount;
 }

@@ -12,7 +12,7 @@ import {isUnreadWithMention} from '../facts/activity';
 import {isAdminRoom, isExpenseReport, isInvoiceRoom} from '../facts/kinds';
 import {isOpenTaskReport} from '../facts/tasks';
 import {getReportTransactions} from '../relations/lookups';
-import {isReportManager} from '../relations/people';
+import {isHiddenForCurrentUser, isReportManager} from '../relations/people';
 import {hasMissingInvoiceBankAccount} from '../relations/totals';
 import {canApproveIOU, canIOUBePaid, getIOUReportActionToApproveOrPay} from '../rights/approveAndPay';
 
@@ -39,9 +39,9 @@ export function isJoinRequestInAdminRoom(report: Maybe<Report>): boolean {
     return isAdminRoom(report) && !!getActionableJoinRequestPendingReportAction(report?.reportID);
 }
 
-/** The report is an open task of the user's, or a chat that holds one. */
+/** The report is an open task of the user's, or a chat that holds one. Only the chat calls for the tasks of the first days, which are many. */
 export function isWaitingForAssigneeToCompleteAction(report: Maybe<Report>, parentReportAction: Maybe<ReportAction>): boolean {
-    return !!report?.hasOutstandingChildTask || (isOpenTaskReport(report, parentReportAction) && isReportManager(report));
+    return !!report?.hasOutstandingChildTask || (isOpenTaskReport(report, parentReportAction) && isReportManager(report) && !isHiddenForCurrentUser(report));
 }
 
 /** Card charges that the bank has not booked yet, in a workspace that pays nothing back: there is nothing to do about them. */

@@ -63,10 +63,13 @@ export function BaseListItem<Item extends ListItem>({
         if (key === CONST.KEYBOARD_SHORTCUTS.ENTER.shortcutKey && shouldPreventEnterKeySubmit) {
             event.preventDefault();
         }
-        if (key === CONST.KEYBOARD_SHORTCUTS.SPACE.shortcutKey && onCheckboxPress && !isDisabled && !item.isDisabledCheckbox) {
+        if (key === CONST.KEYBOARD_SHORTCUTS.SPACE.shortcutKey && onCheckboxPress && !isDisabled) {
+            // A row that can't be ticked doesn't open instead.
             event.preventDefault();
             event.stopPropagation();
-            onCheckboxPress(item);
+            if (!item.isDisabledCheckbox) {
+                onCheckboxPress(item);
+            }
         }
     };
 

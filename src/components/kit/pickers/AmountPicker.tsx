@@ -1,0 +1,46 @@
+import {type Ref, useState} from 'react';
+import type {PressableInstance} from 'react-native';
+import {CONST} from '@/CONST';
+import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
+import {AmountSelectorModal, type AmountSelectorModalProps} from './AmountSelectorModal';
+
+export type AmountPickerProps = Omit<AmountSelectorModalProps, 'isVisible' | 'onClose' | 'onInputChange' | 'onValueSelected'> & {
+    /** What the row shows of the value. */
+    title?: string;
+    errorText?: string;
+    rightLabel?: string;
+    onInputChange?: (value: string) => void;
+    ref?: Ref<PressableInstance>;
+};
+
+/** A field whose number is typed in a panel of its own. */
+export function AmountPicker({value = '', title = value, description, errorText = '', rightLabel, onInputChange, ref, ...modalProps}: AmountPickerProps) {
+    const [isVisible, setIsVisible] = useState(false);
+    const close = () => void KeyboardUtils.dismiss().then(() => setIsVisible(false));
+    return (
+        <>
+            <MenuItemWithTopDescription
+                ref={ref}
+                shouldShowRightIcon
+                title={title}
+                description={description}
+                rightLabel={rightLabel}
+                brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                errorText={errorText}
+                onPress={() => setIsVisible(true)}
+            />
+            <AmountSelectorModal
+                {...modalProps}
+                value={value}
+                description={description}
+                isVisible={isVisible}
+                onClose={close}
+                onValueSelected={(number) => {
+                    onInputChange?.(number);
+                    close();
+                }}
+            />
+        </>
+    );
+}

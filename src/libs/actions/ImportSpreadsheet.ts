@@ -1,0 +1,53 @@
+import {rand64} from '@/common/NumberUtils';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isSaved, Korund} from '@/korund';
+import {createPacer} from '@/korund/nextTask';
+import {findColumnName} from '@/libs/model/SpreadsheetUtils';
+
+const {IMPORTED_SPREADSHEET} = KORUNDKEYS;
+
+/**
+ * Keeps a sheet that was just read, in place of the one before and of all that belonged to that. Fails when it has no text.
+ * @param rows each a list of cells. Short ones are filled up
+ */
+export async function setSpreadsheetData(
+    rows: ReadonlyArray<readonly string[]>,
+    fileURI: string,
+    fileType: string | undefined,
+    fileName: string | undefined,
+    isImportingMultiLevelTags: boolean,
+): Promise<void> {
+    const width = rows.reduce((widest, row) => Math.max(widest, row.findLastIndex(Boolean) + 1), 0);
+    if (width === 0) {
+        throw new Error('The sheet has no text.');
+    }
+    const pacer = createPacer();
+    const data: string[][] = [];
+    for (let column = 0; column < width; column += 1) {
+        data.push(rows.map((row) => row[column] ?? ''));
+        if (pacer.isDue()) {
+            await pacer.pause();
+        }
+    }
+    const roles = data.map(([title]) => findColumnName(title));
+    const record = {importID: rand64(), data, columns: {...roles}, containsHeader: roles.some(Boolean), fileURI, fileType, fileName, isImportingMultiLevelTags};
+    await isSaved(Korund.set(IMPORTED_SPREADSHEET, record));
+}
+
+/** @param role empty for a column that is left out */
+export function setColumnRole(column: number, role: string): void {
+    void Korund.merge(IMPORTED_SPREADSHEET, {columns: {[column]: role}});
+}
+
+export function setContainsHeader(containsHeader: boolean): void {
+    void Korund.merge(IMPORTED_SPREADSHEET, {containsHeader});
+}
+
+/** The message about an import has been read. */
+export function dismissImportResult(): void {
+    void Korund.merge(IMPORTED_SPREADSHEET, {shouldFinalModalBeOpened: false, importFinalModal: null});
+}
+
+export function clearImportedSpreadsheet(): void {
+    void Korund.set(IMPORTED_SPREADSHEET, null);
+}

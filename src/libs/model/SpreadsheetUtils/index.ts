@@ -1,0 +1,2 @@
+export * from './facts/columns';
+export * from './facts/sheet';

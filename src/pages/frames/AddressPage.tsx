@@ -1,0 +1,46 @@
+import {CONST} from '@/CONST';
+import {AddressForm} from '@/components/account/AddressForm';
+import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {HomeAddressForm} from '@/types/form';
+import {PanelPage, type PanelPageProps} from './PanelPage';
+
+const DENIED = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE] as const;
+
+type AddressPageProps = Pick<PanelPageProps, 'backTo' | 'title'> & {
+    /** The lines of the street are joined by a line break. */
+    address?: {street?: string; city?: string; state?: string; zip?: string; country?: string};
+    updateAddress: (values: HomeAddressForm) => void;
+    /** The address may still come. */
+    isLoadingApp?: boolean;
+    /** Where an address without a country probably lies. */
+    defaultCountry?: string;
+};
+
+/** Edits an address. Whoever acts for somebody else has no business with it. */
+export function AddressPage({address, updateAddress, isLoadingApp = true, defaultCountry = '', ...page}: AddressPageProps) {
+    const {translate} = useLocalize();
+    const {street = '', city = '', state = '', zip = '', country} = address ?? {};
+    const [street1 = '', street2 = ''] = street.split('\n');
+    return (
+        <DelegateNoAccessWrapper accessDeniedVariants={DENIED}>
+            <PanelPage {...page} testID="AddressPage">
+                {isLoadingApp ? (
+                    <FullScreenLoadingIndicator />
+                ) : (
+                    <AddressForm
+                        // What another device has changed replaces what stands in the fields
+                        key={JSON.stringify(address)}
+                        formID={KORUNDKEYS.FORMS.HOME_ADDRESS_FORM}
+                        onSubmit={updateAddress}
+                        submitButtonText={translate('common.save')}
+                        {...{street1, street2, city, state, zip}}
+                        country={country || defaultCountry}
+                    />
+                )}
+            </PanelPage>
+        </DelegateNoAccessWrapper>
+    );
+}

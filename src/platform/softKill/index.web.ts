@@ -1,0 +1,2 @@
+/** A page can't end itself. */
+export const getSoftKill = (): (() => void) | undefined => undefined;
