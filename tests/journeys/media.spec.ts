@@ -134,7 +134,7 @@ test('the share code of a chat and of oneself is shown, copied and downloaded', 
     expect(measurePicture(content)?.width).toBeGreaterThan(900);
 
     await app.open('settings');
-    await page.getByRole('button', {name: 'Share code'}).click();
+    await page.getByTestId('InitialSettingsPage').getByRole('button', {name: 'Share code'}).click();
     await app.open((await copy()).slice(1));
     await expect(page.getByTestId('ProfilePage')).toContainText('maya@example.com');
 });

@@ -10,11 +10,14 @@ import {watchSession} from '../sessionGuard';
 /** Somebody who never stops changing a record still sees the rest of the page. */
 const MOST_ATTEMPTS = 3;
 
+/** Other reads do something too, such as a sync or a sign-in at a bank, which must not be done twice. */
+const OPENS_PAGE = /^Open.*(Page|Workspace|View|Feed)$/;
+
 const attempts = new WeakMap<ApiRequest, number>();
 
 /** The answer to a read may show a record as it was before its latest change, and would undo that on the screen. So it is asked for again. */
 export const AskAgain: Middleware = async (responsePromise, request, isFromSequentialQueue) => {
-    if (request.data?.apiRequestType !== CONST.API_REQUEST_TYPE.READ) {
+    if (request.data?.apiRequestType !== CONST.API_REQUEST_TYPE.READ || !OPENS_PAGE.test(request.command)) {
         return responsePromise;
     }
     const isSameSession = watchSession();

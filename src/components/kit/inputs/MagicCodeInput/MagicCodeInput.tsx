@@ -93,7 +93,15 @@ export function MagicCodeInput({
     const [text, setText] = useState('');
 
     useEffect(() => {
+        const isEmptied = value !== currentValue.current && !value.trim();
         currentValue.current = value;
+        if (isEmptied) {
+            // A refused code has been taken out, and the next one begins at the front.
+            editSlot.current = 0;
+            lastSelectedSlot.current = 0;
+            lastText.current = undefined;
+            setSelectedSlot((slot) => slot && 0);
+        }
     }, [value]);
 
     const select = (slot: number) => {
