@@ -87,4 +87,6 @@ module.exports = {
     testTimeout,
     // A worker that has nothing left to do still takes over half a second to give its memory back.
     workerGracefulExitTimeout: 20_000,
+    // Each phone test loads the whole app. Eight workers that keep what earlier ones have loaded fill the memory of a large machine.
+    workerIdleMemoryLimit: '1.5GB',
 };
