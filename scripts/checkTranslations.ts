@@ -3,29 +3,10 @@
 import {COMMON_CONST, CONST} from '../src/CONST';
 import {en} from '../src/languages/en';
 import {LANGUAGES} from '../src/languages/languages';
-import type {TranslationLeaf} from '../src/languages/types';
 import {NetSuiteTokenInputFormInputIDs, SageIntacctCredentialsFormInputIDs} from '../src/types/form';
-
-/** A language by full keys: `workspace.people.makeAdmin` to its text. */
-type FlatTable = ReadonlyMap<string, TranslationLeaf>;
-
-type TableNode = TranslationLeaf | {readonly [name: string]: TableNode};
-
-/** Puts every text of a nested table under its full key. */
-function flattenTable(table: object): FlatTable {
-    const flat = new Map<string, TranslationLeaf>();
-    const walk = (node: object, prefix: string) => {
-        for (const [name, child] of Object.entries(node) as Array<[string, TableNode]>) {
-            if (typeof child === 'object') {
-                walk(child, `${prefix}${name}.`);
-            } else {
-                flat.set(prefix + name, child);
-            }
-        }
-    };
-    walk(table, '');
-    return flat;
-}
+import {compareTexts} from './translations/compareTexts';
+import {type FlatTable, flattenTable} from './translations/tables';
+import {findMissingWording} from './translations/wording';
 
 const CUSTOM_FIELDS = 'workspace.netsuite.import.importCustomFields.';
 const CUSTOM_FIELD_KINDS = Object.values(CONST.NETSUITE_CONFIG.IMPORT_CUSTOM_FIELDS);
@@ -81,21 +62,37 @@ function checkEnglish(english: FlatTable): string[] {
     return [...empty, ...missing];
 }
 
-function compareWithEnglish(locale: string, table: FlatTable, english: FlatTable): string[] {
+async function compareWithEnglish(locale: string, table: FlatTable, english: FlatTable): Promise<string[]> {
+    const {SAME_AS_ENGLISH} = (await import(`./translations/sameAsEnglish/${locale}`)) as {SAME_AS_ENGLISH: readonly string[]};
     return [...new Set([...english.keys(), ...table.keys()])].flatMap((key) => {
+        const [leaf, englishLeaf] = [table.get(key), english.get(key)];
         const [kind, englishKind] = [kindOf(table, key), kindOf(english, key)];
-        return kind === englishKind ? [] : [`${locale}: ${key} is ${kind}, in English it is ${englishKind}`];
+        if (kind !== englishKind || !leaf || !englishLeaf) {
+            return [`${locale}: ${key} is ${kind}, in English it is ${englishKind}`];
+        }
+        return compareTexts(locale, leaf, englishLeaf, SAME_AS_ENGLISH).map((problem) => `${locale}: ${key} ${problem}`);
     });
+}
+
+/** `tsx scripts/checkTranslations.ts de` looks at one language only, also before it is offered. */
+const chosen = process.argv.slice(2);
+
+async function loadTables(): Promise<Array<[locale: string, table: object]>> {
+    if (chosen.length > 0) {
+        return Promise.all(chosen.map(async (locale) => [locale, Object.values(await import(`../src/languages/${locale}`))[0] as object]));
+    }
+    const offered = Object.entries(LANGUAGES).filter(([locale]) => locale !== CONST.LOCALES.DEFAULT);
+    return Promise.all(offered.map(async ([locale, load]) => [locale, (await load()).table]));
 }
 
 async function checkTranslations(): Promise<void> {
     const english = flattenTable(en);
     const problems = checkEnglish(english);
-    for (const [locale, load] of Object.entries(LANGUAGES)) {
-        const {table} = await load();
-        problems.push(...compareWithEnglish(locale, flattenTable(table), english));
+    const tables = await loadTables();
+    for (const [locale, table] of tables) {
+        problems.push(...(await compareWithEnglish(locale, flattenTable(table), english)), ...findMissingWording(locale));
     }
-    console.log(problems.join('\n') || `${english.size} texts, none missing in ${Object.keys(LANGUAGES).join(', ')}`);
+    console.log(problems.join('\n') || `${english.size} texts in English and ${tables.length} other languages`);
     process.exitCode = problems.length > 0 ? 1 : 0;
 }
 

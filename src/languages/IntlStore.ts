@@ -100,6 +100,12 @@ export const IntlStore = {
         return texts.get(key);
     },
 
+    /** What a currency is called in the current language. English has the server's names only. */
+    getCurrencyName(code: string): string | undefined {
+        const locale = currentLocale.get();
+        return locale && loaded.get(locale)?.currencies?.[code];
+    },
+
     /** Calls the listener after each switch. Returns what ends it. */
     subscribe(listener: () => void): () => void {
         listeners.add(listener);

@@ -10,12 +10,13 @@ export type Language = {
     table: TranslationTable;
     /** Month names, relative times and so on of the date library. */
     dates: DateLocale;
+    /** The names of currencies by their codes. The server tells the English ones. */
+    currencies?: Readonly<Record<string, string>>;
 };
 
 /**
  * The languages that the app speaks. Only these are offered by the pickers. English is part of the app itself, so that
- * it always starts. Every other one is loaded when somebody chooses it:
- * `[CONST.LOCALES.DE]: async () => ({table: (await import('./de')).de, dates: (await import('date-fns/locale/de')).de})`.
+ * it always starts. Every other one is loaded when somebody chooses it.
  */
 export const LANGUAGES: Partial<Record<Locale, () => Promise<Language>>> = {
     [CONST.LOCALES.EN]: async () => ({table: en, dates: enUS}),

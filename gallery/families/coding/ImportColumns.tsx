@@ -20,7 +20,7 @@ function Column({cells = NAMES, firstRole = 'name', containsHeader = false, hasF
 }
 
 export const importColumns: Family = {
-    name: 'Columns of a spreadsheet',
+    name: 'ImportColumns',
     examples: [
         {name: 'with a title', render: () => <Column containsHeader />},
         {name: 'without one', render: () => <Column />},

@@ -9,11 +9,11 @@ import {isDomainPublic} from '@/libs/text/LoginUtils';
 
 const {escapeForPattern} = StringUtils;
 
-/** The number of the next workspace with a name like this; none for the first. */
+/** The number of the next workspace with a name like this; none for the first. One of the pattern's groups holds the number. */
 function getNextNumber(pattern: RegExp): number | undefined {
     const numbers = Object.values(getAllPolicies()).flatMap((policy) => {
         const match = pattern.exec(policy?.name ?? '');
-        return match ? [Number(match[1] || 0)] : [];
+        return match ? [Number(match.slice(1).find(Boolean) ?? 0)] : [];
     });
     return numbers.length > 0 ? Math.max(...numbers) + 1 : undefined;
 }
@@ -35,6 +35,11 @@ export function generateDefaultWorkspaceName(login = ''): string {
     const userName = Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? displayName || localPart : (domain.split('.')[0] ?? ''));
     // Somebody may have named workspaces in another language before.
     const words = new Set([translateLocal('workspace.common.workspace'), translate(CONST.LOCALES.EN, 'workspace.common.workspace')]);
-    const pattern = new RegExp(`^(?=.*${escapeForPattern(userName)}).*(?:${[...words].map(escapeForPattern).join('|')})\\s*(\\d*)`, 'i');
+    const ownName = escapeForPattern(translateLocal('workspace.new.workspaceName', {userName}));
+    // The number stands at the end, or behind the word for a workspace.
+    const pattern = new RegExp(
+        `^(?:${ownName}\\s+(\\d+)$|(?=.*${escapeForPattern(userName)}).*(?:${[...words].map(escapeForPattern).join('|')})\\s*(\\d*)|${ownName}$)`,
+        'i',
+    );
     return translateLocal('workspace.new.workspaceName', {userName, workspaceNumber: getNextNumber(pattern)});
 }

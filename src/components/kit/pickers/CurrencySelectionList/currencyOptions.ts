@@ -1,4 +1,5 @@
 import type {ListItem, Section} from '@/components/kit/lists/SelectionList';
+import {IntlStore} from '@/languages';
 import {getCurrencySymbol} from '@/libs/text/CurrencyUtils';
 import type {CurrencyList} from '@/types';
 import {getMatchScore} from './getMatchScore';
@@ -21,11 +22,12 @@ export function getCurrencyOptions(
         if (excludedCurrencies.includes(currencyCode) || (currency?.retired && !isSelected)) {
             return [];
         }
+        const currencyName = IntlStore.getCurrencyName(currencyCode) ?? currency?.name ?? '';
         return [
             {
-                currencyName: currency?.name ?? '',
+                currencyName,
                 text: [currencyCode, getCurrencySymbol(currencyCode)].filter(Boolean).join(' - '),
-                alternateText: currency?.name,
+                alternateText: currencyName,
                 currencyCode,
                 keyForList: currencyCode,
                 isSelected,

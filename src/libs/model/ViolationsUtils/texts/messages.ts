@@ -134,6 +134,6 @@ export function getRBRMessages(
     const sentences = violations
         .map((violation) => getViolationTranslation(violation, translate, true, tagLists, companyCardPageURL))
         .filter(Boolean)
-        .map((message) => (Parser.htmlToText(message).endsWith('.') ? message : `${message}.`));
+        .map((message) => (/[.!?。！？]$/.test(Parser.htmlToText(message)) ? message : `${message}.`));
     return [...errors.map((error) => Str.safeEscape(error)), ...sentences].join(' ');
 }

@@ -1,0 +1,26 @@
+import {existsSync, readdirSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
+
+const LANGUAGES = join(__dirname, '../../src/languages');
+/** Wordings that were agreed on to the letter, odd marks and blanks included. Nobody corrects them in passing. */
+const WORDINGS = join(__dirname, '../../tests/wording');
+
+/** All files of a language as one text, in which texts stand as they are shown. */
+function readTexts(locale: string): string {
+    return readdirSync(join(LANGUAGES, locale), {recursive: true, encoding: 'utf8'})
+        .filter((file) => file.endsWith('.ts'))
+        .map((file) => readFileSync(join(LANGUAGES, locale, file), 'utf8'))
+        .join('\n')
+        .replaceAll(/\\(['"`])/g, '$1');
+}
+
+/** Agreed wordings that a language's files don't have any more. */
+export function findMissingWording(locale: string): string[] {
+    const path = join(WORDINGS, `${locale}.json`);
+    if (!existsSync(path)) {
+        return [];
+    }
+    const texts = readTexts(locale);
+    const wordings = JSON.parse(readFileSync(path, 'utf8')) as string[];
+    return wordings.filter((wording) => !texts.includes(wording)).map((wording) => `${locale}: nothing says ${JSON.stringify(wording)} any more`);
+}
