@@ -1,0 +1,79 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Report} from '@/types';
+import {ARCHITECTS_ID, BRIDGE_ID, TRIP_PEOPLE} from '../../demo/areas/trips';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+
+const {CHAT_TYPE} = CONST.REPORT;
+const {NVP_TRAVEL_SETTINGS, TRAVEL_PROVISIONING} = KORUNDKEYS;
+
+let server: RunningServer;
+let amara: TestClient;
+let lucia: TestClient;
+
+beforeEach(async () => {
+    server = await startServer({isDev: true});
+    [amara, lucia] = [new TestClient(server.url), new TestClient(server.url)];
+    await amara.signIn(TRIP_PEOPLE.amara);
+    await lucia.signIn(TRIP_PEOPLE.lucia);
+});
+afterEach(() => server.close());
+
+const listTrips = (policyID: string): Report[] => server.services.store.listReportsOfPolicy(policyID).filter(({chatType}) => chatType === CHAT_TYPE.TRIP_ROOM);
+
+/** The form of the travel site, as its page sends it. */
+async function sendForm(client: TestClient, policyID: string, fields: Record<string, string>): Promise<string> {
+    const {spotnanaToken} = await client.send('GenerateSpotnanaToken', {policyID});
+    const body = new URLSearchParams({authCode: String(spotnanaToken), ...fields});
+    const answer = await fetch(`${server.url}dev/travel/auth/code`, {method: 'POST', body});
+    return `${answer.status} ${await answer.text()}`;
+}
+
+test('only an admin sets a company up, and for a domain of its own', async () => {
+    const accept = async (client: TestClient, domain: string) => {
+        const answer = await client.send('AcceptSpotnanaTerms', {domain, policyID: client === lucia ? ARCHITECTS_ID : BRIDGE_ID});
+        return [answer.jsonCode, findValue(answer, TRAVEL_PROVISIONING)];
+    };
+    const denied = [403, {error: CONST.TRAVEL.PROVISIONING.ERROR_PERMISSION_DENIED}];
+    expect(await accept(lucia, 'fernhill.example')).toEqual(denied);
+    expect(await accept(amara, 'other.example')).toEqual(denied);
+    await control(server.url, {do: 'troubleOutside', system: 'travelSite', trouble: 'needsVerification', times: 1});
+    expect(await accept(amara, 'stonebridge.example')).toEqual([403, {error: CONST.TRAVEL.PROVISIONING.ERROR_ADDITIONAL_VERIFICATION_REQUIRED}]);
+    expect(server.services.store.getPolicy(BRIDGE_ID)?.travelSettings?.hasAcceptedTerms).toBeUndefined();
+    expect(await accept(amara, 'stonebridge.example')).toEqual([200, {spotnanaToken: expect.any(String)}]);
+    expect(server.services.store.getPolicy(BRIDGE_ID)?.travelSettings).toMatchObject({hasAcceptedTerms: true});
+    await amara.send('TravelSignupRequest', {});
+    expect(findValue(await amara.send('OpenApp'), NVP_TRAVEL_SETTINGS)).toEqual({hasAcceptedTerms: true, lastTravelSignupRequestTime: expect.any(Number)});
+});
+
+test('a booked trip arrives as a room with its expenses, and changes with the bookings', async () => {
+    const {store} = server.services;
+    const before = new Set(listTrips(ARCHITECTS_ID).map(({reportID}) => reportID));
+    expect(await sendForm(lucia, ARCHITECTS_ID, {do: 'book', trip: 'lisbon', startDay: '2027-03-01'})).toMatch(/^200 .*Booked/s);
+    const findRoom = () => listTrips(ARCHITECTS_ID).find(({reportID}) => !before.has(reportID));
+    const room = findRoom();
+    const [flights, stay] = room?.tripData?.payload?.pnrs ?? [];
+    const listExpenses = () =>
+        server.services.store
+            .listReportsOfPolicy(ARCHITECTS_ID)
+            .filter(({chatReportID}) => chatReportID === room?.reportID)
+            .flatMap(({reportID, type, total}) => store.listTransactionsOfReport(reportID).map((id) => [type, total, store.getTransaction(id)?.merchant]))
+            .sort(([, first = 0], [, second = 0]) => Number(first) - Number(second));
+    expect(listExpenses()).toEqual([
+        ['expense', -70_040, 'Atlantic Air'],
+        ['expense', -51_000, 'Harbour View Hotels'],
+        ['expense', -7870, 'Tagus Cars'],
+    ]);
+    const tripID = room?.tripData?.tripID ?? '';
+    // It is nobody else's to change.
+    expect(await sendForm(amara, BRIDGE_ID, {do: 'cancel', tripID, bookingID: stay?.pnrId ?? ''})).toMatch(/^404/);
+    await sendForm(lucia, ARCHITECTS_ID, {do: 'delay', tripID, bookingID: flights?.pnrId ?? ''});
+    const first = findRoom()?.tripData?.payload?.pnrs?.[0]?.data?.airPnr?.legs?.[0]?.flights?.[0];
+    expect(first?.departureDateTime).toEqual({iso8601: '2027-03-01T20:35:00-05:00'});
+    await sendForm(lucia, ARCHITECTS_ID, {do: 'cancel', tripID, bookingID: stay?.pnrId ?? ''});
+    expect(listExpenses().map(([, , merchant]) => merchant)).toEqual(['Atlantic Air', 'Tagus Cars']);
+    const actions = store.actions.readPage(room?.reportID ?? '', 2).actions;
+    expect(actions.map(({actionName}) => actionName)).toEqual(['TRAVEL_UPDATE', 'TRAVEL_UPDATE']);
+    expect(store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, room?.reportID ?? ''))?.tripData?.payload?.tripPaymentInfo?.totalFare?.amount).toBeCloseTo(779.1);
+});

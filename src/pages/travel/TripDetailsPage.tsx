@@ -1,0 +1,120 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {Text} from '@/components/kit/basics/Text';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
+import {MenuItem, MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {useTripTransactions} from '@/components/travel';
+import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import {openTravelSite} from '@/libs/actions/Link/travelSite';
+import {toMemberID} from '@/libs/base/toMemberID';
+import {getBookingTitle, getReservationDetailsFromSequence, getReservationsFromTripReport, type ReservationListEntry} from '@/libs/model/TripReservationUtils';
+import {getAvatar} from '@/libs/model/UserAvatarUtils';
+import type {ScreenRoute} from '@/libs/Navigation';
+import {getPersonalDetailByLogin} from '@/libs/records/people';
+import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
+import type {SCREENS} from '@/SCREENS';
+import {LedgerraIcons} from '@/styles';
+import type {Reservation} from '@/types';
+import {listReservationRows} from './reservationRows';
+
+const ICONS = ['Bed', 'CarWithKey', 'Luggage', 'NewWindow', 'Plane', 'Train'] as const;
+
+/** The entries among which numbers are unique, and of them the traveler's own: what comes before a flight is not a colleague's. */
+function narrow(entries: readonly ReservationListEntry[], transactionID: string, sequenceIndex: number): ReservationListEntry[] {
+    const ofTransaction = entries.filter((entry) => entry.transactionID === transactionID);
+    const wanted = ofTransaction.find((entry) => entry.sequenceIndex === sequenceIndex)?.reservation;
+    return ofTransaction.filter(
+        ({reservation}) =>
+            reservation.reservationID === wanted?.reservationID && reservation.travelerPersonalInfo?.email === wanted?.travelerPersonalInfo?.email,
+    );
+}
+
+function Traveler({reservation: {travelerPersonalInfo: traveler}}: {reservation: Reservation}) {
+    const {translate} = useLocalize();
+    const person = useComputed(() => (traveler?.email ? getPersonalDetailByLogin(traveler.email) : undefined), [traveler?.email]);
+    const name = person?.displayName || traveler?.name || traveler?.email;
+    return (
+        !!name && (
+            <MenuItem
+                title={name}
+                description={translate('travel.reservation.traveler')}
+                icon={person ? getAvatar({avatarSource: person.avatar, accountID: person.accountID}) : LedgerraIcons.FallbackAvatar}
+                iconType={CONST.ICON_TYPE_AVATAR}
+                avatarID={person?.accountID}
+                interactive={false}
+            />
+        )
+    );
+}
+
+/** One flight, stay, car or ride. */
+export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAVEL.TRIP_DETAILS>}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const {isOffline} = useNetwork();
+    const [problem, setProblem] = useState('');
+    const {backTo, reportID, reservationIndex, transactionID = ''} = route.params;
+    const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)));
+    const transactions = useTripTransactions(reportID);
+    const entries = narrow(getReservationsFromTripReport(report, transactions), transactionID, Number(reservationIndex));
+    const {prevReservation, reservation: found, reservationIcon} = getReservationDetailsFromSequence(icons, entries, Number(reservationIndex));
+    const [bookingID, setBookingID] = useState(found?.reservationID);
+    if (bookingID === undefined && found?.reservationID) {
+        setBookingID(found.reservationID);
+    }
+    // When a booking is canceled, the next one moves up to its number.
+    const reservation = found?.reservationID === bookingID ? found : undefined;
+
+    const changeBooking = async () => {
+        const reason = isOffline ? 'common.thisFeatureRequiresInternet' : await openTravelSite(report?.policyID, `/trips/${report?.tripData?.tripID ?? ''}`);
+        setProblem(reason ? translate(reason) : '');
+    };
+
+    return (
+        <ConnectionLayout
+            testID="TripDetailsPage"
+            title={translate(`travel.reservation.${reservation?.type ?? 'other'}`)}
+            backTo={backTo}
+            isAllowed={!!reservation}
+        >
+            {!!reservation && (
+                <>
+                    <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.ph5, styles.pb3]}>
+                        {getBookingTitle(entries)}
+                    </Text>
+                    <Traveler reservation={reservation} />
+                    {listReservationRows(reservation, prevReservation).map(({label, value, isCopyable}) => (
+                        <MenuItemWithTopDescription
+                            key={label}
+                            description={translate(`travel.reservation.${label}`)}
+                            title={value}
+                            numberOfLinesTitle={0}
+                            interactive={false}
+                            copyable={isCopyable}
+                            copyValue={isCopyable ? value : undefined}
+                        />
+                    ))}
+                    <MenuItem
+                        title={translate('travel.reservation.changeBooking')}
+                        icon={reservationIcon}
+                        iconRight={icons.NewWindow}
+                        shouldShowRightIcon
+                        onPress={changeBooking}
+                    />
+                    <View style={styles.ph5}>
+                        <FormHelpMessage message={problem} />
+                    </View>
+                </>
+            )}
+        </ConnectionLayout>
+    );
+}
