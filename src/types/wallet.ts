@@ -70,6 +70,8 @@ export type Fund = OfflineFeedback & {
         additionalData?: {
             isBillingCard?: boolean;
             isP2PDebitCard?: boolean;
+            /** The bank wants the owner to confirm the card first, on a page that is told this. */
+            setupIntentID?: string | null;
         };
     };
 };
@@ -165,7 +167,7 @@ export type CorpayFormField = {
     id: string;
     label: string;
     isRequired?: boolean;
-    validationRules?: {regEx: string; errorMessage: string}[];
+    validationRules?: {regEx?: string; errorMessage: string}[];
     valueSet?: {code: string; text: string}[];
 };
 
@@ -185,6 +187,7 @@ export type CorpayPicklist = {name: string; stringValue: string}[];
 
 /** Lists to choose from when a company outside the home country is set up. */
 export type CorpayOnboardingFields = {
+    isLoading?: boolean;
     picklists?: Partial<Record<'AnnualVolumeRange' | 'ApplicantType' | 'BusinessType' | 'NatureOfBusiness' | 'TradeVolumeRange', CorpayPicklist>>;
 };
 

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
 import {WORKSPACE_ID} from '../../server/demo/studio';
+import {confirmSetupIntent} from '../../server/records/setupIntents';
 import {findDifferences, findErrors, findPending} from './compareRecords';
 import type {TestDevice} from './TestDevice';
 import {setUpTestWorld} from './testWorld';
@@ -113,6 +114,20 @@ test.each(Object.entries(CHAINS).flatMap(([name, steps]) => [undefined, ...steps
         expect(people.filter((person) => person?.isOptimisticPersonalDetail).length).toBe(failed.some(([login]) => login === NOOR) ? 1 : 0);
     },
 );
+
+test('whoever is invited by another of their addresses is one member, and stays what they are', async () => {
+    const {accounts} = world.server.services;
+    const [maya, leo, tomas] = [await world.signIn('maya'), accounts.findByLogin(LEO), accounts.findByLogin(TOMAS)];
+    accounts.addOtherLogin(leo?.accountID ?? 0, 'leo@work.example', true);
+    accounts.addOtherLogin(tomas?.accountID ?? 0, 'tomas@work.example', true);
+    maya.actions.addMembersToWorkspace({'leo@work.example': 990_001, 'tomas@work.example': 990_002}, 'Welcome', WORKSPACE_ID, USER);
+    await world.settle();
+    const {employeeList = {}} = (await maya.read(POLICY_KEY)) ?? {};
+    expect(Object.keys(employeeList)).toEqual([MAYA, TOMAS, PRIYA, LEO]);
+    expect(employeeList).toMatchObject({[TOMAS]: {role: ADMIN}, [LEO]: {role: USER, invitedSecondaryLogin: 'leo@work.example'}});
+    expect(await findPolicyDifferences(maya)).toEqual([]);
+    expect(findPending(await maya.readRecords())).toEqual([]);
+});
 
 /** Priya and Tomas approve for others, Tomas exports, and Leo is a member. */
 async function prepareApprovers(maya: Device) {
@@ -225,12 +240,19 @@ test('a payment card never waits in the queue, and offline the change of owner f
     expect(JSON.stringify(await tomas.readRecords())).not.toMatch(/4111 1111|code987/);
 });
 
-test('a card whose bank wants a second proof pays for the workspace once that is given', async () => {
+test('a card whose bank wants a second proof pays for the workspace once that is given, and not before', async () => {
     const tomas = await world.signIn('tomas');
     const before = await tomas.read(POLICY_KEY);
     tomas.actions.addBillingCardAndRequestPolicyOwnerChange(WORKSPACE_ID, {...CARD, currency: 'EUR'});
     await waitUntil('the card is there', async () => !!(await tomas.read(KORUNDKEYS.FUND_LIST)));
     expect(await tomas.read(POLICY_KEY)).toEqual(before);
+    tomas.actions.verifySetupIntentAndRequestPolicyOwnerChange(WORKSPACE_ID);
+    await world.settle();
+    expect((await tomas.read(POLICY_KEY))?.owner).not.toBe(TOMAS);
+
+    const cards = Object.values((await tomas.read(KORUNDKEYS.FUND_LIST)) ?? {});
+    const setupIntentID = cards.map((card) => card.accountData?.additionalData?.setupIntentID).find(Boolean);
+    expect(confirmSetupIntent(world.server.services.store, setupIntentID ?? '')).toBe(true);
     tomas.actions.verifySetupIntentAndRequestPolicyOwnerChange(WORKSPACE_ID);
     await world.settle();
     expect(await tomas.read(POLICY_KEY)).toMatchObject({owner: TOMAS, isChangeOwnerSuccessful: true});

@@ -1,7 +1,6 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {mergeUpdate} from '@/korund/types';
 import type {ACHData} from '@/types';
 import {bank} from '../../outside/bank';
 import {CHECK_RESULTS} from '../../outside/identityCheck';
@@ -13,6 +12,7 @@ import {createID} from '../../records/builders';
 import {type Call, command} from '../command';
 import {anyText, flag, id, json, number, oneOf, optional, record, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
+import {refuseAnswer} from './refuseAnswer';
 
 // A workspace's account in US dollars is set up step by step. Each answer says which step comes next.
 
@@ -34,13 +34,6 @@ function getSetUp({records}: Call, {bankAccountID, policyID}: {bankAccountID: nu
     }
     return setUp;
 }
-
-/** Tells at which answer the person has to look again. */
-const refuseAnswer = (field: string, error: string, keepsChanges = false) =>
-    new Refusal(`The bank does not take "${field}".`, {
-        keepsChanges,
-        korundData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {errorFields: {[field]: {[Date.now() * 1000]: error}}})],
-    });
 
 /** Answers that were sent, without the names of what was not. */
 const keep = (answers: Record<string, unknown>): Partial<ACHData> => Object.fromEntries(Object.entries(answers).filter(([, value]) => value !== undefined));

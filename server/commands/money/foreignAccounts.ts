@@ -9,9 +9,11 @@ import {meets} from '../../outside/system';
 import {addPersonalAccount, createBankAccountID, getOwnAccount, maskNumber} from '../../records/bankAccounts';
 import {addBankDays} from '../../records/bankDays';
 import {type BankSetUp, changeSetUp, findSetUp, getSetUpOf} from '../../records/bankSetUps';
+import {askDirector, noteDirectorAnswered} from '../../records/signerRequests';
 import {type Call, command} from '../command';
-import {anyText, file, flag, id, json, login, number, optional, text, withExample} from '../parameters';
+import {anyText, file, fileNames, flag, id, json, login, number, optional, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
+import {refuseAnswer} from './refuseAnswer';
 
 // Accounts outside the United States go through a provider, who asks for more.
 
@@ -46,13 +48,19 @@ function saveAnswers(call: Call, setUp: BankSetUp, answers: Record<string, unkno
     changeSetUp(call.records, setUp, {...change, corpay: keepAnswers(answers)}, call.now);
 }
 
-function askToSign({account, mailbox}: Call, {achData: {bankAccountID, country = '', currency = '', policyID}}: BankSetUp, email: string): void {
+function askToSign({account, accounts, accountID, mailbox, now, recordsOf, store}: Call, setUp: BankSetUp, email: string): void {
+    const {bankAccountID, country = '', currency = '', policyID} = setUp.achData;
+    const director = accounts.findByLogin(email);
+    if (director) {
+        const memberName = store.getDetails(accountID).displayName || account.login;
+        askDirector(recordsOf(CONST.ACCOUNT_ID.DOVETTA), director.accountID, setUp, memberName, now);
+    }
     const query = new URLSearchParams({policyID, bankAccountID: String(bankAccountID), currency, country});
     mailbox.send({
         recipient: email,
         subject: 'A company needs your signature',
         body: `${account.login} connects a bank account and needs you to sign for the company.`,
-        link: `/bank-account/enter-signer-info?${query}`,
+        link: `/bank-account-signer-info?${query}`,
     });
 }
 
@@ -98,7 +106,7 @@ export const foreignAccountCommands = [
                 string,
             ];
             if (accountNumber.length < 4 || meets(call, corpay, 'refusedAccount')) {
-                throw new Refusal('The provider does not take this account.');
+                throw policyID ? refuseAnswer('accountNumber', 'bankAccount.error.accountNumber') : new Refusal('The provider does not take this account.');
             }
             const country = readText(answers, 'bankCountry') || readText(answers, 'country');
             const currency = readText(answers, 'bankCurrency') || readText(answers, 'currency') || CONST.CURRENCY.EUR;
@@ -122,17 +130,32 @@ export const foreignAccountCommands = [
         name: WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_COMPANY_DETAILS,
         isForOwnerOnly: true,
         parameters: {bankAccountID: number, inputs},
-        run: (call, {bankAccountID, inputs: sent}) => saveAnswers(call, getOwnSetUp(call, bankAccountID), readAnswers(sent)),
+        run: (call, {bankAccountID, inputs: sent}) => {
+            const setUp = getOwnSetUp(call, bankAccountID);
+            if (meets(call, corpay, 'refusedCompany')) {
+                throw refuseAnswer('taxIDEINNumber', 'bankAccount.error.taxID');
+            }
+            saveAnswers(call, setUp, readAnswers(sent));
+        },
     }),
 
     command({
         name: WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_BENEFICIAL_OWNER,
         isForOwnerOnly: true,
-        parameters: {bankAccountID: number, inputs},
-        run: (call, {bankAccountID, inputs: sent}) => {
+        parameters: {bankAccountID: number, inputs, papers: fileNames},
+        run: (call, {bankAccountID, inputs: sent, papers}) => {
+            const setUp = getOwnSetUp(call, bankAccountID);
+            const answers = readAnswers(sent);
+            const owners = Object.keys(answers).flatMap((name) => (name.endsWith('_fullName') ? [name.replace(/fullName$/, '')] : []));
+            if (setUp.achData.currency !== CONST.CURRENCY.GBP && owners.some((owner) => !papers.some((name) => name.startsWith(owner)))) {
+                throw new Refusal('The provider wants papers of each owner.');
+            }
+            const birthday = Object.keys(answers).find((name) => name.endsWith('_dob'));
+            if (birthday && meets(call, corpay, 'refusedOwner')) {
+                throw refuseAnswer(birthday, 'bankAccount.error.dob');
+            }
             // Also when nobody is: without an answer the question would be asked again.
-            const anyIndividualOwn25PercentOrMore = !!readAnswers(sent).anyIndividualOwn25PercentOrMore;
-            saveAnswers(call, getOwnSetUp(call, bankAccountID), {anyIndividualOwn25PercentOrMore});
+            saveAnswers(call, setUp, {anyIndividualOwn25PercentOrMore: !!answers.anyIndividualOwn25PercentOrMore});
         },
     }),
 
@@ -140,14 +163,18 @@ export const foreignAccountCommands = [
     command({
         name: WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_DIRECTOR_INFORMATION,
         isForOwnerOnly: true,
-        parameters: {bankAccountID: number, inputs},
-        run: (call, {bankAccountID, inputs: sent}) => {
+        parameters: {bankAccountID: number, inputs, papers: fileNames},
+        run: (call, {bankAccountID, inputs: sent, papers}) => {
             const {account, now, records, store} = call;
             const isInvited = ({achData}: BankSetUp) => [achData.corpay?.signerEmail, achData.corpay?.secondSignerEmail].includes(account.login);
             const setUp = getSetUpOf(store, bankAccountID, (known) => records.isAdminOf(known.achData.policyID) || isInvited(known));
+            if (papers.length === 0 || meets(call, corpay, 'refusedSigner')) {
+                throw new Refusal('The provider does not take the papers of this person.');
+            }
             const answers = readAnswers(sent);
             const isSecond = setUp.achData.corpay?.secondSignerEmail === account.login;
             const signerFullName = readText(answers, 'signerFullName') || readText(answers, 'fullName') || account.login;
+            noteDirectorAnswered(records, bankAccountID);
             // The invited one has no set-up of their own to look at.
             changeSetUp(records.as(setUp.ownerID), setUp, {corpay: {[isSecond ? 'secondSignerFullName' : 'signerFullName']: signerFullName}}, now);
         },

@@ -41,7 +41,7 @@ async function passDays(days: number): Promise<void> {
 /** Sends steps of which each has to be accepted, or refused where it says so. */
 async function walk(
     client: TestClient,
-    steps: ReadonlyArray<readonly [Parameters<TestClient['send']>[0], Record<string, string | number | boolean>, number?]>,
+    steps: ReadonlyArray<readonly [Parameters<TestClient['send']>[0], Record<string, string | number | boolean | File>, number?]>,
 ) {
     for (const [command, parameters, code = 200] of steps) {
         const {jsonCode, message} = await client.send(command, parameters);
@@ -149,14 +149,18 @@ test('an account in euros opens when the provider has looked at it, and nobody b
     const {achData} = findValue(await maya.send('BankAccountCreateCorpay', created), KORUNDKEYS.REIMBURSEMENT_ACCOUNT) as {achData: {bankAccountID: number}};
     const {bankAccountID} = achData;
     const consents = {agreeToTermsAndConditions: true, authorizedToBindClientToAgreement: true, consentToPrivacyNotice: true, provideTruthfulInformation: true};
-    const signer = {bankAccountID, inputs: JSON.stringify({signerFullName: 'Leo Brandt'})};
+    const signer = {bankAccountID, inputs: JSON.stringify({signerFullName: 'Leo Brandt'}), signerCopyOfID: new File(['passport'], 'passport.pdf')};
     await walk(as('leo'), [['SaveCorpayOnboardingDirectorInformation', signer, 404]]);
     await walk(maya, [
         ['SaveCorpayOnboardingCompanyDetails', {bankAccountID, inputs: JSON.stringify({companyName: 'Northlight'})}],
         ['SaveCorpayOnboardingBeneficialOwner', {bankAccountID, inputs: '{}'}],
         ['AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'leo@example.com'})}],
     ]);
-    await walk(as('leo'), [['SaveCorpayOnboardingDirectorInformation', signer]]);
+    // Papers that got lost on their way are no papers.
+    await walk(as('leo'), [
+        ['SaveCorpayOnboardingDirectorInformation', {...signer, signerCopyOfID: '[object Object]'}, 400],
+        ['SaveCorpayOnboardingDirectorInformation', signer],
+    ]);
     await walk(maya, [
         ['FinishCorpayBankAccountOnboarding', {bankAccountID, inputs: JSON.stringify({...consents, consentToPrivacyNotice: false})}, 403],
         ['FinishCorpayBankAccountOnboarding', {bankAccountID, inputs: JSON.stringify(consents)}],
@@ -165,6 +169,38 @@ test('an account in euros opens when the provider has looked at it, and nobody b
     expect(getState()).toBe(STATE.VERIFYING);
     await passDays(4);
     expect(getState()).toBe(STATE.OPEN);
+});
+
+test('whoever is paid by a workspace and has no account is asked for one, and is paid once they have it', async () => {
+    const {store} = server.services;
+    const reportID = createID();
+    const chat = store
+        .listReportsOfPolicy(FESTIVAL_ID)
+        .find(({chatType, ownerAccountID}) => chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && ownerAccountID === as('tomas').accountID);
+    const expense = {amount: 1234, currency: 'USD', merchant: 'Ropes', created: '2026-03-01', chatReportID: chat?.reportID ?? '', iouReportID: reportID};
+    await walk(as('tomas'), [
+        ['RequestMoney', {...expense, transactionID: createID(), reportActionID: createID()}],
+        ['SubmitReport', {reportID, reportActionID: createID()}],
+    ]);
+    await walk(as('maya'), [
+        ['ApproveMoneyRequest', {reportID, approvedReportActionID: createID()}],
+        ['PayMoneyRequest', {iouReportID: reportID, reportActionID: createID(), paymentMethodType: CONST.IOU.PAYMENT_TYPE.VBBA}],
+    ]);
+    const {REIMBURSEMENT_QUEUED} = CONST.REPORT.ACTIONS.TYPE;
+    expect(store.actions.listNamed(reportID, REIMBURSEMENT_QUEUED)).toMatchObject([{originalMessage: {paymentType: CONST.IOU.PAYMENT_TYPE.VBBA}}]);
+    await passDays(6);
+    expect(store.getReport(reportID)).toMatchObject({isWaitingOnBankAccount: true, stateNum: CONST.REPORT.STATE_NUM.BILLING});
+    const account = {addressName: 'Checking', routingNumber: '011401533', accountNumber: '1111222233331111', isSavings: false};
+    await walk(as('tomas'), [['AddPersonalBankAccount', {...account, plaidAccountID: 'harbourChecking', plaidAccessToken: 'access-1', setupType: 'plaid'}]]);
+    expect(store.getReport(reportID)).toMatchObject({isWaitingOnBankAccount: false, stateNum: CONST.REPORT.STATE_NUM.AUTOREIMBURSED});
+});
+
+test('Dovetta tells on the first of a month where the statement of the last one is', async () => {
+    await sendMoney('maya', 'priya', 1000);
+    await passDays(40);
+    const {store} = server.services;
+    const {actions} = store.actions.readPage(store.getOwn(as('priya').accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '', 10);
+    expect(JSON.stringify(actions)).toMatch(/statements\/\d{6}/);
 });
 
 test('somebody enables the wallet, finds there what a friend has paid meanwhile, and moves it to their bank', async () => {

@@ -1,8 +1,10 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Fund} from '@/types';
+import {createID} from '../../records/builders';
 import {addPaymentCard, findBillingCard} from '../../records/paymentCards';
 import type {Records} from '../../records/Records';
+import {noteSetupIntent} from '../../records/setupIntents';
 import {command} from '../command';
 import {currency, flag, number, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -36,13 +38,15 @@ export const paymentCardCommands = [
         },
     }),
 
-    /** Pays nothing before its owner has proved it to be theirs. Here any proof will do. */
+    /** Pays nothing before its owner has confirmed it on a page of their bank. */
     command({
         name: WRITE_COMMANDS.ADD_PAYMENT_CARD_SCA,
         movesMoney: true,
         parameters: {...cardParameters, isP2PDebitCard: flag},
         run: ({records}, {isP2PDebitCard, ...card}) => {
-            addPaymentCard(records, card, {isP2PDebitCard, isBillingCard: false});
+            const setupIntentID = createID();
+            const fundID = addPaymentCard(records, card, {isP2PDebitCard, isBillingCard: false, setupIntentID});
+            noteSetupIntent(records, setupIntentID, fundID);
         },
     }),
 

@@ -6,6 +6,7 @@ import type {PolicyOwnershipChangeChecks, ValueOf} from '@/types';
 import {billing} from '../../outside/billing';
 import {meets} from '../../outside/system';
 import {addPaymentCard, findBillingCard} from '../../records/paymentCards';
+import {acceptConfirmedCard} from '../../records/setupIntents';
 import {type Call, command} from '../command';
 import {cardParameters} from '../money/paymentCards';
 import {flag, id, number, optional} from '../parameters';
@@ -80,18 +81,17 @@ export const ownershipCommands = [
         },
     }),
 
-    /** The bank has confirmed the card that was added last. */
+    /** The owner has confirmed a card on the page of their bank. */
     command({
         name: WRITE_COMMANDS.VERIFY_SETUP_INTENT_AND_REQUEST_POLICY_OWNER_CHANGE,
         movesMoney: true,
         changesAccess: true,
         parameters: {policyID: id, accountID: number},
         run: (call, {policyID}) => {
-            const {accountID, records, store} = call;
+            const {records} = call;
             records.policyToManage(policyID);
-            const [newest] = Object.keys(store.getOwn(accountID, KORUNDKEYS.FUND_LIST) ?? {}).toSorted((one, other) => Number(other) - Number(one));
-            if (newest && !findBillingCard(records)) {
-                records.mergeOwn(KORUNDKEYS.FUND_LIST, {[newest]: {accountData: {additionalData: {isBillingCard: true}}}});
+            if (!findBillingCard(records)) {
+                acceptConfirmedCard(records);
             }
             takeOver(call, policyID);
         },

@@ -1,2 +1,4 @@
+export {EnterSignerInfo} from './global/signer/EnterSignerInfo';
+export {EnableGlobalReimbursements} from './globalReimbursements/EnableGlobalReimbursements';
 export {ReimbursementAccountPage} from './page/ReimbursementAccountPage';
 export {ReimbursementAccountVerifyAccountPage} from './page/ReimbursementAccountVerifyAccountPage';

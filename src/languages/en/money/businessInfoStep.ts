@@ -17,11 +17,16 @@ function chooseByCountry(country: string, names: {US: string; CA: string; GB: st
 }
 
 export const businessInfoStep = {
+    annualVolume: 'Payments in a year',
+    applicantType: 'Legal form',
+    averageReimbursement: 'Average reimbursement',
+    businessCategory: 'Business category',
     businessInfoTitle: 'Business info',
     businessAddress: 'Business address',
     businessType: 'Business type',
     businessName: 'Legal business name',
     companyWebsite: 'Business website',
+    confirmationEmail: 'Email for confirmations',
     confirmCompanyIsNot: "I confirm that this company isn't on the",
     enterTheNameOfYourBusiness: "What's the name of your business?",
     enterYourCompanyAddress: "What's your business address?",
@@ -39,6 +44,9 @@ export const businessInfoStep = {
                 other: 'Please provide a valid EU VAT number',
             }),
     },
+    howMuchInAYear: (currency: string) => `How much will your business pay from this account in a year, in ${currency}?`,
+    howMuchIsAReimbursement: (currency: string) => `How much is one reimbursement on average, in ${currency}?`,
+    incorporationCountry: 'Incorporation country',
     incorporationDate: 'Incorporation date',
     incorporationState: 'Incorporation state',
     incorporationType: {
@@ -60,6 +68,7 @@ export const businessInfoStep = {
     taxIDHint: 'Its nine digits stand on letters of the tax office.',
     taxIDEIN: (country: string) => chooseByCountry(country, {US: 'EIN', CA: 'BN', GB: 'VRN', AU: 'ABN', other: 'EU VAT'}),
     whatDoesYourCompanyDo: 'What does your business do?',
+    whatsTheBusinessContact: 'How can the bank reach your business?',
     whatsTheBusinessName: "What's the business name?",
     whatsTheBusinessRegistrationNumber: "What's the business registration number?",
     whatsTheBusinessTaxIDEIN: (country: string) =>
@@ -70,4 +79,5 @@ export const businessInfoStep = {
             AU: 'What’s the Australian Business Number (ABN)?',
             other: 'What’s the EU VAT number?',
         }),
+    whereWasItIncorporated: 'Where was your business incorporated?',
 };

@@ -1,12 +1,15 @@
 import {useEffect, useEffectEvent} from 'react';
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
+import {useReimbursementAccountStepFormSubmit} from '@/hooks/input/useStepFormSubmit';
+import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {hideBankAccountErrors, setBankAccountFormValidationErrors} from '@/libs/actions/BankAccounts';
 import {setErrorFields} from '@/libs/actions/FormActions';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
+import type {ReimbursementAccountForm} from '@/types/form';
 import {getSubStepValues, type InputGroup, type SubStepValues} from './values';
 
 const {REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
@@ -14,6 +17,15 @@ const {REIMBURSEMENT_ACCOUNT_FORM, REIMBURSEMENT_ACCOUNT_FORM_DRAFT} = KORUNDKEY
 
 /** The form of every question, and what keeps its answers out of recordings. */
 export const SET_UP_FORM = {formID: REIMBURSEMENT_ACCOUNT_FORM, forwardedFSClass: CONST.FULLSTORY.CLASS.MASK} as const;
+
+export type SetUpStepProps = SubStepProps<Partial<ReimbursementAccountForm>>;
+
+/** What the form of a question does. @param shouldSaveDraft also where nothing was typed, because the field had a proposal in it */
+export const useSaveAnswers = (
+    {onNext, isEditing}: SetUpStepProps,
+    fieldIds: ReadonlyArray<keyof ReimbursementAccountForm & string>,
+    shouldSaveDraft: boolean = isEditing,
+) => useReimbursementAccountStepFormSubmit({fieldIds, onNext, shouldSaveDraft});
 
 /** The account that is being set up. */
 export function useSetUp() {

@@ -61,6 +61,9 @@ export function getDefaultCompanyWebsite(session: Maybe<Session>, account: Maybe
     return account?.isFromPublicDomain && !shouldAllowPublicDomain ? '' : `https://www.${Str.extractEmailDomain(session?.email ?? '')}`;
 }
 
+/** Many people leave out the beginning. */
+export const completeWebsite = (website: string): string => website && Str.sanitizeURL(website, CONST.COMPANY_WEBSITE_DEFAULT_SCHEME);
+
 /** The options of a field that the provider gives a list for. */
 export function getValueSetOptions({valueSet = []}: Pick<CorpayFormField, 'valueSet'>): Record<string, string> {
     return Object.fromEntries(valueSet.flatMap(({code, text}) => (code && text ? [[code, Str.recapitalize(text)]] : [])));

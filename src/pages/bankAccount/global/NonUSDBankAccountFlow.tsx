@@ -1,29 +1,33 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {forgetLostPapers} from '@/libs/actions/BankAccounts';
 import {clearErrors} from '@/libs/actions/FormActions';
-import {getNextNonUSDStep, getPreviousNonUSDStep, type NonUSDStep} from '@/libs/model/BankAccountUtils';
+import {getNextNonUSDStep, getPreviousNonUSDStep, type NonUSDStep, requiresDocusignStep} from '@/libs/model/BankAccountUtils';
 import type {Policy} from '@/types';
 import {CountryFullStep} from '../country';
+import {Agreements, Docusign} from './agreements/steps';
+import {BankInfo} from './bank/BankInfo';
+import {BusinessInfo} from './company/BusinessInfo';
+import {Finish} from './Finish';
+import {BeneficialOwnerInfo} from './owners/BeneficialOwnerInfo';
+import {SignerInfo} from './signer/SignerInfo';
+import type {NonUSDStepProps} from './types';
 
-const {STEP} = CONST.NON_USD_BANK_ACCOUNT;
+const {STEP, STEP_NAMES} = CONST.NON_USD_BANK_ACCOUNT;
+const {REIMBURSEMENT_ACCOUNT_FORM} = KORUNDKEYS.FORMS;
 
-/** What each step gets. */
-export type NonUSDStepProps = {
-    policyID: string;
-    policyCurrency: string | undefined;
-    stepNames: readonly string[];
-    isComingFromLedgerraCard: boolean;
-    onBackButtonPress: () => void;
-    onSubmit: () => void;
-};
-
-const STEPS: Partial<Record<NonUSDStep, ComponentType<NonUSDStepProps>>> = {
+const STEPS: Record<NonUSDStep, ComponentType<NonUSDStepProps>> = {
     [STEP.COUNTRY]: CountryFullStep,
+    [STEP.BANK_INFO]: BankInfo,
+    [STEP.BUSINESS_INFO]: BusinessInfo,
+    [STEP.BENEFICIAL_OWNER_INFO]: BeneficialOwnerInfo,
+    [STEP.SIGNER_INFO]: SignerInfo,
+    [STEP.AGREEMENTS]: Agreements,
+    [STEP.DOCUSIGN]: Docusign,
+    [STEP.FINISH]: Finish,
 };
-
-/** Until it is, accounts in other currencies aren't offered. */
-export const isNonUSDFlowBuilt = Object.values(STEP).every((step) => step in STEPS);
 
 type NonUSDBankAccountFlowProps = {
     policy: Policy;
@@ -35,20 +39,26 @@ type NonUSDBankAccountFlowProps = {
 
 /** The set-up of an account in another currency. The page knows which step is shown. */
 export function NonUSDBankAccountFlow({policy, step, setNonUSDBankAccountStep, isComingFromLedgerraCard}: NonUSDBankAccountFlowProps) {
+    // What was chosen on another day is asked for again where the flow goes on.
+    const [isReady, setIsReady] = useState(false);
+    useEffect(() => {
+        forgetLostPapers(REIMBURSEMENT_ACCOUNT_FORM).finally(() => setIsReady(true));
+    }, []);
     const Step = STEPS[step];
-    return (
-        Step && (
-            <Step
-                policyID={policy.id}
-                policyCurrency={policy.outputCurrency}
-                stepNames={CONST.BANK_ACCOUNT.STEP_NAMES}
-                isComingFromLedgerraCard={isComingFromLedgerraCard}
-                onSubmit={() => setNonUSDBankAccountStep(getNextNonUSDStep(step, policy.outputCurrency))}
-                onBackButtonPress={() => {
-                    clearErrors(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM);
-                    setNonUSDBankAccountStep(getPreviousNonUSDStep(step));
-                }}
-            />
-        )
+    return isReady ? (
+        <Step
+            policyID={policy.id}
+            policyCurrency={policy.outputCurrency}
+            // The last one is the form that has to be signed.
+            stepNames={requiresDocusignStep(policy.outputCurrency) ? STEP_NAMES : STEP_NAMES.slice(0, -1)}
+            isComingFromLedgerraCard={isComingFromLedgerraCard}
+            onSubmit={() => setNonUSDBankAccountStep(getNextNonUSDStep(step, policy.outputCurrency))}
+            onBackButtonPress={() => {
+                clearErrors(REIMBURSEMENT_ACCOUNT_FORM);
+                setNonUSDBankAccountStep(getPreviousNonUSDStep(step));
+            }}
+        />
+    ) : (
+        <FullScreenLoadingIndicator />
     );
 }

@@ -88,10 +88,14 @@ export function BankAccountSetupChoice({policyID, backTo, isNonUSDWorkspace, ope
             type: MANUAL,
             icon: 'Keyboard',
             title: translate('bankAccount.connectManually'),
-            description: translate('bankAccount.connectManuallyHint'),
+            description: translate(isNonUSDWorkspace ? 'bankAccount.connectManuallyHintAbroad' : 'bankAccount.connectManuallyHint'),
             disabled: false,
         },
     ] as const;
+
+    const needed = isNonUSDWorkspace
+        ? (['bankAccount.haveReadyAbroadCompany', 'bankAccount.haveReadyAbroadOwners', 'bankAccount.haveReadyAbroadDirector'] as const)
+        : (['bankAccount.haveReadyPerson', 'bankAccount.haveReadyCompany', 'bankAccount.haveReadyOwners'] as const);
 
     const choose = (type: typeof MANUAL | typeof PLAID) => {
         if (isAccountLocked) {
@@ -116,19 +120,8 @@ export function BankAccountSetupChoice({policyID, backTo, isNonUSDWorkspace, ope
                 illustration={LottieAnimations.BankVault}
             >
                 <View style={styles.gap3}>
-                    {!isNonUSDWorkspace && (
-                        <>
-                            <BulletList
-                                header={translate('bankAccount.haveReady')}
-                                items={[
-                                    translate('bankAccount.haveReadyPerson'),
-                                    translate('bankAccount.haveReadyCompany'),
-                                    translate('bankAccount.haveReadyOwners'),
-                                ]}
-                            />
-                            <Text style={styles.textSupporting}>{translate('bankAccount.haveReadyTime')}</Text>
-                        </>
-                    )}
+                    <BulletList header={translate('bankAccount.haveReady')} items={needed.map((thing) => translate(thing))} />
+                    <Text style={styles.textSupporting}>{translate(isNonUSDWorkspace ? 'bankAccount.haveReadyAbroadTime' : 'bankAccount.haveReadyTime')}</Text>
                     <View style={styles.mhn5}>
                         {ways.map(({type, ...way}) => (
                             <MenuItem

@@ -14,7 +14,7 @@ import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtil
 import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {type WorkspacePageProps, type WorkspaceRoute, withWorkspace} from '@/pages/guards';
 import {SCREENS} from '@/SCREENS';
-import {isNonUSDFlowBuilt, NonUSDBankAccountFlow} from '../global/NonUSDBankAccountFlow';
+import {NonUSDBankAccountFlow} from '../global/NonUSDBankAccountFlow';
 import {USDBankAccountFlow} from '../usd/USDBankAccountFlow';
 import {BankAccountSetupChoice} from './BankAccountSetupChoice';
 import {ReimbursementAccountLoadingIndicator} from './ReimbursementAccountLoadingIndicator';
@@ -123,7 +123,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
         if (isOpen) {
             return <ConnectedBankAccount onDone={leave} />;
         }
-        if (isNonUSDWorkspace && !(isNonUSDFlowBuilt && isCurrencySupportedForGlobalReimbursement(outputCurrency))) {
+        if (isNonUSDWorkspace && !isCurrencySupportedForGlobalReimbursement(outputCurrency)) {
             return <CurrencyNotSupported policyID={policyID} canChange={isPageBuilt(SCREENS.WORKSPACE.CURRENCY)} />;
         }
         if (isInProgress || isResetting) {

@@ -45,6 +45,13 @@ export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}:
     const isOwn = selectedPaymentMethodType === PERSONAL_BANK_ACCOUNT || selectedPaymentMethodType === DEBIT_CARD;
     const isOpenBusinessAccount = type === TYPE.BUSINESS && state === STATE.OPEN;
     const canContinue = isBankAccountPartiallySetup(state) && !!policyID && isPageBuilt(SCREENS.BANK_ACCOUNT.ROOT);
+    // Until the server marks it as done.
+    const canPayAbroad =
+        isOpenBusinessAccount &&
+        !!bankAccountID &&
+        additionalData?.currency === CONST.CURRENCY.USD &&
+        !additionalData.corpay?.isGlobalReimbursementEnabled &&
+        isPageBuilt(SCREENS.SETTINGS.WALLET.ENABLE_GLOBAL_REIMBURSEMENTS);
     const item = (text: string, icon: PopoverMenuItem['icon'], action: () => void): PopoverMenuItem => ({
         ...{text, icon},
         shouldCallAfterModalHide: true,
@@ -63,6 +70,13 @@ export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}:
             ? [
                   item(translate('walletPage.shareBankAccount'), 'UserPlus', () =>
                       Navigation.navigate(ROUTES.SETTINGS_WALLET_SHARE_BANK_ACCOUNT.getRoute(bankAccountID)),
+                  ),
+              ]
+            : []),
+        ...(canPayAbroad
+            ? [
+                  item(translate('globalReimbursements.enable'), 'Globe', () =>
+                      Navigation.navigate(ROUTES.SETTINGS_WALLET_ENABLE_GLOBAL_REIMBURSEMENTS.getRoute(bankAccountID)),
                   ),
               ]
             : []),

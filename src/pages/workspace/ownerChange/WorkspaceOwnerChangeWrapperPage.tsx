@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {View} from 'react-native';
+import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
@@ -9,6 +10,8 @@ import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
 import {requestWorkspaceOwnerChange, verifySetupIntentAndRequestPolicyOwnerChange} from '@/libs/actions/Policy/plan';
 import {getOwnershipChecksDisplayText} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -17,6 +20,7 @@ import {PanelPage} from '@/pages/frames/PanelPage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
+import {CardConfirmation, findSetupIntent} from './CardConfirmation';
 import {leaveOwnerChange, type OwnerChangeParams} from './leaveOwnerChange';
 import {WorkspaceOwnerPaymentCardForm} from './WorkspaceOwnerPaymentCardForm';
 
@@ -71,24 +75,25 @@ function OwnerChange({policy, route}: WorkspacePageProps<{accountID: string; err
     const {translate} = useLocalize();
     const {id, name, owner, isLoading = false} = policy;
     const [check] = Object.keys(policy.errorFields?.changeOwner ?? {});
-    const [isCardUnconfirmed, setIsCardUnconfirmed] = useState(false);
+    const [funds] = useKorund(KORUNDKEYS.FUND_LIST);
+    const setupIntentID = check === NO_BILLING_CARD ? findSetupIntent(funds) : undefined;
+    // Whoever doesn't confirm a card can give another one.
+    const [leftIntentID, setLeftIntentID] = useState<string>();
+    const isCardUnconfirmed = !!setupIntentID && setupIntentID !== leftIntentID;
     useOutcome(policy, route.params, check);
     // Each check has its button where the last one had it.
     useSceneChange(`${check}${isLoading}${isCardUnconfirmed}`);
 
     const leave = () => leaveOwnerChange(route.params);
     const request = () => requestWorkspaceOwnerChange(id, getCurrentUserAccountID(), getCurrentUserEmail());
+    const verify = () => verifySetupIntentAndRequestPolicyOwnerChange(id);
     const getQuestion = (): Question => {
         if (isCardUnconfirmed) {
-            const onPress = () => {
-                setIsCardUnconfirmed(false);
-                verifySetupIntentAndRequestPolicyOwnerChange(id);
-            };
             return {
                 title: translate('workspace.changeOwner.confirmCardTitle'),
                 text: translate('workspace.changeOwner.confirmCardText'),
                 buttonText: translate('workspace.changeOwner.confirmCardButtonText'),
-                onPress,
+                onPress: verify,
             };
         }
         if (check) {
@@ -103,12 +108,12 @@ function OwnerChange({policy, route}: WorkspacePageProps<{accountID: string; err
         };
     };
     const needsCard = check === NO_BILLING_CARD && !isCardUnconfirmed;
-    const drawStep = () =>
-        needsCard ? (
-            <WorkspaceOwnerPaymentCardForm policy={policy} onSent={(currency) => setIsCardUnconfirmed(CONST.SCA_CURRENCIES.has(currency))} />
-        ) : (
-            <WorkspaceOwnerChangeCheck {...getQuestion()} />
-        );
+    const drawStep = () => {
+        if (isCardUnconfirmed && CONFIG.CARD_CONFIRMATION_URL) {
+            return <CardConfirmation setupIntentID={setupIntentID} onConfirmed={verify} onLeave={() => setLeftIntentID(setupIntentID)} />;
+        }
+        return needsCard ? <WorkspaceOwnerPaymentCardForm policy={policy} /> : <WorkspaceOwnerChangeCheck {...getQuestion()} />;
+    };
     return (
         <PanelPage
             testID="WorkspaceOwnerChangeWrapperPage"

@@ -7,14 +7,8 @@ import {addBillingCardAndRequestPolicyOwnerChange} from '@/libs/actions/Policy/p
 import {getMCardNumberString, getMonthFromExpirationDateString, getYearFromExpirationDateString} from '@/libs/model/CardUtils';
 import type {Policy} from '@/types';
 
-type WorkspaceOwnerPaymentCardFormProps = {
-    policy: Policy;
-    /** Gets the card's currency. */
-    onSent: (currency: string) => void;
-};
-
 /** Whoever takes a workspace over pays for it. Somebody without a card gives one here. */
-export function WorkspaceOwnerPaymentCardForm({policy: {id, outputCurrency}, onSent}: WorkspaceOwnerPaymentCardFormProps) {
+export function WorkspaceOwnerPaymentCardForm({policy: {id, outputCurrency}}: {policy: Policy}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
@@ -32,7 +26,6 @@ export function WorkspaceOwnerPaymentCardForm({policy: {id, outputCurrency}, onS
                     addressZip: addressZipCode,
                     currency,
                 });
-                onSent(currency);
             }}
         >
             <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.mb5]}>

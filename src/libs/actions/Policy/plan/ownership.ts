@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type MergeInput, memberKey, mergeUpdate} from '@/korund';
 import {addPaymentCardSCA, sendPaymentCard} from '@/libs/actions/PaymentMethods/sendPaymentCard';
+import {buildRequestUpdates} from '@/libs/actions/settings/buildRequestUpdates';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -58,7 +59,7 @@ export function addBillingCardAndRequestPolicyOwnerChange(policyID: string | und
         return;
     }
     if (CONST.SCA_CURRENCIES.has(card.currency)) {
-        addPaymentCardSCA({...card, isP2PDebitCard: false});
+        addPaymentCardSCA({...card, isP2PDebitCard: false}, buildRequestUpdates(KORUNDKEYS.FORMS.ADD_PAYMENT_CARD_FORM, 'isLoading'));
         return;
     }
     sendPaymentCard(

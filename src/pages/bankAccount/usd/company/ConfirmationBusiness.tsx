@@ -10,9 +10,8 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {findIndustry} from '@/libs/model/IndustryCodes';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
-import {SET_UP_FORM, useSetUp, useSubStepValues} from '../../form/useSetUp';
+import {SET_UP_FORM, type SetUpStepProps as StepProps, useSaveAnswers as useSave, useSetUp, useSubStepValues} from '../../form/useSetUp';
 import {FIELDS} from './answers';
-import {type StepProps, useSave} from './steps';
 
 const {BUSINESS_INFO_STEP} = ReimbursementAccountInputIDs;
 const {STREET, CITY, STATE, ZIP_CODE, HAS_NO_CONNECTION_TO_CANNABIS} = BUSINESS_INFO_STEP;

@@ -8,10 +8,9 @@ import type {Translate} from '@/languages';
 import {findIndustry} from '@/libs/model/IndustryCodes';
 import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
-import {SET_UP_FORM, useSubStepValues} from '../../form/useSetUp';
+import {SET_UP_FORM, type SetUpStepProps as StepProps, useSaveAnswers as useSave, useSubStepValues} from '../../form/useSetUp';
 import {FIELDS} from './answers';
 import {IndustryCodeSelector} from './IndustryCodeSelector';
-import {type StepProps, useSave} from './steps';
 
 const {INCORPORATION_CODE} = ReimbursementAccountInputIDs.BUSINESS_INFO_STEP;
 

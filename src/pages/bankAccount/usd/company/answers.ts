@@ -1,9 +1,8 @@
 import {CONST} from '@/CONST';
-import {Str} from '@/common/Str';
 import {parsePhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {isValidWebsite} from '@/libs/text/ValidationUtils';
 import {ReimbursementAccountInputIDs} from '@/types/form';
-import type {SubStepValues} from '../../form/values';
+import {completeWebsite, type SubStepValues} from '../../form/values';
 
 const {BUSINESS_INFO_STEP} = ReimbursementAccountInputIDs;
 const {COMPANY_NAME, COMPANY_TAX_ID, COMPANY_WEBSITE, COMPANY_PHONE, STREET, CITY, STATE, ZIP_CODE, ...OTHERS} = BUSINESS_INFO_STEP;
@@ -27,9 +26,6 @@ export const QUESTIONS = Object.values(FIELDS);
 const SUMMARY = QUESTIONS.length - 1;
 
 export type CompanyValues = SubStepValues<typeof BUSINESS_INFO_STEP>;
-
-/** Many people leave out the beginning. */
-export const completeWebsite = (website: string): string => website && Str.sanitizeURL(website, CONST.COMPANY_WEBSITE_DEFAULT_SCHEME);
 
 /** The first question without a good answer; the summary when there is none. */
 export function getInitialSubStepForBusinessInfo(values: CompanyValues): number {

@@ -4,8 +4,6 @@ import {InputWrapper} from '@/components/kit/forms/Form';
 import {AddressStep, PushRowFieldsStep, SingleFieldStep, StepForm} from '@/components/kit/forms/SubStepForms';
 import {DatePicker} from '@/components/kit/pickers/DatePicker';
 import {getStateNames} from '@/components/kit/pickers/PlaceSelector';
-import {useReimbursementAccountStepFormSubmit} from '@/hooks/input/useStepFormSubmit';
-import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -22,24 +20,16 @@ import {
 } from '@/libs/text/ValidationUtils';
 import {isValidTaxIDEINNumber} from '@/libs/text/ValidationUtils/businessNumbers';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
-import {SET_UP_FORM, useSetUp, useSubStepValues} from '../../form/useSetUp';
-import {getDefaultCompanyWebsite} from '../../form/values';
-import {completeWebsite, FIELDS} from './answers';
+import {SET_UP_FORM, type SetUpStepProps as StepProps, useSaveAnswers as useSave, useSetUp, useSubStepValues} from '../../form/useSetUp';
+import {completeWebsite, getDefaultCompanyWebsite} from '../../form/values';
+import {FIELDS} from './answers';
 import {BusinessTypePicker} from './BusinessTypePicker';
 
 const {BUSINESS_INFO_STEP} = ReimbursementAccountInputIDs;
 const {COMPANY_NAME, COMPANY_TAX_ID, COMPANY_WEBSITE, COMPANY_PHONE, STREET, CITY, STATE, ZIP_CODE} = BUSINESS_INFO_STEP;
 const {INCORPORATION_TYPE, INCORPORATION_DATE, INCORPORATION_STATE} = BUSINESS_INFO_STEP;
 
-export type StepProps = SubStepProps<Partial<ReimbursementAccountForm>>;
 type TextField = Extract<(typeof BUSINESS_INFO_STEP)[keyof typeof BUSINESS_INFO_STEP], 'companyName' | 'companyPhone' | 'companyTaxID' | 'website'>;
-
-/** @param shouldSaveDraft also where nothing was typed, because the field had a proposal in it */
-export const useSave = (
-    {onNext, isEditing}: StepProps,
-    fieldIds: ReadonlyArray<keyof ReimbursementAccountForm & string>,
-    shouldSaveDraft: boolean = isEditing,
-) => useReimbursementAccountStepFormSubmit({fieldIds, onNext, shouldSaveDraft});
 
 /** One text that has to be there, and right. */
 const validateText =

@@ -1,10 +1,8 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {InputWrapper} from '@/components/kit/forms/Form';
-import {PushRowField, StepForm} from '@/components/kit/forms/SubStepForms';
-import {AddressSearch} from '@/components/kit/inputs/AddressSearch';
-import {TextInput} from '@/components/kit/inputs/TextInput';
+import {StepForm} from '@/components/kit/forms/SubStepForms';
+import {ProviderField} from '@/components/payments/ProviderField';
 import {useInternationalBankAccountFormSubmit} from '@/hooks/input/useStepFormSubmit';
 import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -12,34 +10,13 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
-import type {CorpayFormField} from '@/types';
 import type {InternationalBankAccountForm} from '@/types/form';
 import {type FieldGroup, findFieldErrors, listFields} from './fields';
 
 const FORM = KORUNDKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM;
 const {ACCOUNT_HOLDER_COUNTRY_KEY} = CONST.CORPAY_FIELDS;
-const ADDRESS_KEYS: readonly string[] = CONST.CORPAY_FIELDS.SPECIAL_LIST_ADDRESS_KEYS;
 
 export type Step = SubStepProps<InternationalBankAccountForm>;
-
-/** A chosen place fills the other fields of the same address. */
-const getAddressInputs = (id: string) => {
-    const prefix = id.startsWith('bank') ? 'bank' : 'accountHolder';
-    return {street: id, street2: '', city: `${prefix}City`, state: '', zipCode: prefix === 'bank' ? '' : `${prefix}Postal`, country: ''};
-};
-
-function ProviderField({field: {id, label, valueSet = []}, value, shouldSaveDraft}: {field: CorpayFormField; value: string; shouldSaveDraft: boolean}) {
-    if (valueSet.length > 0) {
-        const optionsList = Object.fromEntries(valueSet.map(({code, text}) => [code, text]));
-        return <PushRowField inputID={id} description={label} optionsList={optionsList} defaultValue={value} shouldSaveDraft={shouldSaveDraft} />;
-    }
-    const input = {inputID: id, label, defaultValue: value, shouldSaveDraft};
-    return ADDRESS_KEYS.includes(id) ? (
-        <InputWrapper {...input} InputComponent={AddressSearch} addressFieldInputIDs={getAddressInputs(id)} />
-    ) : (
-        <InputWrapper {...input} InputComponent={TextInput} />
-    );
-}
 
 type FieldsStepProps = Step & {
     group: FieldGroup;

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {isRequiredFulfilled} from '@/libs/text/ValidationUtils';
+import {breaksRule, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
 import type {CorpayFormField, Maybe} from '@/types';
 import type {InternationalBankAccountForm} from '@/types/form';
 
@@ -33,7 +33,7 @@ export function findFieldErrors(fields: readonly CorpayFormField[], values: Inte
     const errors: Record<string, string> = {};
     for (const {id, isRequired, validationRules = []} of fields) {
         const value = values[id]?.trim() ?? '';
-        const broken = value ? validationRules.find(({regEx}) => regEx && !new RegExp(regEx).test(value)) : undefined;
+        const broken = value ? validationRules.find(({regEx}) => breaksRule(regEx, value)) : undefined;
         if (isRequired && !isRequiredFulfilled(value)) {
             errors[id] = required;
         } else if (broken) {

@@ -1,0 +1,3 @@
+export const globalReimbursements = {
+    enable: 'Enable global reimbursements',
+};

@@ -1,0 +1,112 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {InteractiveStepWrapper} from '@/components/kit/forms/InteractiveStepWrapper';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useNetwork} from '@/hooks/store/useNetwork';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
+import {clearReimbursementAccountCreateCorpayBankAccount, createCorpayBankAccount, getCorpayBankAccountFields} from '@/libs/actions/BankAccounts';
+import {StepsPage} from '@/pages/frames/StepsPage';
+import {useSaving} from '../../form/useSaving';
+import {SET_UP_FORM, useRefusedStep} from '../../form/useSetUp';
+import type {NonUSDStepProps} from '../types';
+import {useBankCountry} from '../useBankCountry';
+import {WaitForProvider} from '../WaitForProvider';
+import {getInitialSubStepForBusinessInfoStep, getInputKeysForBankInfoStep, groupFields, isBankInfoSaved} from './fields';
+import {AccountHolderDetails, BankAccountDetails, BankConfirmation, readBankValues} from './steps';
+
+const STEPS = [BankAccountDetails, AccountHolderDetails, BankConfirmation];
+
+type QuestionsProps = NonUSDStepProps & {country: string};
+
+function BankQuestions({country, policyID, policyCurrency = '', stepNames, onBackButtonPress, onSubmit}: QuestionsProps) {
+    const {translate} = useLocalize();
+    const [provided] = useKorund(KORUNDKEYS.CORPAY_FIELDS);
+    const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const [startFrom] = useState(() => getInitialSubStepForBusinessInfoStep(readBankValues(country), provided, record?.achData));
+    const {isLoading, save} = useSaving({
+        state: record,
+        isSaving: record?.isCreateCorpayBankAccount,
+        forget: clearReimbursementAccountCreateCorpayBankAccount,
+        onSaved: onSubmit,
+    });
+    const {bank, holder} = groupFields(provided);
+
+    const finish = () => {
+        const values = readBankValues(country);
+        if (isBankInfoSaved(values, record?.achData)) {
+            onSubmit();
+            return;
+        }
+        const {classification, destinationCountry, preferredMethod} = provided ?? {};
+        const account = {country, bankCountry: country, currency: policyCurrency, bankCurrency: policyCurrency};
+        save(() => createCorpayBankAccount({...values, ...account, classification, destinationCountry, preferredMethod}, policyID));
+    };
+    return (
+        <StepsPage
+            testID="BankInfo"
+            title={translate('bankAccount.bankInfo')}
+            formID={SET_UP_FORM.formID}
+            stepNames={stepNames}
+            startStepIndex={1}
+            steps={STEPS}
+            stepProps={{country, isLoading}}
+            startFrom={startFrom}
+            refusedStep={useRefusedStep([bank, holder].map((fields) => fields.map(({id}) => id)))}
+            onFinish={finish}
+            onLeave={onBackButtonPress}
+        />
+    );
+}
+
+/** The account's numbers and its holder, as the provider wants them for its country. */
+export function BankInfo(props: NonUSDStepProps) {
+    const {policyCurrency = '', stepNames, onBackButtonPress} = props;
+    const {translate} = useLocalize();
+    const [provided] = useKorund(KORUNDKEYS.CORPAY_FIELDS);
+    const [hasAsked, setHasAsked] = useState(false);
+    const country = useBankCountry(policyCurrency);
+
+    const ask = () => getCorpayBankAccountFields(country, policyCurrency);
+    const open = useEffectEvent(() => {
+        ask();
+        setHasAsked(true);
+    });
+    useEffect(() => open(), []);
+    useNetwork({onReconnect: () => !provided?.isSuccess && ask()});
+
+    const isLoading = !hasAsked || !!provided?.isLoading;
+    const hasFields = Object.keys(getInputKeysForBankInfoStep(provided)).length > 0;
+    // Asking again keeps what stands there, and what was typed into it.
+    const [isReady, setIsReady] = useState(false);
+    if (!isReady && !isLoading && provided?.isSuccess && hasFields) {
+        setIsReady(true);
+    }
+    if (isReady) {
+        return <BankQuestions {...props} country={country} />;
+    }
+    return (
+        <InteractiveStepWrapper
+            wrapperID="BankInfo"
+            headerTitle={translate('bankAccount.bankInfo')}
+            stepNames={stepNames}
+            startStepIndex={1}
+            handleBackButtonPress={onBackButtonPress}
+            shouldEnableMaxHeight
+        >
+            <WaitForProvider
+                isLoading={isLoading}
+                problem={
+                    provided?.isSuccess
+                        ? {
+                              text: translate('addPersonalBankAccountPage.notSupported'),
+                              buttonText: translate('addPersonalBankAccountPage.chooseCountry'),
+                              onPress: onBackButtonPress,
+                          }
+                        : {text: translate('bankAccount.fieldsFailedToLoad'), buttonText: translate('bankAccount.tryAgain'), onPress: ask}
+                }
+            >
+                {null}
+            </WaitForProvider>
+        </InteractiveStepWrapper>
+    );
+}

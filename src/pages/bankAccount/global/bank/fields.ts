@@ -1,0 +1,89 @@
+import {CONST} from '@/CONST';
+import {breaksRule, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
+import type {ACHData, CorpayFields, CorpayFormField, Maybe, ReimbursementAccount} from '@/types';
+import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
+
+const {BANK_INFO_STEP, ADDITIONAL_DATA} = ReimbursementAccountInputIDs;
+const {BANK_INFO_STEP_ACCOUNT_HOLDER_KEY_PREFIX} = CONST.NON_USD_BANK_ACCOUNT;
+
+export type BankValues = Readonly<Record<string, string>>;
+type FieldRecord = Maybe<Pick<CorpayFields, 'formFields'>>;
+
+const isHolderField = ({id}: CorpayFormField) => id.includes(BANK_INFO_STEP_ACCOUNT_HOLDER_KEY_PREFIX);
+
+/** What has to be known of the account, and of whose it is. */
+export function groupFields(provided: FieldRecord): Record<'bank' | 'holder', CorpayFormField[]> {
+    const fields = provided?.formFields ?? [];
+    return {bank: fields.filter((field) => !isHolderField(field)), holder: fields.filter(isHolderField)};
+}
+
+export function getInputKeysForBankInfoStep(provided: FieldRecord): Record<string, string> {
+    const {bank, holder} = groupFields(provided);
+    return Object.fromEntries([...bank, ...holder].map(({id}) => [id, id]));
+}
+
+/** Accounts that were not set up in the app have some of the answers under these names. */
+const OTHER_NAMES: Readonly<Record<string, string>> = {
+    [ADDITIONAL_DATA.ROUTING_CODE]: BANK_INFO_STEP.ROUTING_NUMBER,
+    [ADDITIONAL_DATA.CORPAY.SWIFT_BIC_CODE]: BANK_INFO_STEP.ROUTING_NUMBER,
+    [ADDITIONAL_DATA.ACCOUNT_HOLDER_NAME]: ADDITIONAL_DATA.ADDRESS_NAME,
+    [ADDITIONAL_DATA.ACCOUNT_HOLDER_ADDRESS_1]: ADDITIONAL_DATA.ADDRESS_STREET,
+    [ADDITIONAL_DATA.ACCOUNT_HOLDER_CITY]: ADDITIONAL_DATA.ADDRESS_CITY,
+    [ADDITIONAL_DATA.ACCOUNT_HOLDER_REGION]: ADDITIONAL_DATA.ADDRESS_STATE,
+    [ADDITIONAL_DATA.ACCOUNT_HOLDER_POSTAL]: ADDITIONAL_DATA.ADDRESS_ZIP_CODE,
+};
+
+/** What the server has. An answer's own name comes first: an account may have a sort code and an international one. */
+function getStoredValue(id: string, achData: Maybe<ACHData>): unknown {
+    const other = OTHER_NAMES[id];
+    return achData?.[id] ?? (other ? achData?.[other] : achData?.corpay?.[id]);
+}
+
+/** What was typed comes first, even where it was emptied. */
+export function getBankInfoStepValues(
+    inputKeys: Readonly<Record<string, string>>,
+    draft: Maybe<Partial<ReimbursementAccountForm>>,
+    record: Maybe<ReimbursementAccount>,
+): BankValues {
+    const getValue = (id: string): unknown => Reflect.get(draft ?? {}, id) ?? getStoredValue(id, record?.achData) ?? '';
+    return Object.fromEntries(Object.values(inputKeys).map((id) => [id, String(getValue(id))]));
+}
+
+/** The server shows a number with most of its digits hidden. Whoever leaves it as it is need not type it again. */
+const isUntouched = (id: string, value: string, achData: Maybe<ACHData>): boolean =>
+    !!achData?.created && value !== '' && value === getStoredValue(id, achData);
+
+/** The provider has all this already. */
+export function isBankInfoSaved(values: BankValues, achData: Maybe<ACHData>): boolean {
+    return Object.entries(values).every(([id, value]) => value === String(getStoredValue(id, achData) ?? '')) && !!achData?.created;
+}
+
+/** The first page with something to ask: the account, its holder, or the summary. */
+export function getInitialSubStepForBusinessInfoStep(values: BankValues, provided: FieldRecord, achData?: Maybe<ACHData>): number {
+    if (!provided?.formFields) {
+        return 0;
+    }
+    const isOpen = ({id, validationRules = []}: CorpayFormField) => {
+        const value = values[id] ?? '';
+        return value === '' || (!isUntouched(id, value, achData) && validationRules.some(({regEx}) => breaksRule(regEx, value)));
+    };
+    const {bank, holder} = groupFields(provided);
+    const firstOpen = [bank, holder].findIndex((fields) => fields.some(isOpen));
+    return firstOpen < 0 ? 2 : firstOpen;
+}
+
+/** The provider says what is wrong, in its own words. */
+export function findBankErrors(fields: readonly CorpayFormField[], values: object, required: string, achData?: Maybe<ACHData>): Record<string, string> {
+    const errors: Record<string, string> = {};
+    for (const {id, isRequired, validationRules = []} of fields) {
+        const value = String(Reflect.get(values, id) ?? '');
+        if (isRequired && !isRequiredFulfilled(value)) {
+            errors[id] = required;
+        }
+        const broken = isUntouched(id, value, achData) ? undefined : validationRules.findLast(({regEx}) => breaksRule(regEx, value));
+        if (broken) {
+            errors[id] = broken.errorMessage;
+        }
+    }
+    return errors;
+}

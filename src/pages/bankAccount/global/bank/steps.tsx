@@ -1,0 +1,104 @@
+import {View} from 'react-native';
+import {CONST} from '@/CONST';
+import {ConfirmationStep, PushRowField, StepForm} from '@/components/kit/forms/SubStepForms';
+import {getCountryName, getCountryNames} from '@/components/kit/pickers/PlaceSelector';
+import {ProviderField} from '@/components/payments/ProviderField';
+import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund, useKorund} from '@/korund';
+import type {PlainTranslationKey} from '@/languages';
+import type {CorpayFields, CorpayFormField, Maybe, ReimbursementAccount} from '@/types';
+import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
+import {getInputForValueSet} from '../../form/getInputForValueSet';
+import {SET_UP_FORM, type SetUpStepProps, useSaveAnswers, useSetUp} from '../../form/useSetUp';
+import {type BankValues, findBankErrors, getBankInfoStepValues, getInputKeysForBankInfoStep, groupFields} from './fields';
+
+const {ACCOUNT_HOLDER_COUNTRY} = ReimbursementAccountInputIDs.ADDITIONAL_DATA.CORPAY;
+const {CORPAY_FIELDS, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
+const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT} = KORUNDKEYS.FORMS;
+
+type BankStepProps = SetUpStepProps & {country: string; isLoading: boolean};
+type Draft = Maybe<Partial<ReimbursementAccountForm>>;
+
+/** Most companies sit where their bank is. */
+function getValues(country: string, provided: Maybe<CorpayFields>, draft: Draft, record: Maybe<ReimbursementAccount>): BankValues {
+    const values = getBankInfoStepValues(getInputKeysForBankInfoStep(provided), draft, record);
+    return ACCOUNT_HOLDER_COUNTRY in values ? {...values, [ACCOUNT_HOLDER_COUNTRY]: values[ACCOUNT_HOLDER_COUNTRY] || country} : values;
+}
+
+/** At this moment: what was typed last has not been drawn yet. */
+export function readBankValues(country: string): BankValues {
+    const values = getValues(country, Korund.get(CORPAY_FIELDS), Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT), Korund.get(REIMBURSEMENT_ACCOUNT));
+    return Object.fromEntries(Object.entries(values).map(([id, value]) => [id, value.trim()]));
+}
+
+function useBankValues(country: string) {
+    const [provided] = useKorund(CORPAY_FIELDS);
+    const [draft] = useKorund(REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    const [record] = useKorund(REIMBURSEMENT_ACCOUNT);
+    return {groups: groupFields(provided), values: getValues(country, provided, draft, record)};
+}
+
+function BankFieldsStep({group, title, country, ...step}: BankStepProps & {group: 'bank' | 'holder'; title: PlainTranslationKey}) {
+    const styles = useThemeStyles();
+    const {translate, localeCompare} = useLocalize();
+    const {achData} = useSetUp();
+    const {groups, values} = useBankValues(country);
+    const fields = groups[group];
+    const drawField = (field: CorpayFormField) => {
+        const {id, label, valueSet} = field;
+        const value = values[id] ?? '';
+        if (id === ACCOUNT_HOLDER_COUNTRY) {
+            const countries = getCountryNames(translate, localeCompare);
+            return <PushRowField key={id} inputID={id} description={label} optionsList={countries} defaultValue={value} shouldSaveDraft={!step.isEditing} />;
+        }
+        return valueSet?.length ? (
+            getInputForValueSet(field, value, step.isEditing, styles)
+        ) : (
+            <ProviderField key={id} field={field} value={value} shouldSaveDraft={!step.isEditing} />
+        );
+    };
+    // The names of the inputs are the provider's.
+    const inputIDs = fields.map(({id}) => id as keyof ReimbursementAccountForm & string);
+    return (
+        <StepForm<Partial<ReimbursementAccountForm>>
+            formID={SET_UP_FORM.formID}
+            isEditing={step.isEditing}
+            title={translate(title)}
+            validate={(typed) => findBankErrors(fields, typed, translate('common.error.fieldRequired'), achData)}
+            onSubmit={useSaveAnswers(step, inputIDs)}
+        >
+            <View style={styles.gap6} {...{fsClass: CONST.FULLSTORY.CLASS.MASK}}>
+                {fields.map(drawField)}
+            </View>
+        </StepForm>
+    );
+}
+
+export const BankAccountDetails = (step: BankStepProps) => <BankFieldsStep {...step} group="bank" title="addPersonalBankAccountPage.accountDetails" />;
+export const AccountHolderDetails = (step: BankStepProps) => <BankFieldsStep {...step} group="holder" title="addPersonalBankAccountPage.accountHolder" />;
+
+export function BankConfirmation({country, isLoading, onNext, onMove}: BankStepProps) {
+    const {translate} = useLocalize();
+    const {error} = useSetUp();
+    const {groups, values} = useBankValues(country);
+    const describe = ({id, valueSet}: CorpayFormField) => {
+        const value = values[id] ?? '';
+        return id === ACCOUNT_HOLDER_COUNTRY ? getCountryName(value, translate) : (valueSet?.find(({code}) => code === value)?.text ?? value);
+    };
+    const rows = [groups.bank, groups.holder].flatMap((fields, stepIndex) =>
+        fields.map((field) => ({description: field.label, title: describe(field), stepIndex})),
+    );
+    return (
+        <ConfirmationStep
+            pageTitle={translate('personalInfoStep.isThisRight')}
+            summaryItems={rows.filter(({title}) => title)}
+            isLoading={isLoading}
+            error={error}
+            forwardedFSClass={SET_UP_FORM.forwardedFSClass}
+            onNext={onNext}
+            onMove={onMove}
+        />
+    );
+}
