@@ -2,12 +2,15 @@ import type {Page} from '@playwright/test';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {FESTIVAL_ID} from '../../server/demo/festival';
+import {FESTIVAL_FUND_ID} from '../../server/demo/year';
+import {readCardNumbers} from '../../server/records/ledgerraCards';
 import {type RunningServer, TestClient} from '../../server/testing';
 import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 
 const MAYA = 'maya@example.com';
 const PRIYA = 'priya@example.com';
+const TOMAS = 'tomas@example.com';
 const CARDS = `workspaces/${FESTIVAL_ID}/ledgerra-card`;
 
 const find = (page: Page, testID: string) => page.getByTestId(testID).filter({visible: true});
@@ -27,6 +30,19 @@ async function typeCode({page, server}: App, login: string, earlier: string): Pr
 async function retypeCode(page: Page, code: string): Promise<void> {
     await find(page, 'validateCode').first().focus();
     await page.keyboard.type(code);
+}
+
+const next = async (page: Page, answers: Record<string, string> = {}) => {
+    for (const [name, text] of Object.entries(answers)) {
+        await page.getByLabel(name, {exact: true}).filter({visible: true}).fill(text);
+    }
+    await press(page, 'Next');
+};
+
+async function pick(page: Page, list: RegExp, name: string): Promise<void> {
+    await press(page, list);
+    await page.getByRole('textbox', {name: 'Search'}).last().fill(name);
+    await page.getByRole('option', {name, exact: true}).click();
 }
 
 function listCards({services: {accounts, store}}: RunningServer, login: string) {
@@ -90,5 +106,60 @@ describeSizes('Ledgerra Card', () => {
         expect(replacement?.cardID).toBeGreaterThan(cardID);
         await expect(priya.page.getByRole('button', {name: 'Reveal details'})).toBeVisible();
         await expect(priya.page).toHaveURL(new RegExp(`card/${replacement?.cardID}`));
+    });
+
+    test('what a card asks of its holder is done out of the chat, and is asked no longer after that', async ({app, server}) => {
+        test.slow();
+        const {page} = app;
+        const {accounts, secrets, store} = server.services;
+        const maya = new TestClient(server.url);
+        await maya.signIn(MAYA);
+        await maya.send('ResendValidateCode');
+        const card = {assigneeEmail: TOMAS, limit: 5000, limitType: 'monthly', cardTitle: 'Rigging', domainAccountID: FESTIVAL_FUND_ID, feedCountry: 'US'};
+        expect((await maya.send('CreateLedgerraCard', {...card, validateCode: await maya.readCode(MAYA)})).jsonCode).toBe(200);
+
+        await app.signIn(TOMAS);
+        await press(page, /issued @tomas a Ledgerra Card/);
+        await press(page, 'Add shipping details');
+        await next(page, {'Legal first name': 'Tomas', 'Legal last name': 'Okafor'});
+        await page.getByRole('textbox', {name: 'Date of birth', exact: true}).click({force: true});
+        await page.getByTestId('date-picker-calendar').getByRole('button', {name: '1', exact: true}).click();
+        await next(page);
+        await pick(page, /^Country/, 'United States');
+        await pick(page, /^State/, 'Maine');
+        await next(page, {'Street address': '1 Quay', City: 'Portland', 'Zip code': '04101'});
+        await next(page, {'Phone number': '(503) 555-0142'});
+        const earlier = await new TestClient(server.url).readCode(TOMAS);
+        await press(page, 'Confirm');
+        await typeCode(app, TOMAS, earlier);
+        await press(page, 'Got it');
+
+        // He has been given a card before, which is on its way now too.
+        const asking = page.getByRole('button', {name: 'Activate card'}).filter({visible: true});
+        await expect(asking).toHaveCount(2);
+        await asking.last().click();
+        await expect(page).toHaveURL(/activate/);
+        const issued = Object.values(store.getOwn(accounts.findByLogin(TOMAS)?.accountID ?? 0, KORUNDKEYS.CARD_LIST) ?? {}).find(({cardID}) =>
+            page.url().split('/').includes(String(cardID)),
+        );
+        const {pan, pin} = readCardNumbers(secrets, issued ?? {cardID: 0});
+        await page.getByLabel('Last 4 digits of your card').first().focus();
+        await page.keyboard.type(pan.slice(-4));
+        await press(page, 'Activate');
+        await expect(page.getByText(pin)).toBeVisible();
+        await press(page, 'Got it');
+        await expect(asking).toHaveCount(1);
+
+        const sent = {cardID: issued?.cardID, merchant: 'Gadget World', amount: 4900};
+        await app.order({do: 'happenOutside', system: 'cardIssuer', event: 'suspect', sent});
+        await app.open(`r/${store.getOwn(accounts.findByLogin(TOMAS)?.accountID ?? 0, KORUNDKEYS.DOVETTA_REPORT_ID)}`);
+        await press(page, 'I made this');
+        await expect(
+            page
+                .getByText(/can be used again/)
+                .filter({visible: true})
+                .last(),
+        ).toBeVisible();
+        await expect(page.getByRole('button', {name: 'I did not make this'})).toBeHidden();
     });
 });

@@ -1,6 +1,7 @@
 import type {Card} from '@/types';
 import {listPeopleOf} from '../../records/audiences';
 import {changeCard, findCard} from '../../records/cards';
+import {refreshSpend} from '../../records/ledgerraCards';
 import type {Call, Command, CommandName, KnownParameters} from '../command';
 import {number, type ParameterShape, type ParametersOf, pickParameters} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -17,12 +18,14 @@ export function cardSetting<Name extends CommandName, Shape extends ParameterSha
         isPublic: false,
         movesMoney: true,
         parameters: {cardID: number, ...parameters},
-        run: ({accountID, records, store}: Call, sent: ParametersOf<Shape> & {cardID: number}) => {
+        run: ({accountID, now, records, store}: Call, sent: ParametersOf<Shape> & {cardID: number}) => {
             const known = findCard(store, sent.cardID);
             if (!known || !listPeopleOf(store, known.listKey).includes(accountID)) {
                 throw Refusal.notFound('card', sent.cardID);
             }
             changeCard(records, known, getChange(pickParameters(parameters, sent), known.card));
+            // Another kind of limit counts other expenses.
+            refreshSpend(records, sent.cardID, now);
         },
     };
 }

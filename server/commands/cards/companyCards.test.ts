@@ -6,6 +6,7 @@ import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
 import type {DomainMember, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
+import {WORKSPACE_ID} from '../../demo/studio';
 import {FESTIVAL_FUND_ID, TOMAS_CARD_ID} from '../../demo/year';
 import {createID} from '../../records/builders';
 import {listFeedsOf} from '../../records/companyCards';
@@ -76,16 +77,37 @@ test.each([
     expect(getList()).toEqual(before);
 });
 
-test('a charge joins the receipt that was handed in for it', async () => {
-    const {store} = server.services;
-    const chat = store
+/** Priya hands in a receipt, which is read. */
+async function handIn(details: object = {}): Promise<string> {
+    const chat = server.services.store
         .listReportsOfPolicy(FESTIVAL_ID)
         .find(({ownerAccountID, chatType}) => ownerAccountID === priya.accountID && chatType === 'policyExpenseChat');
     const transactionID = createID();
     const receipt = new File([new Uint8Array([1])], 'receipt.png', {type: 'image/png'});
     const scanned = {transactionID, reportActionID: createID(), amount: 0, currency: 'USD', created: new Date().toISOString().slice(0, 10), receipt};
-    expect((await priya.send('RequestMoney', {...scanned, chatReportID: chat?.reportID, merchant: ''} as never)).jsonCode).toBe(200);
+    expect((await priya.send('RequestMoney', {...scanned, ...details, chatReportID: chat?.reportID, merchant: ''} as never)).jsonCode).toBe(200);
     await pass(10_000);
+    return transactionID;
+}
+
+const payWith = (cardID: number | undefined, merchant: string, amount: number) =>
+    control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: {cardID, merchant, amount}});
+
+test('a receipt joins the charge that was quicker, with what its owner has said of it', async () => {
+    const [card] = listCards(getList(CHASE));
+    await payWith(card?.cardID, 'Corner Coffee Ltd', 1280);
+    await payWith(card?.cardID, 'Corner Coffee Ltd', 1281);
+    const transactionID = await handIn({category: 'Production'});
+    expect(server.services.store.getTransaction(transactionID)).toBeUndefined();
+    const [charge, other] = listPaidWith(card?.cardID).sort((one, another) => another.amount - one.amount);
+    expect(charge).toMatchObject({amount: -1280, category: 'Production', receipt: {source: expect.any(String)}});
+    expect(other?.receipt?.source).toBeUndefined();
+    expect(server.services.store.getReport(charge?.reportID ?? '')).toMatchObject({total: -2561, transactionCount: 2});
+});
+
+test('a charge joins the receipt that was handed in for it', async () => {
+    const {store} = server.services;
+    const transactionID = await handIn();
     const getWaiting = () =>
         store.get(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transactionID))?.find(({name}) => name === CONST.VIOLATIONS.RTER);
     // Her card is one of those whose connection is broken.
@@ -93,12 +115,7 @@ test('a charge joins the receipt that was handed in for it', async () => {
 
     const [card] = listCards(getList(CHASE));
     const amount = -(Number(store.getTransaction(transactionID)?.amount) || 0);
-    await control(server.url, {
-        do: 'happenOutside',
-        system: 'cardIssuer',
-        event: 'charge',
-        sent: {cardID: card?.cardID, merchant: 'Corner Coffee Ltd', amount},
-    });
+    await payWith(card?.cardID, 'Corner Coffee Ltd', amount);
     expect(listPaidWith(card?.cardID)).toMatchObject([{transactionID, merchant: 'Corner Coffee Ltd', managedCard: true, status: 'Pending'}]);
     expect(getWaiting()).toBeUndefined();
 });
@@ -147,6 +164,16 @@ test('cards of a linked bank come in once, however often they are sent', async (
     const feeds = listFeedsOf(server.services.store, FESTIVAL_ID);
     expect(feeds).toHaveLength(before + 1);
     expect(feeds.find(({feed}) => feed === 'plaid.summit')).toMatchObject({customFeedName: 'Summit Savings', accountList: ['Business - 8845']});
+});
+
+test('the lower plan has one feed, however a second one is asked for', async () => {
+    const request = (number: number) => maya.send('RequestFeedSetup', {policyID: WORKSPACE_ID, feedType: `${VISA}${number}`, feedDetails: 'bankID: 1'});
+    expect((await request(1)).jsonCode).toBe(200);
+    expect((await request(2)).reason).toBe('needsUpperPlan');
+    const linked = {publicToken: 'public-summit', feed: 'summit', feedName: 'Summit', country: 'US', domainName: getDomainNameForPolicy(WORKSPACE_ID)};
+    expect((await maya.send('ImportPlaidAccounts', {...linked, plaidAccounts: '[]'})).reason).toBe('needsUpperPlan');
+    await maya.send('UpgradeToCorporate', {policyID: WORKSPACE_ID});
+    expect((await request(2)).jsonCode).toBe(200);
 });
 
 test('a removed feed takes its cards out of the wallets; only an admin can do that', async () => {

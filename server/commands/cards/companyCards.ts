@@ -6,15 +6,14 @@ import type {CardNameValuePairs} from '@/types';
 import {cardIssuer, sendFirstCharges} from '../../outside/cardIssuer';
 import {meets} from '../../outside/system';
 import {listPeopleOf} from '../../records/audiences';
-import {buildEvent} from '../../records/builders';
 import {changeCard, findCard, type KnownCard} from '../../records/cards';
 import {giveCompanyCard, takeCard} from '../../records/companyCards';
-import {findExpenseChat} from '../../records/reportPlaces';
 import {type Call, command} from '../command';
 import {asJSON, day, id, login, mapOf, number, optional, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
 import {cardSetting} from './cardSetting';
 import {requireFeed} from './feeds';
+import {tellOfCard} from './tellOfCard';
 
 const {VISA} = CONST.COMPANY_CARD.FEED_BANK_NAME;
 const EXPORT_FIELD = /^[a-z_]+_export_[a-z_]+$/;
@@ -55,14 +54,10 @@ export const companyCardCommands = [
                 throw Refusal.notFound('member', email);
             }
             const card = giveCompanyCard(records, place, {accountID, cardNumber, cardTitle, startDate});
-            const chat = findExpenseChat(store, policyID, records.accountIDOf(records.policy(policyID).owner));
-            if (chat) {
-                const details = {assigneeAccountID: accountID, cardID: card.cardID};
-                records.addAction(
-                    chat.reportID,
-                    buildEvent(call.now, call.accountID, CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED, 'assigned a company card', details, reportActionID),
-                );
-            }
+            tellOfCard(call, CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED, 'assigned a company card', {
+                ...{policyID, assigneeAccountID: accountID, cardID: card.cardID, reportActionID},
+                chatOwnerID: records.accountIDOf(records.policy(policyID).owner),
+            });
             sendFirstCharges(call, card);
         },
     }),

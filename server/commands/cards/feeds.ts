@@ -7,7 +7,7 @@ import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import type {CombinedCardFeed} from '@/types';
 import {mendConnection, setUpFeed} from '../../outside/cardIssuer';
 import {listPeopleOf} from '../../records/audiences';
-import {changeFeed, listFeedsOf, takeCard} from '../../records/companyCards';
+import {changeFeed, listFeedsOf, requireRoomForFeed, takeCard} from '../../records/companyCards';
 import {importLinkedFeed} from '../../records/linkedFeeds';
 import {describePeople} from '../../records/views';
 import {type Call, command} from '../command';
@@ -104,6 +104,7 @@ export const feedCommands = [
             if (!feedDetails || listFeedsOf(call.store, policyID).some((one) => one.feed === feed)) {
                 throw new Refusal(feedDetails ? `The workspace has a feed "${feed}" already.` : 'The issuer has to know which cards are meant.');
             }
+            requireRoomForFeed(call.store, policyID);
             changeFeed(call.records, workspaceAccountID, feed, {
                 settings: {pending: true, preferredPolicy: policyID, statementPeriodEndDay: readCloseDate(sent)},
             });

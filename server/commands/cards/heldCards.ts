@@ -6,19 +6,18 @@ import {isCardActive, isLedgerraCard, listCards} from '@/libs/model/CardUtils/fa
 import {arePersonalDetailsMissing} from '@/libs/model/PersonalDetailsUtils/facts/privateDetails';
 import type {Card} from '@/types';
 import {createError, requireCode} from '../../accounts/SignIn';
-import {buildEvent} from '../../records/builders';
 import {changeCard, findCard, type KnownCard} from '../../records/cards';
 import {findPolicyOfFeed} from '../../records/companyCards';
 import {answerAboutCharge, closeCard, issueCard, readCardNumbers} from '../../records/ledgerraCards';
-import {findExpenseChat} from '../../records/reportPlaces';
 import {type Call, command} from '../command';
 import {anyText, day, flag, number, oneOf, text, withExample} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';
 import {mailCard} from './mailCard';
+import {tellOfCard} from './tellOfCard';
 
 const {CARD_LIST, FORMS, PRIVATE_PERSONAL_DETAILS, VALIDATE_ACTION_CODE} = KORUNDKEYS;
 const {FRAUD_TYPES, LIMIT_TYPES, STATE} = CONST.LEDGERRA_CARD;
-const {CARD_REPLACED, CARD_REPLACED_VIRTUAL} = CONST.REPORT.ACTIONS.TYPE;
+const {CARD_ISSUED, CARD_REPLACED, CARD_REPLACED_VIRTUAL} = CONST.REPORT.ACTIONS.TYPE;
 /** So long the app can ask once more for a PIN whose answer got lost. */
 const SECOND_LOOK_MS = 10 * 60 * 1000;
 
@@ -46,11 +45,12 @@ function reveal(call: Call, {card}: KnownCard) {
     return card.nameValuePairs.isTravelCard ? {cvv} : {cvv, expiration, pan};
 }
 
-function tellOfReplacement(call: Call, {accountID, bank, cardID, fundID}: Card, actionName: typeof CARD_REPLACED | typeof CARD_REPLACED_VIRTUAL): void {
-    const chat = findExpenseChat(call.store, findPolicyOfFeed(call.store, Number(fundID), bank) ?? '', accountID);
-    if (chat) {
-        call.records.addAction(chat.reportID, buildEvent(call.now, call.accountID, actionName, 'replaced a card', {assigneeAccountID: accountID, cardID}));
-    }
+const describeForChat = ({accountID, store}: Call, {bank, cardID, fundID}: Card) => ({
+    ...{policyID: findPolicyOfFeed(store, Number(fundID), bank) ?? '', assigneeAccountID: accountID, cardID},
+});
+
+function tellOfReplacement(call: Call, card: Card, actionName: typeof CARD_REPLACED | typeof CARD_REPLACED_VIRTUAL): void {
+    tellOfCard(call, actionName, 'replaced a card', describeForChat(call, card));
 }
 
 const cardHolder = {
@@ -113,6 +113,7 @@ export const heldCardCommands = [
                 if (known) {
                     changeCard(call.records, known, {state: STATE.NOT_ACTIVATED});
                     mailCard(call, known.card);
+                    tellOfCard(call, CARD_ISSUED, 'added shipping details', {...describeForChat(call, known.card), hadMissingAddress: true});
                 }
             }
         },

@@ -4,21 +4,20 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
 import {arePersonalDetailsMissing} from '@/libs/model/PersonalDetailsUtils/facts/privateDetails';
-import type {CardLimitType, Policy, ReportActionName} from '@/types';
+import type {CardLimitType, Policy} from '@/types';
 import {createError, requireCode} from '../../accounts/SignIn';
 import {cardIssuer} from '../../outside/cardIssuer';
 import {meets} from '../../outside/system';
 import {listPeopleOf} from '../../records/audiences';
-import {getOwnAccount} from '../../records/bankAccounts';
-import {buildEvent} from '../../records/builders';
+import {requireSettlementAccount} from '../../records/bankAccounts';
 import {findCard, type KnownCard} from '../../records/cards';
 import {closeCard, issueCard, refreshSpend} from '../../records/ledgerraCards';
-import {findExpenseChat} from '../../records/reportPlaces';
 import {describePolicy} from '../../records/views';
 import {type Call, command} from '../command';
 import {amount, anyText, id, login, number, oneOf, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {mailCard} from './mailCard';
+import {tellOfCard} from './tellOfCard';
 
 const {ISSUE_NEW_LEDGERRA_CARD, LEDGERRA_CARD_BANK_ACCOUNT_METADATA, PRIVATE_LEDGERRA_CARD_SETTINGS} = KORUNDKEYS.COLLECTION;
 const {FREQUENCY_SETTING, LIMIT_TYPES, LIMIT_VALUE, STATE} = CONST.LEDGERRA_CARD;
@@ -31,18 +30,14 @@ const newCard = {
 
 type NewCard = {assigneeEmail: string; limit: number; limitType: CardLimitType; cardTitle: string; validateCode: string; domainAccountID: number};
 
-/** The workspace whose cards a fund pays for. */
-function getPolicyOfFund({records, store}: Call, fundID: number): Policy {
-    const settings = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID));
-    return records.policyToManage(store.findPolicyOfAccount(fundID) ?? settings?.preferredPolicy ?? '');
-}
-
-/** Tells the workspace and the cardholder in the chat that they share. */
-function tellOfCard(call: Call, policyID: string, actionName: ReportActionName, cardID: number, assigneeAccountID: number): void {
-    const chat = findExpenseChat(call.store, policyID, assigneeAccountID);
-    if (chat) {
-        call.records.addAction(chat.reportID, buildEvent(call.now, call.accountID, actionName, 'issued a card', {assigneeAccountID, cardID}));
+/** The workspace whose cards a fund pays for. The money of a domain is for its own admins, whoever runs the workspace. */
+function getPolicyOfFund({accountID, records, store}: Call, fundID: number): Policy {
+    const key = memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID);
+    const policy = records.policyToManage(store.findPolicyOfAccount(fundID) ?? store.get(key)?.preferredPolicy ?? '');
+    if (!listPeopleOf(store, key).includes(accountID)) {
+        throw Refusal.notFound('fund', fundID);
     }
+    return policy;
 }
 
 function issue(call: Call, {assigneeEmail, domainAccountID: fundID, limit, limitType, cardTitle, validateCode}: NewCard, isVirtual: boolean): void {
@@ -74,7 +69,7 @@ function issue(call: Call, {assigneeEmail, domainAccountID: fundID, limit, limit
     if (state === STATE.NOT_ACTIVATED) {
         mailCard(call, card);
     }
-    tellOfCard(call, policy.id, actionName, card.cardID, holderID);
+    tellOfCard(call, actionName, 'issued a card', {policyID: policy.id, assigneeAccountID: holderID, cardID: card.cardID});
 }
 
 /** One of the app's own cards, for its holder and the admins of its workspace. */
@@ -146,10 +141,7 @@ export const issuingCommands = [
         parameters: {policyID: id, bankAccountID: number},
         run: (call, {policyID, bankAccountID}) => {
             const {workspaceAccountID = 0} = call.records.policyToManage(policyID);
-            const {accountData} = getOwnAccount(call.records, bankAccountID);
-            if (accountData?.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS || accountData.state !== CONST.BANK_ACCOUNT.STATE.OPEN) {
-                throw Refusal.notAllowed('Cards are settled from an open business account.');
-            }
+            requireSettlementAccount(call.records, bankAccountID);
             if (meets(call, cardIssuer, 'checksByHand')) {
                 return {korundData: [mergeUpdate(memberKey(LEDGERRA_CARD_BANK_ACCOUNT_METADATA, workspaceAccountID), {isOnWaitlist: true})]};
             }

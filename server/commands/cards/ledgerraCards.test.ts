@@ -1,11 +1,16 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import {memberKey} from '@/korund/types';
+import {getFeedListKey, getFundIdFromSettingsKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import type {Card} from '@/types';
+import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_ID} from '../../demo/areas/ferries';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {FESTIVAL_FUND_ID} from '../../demo/year';
+import {findVerifiedDomain} from '../../records/domains';
+import {findExpenseChat} from '../../records/reportPlaces';
 import {control, type RunningServer, startServer, TestClient} from '../../testing';
 
+const {PRIVATE_LEDGERRA_CARD_SETTINGS} = KORUNDKEYS.COLLECTION;
 const {BANK, STATE} = CONST.LEDGERRA_CARD;
 const {INCORRECT_MAGIC_CODE} = CONST.JSON_CODE;
 const MONTH_MS = 31 * 24 * 60 * 60 * 1000;
@@ -79,9 +84,49 @@ test.each([
     expect(listOwn('priya')[0]).toMatchObject({availableSpend: 4000, unapprovedSpend: 6000});
     await expect(pay(cardID, 4001)).rejects.toThrow('declined');
     await pay(cardID, 4000);
+    expect(listOwn('priya')[0]).toMatchObject({availableSpend: 0});
     await control(server.url, {do: 'moveClock', milliseconds: MONTH_MS});
     const next = pay(cardID, 1);
     await (opensAgain ? next : expect(next).rejects.toThrow('declined'));
+});
+
+test('another kind of limit counts other expenses', async () => {
+    await issue('monthly');
+    const cardID = listOwn('priya')[0]?.cardID ?? 0;
+    await pay(cardID, 6000);
+    await control(server.url, {do: 'moveClock', milliseconds: MONTH_MS});
+    await people.priya.signIn('priya@example.com');
+    await people.maya.signIn('maya@example.com');
+    await people.priya.send('OpenCardDetailsPage', {cardID});
+    const left = listOwn('priya')[0]?.availableSpend;
+    await people.maya.send('UpdateLedgerraCardLimitType', {cardID, limitType: 'fixed'});
+    expect([left, listOwn('priya')[0]?.availableSpend]).toEqual([10_000, 4000]);
+});
+
+test("a domain's cards are settled from an account of their own, which its admins choose", async () => {
+    const {store} = server.services;
+    const [signe, wen] = [new TestClient(server.url), new TestClient(server.url)];
+    await signe.signIn(CAPTAIN);
+    await wen.signIn(DECKHAND);
+    const listAccounts = () =>
+        store.listKeys(PRIVATE_LEDGERRA_CARD_SETTINGS).flatMap((key) => {
+            const settings = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, getFundIdFromSettingsKey(key)));
+            return settings?.preferredPolicy === FERRIES_ID ? (settings.paymentBankAccountID ?? 0) : [];
+        });
+    const [own = 0, ofDomain] = listAccounts();
+    const sent = {domainName: FERRIES_DOMAIN, settlementBankAccountID: own};
+    expect((await wen.send('UpdateCardSettlementAccount', sent)).jsonCode).not.toBe(200);
+    expect(listAccounts()).toEqual([own, ofDomain]);
+    expect((await signe.send('UpdateCardSettlementAccount', sent)).jsonCode).toBe(200);
+    expect(listAccounts()).toEqual([own, own]);
+
+    // Whoever only runs the workspace has no say in the domain's money.
+    await signe.send('UpdateWorkspaceMembersRole', {policyID: FERRIES_ID, employees: JSON.stringify([{email: DECKHAND, role: 'admin'}])});
+    const {workspaceAccountID} = store.getPolicy(FERRIES_ID) ?? {};
+    const settle = async (client: TestClient, fundID?: number) =>
+        (await client.send('UpdateCardSettlementFrequency', {workspaceAccountID: fundID, settlementFrequency: 'monthly'})).jsonCode;
+    const domainID = findVerifiedDomain(store, FERRIES_DOMAIN)?.accountID;
+    expect([await settle(wen, workspaceAccountID), await settle(wen, domainID), await settle(signe, domainID)]).toEqual([200, 404, 200]);
 });
 
 test('a plastic card waits for its address and for its last digits, tells its PIN and can be replaced', async () => {
@@ -94,6 +139,10 @@ test('a plastic card waits for its address and for its last digits, tells its PI
     const readDigits = async () => /ends in (\d{4})/.exec((await tomas.readInbox('tomas@example.com'))[0]?.body ?? '')?.[1] ?? '';
     expect((await tomas.send('SetPersonalDetailsAndShipLedgerraCards', {...holder, validateCode: await getCode('tomas')})).jsonCode).toBe(200);
     expect(listOwn('tomas')[0]?.state).toBe(STATE.NOT_ACTIVATED);
+    const chat = findExpenseChat(server.services.store, FESTIVAL_ID, tomas.accountID);
+    expect(server.services.store.actions.listNamed(chat?.reportID ?? '', CONST.REPORT.ACTIONS.TYPE.CARD_ISSUED)).toMatchObject([
+        {originalMessage: {cardID, hadMissingAddress: true}},
+    ]);
     const digits = await readDigits();
     const wrong = digits === '0000' ? '0001' : '0000';
     expect((await tomas.send('ActivatePhysicalLedgerraCard', {cardID, cardLastFourDigits: wrong})).pin).toBeUndefined();

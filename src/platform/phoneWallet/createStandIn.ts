@@ -14,6 +14,10 @@ export function createStandIn(): WalletModule {
     const added = new Set<string>();
     const getStatus = async (lastDigits: string) => (added.has(lastDigits) ? 0 : -1);
     const add = async (lastDigits = '') => {
+        // Without digits the server has sent no card.
+        if (!lastDigits) {
+            return -1;
+        }
         const isWanted = await ask(lastDigits);
         if (isWanted) {
             added.add(lastDigits);

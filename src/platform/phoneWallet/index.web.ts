@@ -1,3 +1,5 @@
+import type {ReactNode} from 'react';
+import type {AddToWalletButtonProps} from './AddToWalletButton';
 import type {AppleWalletCard, GoogleWalletCard, IssuerCallback, SecureWalletInfo} from './types';
 
 // A browser has no wallet for cards, so nothing offers what is refused here.
@@ -14,5 +16,8 @@ export const getCardStatusBySuffix = (_lastFourPAN: string): Promise<string> => 
 export const getCardStatusByIdentifier = (_identifier: string, _tokenRequestor: string): Promise<string> => refuse();
 export const addListener = (_eventName: string, _handler: (event: unknown) => void) => ({remove: () => {}});
 export const removeListener = (subscription: {remove: () => void}): void => subscription.remove();
+
+export const hasWalletButton = (): boolean => false;
+export const AddToWalletButton = (_props: AddToWalletButtonProps): ReactNode => null;
 
 export {getCardState, getTokenizationStatus} from './states';

@@ -12,10 +12,9 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey} from '@/korund';
 import {updateSelectedFeed} from '@/libs/actions/Card';
 import {getCustomOrFormattedFeedName} from '@/libs/model/CardUtils';
+import {getDomainNameOfCards} from '@/libs/model/PolicyUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
@@ -34,12 +33,19 @@ function CardFeedSelector({policy}: WorkspacePageProps) {
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const backTo = ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policy.id);
     const leaveAfter = useLeaveAfter({backTo});
-    const faultyKeys = useComputed(() => Object.keys(feeds).filter((feedKey) => getCardFeedErrors(feedKey).shouldShowRBR), [feeds, getCardFeedErrors]);
+    const known = useComputed(
+        () =>
+            Object.entries(feeds).map(([feedKey, {domainID}]) => {
+                const {isFeedConnectionBroken, shouldShowRBR} = getCardFeedErrors(feedKey);
+                return {domainName: getDomainNameOfCards(domainID, policy.id), isFeedConnectionBroken, shouldShowRBR};
+            }),
+        [feeds, getCardFeedErrors, policy.id],
+    );
 
-    const rows = Object.entries(feeds).map(([feedKey, {feed, customFeedName, domainID, pendingAction}]) => ({
+    const rows = Object.entries(feeds).map(([feedKey, {feed, customFeedName, domainID, pendingAction}], index) => ({
         keyForList: feedKey,
         text: getCustomOrFormattedFeedName(feed, customFeedName) ?? feed,
-        alternateText: domainID === policy.workspaceAccountID ? undefined : Korund.get(memberKey(KORUNDKEYS.COLLECTION.DOMAIN, domainID))?.email,
+        alternateText: domainID === policy.workspaceAccountID ? undefined : known[index]?.domainName,
         pendingAction,
         isDisabled: pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE,
         isSelected: feedKey === selectedKey,
@@ -48,8 +54,10 @@ function CardFeedSelector({policy}: WorkspacePageProps) {
                 <CardFeedIcon selectedFeed={feed} />
             </View>
         ),
-        rightElement: faultyKeys.includes(feedKey) && <Icon small src={LedgerraIcons.DotIndicator} fill={theme.danger} />,
-        rightLabel: faultyKeys.includes(feedKey) ? translate('workspace.companyCards.brokenConnection') : undefined,
+        rightElement: known[index]?.shouldShowRBR && <Icon small src={LedgerraIcons.DotIndicator} fill={theme.danger} />,
+        rightLabel: known[index]?.shouldShowRBR
+            ? translate(known[index].isFeedConnectionBroken ? 'workspace.companyCards.brokenConnection' : 'common.genericErrorMessage')
+            : undefined,
     }));
     return (
         <PanelPage testID="WorkspaceCompanyCardFeedSelectorPage" title={translate('workspace.companyCards.selectFeed')} backTo={backTo}>

@@ -22,7 +22,7 @@ function LedgerraCards({policy}: WorkspacePageProps) {
 
     const isLoading = !isOffline && (settings?.isLoading ?? true);
     if (settings?.paymentBankAccountID) {
-        return <WorkspaceLedgerraCardListPage policy={policy} fundID={fundID} isLoading={isLoading} />;
+        return <WorkspaceLedgerraCardListPage key={fundID} policy={policy} fundID={fundID} isLoading={isLoading} />;
     }
     return status !== 'loaded' || isLoading ? <FullScreenLoadingIndicator /> : <WorkspaceLedgerraCardPageEmptyState policy={policy} />;
 }

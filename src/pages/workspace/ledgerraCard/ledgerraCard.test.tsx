@@ -98,6 +98,24 @@ testPages({records, others, params, read: () => Korund.get(SETTINGS)}, [
     ['a new card begins with nothing of the last one', WorkspaceLedgerraCardPage, ['button Issue card'], [], /issue-new/],
 ]);
 
+const DOMAIN = 9;
+const withDomain = {
+    ...others,
+    [memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, DOMAIN)]: {paymentBankAccountID: 2, preferredPolicy: WORKSPACE_ID, isLoading: false},
+    [memberKey(COLLECTION.DOMAIN, DOMAIN)]: {accountID: DOMAIN, email: '+@harbour.test', validated: true},
+    [memberKey(COLLECTION.LAST_SELECTED_LEDGERRA_CARD_FEED, WORKSPACE_ID)]: DOMAIN,
+};
+testPages({records, others: withDomain, read: () => ({fund: Korund.get(memberKey(COLLECTION.LAST_SELECTED_LEDGERRA_CARD_FEED, WORKSPACE_ID))})}, [
+    ['of several funds another one is shown', WorkspaceLedgerraCardPage, ['button Cards of harbour.test', 'option Studio'], [], '', {fund: FUND}],
+    [
+        "a domain's cards are settled under its own name",
+        WorkspaceSettlementAccountPage,
+        ['option Harbour Bank'],
+        [['UpdateCardSettlementAccount', {domainName: 'harbour.test', settlementBankAccountID: 1}]],
+        /settings$/,
+    ],
+]);
+
 const data = {assigneeEmail: BEN.login, cardTitle: "Ben's card", currency: 'USD', limit: 5000, limitType: FIXED, cardType: 'virtual'} as const;
 const at = (currentStep: IssueNewCard['currentStep'], more: IssueNewCard = {}) => ({...others, [FLOW]: {currentStep, data, ...more}});
 const readFlow = () => Korund.get(FLOW);

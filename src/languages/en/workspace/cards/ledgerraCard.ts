@@ -9,6 +9,7 @@ export const ledgerraCard = {
     bankAccountVerifiedDescription: 'You can now issue Ledgerra Cards to the members of your workspace.',
     bankAccountVerifiedHeader: 'Verified',
     card: 'card',
+    cardsOf: 'Cards of',
     changeCardLimit: 'Change card limit',
     changeLimit: 'Change limit',
     chooseBankAccount: 'Choose bank account',

@@ -59,9 +59,11 @@ export function WorkspaceCardListRow({card, cardholder, holderName, policyID, fu
                     <TextWithTooltip text={holderName} style={styles.textStrong} />
                     {!!cardTitle && <TextWithTooltip text={cardTitle} style={styles.textLabelSupporting} />}
                 </View>
-                {!isNarrow && <Text style={[styles.textLabelSupporting, {width: 80}]}>{kind}</Text>}
-                {!isNarrow && <Text style={[styles.textLabelSupporting, styles.textTabular, {width: 60}]}>{lastFourPAN}</Text>}
-                <Text style={[styles.textTabular, styles.textAlignRight, !isNarrow && {minWidth: 110}]}>{limit}</Text>
+                {!isNarrow && <Text style={[styles.textLabelSupporting, styles.flexShrink0, {width: 80}]}>{kind}</Text>}
+                {!isNarrow && <Text style={[styles.textLabelSupporting, styles.textTabular, styles.flexShrink0, {width: 60}]}>{lastFourPAN}</Text>}
+                <Text numberOfLines={1} style={[styles.textTabular, styles.textAlignRight, styles.flexShrink0, !isNarrow && {minWidth: 130}]}>
+                    {limit}
+                </Text>
                 <Icon src="ArrowRight" fill={theme.icon} />
             </PressableWithFeedback>
         </OfflineWithFeedback>

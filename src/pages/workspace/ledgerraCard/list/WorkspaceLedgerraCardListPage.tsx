@@ -21,6 +21,7 @@ import {LedgerraIcons} from '@/styles';
 import type {Policy} from '@/types';
 import {CardRowSkeleton} from './CardRowSkeleton';
 import {EmptyCardView} from './EmptyCardView';
+import {FundRow} from './FundRow';
 import {useIssueCard} from './useIssueCard';
 import {type LedgerraCardRow, WorkspaceCardListRow} from './WorkspaceCardListRow';
 
@@ -96,6 +97,7 @@ export function WorkspaceLedgerraCardListPage({policy, fundID, isLoading}: Works
             controls={!shouldUseNarrowLayout && buttons}
         >
             {shouldUseNarrowLayout && buttons}
+            <FundRow policyID={policy.id} fundID={fundID} />
             {hasCards ? (
                 <Table
                     data={rows}

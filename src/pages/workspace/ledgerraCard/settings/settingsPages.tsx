@@ -3,6 +3,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {useLedgerraCardUkEuSupported} from '@/hooks/cards/useCurrencyForLedgerraCard';
 import {useDefaultFundID} from '@/hooks/cards/useDefaultFundID';
+import {useWorkspaceAccountID} from '@/hooks/cards/useWorkspaceAccountID';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
@@ -12,7 +13,7 @@ import {updateSettlementFrequency} from '@/libs/actions/Card/ledgerraCards';
 import {updateSettlementAccount} from '@/libs/actions/Card/reconciliation';
 import {closeFieldErrors, inLedgerraCardSettings} from '@/libs/actions/settings';
 import {getLastFourDigits} from '@/libs/model/BankAccountUtils';
-import {getDomainNameForPolicy, getRouteParamForConnection} from '@/libs/model/PolicyUtils';
+import {getDomainNameOfCards, getRouteParamForConnection} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {readRowMarks} from '@/pages/frames/readMarks';
@@ -66,12 +67,13 @@ function Settings({policy: {id}}: WorkspacePageProps) {
 }
 
 /** While the accounting system matches settlements, another account has consequences there. */
-function ReconciliationNote({policyID, fundID}: {policyID: string; fundID: number}) {
+function ReconciliationNote({policyID}: {policyID: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {LEDGERRA_CARD_CONTINUOUS_RECONCILIATION_CONNECTION, LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION} = KORUNDKEYS.COLLECTION;
-    const [reconciliation] = useKorundWithSnapshot(memberKey(LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, fundID));
-    const [connection] = useKorundWithSnapshot(memberKey(LEDGERRA_CARD_CONTINUOUS_RECONCILIATION_CONNECTION, fundID));
+    const accountID = useWorkspaceAccountID(policyID);
+    const [reconciliation] = useKorundWithSnapshot(memberKey(LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, accountID));
+    const [connection] = useKorundWithSnapshot(memberKey(LEDGERRA_CARD_CONTINUOUS_RECONCILIATION_CONNECTION, accountID));
     if (!reconciliation?.value || !connection) {
         return null;
     }
@@ -104,9 +106,9 @@ function SettlementAccount({policy, route}: WorkspacePageProps) {
                 title: translate('workspace.ledgerraCard.settlement.noAccounts'),
                 subtitle: translate('workspace.ledgerraCard.settlement.noAccountsDescription'),
             }}
-            footer={<ReconciliationNote policyID={policy.id} fundID={fundID} />}
+            footer={<ReconciliationNote policyID={policy.id} />}
             backTo={route.params.backTo ?? ROUTES.WORKSPACE_LEDGERRA_CARD_SETTINGS.getRoute(policy.id)}
-            onChoose={(accountID) => updateSettlementAccount(getDomainNameForPolicy(policy.id), fundID, Number(accountID) || undefined)}
+            onChoose={(accountID) => updateSettlementAccount(getDomainNameOfCards(fundID, policy.id), fundID, Number(accountID) || undefined)}
         />
     );
 }
