@@ -60,7 +60,7 @@ function phone(system, testMatch) {
         testPathIgnorePatterns: ignored,
         modulePathIgnorePatterns: components.modulePathIgnorePatterns,
         transformIgnorePatterns: components.transformIgnorePatterns,
-        moduleNameMapper: {...preset.moduleNameMapper, ...ICONS},
+        moduleNameMapper: {...preset.moduleNameMapper, ...ICONS, '/mockNativeComponent$': '<rootDir>/tests/phone/nativeComponent.ts'},
         resolver: 'react-native-reanimated/jest/resolver',
         setupFiles: [
             '<rootDir>/tests/network/serverAddress.ts',

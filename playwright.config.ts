@@ -1,5 +1,10 @@
+import {availableParallelism, totalmem} from 'node:os';
 import {defineConfig} from '@playwright/test';
 import {getLaunchOptions} from './scripts/lib/browser.mjs';
+
+/** Half of a journey is waiting, so each processor has one to carry on with. Its browser, server and tests need the memory. */
+const WORKER_GIGABYTES = 2;
+const workersOfFullRun = Math.max(2, Math.min(availableParallelism(), Math.floor(totalmem() / 1e9 / WORKER_GIGABYTES)));
 
 /** Journeys drive the built app in a real browser. Each worker starts a local server of its own (tests/journeys/app.ts). */
 export default defineConfig({
@@ -9,7 +14,7 @@ export default defineConfig({
     timeout: 180_000,
     expect: {timeout: 30_000},
     fullyParallel: true,
-    workers: process.env.CI ? 4 : 3,
+    workers: process.env.CI ? workersOfFullRun : 3,
     retries: process.env.CI ? 2 : 0,
     reporter: process.env.CI ? 'line' : 'list',
     use: {

@@ -1,4 +1,5 @@
 import {registerRootComponent} from 'expo';
+import {useEffect, useState} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -7,12 +8,30 @@ import {loadAppFonts} from '@/styles';
 import {Gallery} from './Gallery';
 import {GalleryProviders} from './GalleryProviders';
 
-const address = new URLSearchParams(location.search);
+/** Whoever looks at many families changes the address as the browser's own buttons do. Each begins with an empty store. */
+function useSearchOfAddress(): string | undefined {
+    const [search, setSearch] = useState<string | undefined>(location.search);
+    useEffect(() => {
+        const follow = async () => {
+            setSearch(undefined);
+            await Korund.clear();
+            setSearch(location.search);
+        };
+        addEventListener('popstate', follow);
+        return () => removeEventListener('popstate', follow);
+    }, []);
+    return search;
+}
 
 function GalleryApp() {
+    const search = useSearchOfAddress();
+    if (search === undefined) {
+        return null;
+    }
+    const address = new URLSearchParams(search);
     return (
         <SafeAreaProvider>
-            <GalleryProviders theme={address.get('theme') ?? 'light'}>
+            <GalleryProviders key={search} theme={address.get('theme') ?? 'light'}>
                 <Gallery familyName={address.get('family')} />
             </GalleryProviders>
         </SafeAreaProvider>

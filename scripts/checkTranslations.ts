@@ -46,6 +46,9 @@ const KEYS_BY_VALUE: ReadonlyArray<readonly [before: string, values: readonly st
     ['workspaceApprovalModes.', Object.values(CONST.POLICY.APPROVAL_MODE_TRANSLATION_KEYS)],
 ];
 
+/** Names of countries and states, which many languages share. */
+const PLACES = /^all(Countries|States)\./;
+
 function kindOf(table: FlatTable, key: string): 'a text' | 'a function' | 'missing' {
     const leaf = table.get(key);
     if (typeof leaf === 'function') {
@@ -69,6 +72,9 @@ async function compareWithEnglish(locale: string, table: FlatTable, english: Fla
         const [kind, englishKind] = [kindOf(table, key), kindOf(english, key)];
         if (kind !== englishKind || !leaf || !englishLeaf) {
             return [`${locale}: ${key} is ${kind}, in English it is ${englishKind}`];
+        }
+        if (PLACES.test(key)) {
+            return [];
         }
         return compareTexts(locale, leaf, englishLeaf, SAME_AS_ENGLISH).map((problem) => `${locale}: ${key} ${problem}`);
     });

@@ -96,6 +96,7 @@ const source = [
     check('types', () => tool('tsc', ['--noEmit', '-p', '.'])),
     check('format and lint', () => tool('biome', ['ci', '--colors=off', '--max-diagnostics=60', '.'])),
     check('which way imports go', () => tool('tsx', ['scripts/checkImports.ts'])),
+    check('what comes with the first scripts', () => tool('tsx', ['scripts/checkFirstScripts.ts'])),
     check('what phones lack', () => tool('tsx', ['scripts/checkPhoneEngine.ts'])),
     check('translations', () => tool('tsx', ['scripts/checkTranslations.ts'])),
     check('unit tests', runUnitTests),

@@ -36,7 +36,7 @@ function Day({day}: {day: string}) {
 
 function Word() {
     const {translate, toLocaleOrdinal, numberFormat} = useLocalize();
-    return <Text testID="word">{`${translate('common.total')} ${numberFormat(1234567.5)} ${toLocaleOrdinal(3)}`}</Text>;
+    return <Text testID="word">{`${translate('common.total')} ${numberFormat(1234567.5)} ${toLocaleOrdinal(4)}`}</Text>;
 }
 
 function LanguageSwitch() {

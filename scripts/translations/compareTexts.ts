@@ -1,5 +1,5 @@
 import type {TranslationLeaf} from '../../src/languages/types';
-import {showSamples} from './samples';
+import {isRecordOfValues, showSamples} from './samples';
 
 /** Tags with what they lead to, values, and links of chat markdown: what a translation has to keep. */
 const PARTS_TO_KEEP = /<[^<>]+>|⟪[^⟫]+⟫|\]\([^()]*\)/g;
@@ -12,12 +12,22 @@ const NO_WORDS =
 
 const hasWords = (text: string) => text.replace(NO_WORDS, '').length > 1;
 
+/** What values look like in the texts of `showSamples`. */
+const VALUES = /⟪[^⟫]+⟫(,⟪[^⟫]+⟫)?|\b([012]|true|undefined)\b/g;
+
 /** What is wrong with a text, held against the English one of the same key. Names and words that both languages share may be the same. */
 export function compareTexts(locale: string, leaf: TranslationLeaf, english: TranslationLeaf, sameAsEnglish: readonly string[]): string[] {
-    const [samples, englishSamples] = [showSamples(leaf, locale), showSamples(english, 'en')];
+    const takesRecord = [leaf, english].some(isRecordOfValues);
+    const [samples, englishSamples] = [showSamples(leaf, locale, takesRecord), showSamples(english, 'en', takesRecord)];
     const problems = new Set<string>();
-    for (const [title, wanted] of englishSamples) {
+    /** French and Portuguese speak of 0 things as of one, so that is what their texts for 0 are held against. */
+    const isZeroSingular = new Intl.PluralRules(locale).select(0) === 'one';
+    /** Japanese and Chinese have no words of their own for one thing. */
+    const hasSingular = new Intl.PluralRules(locale).select(1) === 'one';
+    for (const [title, englishText] of englishSamples) {
         const text = samples.get(title);
+        const countOfEnglish = isZeroSingular ? title.replace(/, count 0$/, ', count 1') : hasSingular ? title : title.replace(/, count 1$/, ', count 2');
+        const wanted = englishSamples.get(countOfEnglish) ?? englishText;
         if (typeof wanted !== 'string' || text === undefined) {
             continue;
         }
@@ -30,10 +40,12 @@ export function compareTexts(locale: string, leaf: TranslationLeaf, english: Tra
             problems.add(`has ${parts || 'no values or tags'}, and in English ${wantedParts || 'none'} (${title})`);
         }
         const count = title.match(/, count (\d+)$/)?.[1];
-        if (count && /\d/.test(wanted.replace(/⟪[^⟫]+⟫/g, '')) && count !== '1' && !text.includes(count)) {
+        // A digit can also be a value that was passed.
+        const isAnyDigit = isZeroSingular && count === '0' && title.includes('of each');
+        if (count && !isAnyDigit && /\d/.test(wanted.replace(/⟪[^⟫]+⟫/g, '')) && count !== '1' && !text.includes(count)) {
             problems.add(`doesn't say ${count}: ${text}`);
         }
-        if (text === wanted && hasWords(text) && !sameAsEnglish.includes(text.replace(/⟪[^⟫]+⟫/g, '').trim())) {
+        if (text === wanted && hasWords(text) && !sameAsEnglish.includes(text) && !sameAsEnglish.includes(text.replace(VALUES, '').trim())) {
             problems.add(`is the English text: ${text}`);
         }
     }

@@ -1,1 +1,21 @@
-export const SAME_AS_ENGLISH: readonly string[] = [];
+export const SAME_AS_ENGLISH: readonly string[] = [
+    'All rights reserved.',
+    'BILLCOM',
+    'Ey / em / eirs',
+    'Goodspire',
+    'Ledgerra.org',
+    'LedgerraApproved!',
+    'LedgerraHelp',
+    'Microsoft Dynamics',
+    'New Ledgerra',
+    'Oracle',
+    'They / them / theirs',
+    'To-do',
+    'Xe / xem / xyrs',
+    'Ze / hir / hirs',
+    '(xxx) xxx-xxxx',
+    'false',
+    'ledgerra-recovery-codes',
+    'true',
+    'ui.interaction.click, navigation, ui.load',
+];
