@@ -110,7 +110,8 @@ export class Reads {
     }
 
     noteChange({key, collection, value}: Entry): void {
-        this.changesByID.invalidate(key.slice(findID(key)));
+        const start = findID(key);
+        this.getRecordSource(key.slice(0, start)).invalidate(key.slice(start));
         if (collection) {
             this.collections.invalidate(collection.key);
         }

@@ -160,14 +160,13 @@ export class Source implements Readable {
     /**
      * @param findKeys the keys of the records that a part is made of
      * @param onObservedChange told when the first observer has come and when the last has gone
-     * @param sibling a source with which this one shares its observers. A change of a part marks also those who have read only the
-     * sibling's part of that name: they find out by its stamp that it is the same.
+     * @param sibling a source with which this one shares its observers, to keep a part's name once for both
      */
     constructor(
         readonly getStamp: (part: string) => unknown,
         readonly findKeys?: (part: string) => Iterable<string>,
         private readonly onObservedChange?: (isObserved: boolean) => void,
-        sibling?: Source,
+        private readonly sibling?: Source,
     ) {
         this.observers = sibling?.observers ?? new Map<string, Observers>();
     }
@@ -190,7 +189,17 @@ export class Source implements Readable {
 
     invalidate(part = ''): void {
         epoch++;
-        invalidateAll(this.observers.get(part));
+        const observers = this.observers.get(part);
+        if (!this.sibling) {
+            invalidateAll(observers);
+            return;
+        }
+        // Hundreds may have read another record with the same ID. To look whether they did is quicker than to let each check all it has read.
+        for (const observer of listObservers(observers)) {
+            if (!(observer instanceof Computed) || observer.isConcernedBy(this, part)) {
+                observer.invalidate();
+            }
+        }
     }
 
     observe(part: string, observer: Observer): void {
@@ -359,7 +368,18 @@ export abstract class Computed<Value> implements Readable, Observer {
     }
 
     hasRead(source: Readable, part: string): boolean {
-        return someRead(this.reads ?? [], (otherSource, otherPart) => otherSource === source && otherPart === part);
+        const reads = this.reads ?? [];
+        for (let index = 0; index < reads.length; index += ITEMS_PER_READ) {
+            if (reads[index] === source && reads[index + 1] === part) {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /** While it runs, nobody knows yet what it reads. */
+    isConcernedBy(source: Readable, part: string): boolean {
+        return !this.isSuspect && (this.isRunning || this.hasRead(source, part));
     }
 
     private hasChangedReads(): boolean {
