@@ -74,10 +74,7 @@ async function main(): Promise<void> {
         title: `One category changed that ${NAMING} expenses name (medians of ${CHANGES})`,
         columns: SIZES.map((size) => `${size} expenses`),
         rows: [...results].map(([name, times]) => ({name, values: times.map((time) => `${time.toFixed(2)} ms`)})),
-        notes: [
-            `Goal: the same in both. ${judged} expenses were found wanting at the end.`,
-            'Meanwhile the store looks whether the states of all reports of the workspace still hold, in slices.',
-        ],
+        notes: [`Goal: the same in both. ${judged} expenses were found wanting at the end.`],
     });
 }
 

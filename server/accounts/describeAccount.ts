@@ -4,6 +4,7 @@ import type {KorundUpdate} from '@/korund/types';
 import type {Account as AccountRecord, Delegate, DelegateRole, LoginList} from '@/types';
 import {isPublicDomain, listWorkspacesOfColleagues} from '../records/colleagues';
 import {getSingleSignOn} from '../records/domains';
+import {GUIDE} from '../records/workspace';
 import type {Services} from '../Services';
 import type {Account} from './Accounts';
 
@@ -18,9 +19,8 @@ export function describeAccount(source: Source, account: Account, actorID: numbe
         primaryLogin: account.login,
         validated: Boolean(account.isValidated),
         accountExists: true,
-        // Whoever runs a workspace has somebody to call.
         ...(source.store.listPoliciesOf(account.accountID).some((policyID) => source.store.getPolicy(policyID)?.ownerAccountID === account.accountID) && {
-            guideDetails: {email: CONST.EMAIL.GUIDES},
+            guideDetails: GUIDE,
         }),
         isFromPublicDomain: isPublicDomain(account.login),
         hasAccessibleDomainPolicies: listWorkspacesOfColleagues(source, account, true).length > 0,

@@ -14,6 +14,7 @@ import type {NumberedUpdate} from '../updates/UpdateLog';
 import type {Answer, Command} from './command';
 import {readParameters, type SentFields} from './parameters';
 import {REFUSAL_CODE, Refusal} from './Refusal';
+import {requirePlan} from './upperPlan';
 
 export type Reply = {status: number; answer: ApiResponse};
 
@@ -130,6 +131,7 @@ export class CommandRunner {
                 const delegateID = token.actorID === accountID ? undefined : token.actorID;
                 const recordsOf = (id: number) => new Records(this.services.store, changes, id, id === accountID ? delegateID : undefined);
                 const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now: this.services.clock.text()};
+                requirePlan(call.records, command.name, Object(parameters));
                 // As in `runPublic`.
                 return command.run(call, parameters as never);
             },

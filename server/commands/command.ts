@@ -23,6 +23,9 @@ export type Call = Services & {
     now: string;
 };
 
+/** What is enough for a step that also happens by itself, as when a receipt has been read. */
+export type Step = Pick<Call, 'accountID' | 'now' | 'records' | 'store'>;
+
 export type SignedOutCall = Omit<Call, 'account' | 'accountID' | 'token'>;
 
 /** Fields for the answer. What stands in `korundData` here reaches the asking device only, and is not numbered. */

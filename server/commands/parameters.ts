@@ -13,6 +13,8 @@ export type SentFields = ReadonlyMap<string, SentValue>;
 export type Parameter<Value> = {
     /** Turns what was sent into a value, or throws a sentence that says what is needed instead. */
     readonly read: (sent: SentValue | undefined) => Value;
+    /** For what is not sent under one name of its own. */
+    readonly readAll?: (fields: SentFields) => Value;
     /** A value that it takes, as JSON holds it. The check of all commands sends these. */
     readonly example: unknown;
 };
@@ -98,6 +100,13 @@ export const time: Parameter<string> = dateMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:
 export const flag: Parameter<boolean> = {
     example: true,
     read: (sent) => (sent === 'true' || sent === 'false' ? sent === 'true' : wrong('true or false')),
+};
+
+/** The names of all files that have come, where these are made while people are asked for them. */
+export const fileNames: Parameter<string[]> = {
+    example: [],
+    read: () => [],
+    readAll: (fields) => [...fields].flatMap(([name, sent]) => (typeof sent === 'string' ? [] : [name])),
 };
 
 export const file: Parameter<Upload> = {
@@ -208,7 +217,7 @@ export function readParameters<Shape extends ParameterShape>(command: string, sh
     const values = Object.entries(shape).map(([name, parameter]) => {
         const sent = fields.get(name);
         try {
-            return [name, parameter.read(sent)];
+            return [name, parameter.readAll ? parameter.readAll(fields) : parameter.read(sent)];
         } catch (error) {
             if (error instanceof WrongValue) {
                 throw new Refusal(`${command} needs ${error.message} as "${name}", and got ${describeValue(sent)}.`);

@@ -9,6 +9,7 @@ const HINTS = Object.values(CONST.PRODUCT_TRAINING_TOOLTIP_NAMES);
 export function finishFirstSteps(records: Records, accountID = records.accountID): void {
     records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true, selfTourViewed: true}, accountID);
     records.setOwn(KORUNDKEYS.NVP_DISMISSED_REFERRAL_BANNERS, {[CONST.REFERRAL_PROGRAM.CONTENT_TYPES.START_CHAT]: true}, accountID);
+    records.setOwn(KORUNDKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION, true, accountID);
     const entry = {timestamp: getDBTime(0), dismissedMethod: 'click'} as const;
     records.mergeOwn(KORUNDKEYS.NVP_DISMISSED_PRODUCT_TRAINING, Object.fromEntries(HINTS.map((name) => [name, entry])), accountID);
 }

@@ -36,6 +36,10 @@ export function fillStudio(services: Services, records: Records): void {
     for (const fillArea of DEMO_AREAS) {
         fillArea({services, records, people, studio, festival, ago, day});
     }
+    // Nobody here wonders any more why expenses are submitted by themselves.
+    for (const {accountID} of services.database.all<{accountID: number}>('SELECT accountID FROM accounts')) {
+        records.setOwn(KORUNDKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION, true, accountID);
+    }
     // She is in nearly as many chats as bring focus mode, and a few new expenses would empty her inbox.
     records.setOwn(KORUNDKEYS.NVP_TRY_FOCUS_MODE, true, people.maya.accountID);
 }

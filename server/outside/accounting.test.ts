@@ -5,7 +5,7 @@ import {WORKSPACE_ID} from '../demo/studio';
 import {createID} from '../records/builders';
 import {control, type RunningServer, startServer, TestClient} from '../testing';
 
-const {POLICY_CATEGORIES, POLICY_CONNECTION_SYNC_PROGRESS, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
+const {LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, POLICY_CATEGORIES, POLICY_CONNECTION_SYNC_PROGRESS, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const {EXPORTED_TO_INTEGRATION, INTEGRATION_SYNC_FAILED, INTEGRATIONS_MESSAGE} = CONST.REPORT.ACTIONS.TYPE;
 
@@ -67,6 +67,32 @@ test('signing in connects a workspace, whose lists come as its settings want the
     expect(readPolicy()?.taxRates?.taxes).toMatchObject({QBO_TAX: {value: '6.25%'}});
 });
 
+test('what the system brings is changed over there, until it is disconnected; its employees become members', async () => {
+    await signInOutside('harbour');
+    await pass();
+    const changes = [
+        ['CreateWorkspaceCategories', {categories: '[{"name": "Ours"}]'}],
+        ['RenameWorkspaceCategory', {categories: '{"Advertising": "Posters"}'}],
+        ['DeleteWorkspaceCategories', {categories: '["Advertising"]'}],
+        ['CreatePolicyTag', {tags: '[{"name": "Ours"}]'}],
+        ['UpdatePolicyTaxValue', {taxCode: 'QBO_TAX', taxRate: '9%'}],
+    ] as const;
+    await maya.send('UpdateQuickbooksOnlineSyncTax', {policyID: WORKSPACE_ID, settingValue: 'true'});
+    for (const [command, sent] of changes) {
+        expect([command, (await maya.send(command, {policyID: WORKSPACE_ID, ...sent})).jsonCode]).toEqual([command, 403]);
+    }
+    const gate = {policyID: WORKSPACE_ID, categories: '[{"name": "Advertising", "enabled": false}]'};
+    expect((await maya.send('SetWorkspaceCategoriesEnabled', gate)).jsonCode).toBe(200);
+
+    await maya.send('UpdateQuickbooksOnlineSyncPeople', {policyID: WORKSPACE_ID, settingValue: 'true'});
+    expect(readPolicy()?.employeeList?.['piet.moreau@example.com']).toMatchObject({role: 'user', submitsTo: 'greta.vance@example.com'});
+
+    await maya.send('RemovePolicyConnection', {policyID: WORKSPACE_ID, connectionName: 'quickbooksOnline'});
+    for (const [command, sent] of changes) {
+        expect([command, (await maya.send(command, {policyID: WORKSPACE_ID, ...sent})).jsonCode]).not.toEqual([command, 403]);
+    }
+});
+
 test('whoever cancels, or has no right to the workspace, connects nothing', async () => {
     expect(await signInOutside('')).toBe('/connection-complete');
     await maya.signIn('leo@example.com');
@@ -120,10 +146,15 @@ test('a workspace is synced each day, and its admins hear of a failure', async (
     expect(server.services.store.actions.listNamed(String(readPolicy()?.chatReportIDAdmins), INTEGRATION_SYNC_FAILED)).toHaveLength(1);
 });
 
-test('disconnecting takes the connection away, and what was imported stays', async () => {
+test('disconnecting takes away the connection and what works through it, and what was imported stays', async () => {
     await signInOutside('harbour');
     await pass();
+    const workspaceAccountID = readPolicy()?.workspaceAccountID ?? 0;
+    const isReconciling = () => server.services.store.get(memberKey(LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, workspaceAccountID))?.value;
+    const reconciliation = {shouldUseContinuousReconciliation: true, ledgerraCardContinuousReconciliationConnection: 'quickbooksOnline'};
+    await maya.send('ToggleCardContinuousReconciliation', {workspaceAccountID, ...reconciliation});
+    expect(isReconciling()).toBe(true);
     expect((await maya.send('RemovePolicyConnection', {policyID: WORKSPACE_ID, connectionName: 'quickbooksOnline'})).jsonCode).toBe(200);
-    expect([readConnection(), readProgress()]).toEqual([undefined, undefined]);
+    expect([readConnection(), readProgress(), isReconciling()]).toEqual([undefined, undefined, undefined]);
     expect(server.services.store.get(memberKey(POLICY_CATEGORIES, WORKSPACE_ID))?.Advertising).toBeTruthy();
 });

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type MergeInput, memberKey} from '@/korund/types';
+import {type KorundKey, type MergeInput, memberKey} from '@/korund/types';
 import {hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
 import type {ConnectionLastSync, ConnectionName, Connections, PolicyConnectionSyncProgress} from '@/types';
 import {id} from '../commands/parameters';
@@ -75,6 +75,18 @@ function syncEachDay<Name extends ConnectionName>(services: Services, system: Ac
     });
 }
 
+/** Settlements of cards are matched in the books of one system, and no longer once it has gone. */
+export function endReconciliation(records: Records, policyID: string): void {
+    const {workspaceAccountID = CONST.DEFAULT_NUMBER_ID} = records.policy(policyID);
+    const forget = <Value>(key: KorundKey<Value>) => {
+        if (records.store.get(key)) {
+            records.remove(key);
+        }
+    };
+    forget(memberKey(COLLECTION.LEDGERRA_CARD_CONTINUOUS_RECONCILIATION_CONNECTION, workspaceAccountID));
+    forget(memberKey(COLLECTION.LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, workspaceAccountID));
+}
+
 /** Connects a workspace, which gives up its other system. */
 export function saveConnection<Name extends ConnectionName>(
     records: Records,
@@ -83,6 +95,9 @@ export function saveConnection<Name extends ConnectionName>(
     connection: MergeInput<NonNullable<Connections[Name]>>,
 ): void {
     const others = Object.values(CONST.POLICY.CONNECTIONS.NAME).filter((name) => name !== system.name && records.policy(policyID).connections?.[name]);
+    if (others.length > 0) {
+        endReconciliation(records, policyID);
+    }
     records.merge(memberKey(COLLECTION.POLICY, policyID), {
         areConnectionsEnabled: true,
         connections: {...Object.fromEntries(others.map((name) => [name, null])), [system.name]: connection},

@@ -3,7 +3,7 @@ import {listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
-import {changeFeed, listFeedsOf} from '../records/companyCards';
+import {changeFeed, listFeedsOf, requireRoomForFeed} from '../records/companyCards';
 import {getNextExpiration, importLinkedFeed} from '../records/linkedFeeds';
 import type {Records} from '../records/Records';
 import type {Services} from '../Services';
@@ -46,6 +46,9 @@ function connect(records: Records, {bank, policyID}: Purpose, time: number, now:
     const {workspaceAccountID = 0} = records.policyToManage(policyID);
     const feed = FEEDS[bank] ?? '';
     const known = listFeedsOf(records.store, policyID).find((one) => one.feed === feed);
+    if (!known) {
+        requireRoomForFeed(records.store, policyID);
+    }
     const accountID = known?.domainID ?? workspaceAccountID;
     const taken = listCards(records.store.get(getFeedListKey(accountID, feed))).flatMap(({cardName}) => cardName ?? []);
     const accountList = known?.accountList ?? [...new Set([...taken, ...CARD_ENDS.map((end) => `CREDIT CARD...${end}`)])];

@@ -5,10 +5,10 @@ import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/fee
 import type {Card} from '@/types';
 import {amount, day, id, number, optional, text} from '../commands/parameters';
 import {Refusal} from '../commands/Refusal';
-import {buildComment} from '../records/builders';
+import {tellAsDovetta} from '../records/assistant';
+import {escapeHTML} from '../records/builders';
 import {announceCharge, bookCharge, type Charge, refreshWaitingReceipts} from '../records/cardCharges';
 import {changeCard, findCard} from '../records/cards';
-import {getNextTime, updateLastMessage} from '../records/chats';
 import {addBankCards, changeFeed, listFeedsOf} from '../records/companyCards';
 import {askAboutCharge, refreshSpend, requireSpend} from '../records/ledgerraCards';
 import type {RecordStore} from '../records/RecordStore';
@@ -16,7 +16,7 @@ import type {Records} from '../records/Records';
 import type {LaterWork, Services} from '../Services';
 import {type OutsideSystem, outsideEvent} from './system';
 
-const {COLLECTION, DOVETTA_REPORT_ID} = KORUNDKEYS;
+const {COLLECTION} = KORUNDKEYS;
 const {DOVETTA} = CONST.ACCOUNT_ID;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -70,16 +70,6 @@ export function sendFirstCharges(services: Services, {cardID, scrapeMinDate = ''
     });
 }
 
-/** Dovetta tells the one who has asked for a feed that it is there. */
-function tellOfFeed(assistant: Records, accountID: number, workspace: string, now: string): void {
-    const reportID = assistant.store.getOwn(accountID, DOVETTA_REPORT_ID);
-    if (reportID) {
-        const words = `The cards of ${workspace} are connected. You can assign them to your members now.`;
-        assistant.addAction(reportID, buildComment(getNextTime(assistant, reportID, now), DOVETTA, words), {shouldNotify: true});
-        updateLastMessage(assistant, reportID);
-    }
-}
-
 function finishSetUp(recordsOf: Parameters<LaterWork>[0], policyID: string, feed: string, askedBy: number | undefined, now: string): void {
     const records = recordsOf(0);
     const asked = listFeedsOf(records.store, policyID).find((one) => one.feed === feed);
@@ -90,7 +80,8 @@ function finishSetUp(recordsOf: Parameters<LaterWork>[0], policyID: string, feed
         addBankCards(records, asked.domainID, feed, numbers);
         changeFeed(records, asked.domainID, feed, {settings: {pending: false}});
         if (askedBy) {
-            tellOfFeed(recordsOf(DOVETTA), askedBy, records.store.getPolicy(policyID)?.name ?? '', now);
+            const workspace = escapeHTML(records.store.getPolicy(policyID)?.name ?? '');
+            tellAsDovetta(recordsOf(DOVETTA), askedBy, `The cards of ${workspace} are connected. You can assign them to your members now.`, now);
         }
     }
 }

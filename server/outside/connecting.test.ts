@@ -32,6 +32,11 @@ async function chooseCompany(address: string, company: string): Promise<string> 
 const askForLink = async () => new URL(String((await maya.send('ConnectPolicyToQuickbooksDesktop', {policyID: WORKSPACE_ID})).setupUrl), server.url).href;
 
 test('QuickBooks Desktop is connected by a link, and synced once the app asks for it', async () => {
+    // The workspace is on the lower plan, which can still switch off what it lacks.
+    expect(await maya.send('ConnectPolicyToQuickbooksDesktop', {policyID: WORKSPACE_ID})).toMatchObject({jsonCode: 403, reason: 'needsUpperPlan'});
+    const switchRules = async (enabled: boolean) => (await maya.send('SetPolicyRulesEnabled', {policyID: WORKSPACE_ID, enabled})).jsonCode;
+    expect([await switchRules(true), await switchRules(false)]).toEqual([403, 200]);
+    await maya.send('UpgradeToCorporate', {policyID: WORKSPACE_ID});
     expect(await chooseCompany(await askForLink(), 'harbour')).toBe(`/workspaces/${WORKSPACE_ID}/accounting/quickbooks-desktop/trigger-first-sync`);
     expect(readConnections()?.quickbooksDesktop?.config.export?.exporter).toBe('maya@example.com');
     await pass();

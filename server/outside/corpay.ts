@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
 import type {CorpayFormField, CorpayPicklist} from '@/types';
+import {buildPage} from '../dev/page';
+import {escapeHTML} from '../records/builders';
 import type {OutsideSystem} from './system';
 
 const NOT_EMPTY = {regEx: '^.{2,}$', errorMessage: 'Please enter at least two characters.'};
@@ -64,5 +66,38 @@ export const ONBOARDING_LISTS = {
     TradeVolumeRange: list('Less than 1,000', '1,000 to 10,000', 'More than 10,000'),
 };
 
+const STYLE = `form { display: grid; gap: 12px; margin: 24px 0; } input { padding: 12px; border: 1px solid var(--line); border-radius: 8px; }
+button { padding: 14px 20px; border-radius: 24px; border: 0; background: var(--accent); color: var(--ground); font-weight: 700; }`;
+
+/** Whoever signs gets the form as a file, which the app wants next. */
+function buildForm(country: string): string {
+    return `<h1>Authorization form</h1><p class="soft">A stand-in of the local server${country && ` for ${escapeHTML(country)}`}.</p>
+        <p>I allow the bank to debit the account of my company.</p>
+        <form><input name="name" aria-label="Name" value="A. Director" required><input name="day" aria-label="Date" type="date" required><button>Sign</button></form>
+        <script>const form = document.querySelector('form');
+        form.day.valueAsDate = new Date();
+        form.onsubmit = (event) => {
+            event.preventDefault();
+            const text = 'BT /F1 18 Tf 72 720 Td (Signed by ' + form.name.value.replace(/[()\\\\]/g, '') + ' on ' + form.day.value + ') Tj ET';
+            const parts = ['<</Type/Catalog/Pages 2 0 R>>', '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+                '<</Type/Page/Parent 2 0 R/MediaBox[0 0 612 792]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>',
+                '<</Length ' + text.length + '>>stream\\n' + text + '\\nendstream', '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>'];
+            const body = parts.map((part, index) => (index + 1) + ' 0 obj' + part + 'endobj\\n').join('');
+            const link = document.createElement('a');
+            link.href = URL.createObjectURL(new Blob(['%PDF-1.4\\n' + body + 'trailer<</Root 1 0 R/Size 6>>\\n%%EOF'], {type: 'application/pdf'}));
+            link.download = 'authorization.pdf';
+            link.click();
+        };</script>`;
+}
+
 /** Pays people in other currencies than the dollar. */
-export const corpay: OutsideSystem<'refusedAccount'> = {name: 'corpay', troubles: ['refusedAccount']};
+export const corpay: OutsideSystem<'refusedAccount' | 'refusedCompany' | 'refusedOwner' | 'refusedSigner'> = {
+    name: 'corpay',
+    troubles: ['refusedAccount', 'refusedCompany', 'refusedOwner', 'refusedSigner'],
+    pages: [
+        {
+            path: '/dev/signature',
+            open: ({url}) => ({html: buildPage('Authorization form', buildForm(url.searchParams.get('country') ?? ''), STYLE)}),
+        },
+    ],
+};

@@ -1,12 +1,12 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {PersonalDetails} from '@/types';
+import type {Account} from '../accounts/Accounts';
 import {listPeople} from '../accounts/listPeople';
 import {Refusal} from '../commands/Refusal';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
-import {getDomain} from '../records/colleagues';
-import {findVerifiedDomain, getSingleSignOn} from '../records/domains';
+import {findSignOnCompany, getSingleSignOn} from '../records/domains';
 import {readIdentityProvider} from '../records/samlMetadata';
 import type {Services} from '../Services';
 import {type OutsideSystem, type PageReply, readSent, type Visit} from './system';
@@ -22,10 +22,10 @@ function findService({path: {service = ''}}: Visit) {
     return Object.hasOwn(SERVICES, service) ? SERVICES[service as keyof typeof SERVICES] : undefined;
 }
 
-/** The provider that the company of an address has named. */
-function findProvider({store}: Services, email: string): string | undefined {
-    const domain = findVerifiedDomain(store, getDomain(email));
-    const metadata = domain && store.get(memberKey(KORUNDKEYS.COLLECTION.SAML_METADATA, domain.accountID))?.metaIdentity;
+/** The provider that somebody's company has named. */
+function findProvider({store}: Services, account: Account): string | undefined {
+    const company = findSignOnCompany(store, account);
+    const metadata = company && store.get(memberKey(KORUNDKEYS.COLLECTION.SAML_METADATA, company.domain.accountID))?.metaIdentity;
     return metadata ? readIdentityProvider(metadata) : undefined;
 }
 
@@ -67,7 +67,7 @@ function open(visit: Visit): PageReply {
     const email = url.searchParams.get('email');
     const known = email ? services.accounts.findByLogin(email) : undefined;
     const people = known ? [services.store.getDetails(known.accountID)] : listPeople(services);
-    const provider = service === SERVICES.saml && known ? findProvider(services, known.login) : undefined;
+    const provider = service === SERVICES.saml && known ? findProvider(services, known) : undefined;
     return {html: buildChoice(provider ?? service.name, people, url.searchParams.get('returnTo') ?? '')};
 }
 

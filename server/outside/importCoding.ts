@@ -3,6 +3,7 @@ import type {MergeInput} from '@/korund/types';
 import type {IntegrationEntityMap, Policy, PolicyReportField, PolicyTagLists, TaxRates} from '@/types';
 import {getCategories, getTagListsOf} from '../records/coding';
 import type {Records} from '../records/Records';
+import {addMembers} from '../records/workspace';
 import {changeCategories, changeTagLists, changeWorkspace} from '../records/workspaceRules';
 
 const {REPORT_FIELD, TAG} = CONST.INTEGRATION_ENTITY_MAP_TYPES;
@@ -15,7 +16,15 @@ export type AccountingCoding = {
     lists?: Readonly<Record<string, {as: IntegrationEntityMap | undefined; names: readonly string[]}>>;
     /** Absent while the workspace doesn't want them. */
     taxes?: {name: string; rates: TaxRates; defaultCode: string};
+    /** Absent while the workspace doesn't invite them. */
+    employees?: readonly Employee[];
 };
+
+/** Who works for the company, with the login of their manager there. */
+type Employee = {login: string; manager?: string};
+
+/** The same people work there, whatever system keeps the books. */
+export const EMPLOYEES: readonly Employee[] = [{login: 'greta.vance@example.com'}, {login: 'piet.moreau@example.com', manager: 'greta.vance@example.com'}];
 
 type Lists = NonNullable<AccountingCoding['lists']>;
 
@@ -73,8 +82,19 @@ function importReportFields(records: Records, policyID: string, lists: Lists, no
     }
 }
 
+/** Whoever isn't a member yet becomes one, and hands their reports to their manager. */
+function inviteEmployees(records: Records, policyID: string, employees: readonly Employee[], now: string): void {
+    const policy = records.store.getPolicy(policyID);
+    const invited = employees.filter(({login}) => !Object.hasOwn(policy?.employeeList ?? {}, login));
+    if (policy && invited.length > 0) {
+        const members = invited.map(({login, manager}) => ({...records.store.accounts.ensure(login), submitsTo: manager ?? policy.approver}));
+        addMembers(records, policy, members, now);
+    }
+}
+
 /** Brings the entries into the workspace. What came before and is no longer wanted goes. */
-export function importCoding(records: Records, policyID: string, {categories, lists = {}, taxes}: AccountingCoding, now: string): void {
+export function importCoding(records: Records, policyID: string, {categories, lists = {}, taxes, employees = []}: AccountingCoding, now: string): void {
+    inviteEmployees(records, policyID, employees, now);
     if (categories) {
         const known = getCategories(records, policyID);
         const added = categories.names

@@ -6,6 +6,7 @@ import {bank} from './bank';
 import {bankLinking} from './bankLinking';
 import {billing} from './billing';
 import {cardBanks} from './cardBanks';
+import {cardConfirmation} from './cardConfirmation';
 import {cardIssuer} from './cardIssuer';
 import {corpay} from './corpay';
 import {identityCheck} from './identityCheck';
@@ -19,6 +20,7 @@ import {sageIntacct} from './sageIntacct';
 import {statementPage} from './statementPage';
 import {subscriptionBills} from './subscriptionBills';
 import type {OutsideSystem} from './system';
+import {travelSite} from './travelSite';
 import {uber} from './uber';
 import {xero} from './xero';
 
@@ -28,6 +30,7 @@ export const OUTSIDE_SYSTEMS: readonly OutsideSystem[] = [
     bankLinking,
     billing,
     cardBanks,
+    cardConfirmation,
     cardIssuer,
     corpay,
     identityCheck,
@@ -40,6 +43,7 @@ export const OUTSIDE_SYSTEMS: readonly OutsideSystem[] = [
     sageIntacct,
     statementPage,
     subscriptionBills,
+    travelSite,
     uber,
     xero,
 ];

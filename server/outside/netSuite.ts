@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {AccountingEntry, IntegrationEntityMap, NetSuiteConfig, NetSuiteData} from '@/types';
 import {type AccountingSystem, accountingSystem} from './accountingSystem';
+import {EMPLOYEES} from './importCoding';
 
 const {IMPORT_ACCOUNTS, IMPORT_CATEGORIES, IMPORT_CUSTOMERS, IMPORT_EMPLOYEES, IMPORT_TAGS, IMPORT_TAX_RATES, IMPORT_VENDORS, NETSUITE_SYNC_CONNECTION} =
     CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME;
@@ -28,6 +29,7 @@ const DATA: NetSuiteData = {
         {externalID: 'GST', name: 'GST/HST on purchases', country: 'CA'},
         {externalID: 'PST', name: 'PST on purchases', country: 'CA'},
         {externalID: 'BTW', name: 'BTW on purchases', country: 'NL'},
+        {externalID: 'USE', name: 'Use tax on purchases', country: 'US'},
     ],
     customLists: [
         {id: '101', name: 'Grants'},
@@ -53,7 +55,7 @@ export function readCustomFields({customLists = [], customSegments = []}: NonNul
 }
 
 function readCoding({syncOptions = {}}: NetSuiteConfig) {
-    const {enableNewCategories, mapping, syncTax} = syncOptions;
+    const {enableNewCategories, mapping, syncPeople, syncTax} = syncOptions;
     return {
         categories: {names: ['Airfare', 'Artist fees', 'Lodging', 'Meals', 'Stage rental'], areEnabled: !!enableNewCategories},
         lists: {
@@ -64,6 +66,7 @@ function readCoding({syncOptions = {}}: NetSuiteConfig) {
             Projects: {as: readMapping(mapping?.jobs), names: ['Harbour Lights', 'Winter Market']},
             ...readCustomFields(syncOptions),
         },
+        ...(syncPeople && {employees: EMPLOYEES}),
         ...(syncTax && {
             taxes: {
                 name: 'Tax',

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import type {AccountingEntry, QBOConfig, QBOData} from '@/types';
 import {accountingSignIn} from './accountingSignIn';
 import {type AccountingSystem, accountingSystem, connectSystem} from './accountingSystem';
+import {EMPLOYEES} from './importCoding';
 
 const {IMPORT_ACCOUNTS, IMPORT_CATEGORIES, IMPORT_CUSTOMERS, IMPORT_TAGS, IMPORT_TAX_RATES, IMPORT_VENDORS, STARTING_IMPORT_QBO} =
     CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME;
@@ -22,13 +23,14 @@ const DATA: QBOData = {
     vendors: list(['V-014', 'Corner Coffee'], ['V-027', 'Harbour Printing'], ['V-101', 'Northline Rail'], ['V-230', 'Tidewater Lodging']),
 };
 
-const readCoding = ({enableNewCategories, syncClasses, syncCustomers, syncLocations, syncTax}: QBOConfig) => ({
+const readCoding = ({enableNewCategories, syncClasses, syncCustomers, syncLocations, syncPeople, syncTax}: QBOConfig) => ({
     categories: {names: ['Advertising', 'Bank charges', 'Office supplies', 'Travel and meals'], areEnabled: !!enableNewCategories},
     lists: {
         Classes: {as: syncClasses, names: ['Events', 'Retail', 'Wholesale']},
         'Customers/projects': {as: syncCustomers, names: ['Lighthouse Museum', 'Old Town Festival', 'Pier Nine']},
         Locations: {as: syncLocations, names: ['Boston', 'Portland']},
     },
+    ...(syncPeople && {employees: EMPLOYEES}),
     ...(syncTax && {
         taxes: {name: 'Tax', defaultCode: 'QBO_TAX', rates: {QBO_TAX: {name: 'Sales tax', value: '6.25%'}, QBO_NON: {name: 'Non-taxable', value: '0%'}}},
     }),

@@ -7,6 +7,7 @@ import {awaitCharge, giveUpWaiting, LONGEST_WAIT_MS} from '../records/cardCharge
 import {toStoredAmount} from '../records/moneyReports';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import type {Services} from '../Services';
+import {joinCharge} from './joinCharge';
 import {meets, type OutsideSystem} from './system';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -52,6 +53,9 @@ export function scanLater(services: Services, {transactionID, receipt}: Omit<Tra
                 ? {receipt: {state: RECEIPT_STATE.SCAN_FAILED}}
                 : {amount: toStoredAmount(report, amount), merchant, receipt: {state: RECEIPT_STATE.SCAN_COMPLETE}};
         records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), change);
+        if (!isBill && joinCharge({accountID: records.accountID, now, records, store}, transactionID)) {
+            return;
+        }
         if (report && !isBill) {
             refreshExpenseReport(records, report.reportID, now);
             awaitCharge(records, transactionID, now);

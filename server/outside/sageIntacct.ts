@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {AccountingEntry, IntegrationEntityMap, SageIntacctConfig, SageIntacctData} from '@/types';
 import {type AccountingSystem, accountingSystem} from './accountingSystem';
+import {EMPLOYEES} from './importCoding';
 
 const {IMPORT_ACCOUNTS, IMPORT_CATEGORIES, IMPORT_EMPLOYEES, IMPORT_TAGS, IMPORT_TAX_RATES, IMPORT_VENDORS, SAGE_INTACCT_SYNC_CHECK_CONNECTION} =
     CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME;
@@ -30,7 +31,7 @@ const readMapping = (mapping: string | undefined): IntegrationEntityMap => (mapp
 /** What a customer has defined holds the same entries, whatever it is called. */
 const DIMENSION_ENTRIES = ['Community', 'Festival', 'Touring'];
 
-function readCoding({entity, export: exported, mappings, tax}: SageIntacctConfig) {
+function readCoding({entity, export: exported, importEmployees, mappings, tax}: SageIntacctConfig) {
     const locations = (entity !== undefined && Object.hasOwn(LOCATIONS, entity) && LOCATIONS[entity]) || ALL_LOCATIONS;
     const dimensions = (mappings?.dimensions ?? []).map(({dimension, mapping}) => [dimension, {as: readMapping(mapping), names: DIMENSION_ENTRIES}]);
     const names =
@@ -47,6 +48,7 @@ function readCoding({entity, export: exported, mappings, tax}: SageIntacctConfig
             Projects: {as: readMapping(mappings?.projects), names: ['Harbour Lights', 'Winter Market']},
             ...Object.fromEntries(dimensions),
         },
+        ...(importEmployees && {employees: EMPLOYEES}),
         ...(tax?.syncTax && {
             taxes: {
                 name: 'Tax',

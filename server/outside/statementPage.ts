@@ -2,7 +2,8 @@ import {CONST} from '@/CONST';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
 import {formatMoney} from '../records/moneyReports';
-import {readWalletStatement, type WalletStatement} from '../records/walletStatement';
+import {announceStatements, readWalletStatement, type WalletStatement} from '../records/walletStatement';
+import type {Services} from '../Services';
 import {MESSAGE_SCRIPT} from './identityCheck';
 import type {OutsideSystem} from './system';
 
@@ -30,9 +31,24 @@ function buildStatement({title, start, end, movements}: WalletStatement): string
         for (const button of document.querySelectorAll('button')) button.onclick = () => tell({...button.dataset});</script>`;
 }
 
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** On the first of a month, for the one before. */
+function announceEachMonth(services: Services): void {
+    const {clock} = services;
+    clock.after(DAY_MS - (clock.now() % DAY_MS), () => {
+        announceEachMonth(services);
+        if (clock.text().slice(8, 10) === '01') {
+            const period = new Date(clock.now() - DAY_MS).toISOString().slice(0, 7);
+            services.later(0, (recordsOf, now) => announceStatements(recordsOf(CONST.ACCOUNT_ID.DOVETTA), period, now));
+        }
+    });
+}
+
 /** The page of the wallet's monthly statement. A phone sends its token along. A browser opens it with a token that is good for one visit. */
 export const statementPage: OutsideSystem = {
     name: 'statementPage',
+    resume: announceEachMonth,
     pages: [
         {
             path: '/wallet/statement',

@@ -19,6 +19,7 @@ import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import type {Records} from './Records';
 import {letAdminsFollow, listExpenses} from './reportPlaces';
 import {sendPayment} from './transfers';
+import {askForAccount} from './waitingPayments';
 
 // What a workspace does with its reports while nobody looks: it submits, approves and pays them, as far as its settings say.
 
@@ -101,6 +102,7 @@ function payByItself(records: Records, report: Report, policy: Policy, now: stri
     const move = {...getPaidState(VBBA), isWaitingOnBankAccount: false, isCancelledIOU: false};
     takeStep(records, report, move, buildPayment(payer, report, VBBA, createID()), {automaticAction: true});
     sendPayment(records, report, payer.accountID, VBBA, now);
+    askForAccount(records, report.reportID, payer.accountID, VBBA, now);
 }
 
 /** Goes on with a report that has just been submitted or approved, where the workspace needs nobody for that. */

@@ -75,6 +75,14 @@ export function getOwnAccount({accountID, store}: Records, bankAccountID: number
     return account;
 }
 
+/** What the app's own cards spend is taken from an open account of a company. */
+export function requireSettlementAccount(records: Records, bankAccountID: number): void {
+    const {accountData} = getOwnAccount(records, bankAccountID);
+    if (accountData?.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS || accountData.state !== CONST.BANK_ACCOUNT.STATE.OPEN) {
+        throw Refusal.notAllowed('Cards are settled from an open business account.');
+    }
+}
+
 /** What a workspace shows of the account from which it pays. */
 export function describeForWorkspace({accountData}: BankAccountListItem): NonNullable<Policy['achAccount']> {
     const {accountNumber, additionalData, addressName, bankAccountID, state} = accountData ?? {};

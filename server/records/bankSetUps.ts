@@ -4,7 +4,9 @@ import {mergeValues} from '@/korund/merge';
 import type {KorundKey, MergeInput} from '@/korund/types';
 import type {ACHData} from '@/types';
 import {Refusal} from '../commands/Refusal';
+import {tellAsDovetta} from './assistant';
 import {describeForWorkspace, getOwnAccount, saveBankAccount} from './bankAccounts';
+import {escapeHTML} from './builders';
 import type {RecordStore} from './RecordStore';
 import type {Records} from './Records';
 import {changeWorkspace} from './workspaceRules';
@@ -49,7 +51,11 @@ export function changeSetUp(records: Records, setUp: BankSetUp, change: MergeInp
     const next = {...setUp, ...own, achData};
     const {policyID, state, bankAccountID, accountNumber = '', addressName = '', bankName = '', country, currency} = achData;
     records.store.set(keyOf(policyID), next);
-    records.mergeOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData: change});
+    // Somebody who looks at another workspace meanwhile must not find this one's answers there.
+    const shownID = records.store.getOwn(records.accountID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData?.policyID;
+    if (!shownID || shownID === policyID) {
+        records.mergeOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData: change});
+    }
     const shown = records.store.getPolicy(policyID)?.achAccount;
     if (state && (state !== shown?.state || accountNumber !== shown.accountNumber)) {
         saveBankAccount(
@@ -87,7 +93,11 @@ export function openReviewedAccounts(store: RecordStore, recordsOf: (accountID: 
     for (const key of store.listKeys(KEY_START)) {
         const setUp = store.get(key as KorundKey<BankSetUp>);
         if (setUp?.reviewedAt && setUp.reviewedAt <= time && setUp.achData.state === STATE.VERIFYING) {
+            const {accountNumber = '', policyID} = setUp.achData;
             changeSetUp(recordsOf(setUp.ownerID), setUp, {state: STATE.OPEN}, now, {reviewedAt: undefined});
+            const workspace = escapeHTML(store.getPolicy(policyID)?.name ?? '');
+            const words = `The bank account of ${workspace} ending in ${accountNumber.slice(-4)} is ready. You can pay from it now.`;
+            tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), setUp.ownerID, words, now);
         }
     }
 }

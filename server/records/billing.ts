@@ -5,6 +5,7 @@ import {billing, type Decline} from '../outside/billing';
 import {meets} from '../outside/system';
 import type {Services} from '../Services';
 import {createID} from './builders';
+import {findPayer} from './domains';
 import {buildTrackAction} from './expenseReports';
 import {findBillingCard} from './paymentCards';
 import type {Records} from './Records';
@@ -101,7 +102,7 @@ function billOwner(services: Services, records: Records, now: string): void {
     if (day.endsWith('-01')) {
         const bill = buildBill(records, accountID, addMonths(day, -1).slice(0, 7));
         if (bill.total > 0) {
-            sendBill(services, records, bill, now);
+            sendBill(services, records.as(findPayer(store, accountID)), bill, now);
         }
         renew(records, day);
     } else if (day.endsWith(`-${REMINDER_DAY}`) && store.getOwn(accountID, OWED) && !store.getOwn(accountID, GRACE_END)) {

@@ -63,26 +63,51 @@ function findOpenReport(records: Records, policy: Policy, ownerAccountID: number
     });
 }
 
+/** Nobody has approved it yet, and it is no debt between two people. */
+function canStillChange(store: RecordStore, {reportID = ''}: Transaction): boolean {
+    const report = store.getReport(reportID);
+    return reportID === UNREPORTED_REPORT_ID || (report?.type === CONST.REPORT.TYPE.EXPENSE && (report.statusNum ?? 0) <= STATUS_NUM.SUBMITTED);
+}
+
+function isSamePurchase(store: RecordStore, expense: Transaction, {amount, created, currency}: Required<Omit<Charge, 'merchant'>>): boolean {
+    const report = store.getReport(expense.reportID ?? '');
+    return (
+        canStillChange(store, expense) &&
+        toStoredAmount(report, getStoredAmount(expense)) === amount &&
+        (expense.modifiedCurrency || expense.currency) === currency &&
+        getDaysBetween(expense.modifiedCreated || expense.created, created) <= LONGEST_WAIT_DAYS
+    );
+}
+
+const listExpensesOf = (store: RecordStore, ownerID: number) =>
+    store.listTransactionsOfOwner(ownerID).flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
+
 const getDaysBetween = (one: string, other: string) => Math.abs(Date.parse(one.slice(0, 10)) - Date.parse(other.slice(0, 10))) / DAY_MS;
 
 /** A receipt of the same purchase, which its owner was quicker to hand in. */
-function findReceipt(store: RecordStore, ownerID: number, {amount, created, currency}: Required<Charge>): Transaction | undefined {
-    return store
-        .listTransactionsOfOwner(ownerID)
-        .flatMap((transactionID) => store.getTransaction(transactionID) ?? [])
-        .find((expense) => {
-            const report = store.getReport(expense.reportID ?? '');
-            return (
-                expense.receipt?.state === RECEIPT_STATE.SCAN_COMPLETE &&
-                !isManagedCardTransaction(expense) &&
-                !expense.comment?.dismissedViolations?.[RTER] &&
-                (expense.reportID === UNREPORTED_REPORT_ID ||
-                    (report?.type === CONST.REPORT.TYPE.EXPENSE && (report.statusNum ?? 0) <= STATUS_NUM.SUBMITTED)) &&
-                toStoredAmount(report, getStoredAmount(expense)) === amount &&
-                (expense.modifiedCurrency || expense.currency) === currency &&
-                getDaysBetween(expense.modifiedCreated || expense.created, created) <= LONGEST_WAIT_DAYS
-            );
-        });
+function findReceipt(store: RecordStore, ownerID: number, charge: Required<Charge>): Transaction | undefined {
+    return listExpensesOf(store, ownerID).find(
+        (expense) =>
+            expense.receipt?.state === RECEIPT_STATE.SCAN_COMPLETE &&
+            !isManagedCardTransaction(expense) &&
+            !expense.comment?.dismissedViolations?.[RTER] &&
+            isSamePurchase(store, expense, charge),
+    );
+}
+
+/** The charge for a receipt that has been read, where the bank was quicker than the one who handed it in. */
+export function findCharge(store: RecordStore, scanned: Transaction): Transaction | undefined {
+    if (scanned.receipt?.state !== RECEIPT_STATE.SCAN_COMPLETE || !canStillChange(store, scanned)) {
+        return undefined;
+    }
+    const purchase = {
+        amount: toStoredAmount(store.getReport(scanned.reportID ?? ''), getStoredAmount(scanned)),
+        created: scanned.modifiedCreated || scanned.created,
+        currency: scanned.modifiedCurrency || scanned.currency,
+    };
+    return listExpensesOf(store, store.getTransactionOwner(scanned.transactionID) ?? 0).find(
+        (expense) => isManagedCardTransaction(expense) && !expense.receipt?.source && isSamePurchase(store, expense, purchase),
+    );
 }
 
 /** The expense waits for its charge no longer. */

@@ -2,6 +2,7 @@ import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import {changeApprover} from '@/libs/model/CategoryUtils/facts/rules';
+import {hasAccountingConnections} from '@/libs/model/PolicyUtils/facts/connections';
 import type {ApprovalRule, Policy, PolicyCategories, PolicyCategory, PolicyTag, PolicyTagLists, RuleCondition} from '@/types';
 import {Refusal} from '../commands/Refusal';
 import {createID} from './builders';
@@ -18,6 +19,14 @@ export function getOwn<Value>(entries: Readonly<Record<string, Value>> | undefin
 export function readSheetCode(cell: string, before: PolicyCategory | PolicyTag | undefined): {'GL Code'?: string} {
     const code = removeTextMark(cell);
     return code || before?.['GL Code'] ? {'GL Code': code} : {};
+}
+
+/** Where expenses are coded with what an accounting system has, entries come, are renamed and go over there. */
+export function requireOwnCoding(policy: Policy): Policy {
+    if (hasAccountingConnections(policy)) {
+        throw Refusal.notAllowed(`Workspace "${policy.id}" takes its categories, tags and taxes from its accounting system.`);
+    }
+    return policy;
 }
 
 export const getCategories = ({store}: Records, policyID: string): PolicyCategories => store.get(memberKey(POLICY_CATEGORIES, policyID)) ?? {};

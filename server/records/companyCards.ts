@@ -6,7 +6,9 @@ import {listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {combineCardFeeds, type DomainMembers} from '@/libs/model/CardUtils/facts/feeds';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
+import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import type {Card, CardFeedSettings, CombinedCardFeed, DomainMember, OAuthAccountDetails, WorkspaceCardsList} from '@/types';
+import {Refusal} from '../commands/Refusal';
 import type {RecordStore} from './RecordStore';
 import type {Records} from './Records';
 
@@ -24,6 +26,13 @@ export function listFeedsOf(store: RecordStore, policyID: string): CombinedCardF
             .map((key) => [key, store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, key.split('_').at(-1) ?? ''))]),
     );
     return Object.values(combineCardFeeds(members, policyID, store.getPolicy(policyID)?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID));
+}
+
+/** The lower plan has one feed. */
+export function requireRoomForFeed(store: RecordStore, policyID: string): void {
+    if (isTavrinPolicy(store.getPolicy(policyID)) && listFeedsOf(store, policyID).length > 0) {
+        throw Refusal.notAllowed('A second card feed needs the upper plan.', CONST.REFUSAL_REASON.NEEDS_UPPER_PLAN);
+    }
 }
 
 /** The workspace whose members have the cards of a feed. */

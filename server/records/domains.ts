@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Domain} from '@/types';
+import type {Domain, DomainMember} from '@/types';
 import type {Account, SingleSignOn} from '../accounts/Accounts';
 import {createToken} from '../storage/Secrets';
 import {listDomainAdmins} from './audiences/audience';
@@ -22,17 +22,43 @@ export function findVerifiedDomain(store: RecordStore, name: string): Domain | u
     return listClaims(store, name).find(({validated}) => validated);
 }
 
+type Company = {domain: Domain; settings: NonNullable<DomainMember['settings']>};
+
+/** The companies whose addresses somebody has confirmed as theirs. A private address as the default takes them out of none. */
+function listCompaniesOf(store: RecordStore, {accountID, login}: Pick<Account, 'accountID' | 'login'>): Company[] {
+    const others = store.accounts.otherLogins(accountID).filter(({isValidated}) => isValidated);
+    const names = new Set([login, ...others.map((other) => other.login)].map(getDomain));
+    return [...names].flatMap((name) => {
+        const domain = findVerifiedDomain(store, name);
+        return domain ? {domain, settings: store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID))?.settings ?? {}} : [];
+    });
+}
+
+/** The company on whose page somebody signs in: one that requires it goes before one that offers it. */
+export function findSignOnCompany(store: RecordStore, account: Pick<Account, 'accountID' | 'login'>): Company | undefined {
+    const companies = listCompaniesOf(store, account).filter(({settings}) => settings.samlEnabled);
+    return companies.find(({settings}) => settings.samlRequired) ?? companies[0];
+}
+
 /** How somebody may sign in. Their company decides, once the domain of their address is proved to be its own. */
-export function getSingleSignOn({store}: {store: RecordStore}, {login, singleSignOn}: Account): SingleSignOn {
-    if (singleSignOn !== 'off') {
-        return singleSignOn;
+export function getSingleSignOn({store}: {store: RecordStore}, account: Account): SingleSignOn {
+    if (account.singleSignOn !== 'off') {
+        return account.singleSignOn;
     }
-    const domain = findVerifiedDomain(store, getDomain(login));
-    const {samlEnabled, samlRequired} = (domain && store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID))?.settings) ?? {};
-    if (!samlEnabled) {
+    const company = findSignOnCompany(store, account);
+    if (!company) {
         return 'off';
     }
-    return samlRequired ? 'required' : 'offered';
+    return company.settings.samlRequired ? 'required' : 'offered';
+}
+
+/** Who pays for the workspaces of somebody: they themselves, unless the contact of their company's domain does so for everybody there. */
+export function findPayer(store: RecordStore, ownerID: number): number {
+    const payers = listCompaniesOf(store, store.accounts.get(ownerID)).flatMap(({domain, settings}) => {
+        const contactID = store.accounts.findByLogin(settings.technicalContactEmail ?? '')?.accountID;
+        return settings.useTechnicalContactBillingCard && contactID && listDomainAdmins(domain).includes(contactID) ? contactID : [];
+    });
+    return payers[0] ?? ownerID;
 }
 
 /** The name of the field is not the one under which the app holds an admin who is just being added: that one goes with the answer. */

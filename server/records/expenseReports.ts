@@ -20,7 +20,7 @@ const REPORT_NAMES = {[TYPE.EXPENSE]: 'Expense Report', [TYPE.INVOICE]: 'Invoice
 const QUIET_MEMBER = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
 
 export type NewExpenseReport = {
-    /** Where its preview stands: the workspace chat of the one who spent the money, or the chat with the one who owes it. */
+    /** Where its preview stands: the workspace chat of the one who spent the money or the room of their trip, or the chat with the one who owes it. */
     chat: Report;
     ownerAccountID: number;
     managerID: number;
@@ -45,7 +45,7 @@ export function findFirstApprover(records: Records, policy: Policy, ownerAccount
 
 export function createExpenseReport(records: Records, input: NewExpenseReport): Report {
     const {chat, created, currency, ownerAccountID, name, previewActionID = createID()} = input;
-    const isForWorkspace = chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT;
+    const isForWorkspace = chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT || chat.chatType === CHAT_TYPE.TRIP_ROOM;
     const type = isForWorkspace ? TYPE.EXPENSE : chat.chatType === CHAT_TYPE.INVOICE ? TYPE.INVOICE : TYPE.IOU;
     const isSubmitted = input.state?.statusNum === STATUS_NUM.SUBMITTED;
     const standInID = isSubmitted ? findStandIn(records.store, {reportID: '', type, policyID: chat.policyID, ownerAccountID}, input.managerID) : undefined;

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {getPlaidInstitutionId} from '@/libs/model/CardUtils/facts/banks';
 import type {PlaidLinkAccount} from '@/types';
 import {createToken} from '../storage/Secrets';
-import {changeFeed, listFeedsOf} from './companyCards';
+import {changeFeed, listFeedsOf, requireRoomForFeed} from './companyCards';
 import type {Records} from './Records';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -26,6 +26,9 @@ export function importLinkedFeed(records: Records, {policyID, feed, feedName, co
     const prefix = `${CONST.BANK_ACCOUNT.SETUP_TYPE.PLAID}.`;
     const name = getPlaidInstitutionId(feed) ? feed : prefix + feed;
     const known = listFeedsOf(records.store, policyID).find((one) => one.feed === name);
+    if (!known) {
+        requireRoomForFeed(records.store, policyID);
+    }
     const accountID = known?.domainID ?? records.store.getPolicy(policyID)?.workspaceAccountID ?? 0;
     const names = accounts.flatMap(({name: accountName, mask}) => (accountName ? `${accountName}${mask ? ` - ${mask}` : ''}` : []));
     changeFeed(records, accountID, name, {

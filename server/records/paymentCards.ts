@@ -17,7 +17,7 @@ export function findBillingCard({store, accountID}: Records): Fund | undefined {
 }
 
 /** Keeps a card as its owner sees it: the last four digits, and never the code on its back. */
-export function addPaymentCard(records: Records, card: SentCard, kind: {isBillingCard?: boolean; isP2PDebitCard?: boolean}): number {
+export function addPaymentCard(records: Records, card: SentCard, kind: {isBillingCard?: boolean; isP2PDebitCard?: boolean; setupIntentID?: string}): number {
     const {cardNumber, cardMonth, cardYear, ...shown} = card;
     const fundID = 1 + Math.max(5000, ...Object.keys(records.store.getOwn(records.accountID, KORUNDKEYS.FUND_LIST) ?? {}).map(Number));
     const lastFour = cardNumber.replace(/\D/g, '').slice(-4);

@@ -4,6 +4,7 @@ import {isPaidGroupPolicy, isVorrantPolicy} from '@/libs/model/PolicyUtils/facts
 import {findCurrencyOfCard} from '@/libs/model/SubscriptionUtils/facts/currencies';
 import {getSubscriptionPrice} from '@/libs/model/SubscriptionUtils/facts/prices';
 import type {Policy, Subscription} from '@/types';
+import {findPayer} from './domains';
 import {formatMoney} from './moneyReports';
 import {findBillingCard} from './paymentCards';
 import type {RecordStore} from './RecordStore';
@@ -99,7 +100,7 @@ export function buildBill(records: Records, ownerID: number, month: string, endD
     const {store} = records;
     const policies = listPaidWorkspaces(store, ownerID);
     const {type, userCount = 0, isTaxExempt} = getSubscription(store, ownerID) ?? {};
-    const currency = findCurrencyOfCard(findBillingCard(records.as(ownerID))?.accountData?.currency);
+    const currency = findCurrencyOfCard(findBillingCard(records.as(findPayer(store, ownerID)))?.accountData?.currency);
     const plan = policies.some(isVorrantPolicy) ? CORPORATE : TEAM;
     const isPerMember = hasPricePerMember(store, ownerID);
     const counted = countMembers(store, policies, isPerMember ? undefined : month);

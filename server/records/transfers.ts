@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import {hasCreditBankAccount} from '@/libs/model/BankAccountUtils/facts/accounts';
 import {hasLedgerraPaymentMethod, isOpenBankAccount, isWalletActivated} from '@/libs/model/PaymentUtils/facts/paymentTypes';
 import type {Report} from '@/types';
@@ -10,11 +11,13 @@ import {convert} from './exchangeRates';
 import {getAmountDue, policyOf} from './moneyReports';
 import type {RecordStore} from './RecordStore';
 import type {Records} from './Records';
+import {refreshExpenseReport} from './refreshExpenseReport';
 
 // Money moves here. Each transfer has two ends, so that none is made and none is lost: a bank account, of which only the owner's bank
 // knows what is on it, or a wallet, whose balance is the sum of its transfers.
 
 const {LEDGERRA, ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
+const {STATE_NUM} = CONST.REPORT;
 const {SETTLEMENT_STATUS, WITHDRAWAL_TYPE} = CONST.SEARCH;
 
 /** So long a transfer between banks takes. */
@@ -177,10 +180,21 @@ export function cancelPaymentOf(records: Records, reportID: string, now: string)
     records.store.set(getWithdrawalKey(reportID), undefined);
 }
 
+/** Whether a payment is on its way to somebody who has nowhere to receive it. */
+export const waitsForPayee = (store: RecordStore, reportID: string): boolean =>
+    listTransfers(store, 'reportID = ? AND ended IS NULL', reportID).some((transfer) => !canReceive(store, transfer));
+
 /** Somebody has a wallet or an account now, so what waited for that is theirs. */
 export function deliverWaiting(records: Records, accountID: number, now: string): void {
-    for (const transfer of listTransfers(records.store, `payeeID = ? AND state = '${WAITING}'`, accountID)) {
-        deliver(records, transfer, now);
+    for (const transfer of listTransfers(records.store, 'payeeID = ? AND ended IS NULL', accountID)) {
+        const hasArrived = transfer.state === WAITING && deliver(records, transfer, now);
+        const report = transfer.reportID ? records.store.getReport(transfer.reportID) : undefined;
+        if (report?.isWaitingOnBankAccount && (hasArrived || canReceive(records.store, transfer))) {
+            const isDone = hasArrived && report.stateNum === STATE_NUM.BILLING;
+            const move = {isWaitingOnBankAccount: false, ...(isDone && {stateNum: STATE_NUM.AUTOREIMBURSED})};
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), move);
+            refreshExpenseReport(records, report.reportID, now);
+        }
     }
 }
 
@@ -216,6 +230,13 @@ export function returnTransfer(records: Records, transfer: Transfer, now: string
         records.store.set(getWithdrawalKey(reportID), {...withdrawal, state: SETTLEMENT_STATUS.FAILED});
     }
     setState(records, transfer, RETURNED, now);
+}
+
+/** Whoever has ever paid from a wallet, or was paid into one. */
+export function listWalletUsers({database}: RecordStore): number[] {
+    return database
+        .all<{accountID: number}>('SELECT payerID AS accountID FROM transfers WHERE isFromWallet = 1 UNION SELECT payeeID FROM transfers WHERE isToWallet = 1')
+        .map(({accountID}) => accountID);
 }
 
 export type WalletMovement = {day: string; amount: number; kind: 'fee' | 'payment' | 'return' | 'transfer'; reportID: string | null; otherID: number};

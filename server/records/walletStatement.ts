@@ -1,5 +1,8 @@
+import {CONST} from '@/CONST';
+import {tellAsDovetta} from './assistant';
 import type {RecordStore} from './RecordStore';
-import {listWalletMovements, type WalletMovement} from './transfers';
+import type {Records} from './Records';
+import {listWalletMovements, listWalletUsers, type WalletMovement} from './transfers';
 
 const WORDS: Readonly<Record<WalletMovement['kind'], (name: string) => string>> = {
     fee: () => 'Fee',
@@ -36,4 +39,15 @@ export function readWalletStatement(store: RecordStore, accountID: number, perio
             text: WORDS[kind](store.getDetails(otherID).displayName || 'Somebody'),
         })),
     };
+}
+
+/** Dovetta tells everybody whose wallet has moved where the statement of that month is. @param period such as "2026-12" */
+export function announceStatements(assistant: Records, period: string, now: string): void {
+    for (const accountID of listWalletUsers(assistant.store)) {
+        const statement = readWalletStatement(assistant.store, accountID, period);
+        if (statement?.movements.length) {
+            const address = `${CONST.NEW_LEDGERRA_URL}/statements/${period.replace('-', '')}`;
+            tellAsDovetta(assistant, accountID, `Your wallet statement of <a href="${address}">${statement.title}</a> is ready.`, now);
+        }
+    }
 }

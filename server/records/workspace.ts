@@ -21,6 +21,9 @@ import {admitToExpenseChats} from './workspacePlaces';
 const {COLLECTION} = KORUNDKEYS;
 const {CHAT_TYPE, ROLE, STATE_NUM, STATUS_NUM, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
 
+/** Whoever runs a workspace has somebody to call. */
+export const GUIDE = {email: CONST.EMAIL.GUIDES};
+
 export type Person = {accountID: number; login: string};
 
 /** IDs that the app has given the parts of a workspace that it has shown already. */
@@ -95,16 +98,22 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
     records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), buildDefaultCategories());
     records.createReport(adminsRoom, [], workspace.adminsCreatedReportActionID);
     createExpenseChat(records, policy, owner, created, workspace.expenseChatReportID, workspace.expenseCreatedReportActionID);
+    records.tell(owner.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {guideDetails: GUIDE}));
     return policy;
 }
 
-/** Somebody who comes back finds the chat that was closed when they left. The app may have shown another one at first. */
-function reopenExpenseChat(records: Records, {reportID}: Report, shownID: string | undefined): void {
-    records.merge(memberKey(COLLECTION.REPORT, reportID), {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN});
-    records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {private_isArchived: null});
+/** Tells the app that the chat of a member, which it has just shown, is another one. */
+export function replaceShownChat(records: Records, {reportID}: Report, shownID: string | undefined): void {
     if (shownID && shownID !== reportID) {
         records.tell(records.accountID, mergeUpdate(memberKey(COLLECTION.REPORT, shownID), {preexistingReportID: reportID}));
     }
+}
+
+/** Somebody who comes back finds the chat that was closed when they left. */
+function reopenExpenseChat(records: Records, earlier: Report, shownID: string | undefined): void {
+    records.merge(memberKey(COLLECTION.REPORT, earlier.reportID), {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN});
+    records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, earlier.reportID), {private_isArchived: null});
+    replaceShownChat(records, earlier, shownID);
 }
 
 /** The chat between one member and the workspace, in which that member's expenses lie. */
@@ -126,7 +135,7 @@ function createExpenseChat(records: Records, policy: Policy, member: Person, cre
 }
 
 /** The IDs are those that the app has given the new member's chat. */
-export type NewMember = Person & Pick<PolicyEmployee, 'role' | 'submitsTo'> & {chatReportID?: string; createdActionID?: string};
+export type NewMember = Person & Pick<PolicyEmployee, 'invitedSecondaryLogin' | 'role' | 'submitsTo'> & {chatReportID?: string; createdActionID?: string};
 
 /** Lets people in: as members, in the room for announcements, and with a chat for their expenses. */
 export function addMembers(records: Records, policy: Policy, employees: NewMember[], created: string): void {
@@ -134,7 +143,10 @@ export function addMembers(records: Records, policy: Policy, employees: NewMembe
         throw Refusal.locked('Letting people into a workspace');
     }
     const employeeList = Object.fromEntries(
-        employees.map(({login, role = CONST.POLICY.ROLE.USER, submitsTo = policy.approver}) => [login, {email: login, role, submitsTo}]),
+        employees.map(({login, role = CONST.POLICY.ROLE.USER, submitsTo = policy.approver, invitedSecondaryLogin}) => [
+            login,
+            {email: login, role, submitsTo, invitedSecondaryLogin},
+        ]),
     );
     records.merge(memberKey(COLLECTION.POLICY, policy.id), {employeeList});
     addToReceiptPartner(records, policy.id);

@@ -87,10 +87,15 @@ export const CONFIG = {
     /** Answers `autocomplete/json` and `details/json` as Google Places does, and is sent `GOOGLE_GEOLOCATION_API_KEY`. */
     PLACES_URL: withTrailingSlash(readText(process.env.EXPO_PUBLIC_PLACES_URL, `${apiRoot}places/`)),
 
-    // Pages on which people sign in to their bank, and on which their papers are looked at. Each is handed its token behind "#" and posts what
+    // Pages on which people sign in to their bank, on which their papers are looked at, and on which they confirm a card. Each is handed its token behind "#" and posts what
     // happens. What needs one can't be chosen while its address is empty.
     BANK_LINKING_URL: readText(process.env.EXPO_PUBLIC_BANK_LINKING_URL, environment === 'development' ? `${apiRoot}dev/bankLinking` : ''),
     IDENTITY_CHECK_URL: readText(process.env.EXPO_PUBLIC_IDENTITY_CHECK_URL, environment === 'development' ? `${apiRoot}dev/identityCheck` : ''),
+    /** Takes the place of the travel site's own addresses. */
+    TRAVEL_SITE_URL: readText(process.env.EXPO_PUBLIC_TRAVEL_SITE_URL, environment === 'development' ? `${apiRoot}dev/travel/` : ''),
+    CARD_CONFIRMATION_URL: readText(process.env.EXPO_PUBLIC_CARD_CONFIRMATION_URL, environment === 'development' ? `${apiRoot}dev/cardConfirmation` : ''),
+    /** Where people sign the form with which a bank lets an account be debited. It is told the country. Without an address the form comes from the bank. */
+    SIGNATURE_URL: readText(process.env.EXPO_PUBLIC_SIGNATURE_URL, environment === 'development' ? `${apiRoot}dev/signature` : ''),
     /** Without the phone's own wallet, one that only remembers takes its place. */
     HAS_WALLET_STAND_IN: environment === 'development',
 

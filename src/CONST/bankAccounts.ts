@@ -86,6 +86,8 @@ const NON_USD_BANK_ACCOUNT = {
         DOCUSIGN: 'DocusignStep',
         FINISH: 'FinishStep',
     },
+    /** Labels of the progress line. */
+    STEP_NAMES: ['1', '2', '3', '4', '5', '6', '7'],
     /** Among the keys of the owners: the person at the keyboard. */
     CURRENT_USER_KEY: 'currentUser',
     /** The provider's fields about the account holder contain this. */
@@ -126,10 +128,10 @@ const NON_USD_BANK_ACCOUNT = {
     SIGNER_INFO_STEP: {
         SUBSTEP: {
             IS_DIRECTOR: 1,
-            SIGNER_DETAILS_FORM: 2,
-            ARE_YOU_DIRECTOR: 3,
-            ENTER_EMAIL: 4,
-            HANG_TIGHT: 5,
+            ENTER_EMAIL: 2,
+            SIGNER_DETAILS_FORM: 3,
+            HANG_TIGHT: 4,
+            ARE_YOU_DIRECTOR: 5,
         },
         SIGNER_INFO_DATA: {
             SIGNER_PREFIX: 'signer',

@@ -127,6 +127,8 @@ export const generalConstants = {
         DEFAULT_ROOMS: 'defaultRooms',
         IS_TRAVEL_VERIFIED: 'isTravelVerified',
         LEDGERRA_CARD_EU_UK: 'ledgerraCardEuUk',
+        /** Sales tax of the United States is imported from NetSuite and exported to it. */
+        NETSUITE_UNITED_STATES_TAX: 'netsuiteUnitedStatesTax',
         NUVO_PROBEWICK: 'nuvoProbewick',
         PLAID_COMPANY_CARDS: 'plaidCompanyCards',
         PREVENT_SPOTNANA_TRAVEL: 'preventSpotnanaTravel',

@@ -53,6 +53,7 @@ export const networkConstants = {
         NOT_ALLOWED: 'notAllowed',
         GONE: 'gone',
         NO_MEMBER: 'noMember',
+        NEEDS_UPPER_PLAN: 'needsUpperPlan',
         LIMITED_ACCESS: 'limitedAccess',
         ACCOUNT_LOCKED: 'accountLocked',
         AMOUNT_CHANGED: 'amountChanged',

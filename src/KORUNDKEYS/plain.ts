@@ -272,6 +272,8 @@ export const PLAIN_KEYS = {
     ONBOARDING_COMPANY_SIZE: key<OnboardingCompanySize>('onboardingCompanySize'),
     ONBOARDING_CUSTOM_CHOICES: key<OnboardingPurpose[]>('onboardingCustomChoices'),
     ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY: key<string>('onboardingErrorMessageTranslationKey'),
+    /** What somebody has ticked and unticked for their new workspace. */
+    ONBOARDING_INTERESTED_FEATURES: key<Record<string, boolean>>('onboardingInterestedFeatures'),
     ONBOARDING_LAST_VISITED_PATH: key<string>('onboardingLastVisitedPath'),
     ONBOARDING_POLICY_ID: key<string>('onboardingPolicyID'),
     ONBOARDING_PURPOSE_SELECTED: key<OnboardingPurpose>('onboardingPurposeSelected'),

@@ -17,6 +17,11 @@ export const ACCOUNT_ROUTES = {
         backTo,
     })),
     BANK_ACCOUNT_VERIFY_ACCOUNT: defineRoute('bank-account-verify-account', byPolicyWithBackTo),
+    /** For a director whom somebody else has named. They may see neither the workspace nor the account. */
+    BANK_ACCOUNT_ENTER_SIGNER_INFO: defineRoute(
+        'bank-account-signer-info',
+        (policyID: PathValue, bankAccountID: PathValue, currency: string, country: string) => ({policyID, bankAccountID, currency, country}),
+    ),
     WALLET_STATEMENT_WITH_DATE: defineRoute('statements/:yearMonth', (yearMonth: PathValue) => ({yearMonth})),
     REPORT_CARD_ACTIVATE: defineRoute('r/:reportID/card/:cardID/activate', (cardID: PathValue, reportID: PathValue, reportActionID?: string) => ({
         cardID,

@@ -97,6 +97,7 @@ export const AREA_SCREENS = {
     BANK_ACCOUNT: {
         ROOT: 'BankAccountRoot',
         VERIFY_ACCOUNT: 'BankAccountVerifyAccount',
+        ENTER_SIGNER_INFO: 'BankAccountEnterSignerInfo',
     },
     WALLET_STATEMENT: {
         ROOT: 'WalletStatementRoot',

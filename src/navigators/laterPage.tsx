@@ -72,19 +72,29 @@ function PageOnItsWay({fetchCode, onFetched}: PageOnItsWayProps) {
     );
 }
 
-const fetchParts = async () => Promise.all((await import('./partsForOffline')).PARTS_FOR_OFFLINE.map((load) => load()));
+type LoadPages = () => Promise<Record<string, GivenPage>>;
 
-const fetchers = new Set<() => Promise<unknown>>([fetchParts]);
+/** The pages that have come, by the function that fetches them. Those of one area share it. */
+const fetched = new Map<LoadPages, Record<string, GivenPage>>();
+
+async function fetchPages(load: LoadPages): Promise<void> {
+    const [pages] = await Promise.all([retryLoading(load), loadPhoneNumbers()]);
+    fetched.set(load, pages);
+    fetchers.delete(load);
+}
+
+const fetchParts = async () => {
+    await Promise.all((await import('./partsForOffline')).PARTS_FOR_OFFLINE.map((load) => load()));
+};
+
+/** What is still to be fetched, and how. */
+const fetchers = new Map<unknown, () => Promise<void>>([[fetchParts, fetchParts]]);
 
 /** A page whose code is fetched when it is first opened, or before that when there is time. It runs only when it is drawn. */
 export function later<Name extends string>(load: () => Promise<Record<NoInfer<Name>, GivenPage>>, name: Name): () => Page {
-    let loaded: Record<Name, GivenPage> | undefined;
-    const fetchCode = async () => {
-        [loaded] = await Promise.all([retryLoading(load), loadPhoneNumbers()]);
-        fetchers.delete(fetchCode);
-    };
-    fetchers.add(fetchCode);
-    const findPage = () => loaded?.[name] as Page | undefined;
+    const fetchCode = () => fetchPages(load);
+    fetchers.set(load, fetchCode);
+    const findPage = () => fetched.get(load)?.[name] as Page | undefined;
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, when the table of pages is built
     function LaterPage(props: PageProps) {
@@ -100,11 +110,12 @@ export function later<Name extends string>(load: () => Promise<Record<NoInfer<Na
 export function fetchPagesAhead(): () => void {
     let isStopped = false;
     const fetchNext = () => {
-        const [fetchCode] = fetchers;
-        if (fetchCode && !isStopped) {
-            fetchers.delete(fetchCode);
+        const [next] = fetchers;
+        if (next && !isStopped) {
+            const [key, fetchCode] = next;
+            fetchers.delete(key);
             // Without a connection the page is fetched when it is opened
-            fetchCode().then(fetchNext, () => fetchers.add(fetchCode));
+            fetchCode().then(fetchNext, () => fetchers.set(key, fetchCode));
         }
     };
     const cancelStart = runAfterFirstScreen(fetchNext);

@@ -5,6 +5,7 @@ export const PARTS_FOR_OFFLINE: ReadonlyArray<() => Promise<unknown>> = [
     () => import('@/components/expenses/previews'),
     () => import('@/components/expenses/view'),
     () => import('@/components/kit/status/ReceiptErrorButtons'),
+    () => import('@/components/travel'),
     () => import('@/libs/actions/ExpenseReport'),
     () => import('@/libs/actions/IOU'),
     () => import('@/pages/expenseReport/expense'),

@@ -5,14 +5,11 @@ import {InitialURLContext} from '@/hooks/navigation/useInitialURL';
 import {doneCheckingPublicRoom, saveCurrentPathBeforeBackground} from '@/libs/actions/App';
 import {openReportFromDeepLink} from '@/libs/actions/Link';
 import {hasAuthToken} from '@/libs/actions/Session';
-import {linkingConfig} from '@/libs/Navigation';
-import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {addAppStateListener} from '@/platform/appState';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {ShareIntakeModule} from '@/platform/incomingShares';
 import {addURLListener, getLaunchURL} from '@/platform/launchURL';
 import {StartupTimer} from '@/platform/startupTimer';
-import {ROUTES} from '@/ROUTES';
 import {openShareFlow} from './openShareFlow';
 
 /** What happens once, as soon as it is known whether somebody is signed in. */
@@ -21,8 +18,6 @@ export function useStartUp(isSessionKnown: boolean, isAuthenticated: boolean): v
 
     const start = useEffectEvent(() => {
         StartupTimer.stop();
-        // The patterns of all routes take a moment to prepare, which the first click would otherwise wait for.
-        runAfterFirstScreen(() => linkingConfig.getStateFromPath(ROUTES.SETTINGS));
         setIsAuthenticatedAtStartup(isAuthenticated);
         getLaunchURL()
             .catch(() => null)

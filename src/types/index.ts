@@ -21,5 +21,6 @@ export * from './searchTable';
 export * from './session';
 export * from './subscription';
 export * from './transaction';
+export * from './travel';
 export * from './utils';
 export * from './wallet';

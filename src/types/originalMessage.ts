@@ -294,6 +294,10 @@ type ByName = {
         currency: string;
         policyID: string;
         bankAccountID: string;
+        /** Where the account is, which decides what papers a director has to show. */
+        country?: string;
+        /** Who connects the account. */
+        memberName?: string;
         completed?: boolean;
     };
 

@@ -24,6 +24,8 @@ export type PolicyEmployee = OfflineFeedback & {
     /** The workspace's own fields about a member. */
     employeeUserID?: string;
     employeePayrollID?: string;
+    /** The other address of theirs by which they were invited. */
+    invitedSecondaryLogin?: string;
 };
 
 /** By login. */
@@ -349,6 +351,8 @@ export type RulesChange = {
     policyID: string;
     categories?: string[];
     tags?: {level: number; names: string[]};
+    /** Of distances, by their IDs. */
+    rates?: readonly string[];
     /** Settings as the server will have them once it has heard of the change. */
     expected?: Partial<Policy>;
 };

@@ -2,6 +2,7 @@ import type {CONST} from '@/CONST';
 import type {Errors, OfflineFeedback, PendingAction} from './errors';
 import type {ReportNextStep} from './nextStep';
 import type {PolicyReportField} from './policy';
+import type {SpotnanaTripPayload} from './travel';
 import type {ValueOf} from './utils';
 
 export type ReportType = ValueOf<typeof CONST.REPORT.TYPE> | ValueOf<typeof CONST.REPORT.UNSUPPORTED_TYPE>;
@@ -80,7 +81,7 @@ export type Report = OfflineFeedback & {
         startDate?: string;
         endDate?: string;
         tripID?: string;
-        payload?: unknown;
+        payload?: SpotnanaTripPayload;
     };
 
     // State and money. Totals are in hundredths, and the other way round on expense reports and invoices.

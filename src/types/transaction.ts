@@ -2,6 +2,7 @@ import type {CONST} from '@/CONST';
 import type {Errors, OfflineFeedback, PendingAction, ReceiptError} from './errors';
 import type {Participant as ReportParticipant, ReportStatusNum} from './report';
 import type {ReportAction} from './reportAction';
+import type {Reservation} from './travel';
 import type {ValueOf} from './utils';
 
 export type IOURequestType = ValueOf<typeof CONST.IOU.REQUEST_TYPE>;
@@ -153,7 +154,7 @@ export type Receipt = {
     isTestReceipt?: boolean;
     isTestDriveReceipt?: boolean;
     /** What was booked, on the receipt of a trip. */
-    reservationList?: {type: ValueOf<typeof CONST.RESERVATION_TYPE>; reservationID?: string; isPaidAtEnd?: boolean; start?: {date?: string}}[];
+    reservationList?: Reservation[];
 };
 
 /** Who takes part in an expense that is being made. */

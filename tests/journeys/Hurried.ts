@@ -6,6 +6,17 @@ const READING_MS = 700;
 
 const MONEY_COMMAND = /\/api\/((?:Approve|Complete|Create|Pay|Request|Send|Split|Start|Submit|Track)\w*)/;
 
+/** Runs in the page. Gives the controls that presses reach from now on. */
+function listenForPresses(): Element[] {
+    const pressed: Element[] = [];
+    const listen = ({isTrusted, target}: Event) => {
+        const control = target instanceof Element && isTrusted ? (target.closest('[role], a, button, input') ?? target) : undefined;
+        pressed.push(...(control && !pressed.includes(control) ? [control] : []));
+    };
+    document.addEventListener('click', listen, {capture: true, signal: AbortSignal.timeout(5000)});
+    return pressed;
+}
+
 /** Somebody in a hurry: whatever they press, they press twice. Then they look up. */
 export class Hurried {
     private readonly sent: string[] = [];
@@ -45,11 +56,14 @@ export class Hurried {
             throw new Error('There is nothing to press.');
         }
         const point = {x: box.x + box.width / 2, y: box.y + box.height / 2};
+        const pressed = await this.page.evaluateHandle(listenForPresses);
         const start = Date.now();
         await this.pressAt(point, start / 1000);
         await this.page.waitForTimeout(Math.max(0, start + this.gap - Date.now()));
         await this.pressAt(point, (start + this.gap) / 1000);
         await this.page.waitForTimeout(READING_MS);
+        const names = await pressed.evaluate((controls) => controls.map((one) => one.getAttribute('aria-label') ?? one.textContent));
+        expect(new Set(names).size, `Both presses were meant for one control, and reached ${names.join(' and ')}`).toBeLessThan(2);
     }
 
     async pressEnter(): Promise<void> {

@@ -86,4 +86,24 @@ describeSizes('report fields and distance rates', (size) => {
         expect(store.getReport(reportID)?.fieldList?.field_id_COST_CENTER?.value).toBe('North ridge');
         expect(Object.keys(store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_VIOLATIONS, reportID))?.fieldRequired ?? {})).toEqual(['field_id_PROJECT']);
     });
+
+    test('several fields are deleted at once', async ({app, server}) => {
+        const {page} = app;
+        await app.signIn(SURVEYOR, `workspaces/${SURVEYORS_ID}/reports`);
+        const box = (name: string) => page.getByRole('checkbox', {name});
+        if (size === 'phone') {
+            // A phone has room for boxes only once somebody wants them.
+            await expect(box('Region')).toHaveCount(0);
+            await page.getByRole('button', {name: /^Region/}).click({button: 'right'});
+            await page.getByRole('dialog', {name: 'Select'}).getByText('Select').click();
+        } else {
+            await box('Region').click();
+        }
+        await box('Project').click();
+        await press(page, '2 selected');
+        await page.getByRole('menuitem', {name: 'Delete fields'}).click();
+        await press(page, 'Delete');
+        await expect(page.getByRole('button', {name: /^(Region|Project)/})).toHaveCount(0);
+        await expect.poll(() => Object.keys(server.services.store.getPolicy(SURVEYORS_ID)?.fieldList ?? {})).not.toContain('field_id_REGION');
+    });
 });

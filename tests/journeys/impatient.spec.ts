@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {BAKERY_ID} from '../../server/demo/areas/coding';
 import {createID} from '../../server/records/builders';
 import {type RunningServer, TestClient} from '../../server/testing';
 import {type App, describeSizes, expect, test} from './app';
@@ -105,6 +106,28 @@ describeSizes('somebody who presses everything twice', (size) => {
             await hurried.press(button(page, 'Next (1)'));
             await expectUnsent();
             await confirm(/^Split \$30\.00/, /^SplitBill/);
+        });
+
+        test(`picks one value from a list that then begins with it (${gap} ms)`, async ({app}) => {
+            const {page} = app;
+            await app.signIn('nora@example.com', `workspaces/${BAKERY_ID}/categories/settings`);
+            const hurried = await Hurried.watch(page, size, gap);
+            await button(page, /Meals and Entertainment$/).click();
+            await hurried.press(page.getByRole('option', {name: 'Equipment'}));
+            await expect(button(page, /Equipment$/)).toBeVisible();
+        });
+
+        test(`writes an emoji and a name, and presses no message beneath (${gap} ms)`, async ({app}) => {
+            const {page} = app;
+            await app.signIn('maya@example.com');
+            await openChatWithPriya(app);
+            const hurried = await Hurried.watch(page, size, gap);
+            await hurried.press(button(page, 'Emoji'));
+            await hurried.press(page.getByRole('dialog').getByRole('option').nth(20));
+            await getBox(page).fill('');
+            await getBox(page).pressSequentially('Ask @tom');
+            await hurried.press(page.getByRole('option', {name: /Tomas Okafor/}));
+            await expect(getBox(page)).toHaveValue('Ask @tomas ');
         });
 
         test(`approves and pays what stood on the button, and opens nothing beneath (${gap} ms)`, async ({app, server}) => {

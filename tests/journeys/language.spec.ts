@@ -7,10 +7,10 @@ import {expect, test} from './gallery';
 const plain = (texts: string[]) => texts.map((text) => text.replace(/[\u00A0\u202F]/g, ' '));
 
 const EXPECTED = {
-    English: ['Total 1,234,567.5 3rd', '€1,234.50', 'Monday, January 5, 2026 (Jan 5)', 'Ann, Bo, and Cy'],
-    Deutsch: ['Gesamt 1.234.567,5 3rd', '1.234,50 €', 'Montag, 5. Januar 2026 (5. Jan.)', 'Ann, Bo und Cy'],
-    日本語: ['合計 1,234,567.5 3rd', '€1,234.50', '2026年1月5日月曜日 (1月5日)', 'Ann、Bo、Cy'],
-    'Português (BR)': ['Total geral 1.234.567,5 3rd', '€ 1.234,50', 'segunda-feira, 5 de janeiro de 2026 (5 de jan.)', 'Ann, Bo e Cy'],
+    English: ['Total 1,234,567.5 4th', '€1,234.50', 'Monday, January 5, 2026 (Jan 5)', 'Ann, Bo, and Cy'],
+    Deutsch: ['Gesamt 1.234.567,5 4th', '1.234,50 €', 'Montag, 5. Januar 2026 (5. Jan.)', 'Ann, Bo und Cy'],
+    日本語: ['合計 1,234,567.5 4th', '€1,234.50', '2026年1月5日月曜日 (1月5日)', 'Ann、Bo、Cy'],
+    'Português (BR)': ['Total geral 1.234.567,5 4th', '€ 1.234,50', 'segunda-feira, 5 de janeiro de 2026 (5 de jan.)', 'Ann, Bo e Cy'],
 };
 
 test('a switch of language changes everything that is on the screen, also in components that know nothing of languages', async ({openFamily}) => {

@@ -38,19 +38,19 @@ test('from a token to an exported report; the token stays nowhere', async ({app,
     await enterToken('wrong');
     // A token that NetSuite doesn't take: the page says so, and leads to the form.
     await page.getByRole('button', {name: 'Enter your credentials'}).click({timeout: 20_000});
+    await app.order({do: 'refuse', command: 'UpdateNetsuiteSubsidiary', times: 1});
     await enterToken(SECRET);
+    // Now that the subsidiaries are known, one is asked for.
+    await page.getByRole('option', {name: 'Tidewater Canada'}).click({timeout: 20_000});
     const status = page.getByRole('status').filter({hasText: 'synced'});
-    await expect(status).toContainText('Last synced', {timeout: 20_000});
+    await expect(status).toContainText('Last synced');
     expect(server.services.store.getPolicy(MUSEUM_SHOP_ID)?.connections?.netsuite).not.toHaveProperty('tokenSecret');
     const kept = `${await readStoredData(page)}\n${told.join('\n')}`;
     for (const form of [SECRET.trim(), encodeURIComponent(SECRET.trim()), JSON.stringify(SECRET.trim()).slice(1, -1)]) {
         expect(kept).not.toContain(form);
     }
 
-    await app.order({do: 'refuse', command: 'UpdateNetsuiteSubsidiary', times: 1});
     const subsidiary = page.getByRole('button', {name: /^Subsidiary/});
-    await subsidiary.click();
-    await page.getByRole('option', {name: 'Tidewater Canada'}).click();
     await expect(subsidiary).toContainText('Not configured');
     await subsidiary.click();
     await page.getByRole('button', {name: 'Dismiss'}).click();

@@ -66,13 +66,7 @@ async function typeCode({page, server}: App, login: string): Promise<void> {
     await page.keyboard.type(await new TestClient(server.url).readCode(login));
 }
 
-describeSizes('the first ten minutes', (size) => {
-    const openChat = async (page: Page, name: RegExp) => {
-        if (size === 'phone') {
-            await inbox(page).getByRole('button', {name}).first().click();
-        }
-    };
-
+describeSizes('the first ten minutes', () => {
     test('somebody with a private address is in after one choice and their name', async ({app, openAnotherBrowser}) => {
         const {page} = app;
         await signUp(app, 'ada@gmail.com');
@@ -82,7 +76,6 @@ describeSizes('the first ten minutes', (size) => {
         await button(page, 'Get paid back by my employer').click();
         await tellName(page, 'Ada');
         await declineTestDrive(page);
-        await openChat(page, /^Dovetta/);
         await expect(getRow(page, 'Getting paid back is as easy as sending a message')).toBeVisible();
         await say(page, 'Hello there');
         await comeBack(app);
@@ -107,7 +100,6 @@ describeSizes('the first ten minutes', (size) => {
         await button(page, 'Chat and split expenses with friends').click();
         await tellName(page, 'Bo');
         await declineTestDrive(page);
-        await openChat(page, /^Dovetta/);
         await expect(getRow(page, 'Start a chat')).toBeVisible();
         await say(page, 'Who had the soup?');
         await comeBack(app);
@@ -124,6 +116,11 @@ describeSizes('the first ten minutes', (size) => {
         await restartAt(page, 'Do you use accounting software?');
         await choose(page, 'Xero');
         await expect(page.getByRole('checkbox', {name: 'Accounting'})).toBeChecked();
+        await page.getByRole('checkbox', {name: 'Tags'}).click();
+        await page.getByRole('checkbox', {name: 'Company cards'}).click();
+        await restartAt(page, 'What would you like to use?');
+        await expect(page.getByRole('checkbox', {name: 'Tags'})).toBeChecked();
+        await expect(page.getByRole('checkbox', {name: 'Company cards'})).not.toBeChecked();
         await button(page, 'Continue').click();
         await declineTestDrive(page);
         await expect(getRow(page, 'Your free trial has started!')).toBeVisible();
@@ -158,17 +155,22 @@ describeSizes('the first ten minutes', (size) => {
     });
 
     test('somebody asks to join the workspace of a colleague', async ({app}) => {
-        const {page} = app;
+        const {page, server} = app;
         await signUp(app, 'noor@example.com');
+        const isCodeSent = page.waitForResponse(/ResendValidateCode/);
         await tellName(page, 'Noor');
+        await (await isCodeSent).finished();
+        // Fetching the code from one's mail takes a moment, in which a phone may end the app. It counts all the same.
+        const code = await new TestClient(server.url).readCode('noor@example.com');
+        await page.waitForTimeout(1500);
         await restartAt(page, 'Find your colleagues');
-        await typeCode(app, 'noor@example.com');
+        await page.getByLabel('Magic code').focus();
+        await page.keyboard.type(code);
         await page
             .getByRole('button', {name: /^(Ask to join|Join now), /})
             .first()
             .click();
         await declineTestDrive(page);
-        await openChat(page, /^Dovetta/);
         await say(page, 'I asked to join');
         await comeBack(app);
     });
@@ -202,7 +204,6 @@ describeSizes('the first ten minutes', (size) => {
                 await button(page, 'Not now').click();
             }
             await declineTestDrive(page);
-            await (go ? undefined : openChat(page, /^Dovetta/));
             await expect(getRow(page, go ? 'Your free trial has started!' : 'Track an expense')).toBeVisible();
             await say(page, 'Here I am');
             await comeBack(app);

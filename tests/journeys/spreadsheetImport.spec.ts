@@ -121,9 +121,8 @@ test('tags come as one list and as levels, and new people get a role', async ({a
     const file = await downloadList(page);
     await openImport(page);
     await page.getByRole('button', {name: /^One list of tags/}).click();
-    await page.getByRole('button', {name: 'Delete tags and continue'}).click();
     await sendFile(page, 'Tags.csv', file);
-    expect(Object.values(readTagLists()).map(({tags}) => tags)).toEqual(Object.values(before).map(({tags}) => tags));
+    expect(readTagLists()).toEqual(before);
 
     await openImport(page);
     await page.getByRole('button', {name: /^Several levels of tags/}).click();

@@ -1,10 +1,11 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import type {ApprovalWorkflow, Policy, PolicyReportField, TransactionViolation} from '@/types';
+import type {ApprovalWorkflow, Policy, PolicyReportField, Report, TransactionViolation} from '@/types';
 import {FESTIVAL_ID as ID} from '../../server/demo/festival';
 import {findDifferences, findErrors, findPending} from './compareRecords';
-import {changeWorkspace, loadMoneyActions, spend} from './money/expenseActions';
+import {drive} from './money/createWays';
+import {changeWorkspace, findNewExpense, loadMoneyActions, spend} from './money/expenseActions';
 import type {TestDevice} from './TestDevice';
 import {setUpTestWorld} from './testWorld';
 import {waitUntil} from './waitUntil';
@@ -174,9 +175,18 @@ test('two admins change one workflow, unaware of each other', async () => {
     }
 });
 
-const {COMPANY_CARD_REQUIRED, MAX_AGE, OVER_LIMIT, PROHIBITED_EXPENSE, RECEIPT_REQUIRED} = CONST.VIOLATIONS;
+const {COMPANY_CARD_REQUIRED, CUSTOM_UNIT_OUT_OF_POLICY, MAX_AGE, OVER_LIMIT, PROHIBITED_EXPENSE, RECEIPT_REQUIRED} = CONST.VIOLATIONS;
+
+const VAN = 'F0E1D2C3B4A50012';
+
+function driveTo(device: Device, chat: Pick<Report, 'reportID'>) {
+    const report = device.app.Korund.get(memberKey(REPORT, chat.reportID));
+    const [participant = {}] = device.actions.getMoneyRequestParticipantsFromReport(report, device.accountID);
+    return findNewExpense(device, () => drive(device, participant, {distance: 50, customUnitRateID: VAN, category: 'Production'}));
+}
 
 test.each<[TransactionViolation['name'], Step]>([
+    [CUSTOM_UNIT_OUT_OF_POLICY, (a, d) => a.deletePolicyDistanceRates(ID, getDistance(d), [VAN])],
     [OVER_LIMIT, (a) => a.setPolicyMaxExpenseAmount(ID, '50')],
     [RECEIPT_REQUIRED, (a) => a.setPolicyMaxExpenseAmountNoReceipt(ID, '50')],
     [MAX_AGE, (a) => a.setPolicyMaxExpenseAge(ID, '30')],
@@ -186,7 +196,9 @@ test.each<[TransactionViolation['name'], Step]>([
     const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
     await changeWorkspace(world, [maya, priya], {areRulesEnabled: true, areCompanyCardsEnabled: true}, ID);
     maya.actions.startExpenseJudge();
-    const {transactionID} = spend(priya, world.findExpenseChat(priya, ID), {amount: 9000, merchant: 'Hill Winery', category: 'Production'});
+    const chat = world.findExpenseChat(priya, ID);
+    const isForTrip = violation === CUSTOM_UNIT_OUT_OF_POLICY;
+    const {transactionID} = isForTrip ? driveTo(priya, chat) : spend(priya, chat, {amount: 9000, merchant: 'Hill Winery', category: 'Production'});
     await world.settle();
     const key = memberKey(TRANSACTION_VIOLATIONS, transactionID);
     const isFound = (violations: readonly TransactionViolation[] = []) => violations.some(({name}) => name === violation);

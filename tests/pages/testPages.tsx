@@ -2,6 +2,7 @@ import '../setup/wideWindow';
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {ComponentType, JSXElementConstructor} from 'react';
 import {ModalProvider} from '@/components/providers/ModalProvider';
+import {BetasProvider} from '@/hooks/account/useBetas';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {type Records, signInWith, WORKSPACE_ID} from '../builders';
@@ -104,9 +105,11 @@ export function testPages({records, others, read, params}: Settings, cases: read
         const {steps} = watchNavigation();
         const ShownPage = Page as ComponentType<{route: object}>;
         const {unmount} = await renderInApp(
-            <ModalProvider>
-                <ShownPage route={{params: {policyID: WORKSPACE_ID, ...params}}} />
-            </ModalProvider>,
+            <BetasProvider>
+                <ModalProvider>
+                    <ShownPage route={{params: {policyID: WORKSPACE_ID, ...params}}} />
+                </ModalProvider>
+            </BetasProvider>,
         );
         for (const step of presses) {
             await press(step);

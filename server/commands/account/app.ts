@@ -18,7 +18,7 @@ function openApp(call: Call): Answer {
         ...updateLog.readRemovals(accountID),
         // For a delegate the app shows the person for whom they act.
         mergeUpdate(KORUNDKEYS.SESSION, {accountID, email: account.login}),
-        mergeUpdate(KORUNDKEYS.BETAS, [CONST.BETAS.DEFAULT_ROOMS]),
+        mergeUpdate(KORUNDKEYS.BETAS, [CONST.BETAS.DEFAULT_ROOMS, CONST.BETAS.IS_TRAVEL_VERIFIED]),
         mergeUpdate(KORUNDKEYS.COUNTRY_CODE, CONST.DEFAULT_COUNTRY_CODE),
         mergeUpdate(KORUNDKEYS.CURRENCY_LIST, getCurrencies()),
         // The person's own choices come later in the list and win.

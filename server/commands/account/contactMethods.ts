@@ -6,6 +6,8 @@ import type {CodePurpose} from '../../accounts/Codes';
 import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin, normalizeLogin} from '../../accounts/logins';
 import {createError, requireCode} from '../../accounts/SignIn';
+import {getDomain} from '../../records/colleagues';
+import {findSignOnCompany} from '../../records/domains';
 import {type Call, command} from '../command';
 import {text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -126,6 +128,12 @@ export const contactMethodCommands = [
             const other = findOwnLogin(call, partnerUserID);
             if (!other.isValidated) {
                 throw Refusal.notAllowed(`"${partnerUserID}" has not been confirmed yet.`);
+            }
+            const name = getDomain(call.account.login);
+            const company = findSignOnCompany(call.store, call.account);
+            // Otherwise it could be removed after that, and the company's own page would be out of the way.
+            if (company?.settings.samlRequired && getDomain(company.domain.email) === name && getDomain(other.login) !== name) {
+                throw Refusal.notAllowed("Whoever signs in on their company's page keeps its address as the default.");
             }
             makePrimary(call, other.login);
         },

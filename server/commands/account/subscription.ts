@@ -2,9 +2,8 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
+import {tellAsDovetta} from '../../records/assistant';
 import {chargeCard, clearDebt} from '../../records/billing';
-import {buildComment} from '../../records/builders';
-import {getNextTime, updateLastMessage} from '../../records/chats';
 import {findBillingCard} from '../../records/paymentCards';
 import {addMonths, countAllMembers, getSubscription, tellDowngrade} from '../../records/subscriptions';
 import {type Call, command} from '../command';
@@ -12,7 +11,7 @@ import {anyText, flag, number, oneOf, optional} from '../parameters';
 import {Refusal} from '../Refusal';
 
 const {ANNUAL, INVOICING, PAY_PER_USE} = CONST.SUBSCRIPTION.TYPE;
-const {DOVETTA_REPORT_ID, NVP_PRIVATE_SUBSCRIPTION} = KORUNDKEYS;
+const {NVP_PRIVATE_SUBSCRIPTION} = KORUNDKEYS;
 
 /** What the person pays by now. An invoiced subscription is changed by people, not by the app. */
 function requireSubscription({accountID, store}: Call) {
@@ -23,14 +22,7 @@ function requireSubscription({accountID, store}: Call) {
     return subscription;
 }
 
-function answerInChat({accountID, now, recordsOf, store}: Call, words: string): void {
-    const reportID = store.getOwn(accountID, DOVETTA_REPORT_ID);
-    const assistant = recordsOf(CONST.ACCOUNT_ID.DOVETTA);
-    if (reportID) {
-        assistant.addAction(reportID, buildComment(getNextTime(assistant, reportID, now), CONST.ACCOUNT_ID.DOVETTA, words), {shouldNotify: true});
-        updateLastMessage(assistant, reportID);
-    }
-}
+const answerInChat = ({accountID, now, recordsOf}: Call, words: string) => tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), accountID, words, now);
 
 export const subscriptionCommands = [
     command({

@@ -5,7 +5,7 @@ import {memberKey} from '@/korund/types';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import type {ConnectionName} from '@/types';
 import type {AccountingSystem} from '../../outside/accountingSystem';
-import {connectSystem} from '../../outside/accountingSystem';
+import {connectSystem, endReconciliation} from '../../outside/accountingSystem';
 import {findAccountingSystem} from '../../outside/accountingSystems';
 import {changeWorkspace} from '../../records/workspaceRules';
 import {command} from '../command';
@@ -26,6 +26,7 @@ export const connectionCommands = [
             const policy = records.policyToManage(sent.policyID);
             const losesReportFields = isTavrinPolicy(policy) && (sent.connectionName === NAME.QBO || sent.connectionName === NAME.XERO);
             changeWorkspace(records, policy.id, {connections: {[sent.connectionName]: null}, ...(losesReportFields && {areReportFieldsEnabled: false})}, now);
+            endReconciliation(records, policy.id);
             const progressKey = memberKey(COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id);
             if (store.get(progressKey)) {
                 records.remove(progressKey);

@@ -3,11 +3,25 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, setUpdate} from '@/korund/types';
 import {hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {listDomainAdmins} from '../../records/audiences/audience';
+import {requireSettlementAccount} from '../../records/bankAccounts';
+import {findVerifiedDomain} from '../../records/domains';
+import type {Records} from '../../records/Records';
 import {command} from '../command';
 import {anyText, flag, number, oneOf, optional} from '../parameters';
 import {Refusal} from '../Refusal';
 
 const {COLLECTION} = KORUNDKEYS;
+
+/** The fund of a workspace, known by the domain that is made up for it, or that of a company's own domain, for the admins of each. */
+function findFund(records: Records, domainName: string): number {
+    const policyID = CONST.REGEX.LEDGERRA_POLICY_DOMAIN_NAME.exec(domainName)?.[1]?.toUpperCase();
+    const domain = policyID ? undefined : findVerifiedDomain(records.store, domainName);
+    if (domain && listDomainAdmins(domain).includes(records.accountID)) {
+        return domain.accountID;
+    }
+    return records.policyToManage(policyID ?? '').workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID;
+}
 
 /** How the settlements of a workspace's own cards reach its books. */
 export const reconciliationCommands = [
@@ -36,13 +50,10 @@ export const reconciliationCommands = [
         name: WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_ACCOUNT,
         parameters: {domainName: anyText, settlementBankAccountID: number},
         movesMoney: true,
-        run: ({accountID, records, store}, {domainName, settlementBankAccountID}) => {
-            const policyID = CONST.REGEX.LEDGERRA_POLICY_DOMAIN_NAME.exec(domainName)?.[1]?.toUpperCase() ?? '';
-            const {workspaceAccountID = CONST.DEFAULT_NUMBER_ID} = records.policyToManage(policyID);
-            if (!store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[settlementBankAccountID]) {
-                throw Refusal.notFound('bank account', String(settlementBankAccountID));
-            }
-            records.merge(memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, workspaceAccountID), {paymentBankAccountID: settlementBankAccountID});
+        run: ({records}, {domainName, settlementBankAccountID}) => {
+            const fundID = findFund(records, domainName);
+            requireSettlementAccount(records, settlementBankAccountID);
+            records.merge(memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID), {paymentBankAccountID: settlementBankAccountID});
         },
     }),
 ];

@@ -6,7 +6,7 @@ import type {SavedAction} from '../../records/ActionStore';
 import {buildEvent} from '../../records/builders';
 import {getMessage, updateLastMessage} from '../../records/chats';
 import {buildRoom} from '../../records/workspace';
-import {type Call, command} from '../command';
+import {type Call, command, type Step} from '../command';
 import {id, oneOf} from '../parameters';
 import {Refusal} from '../Refusal';
 import {inviteToReport} from './rooms';
@@ -54,7 +54,7 @@ export function askAboutTrackedExpense(call: Call, reportID: string, transaction
 }
 
 /** Notes the answer, so that the buttons go on all devices. A question is answered once. */
-function answer(call: Call, reportActionID: string, actionName: ReportAction['actionName'], resolution: string): SavedAction {
+function answer(call: Step, reportActionID: string, actionName: ReportAction['actionName'], resolution: string): SavedAction {
     const saved = call.records.action(reportActionID);
     const {originalMessage} = saved.action;
     const details = typeof originalMessage === 'object' ? originalMessage : {};
@@ -69,7 +69,7 @@ function answer(call: Call, reportActionID: string, actionName: ReportAction['ac
 }
 
 /** The expense has left the personal space, so the question about it is settled, if it was still open. */
-export function answerAboutTrackedExpense(call: Call, transactionID: string, resolution: string): void {
+export function answerAboutTrackedExpense(call: Step, transactionID: string, resolution: string): void {
     const chatID = call.store.findSelfChat(call.accountID) ?? '';
     const isOpen = ({originalMessage: details}: ReportAction) =>
         typeof details === 'object' &&

@@ -139,6 +139,50 @@ test('a new admin gets the domain, and can become its contact', async () => {
     expect(findValue(await leo.send('OpenDomainInitialPage', {domainName: FERRIES_DOMAIN}), 'personalDetailsList')).toHaveProperty(String(signe.accountID));
 });
 
+test('a private default address is no way around the sign-in of a company', async () => {
+    const [signe, wen] = [await signIn(CAPTAIN), await signIn(DECKHAND)];
+    const {accounts} = server.services;
+    const [home, other] = ['wen@home.example', 'wen.li@home.example'];
+    for (const login of [home, other]) {
+        accounts.addOtherLogin(wen.accountID, login, true);
+    }
+    const makeDefault = async (partnerUserID: string) => (await wen.send('SetContactMethodAsDefault', {partnerUserID})).jsonCode;
+    const isRequired = async () => findValue(await new TestClient(server.url).send('BeginSignIn', {email: home}), 'account').isSAMLRequired;
+    expect(await makeDefault(home)).toBe(200);
+    await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true});
+    expect(await isRequired()).toBe(true);
+    expect([await makeDefault(other), await makeDefault(DECKHAND), await makeDefault(home)]).toEqual([200, 200, 403]);
+    // Somebody who knows the company by a second address only can leave it.
+    accounts.update(wen.accountID, {login: home});
+    accounts.removeOtherLogin(home);
+    expect(await isRequired()).toBe(false);
+});
+
+test("the contact of a domain pays for its people's workspaces, once that is switched on", async () => {
+    const [signe, jonas] = [await signIn(CAPTAIN), await signIn(PURSER)];
+    const {clock, store} = server.services;
+    const {accountID: domainAccountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
+    await signe.send('SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: jonas.accountID});
+    await signe.send('CreateWorkspace', {policyID: 'A0A0A0A0A0A0A0A2', policyName: 'Winter ferries'});
+    const listOwed = () => [signe, jonas].map(({accountID}) => store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED) ?? 0);
+    const goToNextMonth = async () => {
+        const now = new Date(clock.now());
+        const next = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1) + 1000;
+        await control(server.url, {do: 'moveClock', milliseconds: next - clock.now()});
+    };
+    await goToNextMonth();
+    await goToNextMonth();
+    const [bill = 0] = listOwed();
+    // Nobody has a card here.
+    expect([bill > 0, listOwed()]).toEqual([true, [bill, 0]]);
+    const again = await signIn(CAPTAIN);
+    const order = {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true};
+    expect((await again.send('ToggleConsolidatedDomainBilling', {...order, domainAccountID: 1})).jsonCode).toBe(404);
+    expect((await again.send('ToggleConsolidatedDomainBilling', order)).jsonCode).toBe(200);
+    await goToNextMonth();
+    expect(listOwed()).toEqual([bill, bill]);
+});
+
 test('the token of a domain is the same for each of its admins, and lies nowhere', async () => {
     const tokens = [];
     for (const login of [CAPTAIN, PURSER]) {

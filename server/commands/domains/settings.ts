@@ -109,10 +109,12 @@ export const domainSettingCommands = [
         ...FOR_ADMINS,
         movesMoney: true,
         run: (call, {domainAccountID, domainName: name, enabled}) => {
-            const domain = domainOfAccount(call, domainAccountID);
             // The others' workspaces are paid for only by who has proved that these are their people.
-            verifiedDomainToManage(call, name);
-            changeSettings(call, domain.accountID, {useTechnicalContactBillingCard: enabled});
+            const {accountID} = verifiedDomainToManage(call, name);
+            if (accountID !== domainAccountID) {
+                throw Refusal.notFound('domain', domainAccountID);
+            }
+            changeSettings(call, accountID, {useTechnicalContactBillingCard: enabled});
         },
     }),
 ];

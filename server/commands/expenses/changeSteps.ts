@@ -10,7 +10,7 @@ import {createExpenseThread} from '../../records/expenseReports';
 import {refreshExpenseReport} from '../../records/refreshExpenseReport';
 import {describeActions, describeAncestors, describeReport, describeTransactions} from '../../records/views';
 import {answerAboutTrackedExpense} from '../chat/whispers';
-import type {Call} from '../command';
+import type {Call, Step} from '../command';
 import {id, optional, type ParametersOf} from '../parameters';
 
 // Steps that the commands which change an expense have in common.
@@ -20,7 +20,7 @@ const {UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 // Its thread
 
-export function findThreadID({store}: Call, transactionID: string): string | undefined {
+export function findThreadID({store}: Step, transactionID: string): string | undefined {
     const threadID = store.findActionOfExpense(transactionID)?.action.childReportID;
     return threadID && store.getReport(threadID) ? threadID : undefined;
 }
@@ -68,7 +68,7 @@ export function giveReason(call: Call, transactionID: string, html: string, acti
 
 // Its violations
 
-export function changeViolations(call: Call, transactionID: string, change: (violations: TransactionViolations) => TransactionViolations): void {
+export function changeViolations(call: Step, transactionID: string, change: (violations: TransactionViolations) => TransactionViolations): void {
     const key = memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
     const transaction = call.store.getTransaction(transactionID);
     if (transaction) {
@@ -77,16 +77,16 @@ export function changeViolations(call: Call, transactionID: string, change: (vio
     }
 }
 
-export function removeViolation(call: Call, transactionID: string, name: ViolationName): void {
+export function removeViolation(call: Step, transactionID: string, name: ViolationName): void {
     changeViolations(call, transactionID, (violations) => withoutViolations(violations, [name]));
 }
 
-export function findDuplicateIDs({store}: Call, transactionID: string): string[] {
+export function findDuplicateIDs({store}: Step, transactionID: string): string[] {
     return listDuplicateIDs(store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? []);
 }
 
 /** The expense is no longer a duplicate of any other, nor they of it. */
-export function unlinkDuplicates(call: Call, transactionID: string): void {
+export function unlinkDuplicates(call: Step, transactionID: string): void {
     const duplicateIDs = findDuplicateIDs(call, transactionID);
     for (const duplicateID of duplicateIDs) {
         changeViolations(call, duplicateID, (violations) => withoutDuplicate(violations, transactionID));
@@ -99,7 +99,7 @@ export function unlinkDuplicates(call: Call, transactionID: string): void {
 // Its end
 
 /** A report with its messages goes, also from the device of the one who acts. */
-export function removeReport({accountID, records, store}: Call, reportID: string): void {
+export function removeReport({accountID, records, store}: Step, reportID: string): void {
     const people = new Set([accountID, ...store.listReportMembers(reportID)]);
     for (const action of store.actions.readPage(reportID, Number.MAX_SAFE_INTEGER).actions) {
         store.actions.remove(action.reportActionID);
@@ -115,7 +115,7 @@ export function removeReport({accountID, records, store}: Call, reportID: string
 }
 
 /** An expense has left a report, or the chat with oneself, where the assistant may still be asking about it. */
-export function tidyPlace(call: Call, transactionID: string, report: Report | undefined): void {
+export function tidyPlace(call: Step, transactionID: string, report: Report | undefined): void {
     if (report) {
         updateLastMessage(call.records, report.reportID);
     } else {
@@ -124,7 +124,7 @@ export function tidyPlace(call: Call, transactionID: string, report: Report | un
 }
 
 /** Takes an expense off its report for good, with its thread. The caller has checked the right. */
-export function removeExpense(call: Call, transactionID: string, report: Report | undefined): void {
+export function removeExpense(call: Step, transactionID: string, report: Report | undefined): void {
     const saved = call.store.findActionOfExpense(transactionID);
     const threadID = findThreadID(call, transactionID);
     unlinkDuplicates(call, transactionID);

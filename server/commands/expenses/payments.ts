@@ -15,6 +15,7 @@ import {getAmountDue, getReasonOfState, policyOf} from '../../records/moneyRepor
 import {addFollowers} from '../../records/reportPlaces';
 import {cancelPaymentOf, sendPayment} from '../../records/transfers';
 import {getUnpaidMove, partExpenseFromPayment} from '../../records/unpaidReports';
+import {askForAccount} from '../../records/waitingPayments';
 import {type Call, command} from '../command';
 import {amount, anyText, flag, id, oneOf, optional, type ParametersOf} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -57,6 +58,7 @@ function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amo
     const move = {...getPaidState(paymentMethodType), isWaitingOnBankAccount: false, isCancelledIOU: false};
     takeStep(call, report, move, buildPayment(call, report, paymentMethodType, reportActionID));
     sendPayment(call.records, report, call.accountID, paymentMethodType, call.now);
+    askForAccount(call.records, report.reportID, call.accountID, paymentMethodType, call.now);
 }
 
 const workspaceParameters = {
@@ -176,7 +178,7 @@ export const paymentCommands = [
                 ...(move && {paidIn: getOriginalMessageOfType(move, ACTIONS.TYPE.CHANGE_POLICY)?.fromPolicyName ?? ''}),
             };
             const action = buildEvent(call.now, call.accountID, ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED, 'canceled the payment', details, reportActionID);
-            const unpaid = {...getUnpaidMove(call.records, report), isCancelledIOU: !move};
+            const unpaid = {...getUnpaidMove(call.records, report), isCancelledIOU: !move, isWaitingOnBankAccount: false};
             partExpenseFromPayment(call.records, report);
             cancelPaymentOf(call.records, iouReportID, call.now);
             takeStep(call, report, unpaid, action);

@@ -6,7 +6,7 @@ import {memberKey} from '@/korund/types';
 import {changeCategoryTax} from '@/libs/model/CategoryUtils/facts/rules';
 import type {CustomUnit, MccGroup, PolicyCategory} from '@/types';
 import {writeCSV} from '../../files/csv';
-import {changeRules, getCategories, getOwn, readSheetCode, renameInAllRules, setApprover} from '../../records/coding';
+import {changeRules, getCategories, getOwn, readSheetCode, renameInAllRules, requireOwnCoding, setApprover} from '../../records/coding';
 import type {Records} from '../../records/Records';
 import {changeCategories, changeWorkspace, listExpensesOfCategories} from '../../records/workspaceRules';
 import {type Call, command} from '../command';
@@ -104,7 +104,7 @@ export const categoryCommands = [
         name: WRITE_COMMANDS.CREATE_WORKSPACE_CATEGORIES,
         parameters: {policyID: id, categories: listOf(record({name: text}))},
         run: ({now, records}, {policyID, categories}) => {
-            records.policyToManage(policyID);
+            requireOwnCoding(records.policyToManage(policyID));
             const before = getCategories(records, policyID);
             const created = categories.map(({name}): [string, PolicyCategory] => [name, getOwn(before, name) ?? {name, enabled: true}]);
             changeCategories(records, policyID, Object.fromEntries(created), now);
@@ -115,7 +115,7 @@ export const categoryCommands = [
         name: WRITE_COMMANDS.DELETE_WORKSPACE_CATEGORIES,
         parameters: {policyID: id, categories: listOf(text)},
         run: ({now, records}, {policyID, categories}) => {
-            const policy = records.policyToManage(policyID);
+            const policy = requireOwnCoding(records.policyToManage(policyID));
             changeCategories(records, policyID, Object.fromEntries(categories.map((name) => [name, null])), now);
             const hasSomeLeft = Object.values(getCategories(records, policyID)).some(({enabled}) => enabled);
             if (policy.requiresCategory && !hasSomeLeft) {
@@ -140,7 +140,7 @@ export const categoryCommands = [
         name: WRITE_COMMANDS.RENAME_WORKSPACE_CATEGORY,
         parameters: {policyID: id, categories: withExample(json, {Travel: 'Trips'})},
         run: (call, {policyID, categories}) => {
-            call.records.policyToManage(policyID);
+            requireOwnCoding(call.records.policyToManage(policyID));
             for (const [oldName, newName] of Object.entries(categories ?? {})) {
                 renameCategory(call, policyID, oldName, String(newName));
             }
@@ -151,7 +151,7 @@ export const categoryCommands = [
         name: WRITE_COMMANDS.IMPORT_CATEGORIES_SPREADSHEET,
         parameters: {policyID: id, categories: listOf(record({name: anyText, enabled: flag, 'GL Code': anyText}))},
         run: ({now, records}, {policyID, categories}) => {
-            records.policyToManage(policyID);
+            requireOwnCoding(records.policyToManage(policyID));
             const before = getCategories(records, policyID);
             const imported = categories.map((row): [string, PolicyCategory] => {
                 const name = removeTextMark(row.name);

@@ -66,6 +66,9 @@ test.each([
     expect(withoutCodes(read(BAKERY_ID))).toEqual(withoutCodes(imported));
 });
 
+/** The festival keeps its books elsewhere, and may change nothing of what comes from there. */
+const disconnectFestival = () => maya.send('RemovePolicyConnection', {policyID: FESTIVAL_ID, connectionName: 'xero'});
+
 /** A code that was never there and an empty one are the same. */
 const withoutCodes = (value: unknown): unknown =>
     JSON.parse(JSON.stringify(value, (key, inner: unknown) => (key === 'GL Code' && inner === '' ? undefined : inner)));
@@ -75,6 +78,7 @@ test.each([
     ['dependent', FESTIVAL_ID, 'ExportMultiLevelDependentTagsCSV', () => maya],
 ] as const)('a downloaded file of %s levels imports again', async (kind, policyID, command, getAdmin) => {
     const admin = getAdmin();
+    await disconnectFestival();
     const listName = Object.keys(readTags(policyID))[0] ?? '';
     const [tagName = ''] = Object.keys(readTags(policyID)[listName]?.tags ?? {});
     await admin.send('UpdatePolicyTagGLCode', {policyID, tagName, tagListIndex: 0, glCode: '0042'});
@@ -124,6 +128,7 @@ test('whatever names a category or tag hears of its new name, and nobody else', 
 
 test('expenses, distance rates and defaults have the new code of a tax rate', async () => {
     const readPolicy = () => server.services.store.getPolicy(FESTIVAL_ID);
+    await disconnectFestival();
     expect((await maya.send('UpdatePolicyTaxCode', {policyID: FESTIVAL_ID, oldTaxCode: 'id_SALES', newTaxCode: 'S'})).jsonCode).toBe(200);
     const {taxRates, customUnits} = readPolicy() ?? {};
     expect([taxRates?.defaultExternalID, taxRates?.taxes.S, taxRates?.taxes.id_SALES]).toEqual([

@@ -15,7 +15,7 @@ import {closeChat} from '../../records/closedChats';
 import {removeFromReceiptPartner} from '../../records/receiptPartner';
 import {findExpenseChat} from '../../records/reportPlaces';
 import {describePeople} from '../../records/views';
-import {addMembers, type Person, updateAdminPlaces} from '../../records/workspace';
+import {addMembers, type Person, replaceShownChat, updateAdminPlaces} from '../../records/workspace';
 import {takeAwayPlaces} from '../../records/workspacePlaces';
 import {type Call, command} from '../command';
 import {html, id, listOf, login, mapOf, number, oneOf, optional, record, textList} from '../parameters';
@@ -111,6 +111,16 @@ export function changeRoles(call: Call, policyID: string, employees: ReadonlyArr
     }
 }
 
+/** Who was invited by another of their addresses is a member under their first one. The app has shown the other. */
+function forgetOtherLogins({accountID, later}: Call, policyID: string, invited: ReadonlyArray<Person & {email: string}>): void {
+    const others = invited.flatMap(({login, email}) => (login === email ? [] : [[email, null]]));
+    if (others.length > 0) {
+        const change = mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {employeeList: Object.fromEntries(others)});
+        // After the answer, with which the app confirms what it has shown.
+        later(0, (recordsOf) => recordsOf(accountID).tell(accountID, change));
+    }
+}
+
 export const memberCommands = [
     command({
         name: WRITE_COMMANDS.ACCEPT_JOIN_REQUEST,
@@ -139,11 +149,23 @@ export const memberCommands = [
         },
         run: (call, {policyID, employees, welcomeNote, reportCreationData = [], ...roomIDs}) => {
             const policy = call.records.policyToManage(policyID);
-            const invited = employees.filter(({email}) => !Object.hasOwn(policy.employeeList ?? {}, email));
-            const members = invited.map((employee) => {
-                const [, chat] = reportCreationData.find(([email]) => normalizeLogin(email) === employee.email) ?? [];
-                return {...call.accounts.ensure(employee.email), role: employee.role, chatReportID: chat?.reportID, createdActionID: chat?.reportActionID};
+            const invited = employees.map(({email, ...employee}) => {
+                const [, chat] = reportCreationData.find(([login]) => normalizeLogin(login) === email) ?? [];
+                const person = call.accounts.ensure(email);
+                return {
+                    ...person,
+                    ...employee,
+                    email,
+                    invitedSecondaryLogin: person.login === email ? undefined : email,
+                    chatReportID: chat?.reportID,
+                    createdActionID: chat?.reportActionID,
+                };
             });
+            // Two addresses may belong to one person.
+            const members = invited.filter(
+                ({accountID, login}, index) =>
+                    !Object.hasOwn(policy.employeeList ?? {}, login) && invited.findIndex((other) => other.accountID === accountID) === index,
+            );
             addMembers(call.records, policy, members, call.now);
             for (const {accountID} of members) {
                 endWaiting(call, policyID, accountID);
@@ -152,6 +174,13 @@ export const memberCommands = [
             if (welcomeNote) {
                 welcome(call, policyID, members, welcomeNote);
             }
+            for (const {accountID, chatReportID} of invited) {
+                const chat = members.some((member) => member.chatReportID === chatReportID) ? undefined : findExpenseChat(call.store, policyID, accountID);
+                if (chat) {
+                    replaceShownChat(call.records, chat, chatReportID);
+                }
+            }
+            forgetOtherLogins(call, policyID, invited);
             return {korundData: [describePeople(call.store, call.store.listPolicyMembers(policyID))]};
         },
     }),

@@ -4,6 +4,7 @@ import {mergeUpdate} from '@/korund/types';
 import {getUpperPlanSettings, LOWER_PLAN_SETTINGS} from '@/libs/model/PolicyUtils/facts/planChanges';
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {chargeCard, findFinalBill} from '../../records/billing';
+import {findPayer} from '../../records/domains';
 import {formatMoney} from '../../records/moneyReports';
 import {type Bill, getSubscription, listPaidWorkspaces} from '../../records/subscriptions';
 import {describePolicy} from '../../records/views';
@@ -85,7 +86,7 @@ export const planCommands = [
             if (!bill) {
                 throw new Refusal('Nothing is due.');
             }
-            const declined = chargeCard(call, records, bill.total, bill.currency, now);
+            const declined = chargeCard(call, records.as(findPayer(store, accountID)), bill.total, bill.currency, now);
             if (declined) {
                 throw new Refusal(`The bank has refused the payment: ${declined}.`);
             }

@@ -2,9 +2,10 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {hasAccountingConnections} from '@/libs/model/PolicyUtils/facts/connections';
 import {getTypeForInitialValue} from '@/libs/model/PolicyUtils/facts/reportFieldEdits';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
-import type {PolicyReportField, Report} from '@/types';
+import type {Policy, PolicyReportField, Report} from '@/types';
 import {getOwn} from '../../records/coding';
 import {changeWorkspace} from '../../records/workspaceRules';
 import {type Call, command} from '../command';
@@ -32,6 +33,13 @@ function listOpenReports({store}: Call, policyID: string): Report[] {
     return store.listReportsOfPolicy(policyID).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && !isPaid(report));
 }
 
+/** An accounting system says whether there is such a field, and what may be chosen in it. */
+function requireOwnField(policy: Policy, field: PolicyReportField | undefined): void {
+    if (field?.externalIDs?.length && hasAccountingConnections(policy)) {
+        throw Refusal.notAllowed(`Workspace "${policy.id}" takes "${field.name}" from its accounting system.`);
+    }
+}
+
 function createField(call: Call, policyID: string, {fieldID, defaultValue = '', values = [], disabledOptions = [], ...sent}: SentField): void {
     const policy = call.records.policyToManage(policyID);
     // These become names in records, and must not be what every object has.
@@ -55,8 +63,12 @@ function createField(call: Call, policyID: string, {fieldID, defaultValue = '', 
 
 /** A report keeps what has been filled in, but nobody is asked for the rest any more. */
 function keepFields(call: Call, policyID: string, staying: readonly SentField[]): void {
-    const {fieldList = {}} = call.records.policyToManage(policyID);
+    const policy = call.records.policyToManage(policyID);
+    const {fieldList = {}} = policy;
     const gone = Object.keys(fieldList).filter((key) => !staying.some(({fieldID}) => fieldID === key));
+    for (const key of gone) {
+        requireOwnField(policy, fieldList[key]);
+    }
     changeWorkspace(call.records, policyID, {fieldList: Object.fromEntries(gone.map((key) => [key, null]))}, call.now);
     for (const report of listOpenReports(call, policyID)) {
         const unfilled = gone.filter((key) => report.fieldList?.[key] && !report.fieldList[key]?.value);
@@ -89,10 +101,14 @@ export const reportFieldCommands = [
         WRITE_COMMANDS.REMOVE_WORKSPACE_REPORT_FIELD_LIST_VALUE,
         WRITE_COMMANDS.ENABLE_WORKSPACE_REPORT_FIELD_LIST_VALUE,
     ].map((name) =>
-        workspaceSetting(name, {reportFields}, ({reportFields: fields}, {fieldList}) => {
+        workspaceSetting(name, {reportFields}, ({reportFields: fields}, policy) => {
             const changes = fields.map(({fieldID, type, defaultValue = '', values = [], disabledOptions = []}) => {
-                if (!getOwn(fieldList, fieldID)) {
+                const field = getOwn(policy.fieldList, fieldID);
+                if (!field) {
                     throw Refusal.notFound('report field', fieldID);
+                }
+                if (values.length !== field.values?.length) {
+                    requireOwnField(policy, field);
                 }
                 return [fieldID, {type: getTypeForInitialValue(type, defaultValue), defaultValue, values, disabledOptions}];
             });

@@ -8,7 +8,7 @@ import {getSortedTagKeys, hasDependentTags} from '@/libs/model/PolicyUtils/facts
 import type {PolicyTag, PolicyTagList} from '@/types';
 import {writeCSV} from '../../files/csv';
 import {readCSV} from '../../files/readCSV';
-import {getOwn, getTagListsOf, readSheetCode, renameInAllRules, replaceTagLists, setApprover} from '../../records/coding';
+import {getOwn, getTagListsOf, readSheetCode, renameInAllRules, replaceTagLists, requireOwnCoding, setApprover} from '../../records/coding';
 import type {Records} from '../../records/Records';
 import {readTagLevels, writeTagLevels} from '../../records/tagFiles';
 import {changeTagLists, changeWorkspace, listExpensesOfTags} from '../../records/workspaceRules';
@@ -132,7 +132,7 @@ export const tagCommands = [
         name: WRITE_COMMANDS.CREATE_POLICY_TAG,
         parameters: {policyID: id, tags: listOf(record({name: text}))},
         run: ({now, records}, {policyID, tags}) => {
-            records.policyToManage(policyID);
+            requireOwnCoding(records.policyToManage(policyID));
             const {listName, list} = requireList(records, policyID, 0);
             const created = tags.map(({name}): [string, PolicyTag] => [name, getOwn(list.tags, name) ?? {name, enabled: true}]);
             changeTagLists(records, policyID, {[listName]: {tags: Object.fromEntries(created)}}, now);
@@ -143,7 +143,7 @@ export const tagCommands = [
         name: WRITE_COMMANDS.DELETE_POLICY_TAGS,
         parameters: {policyID: id, tags: listOf(text)},
         run: ({now, records}, {policyID, tags}) => {
-            records.policyToManage(policyID);
+            requireOwnCoding(records.policyToManage(policyID));
             const {listName} = requireList(records, policyID, 0);
             const change: MergeInput<PolicyTagList> = {tags: Object.fromEntries(tags.map((name) => [name, null]))};
             changeTagLists(records, policyID, {[listName]: change}, now);
@@ -154,7 +154,7 @@ export const tagCommands = [
         name: WRITE_COMMANDS.RENAME_POLICY_TAG,
         parameters: {policyID: id, oldName: text, newName: text, tagListIndex: number},
         run: (call, {policyID, oldName, newName, tagListIndex}) => {
-            call.records.policyToManage(policyID);
+            requireOwnCoding(call.records.policyToManage(policyID));
             renameTag(call, policyID, tagListIndex, oldName, newName);
         },
     }),
@@ -190,7 +190,7 @@ export const tagCommands = [
         name: WRITE_COMMANDS.CLEAN_POLICY_TAGS,
         parameters: {policyID: id},
         run: ({now, records}, {policyID}) => {
-            records.policyToManage(policyID);
+            requireOwnCoding(records.policyToManage(policyID));
             replaceTagLists(records, policyID, DEFAULT_TAG_LIST);
             changeWorkspace(records, policyID, {hasMultipleTagLists: false, requiresTag: false}, now);
         },
@@ -201,7 +201,7 @@ export const tagCommands = [
         name: WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET,
         parameters: {policyID: id, tags: listOf(record({name: anyText, enabled: flag, [CODE]: anyText}))},
         run: ({now, records}, {policyID, tags}) => {
-            const policy = records.policyToManage(policyID);
+            const policy = requireOwnCoding(records.policyToManage(policyID));
             if (Object.keys(getTagListsOf(records, policyID)).length === 0) {
                 replaceTagLists(records, policyID, DEFAULT_TAG_LIST);
             }
@@ -221,7 +221,7 @@ export const tagCommands = [
         name: WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS,
         parameters: {policyID: id, isFirstLineHeader: flag, isIndependent: flag, isGLAdjacent: flag, file},
         run: ({now, records}, {policyID, file: {content}, ...layout}) => {
-            records.policyToManage(policyID);
+            requireOwnCoding(records.policyToManage(policyID));
             replaceTagLists(records, policyID, readTagLevels(readCSV(content), layout, getTagListsOf(records, policyID)));
             changeWorkspace(records, policyID, {hasMultipleTagLists: true}, now);
         },

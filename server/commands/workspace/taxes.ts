@@ -3,7 +3,7 @@ import type {MergeInput} from '@/korund/types';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import {canEditTaxRate} from '@/libs/model/PolicyUtils/facts/features';
 import type {CustomUnitRate, Policy, TaxRate} from '@/types';
-import {changeRules, getOwn} from '../../records/coding';
+import {changeRules, getOwn, requireOwnCoding} from '../../records/coding';
 import {isWorkspaceReport} from '../../records/moneyReports';
 import {changeWorkspace} from '../../records/workspaceRules';
 import {type Call, command} from '../command';
@@ -28,7 +28,7 @@ function requireRate({taxRates}: Policy, taxCode: string): TaxRate {
 
 /** Whatever names the rate has its new code: defaults, distance rates, the rules of categories and expenses. */
 function changeTaxCode({now, records, store}: Call, policyID: string, oldCode: string, newCode: string): void {
-    const policy = records.policyToManage(policyID);
+    const policy = requireOwnCoding(records.policyToManage(policyID));
     const rate = requireRate(policy, oldCode);
     if (oldCode === newCode) {
         return;
@@ -66,16 +66,17 @@ const rateFields = record({name: text, value: percentage, enabled: flag, taxCode
 
 export const taxCommands = [
     /** One that is there already stays as it is. */
-    workspaceSetting(WRITE_COMMANDS.CREATE_POLICY_TAX, {taxFields: rateFields}, ({taxFields: {name, value, enabled, taxCode: code}}, {taxRates}) => {
+    workspaceSetting(WRITE_COMMANDS.CREATE_POLICY_TAX, {taxFields: rateFields}, ({taxFields: {name, value, enabled, taxCode: code}}, policy) => {
+        const {taxRates} = requireOwnCoding(policy);
         const rate: TaxRate = getOwn(taxRates?.taxes, code) ?? {name, value, code, isDisabled: !enabled};
         return {taxRates: {taxes: {[code]: rate}}};
     }),
     workspaceSetting(WRITE_COMMANDS.RENAME_POLICY_TAX, {taxCode: text, newName: text}, ({taxCode, newName}, policy) => {
-        requireRate(policy, taxCode);
+        requireRate(requireOwnCoding(policy), taxCode);
         return {taxRates: {taxes: {[taxCode]: {name: newName}}}};
     }),
     workspaceSetting(WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE, {taxCode: text, taxRate: percentage}, ({taxCode, taxRate}, policy) => {
-        requireRate(policy, taxCode);
+        requireRate(requireOwnCoding(policy), taxCode);
         return {taxRates: {taxes: {[taxCode]: {value: taxRate}}}};
     }),
     command({
@@ -95,6 +96,7 @@ export const taxCommands = [
     }),
     // The app names rates here, not their codes. One that is gone already needs no deletion.
     workspaceSetting(WRITE_COMMANDS.DELETE_POLICY_TAXES, {taxNames: listOf(text)}, ({taxNames}, policy) => {
+        requireOwnCoding(policy);
         const codes = Object.entries(policy.taxRates?.taxes ?? {}).flatMap(([code, {name}]) => (taxNames.includes(name) ? [code] : []));
         for (const code of codes) {
             requireEditable(policy, code);

@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
@@ -69,4 +70,9 @@ test('neither the owner of a workspace nor who pays for it can leave it', async 
     store.set(memberKey(COLLECTION.POLICY, WORKSPACE_ID), {...source, reimbursementChoice: 'reimburseYes', reimburser: 'tomas@example.com'});
     const leave = async (client: TestClient) => (await client.send('LeavePolicy', {policyID: WORKSPACE_ID})).jsonCode;
     expect([await leave(maya), await leave(tomas), await leave(priya)]).toEqual([403, 403, 200]);
+});
+
+test('whoever makes a workspace has somebody to call at once', async () => {
+    const answer = await people.leo.send('CreateWorkspace', {policyID: COPY_ID, policyName: 'Just Leo'});
+    expect(findValue(answer, KORUNDKEYS.ACCOUNT).guideDetails).toEqual({email: CONST.EMAIL.GUIDES});
 });

@@ -1,4 +1,4 @@
-import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
@@ -6,7 +6,6 @@ import {beginSubscription} from '../../records/subscriptions';
 import {describePeople, describePolicy, describeReport} from '../../records/views';
 import {createWorkspace, type NewWorkspace} from '../../records/workspace';
 import {changeWorkspace} from '../../records/workspaceRules';
-import {createToken} from '../../storage/Secrets';
 import {guidedSetup, keepGuidedSetup} from '../account/onboarding';
 import {type Answer, type Call, command} from '../command';
 import {anyText, currency as currencyCode, file, flag, id, listOf, optional, record, text} from '../parameters';
@@ -52,7 +51,6 @@ const PAGES = [
     READ_COMMANDS.OPEN_POLICY_REPORT_FIELDS_PAGE,
     READ_COMMANDS.OPEN_POLICY_RULES_PAGE,
     READ_COMMANDS.OPEN_POLICY_ACCOUNTING_PAGE,
-    READ_COMMANDS.OPEN_WORKSPACE_MEMBERS_PAGE,
     READ_COMMANDS.OPEN_WORKSPACE_INVITE_PAGE,
     READ_COMMANDS.OPEN_DUPLICATE_POLICY_PAGE,
     READ_COMMANDS.OPEN_DRAFT_WORKSPACE_REQUEST,
@@ -63,6 +61,18 @@ export const workspaceCommands = [
     ...PAGES.map((name) => command({name, parameters: {policyID: id}, run: openWorkspace})),
 
     command({
+        name: READ_COMMANDS.OPEN_WORKSPACE_MEMBERS_PAGE,
+        parameters: {policyID: id, clientMemberEmails: listOf(anyText)},
+        run: ({accountID, accounts, records, store}, {policyID, clientMemberEmails}) => {
+            const {employeeList = {}} = records.policy(policyID);
+            const known = new Set(clientMemberEmails);
+            // There may be thousands, most of whom the device has already.
+            const strangers = Object.keys(employeeList).flatMap((email) => (known.has(email) ? [] : (accounts.findByLogin(email)?.accountID ?? [])));
+            return {korundData: [...describePolicy(store, accountID, policyID), describePeople(store, strangers)]};
+        },
+    }),
+
+    command({
         name: WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES,
         parameters: {policyID: id, enabled: flag},
         run: ({now, records, store}, {policyID, enabled}) => {
@@ -70,16 +80,6 @@ export const workspaceCommands = [
             const key = memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, policyID);
             records.merge(key, Object.fromEntries(Object.keys(store.get(key) ?? {}).map((name) => [name, {enabled}])));
             changeWorkspace(records, policyID, {areCategoriesEnabled: enabled, requiresCategory: enabled}, now);
-        },
-    }),
-
-    /** This server has no travel site behind it. The token is that of a test account and opens nothing. */
-    command({
-        name: SIDE_EFFECT_REQUEST_COMMANDS.GENERATE_SPOTNANA_TOKEN,
-        parameters: {policyID: id},
-        run: ({records}, {policyID}) => {
-            records.policy(policyID);
-            return {spotnanaToken: createToken(), isTestAccount: true};
         },
     }),
 

@@ -1,12 +1,15 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {saveBankAccount} from '../../records/bankAccounts';
 import {addDomainAdmin, createDomain, verifyDomain} from '../../records/domains';
+import {issueCard} from '../../records/ledgerraCards';
+import type {Records} from '../../records/Records';
 import {addMembers, createWorkspace} from '../../records/workspace';
-import {DAY_MINUTES, type DemoArea} from '../stage';
+import {DAY_MINUTES, type DemoArea, type Stage} from '../stage';
 import {join} from './coding';
 
-const {POLICY, SAML_METADATA, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
+const {POLICY, PRIVATE_LEDGERRA_CARD_SETTINGS, SAML_METADATA, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
 
 export const FERRIES_ID = 'FE221E50D5F60718';
 export const FERRIES_DOMAIN = 'saltmarsh.example';
@@ -21,6 +24,28 @@ export const FERRIES_METADATA = `<md:EntityDescriptor xmlns:md="urn:oasis:names:
     <md:SingleSignOnService Binding="urn:oasis:names:tc:SAML:2.0:bindings:HTTP-Redirect" Location="https://id.saltmarsh.example/sso"/>
   </md:IDPSSODescriptor>
 </md:EntityDescriptor>`;
+
+/** Its cards are paid for by two accounts: that of the workspace, and that of the company's domain. */
+function addFunds(own: Records, domainID: number, ownerID: number, {ago, services: {secrets}}: Stage): void {
+    const details = {isBusiness: true, additionalData: {country: CONST.COUNTRY.US, currency: CONST.CURRENCY.USD, bankName: 'Harbour Bank'}};
+    const workspaceAccountID = own.store.getPolicy(FERRIES_ID)?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID;
+    own.merge(memberKey(POLICY, FERRIES_ID), {areLedgerraCardsEnabled: true});
+    for (const [fundID, bankAccountID, addressName, cardTitle] of [
+        [workspaceAccountID, 75_118, 'Saltmarsh Ferries', 'Galley'],
+        [domainID, 75_126, 'Saltmarsh Group', 'Fuel'],
+    ] as const) {
+        saveBankAccount(own, {...details, bankAccountID, addressName, accountNumber: String(bankAccountID)}, ownerID);
+        own.merge(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID), {paymentBankAccountID: bankAccountID, preferredPolicy: FERRIES_ID});
+        const nameValuePairs = {
+            cardTitle,
+            limitType: CONST.LEDGERRA_CARD.LIMIT_TYPES.MONTHLY,
+            unapprovedExpenseLimit: 150_000,
+            isVirtual: true,
+            issuedBy: ownerID,
+        };
+        issueCard(own, secrets, {policyID: FERRIES_ID, fundID, holderID: ownerID, state: CONST.LEDGERRA_CARD.STATE.OPEN, nameValuePairs}, ago(0));
+    }
+}
 
 /** A ferry company whose people can sign in on a page of its own. The domain of its tours is still to be verified. */
 export const addFerries: DemoArea = (stage) => {
@@ -40,4 +65,5 @@ export const addFerries: DemoArea = (stage) => {
     own.merge(memberKey(SAML_METADATA, domain.accountID), {metaIdentity: FERRIES_METADATA});
     own.merge(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID), {settings: {samlEnabled: true}});
     createDomain(own, TOURS_DOMAIN);
+    addFunds(own, domain.accountID, owner.accountID, stage);
 };

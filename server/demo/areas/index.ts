@@ -16,6 +16,7 @@ import {addPastYear} from './pastYear';
 import {addPeople} from './people';
 import {addReports} from './reports';
 import {addTheatre} from './theatre';
+import {addTrips} from './trips';
 
 /** In the order in which they are filled. */
 export const DEMO_AREAS: readonly DemoArea[] = [
@@ -36,4 +37,5 @@ export const DEMO_AREAS: readonly DemoArea[] = [
     addTheatre,
     addMuseum,
     addFerries,
+    addTrips,
 ];

@@ -9,6 +9,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getPaymentMethods} from '@/libs/actions/PaymentMethods';
 import {Log} from '@/libs/base/Log';
 import {addAppStateListener} from '@/platform/appState';
+import {hasWalletButton, AddToWalletButton as NativeWalletButton} from '@/platform/phoneWallet';
 import type {Card} from '@/types';
 import {checkIfWalletIsAvailable, handleAddCardToWallet, isCardInWallet} from './phoneWallet';
 
@@ -70,13 +71,19 @@ export function AddToWalletButton({card, cardHolderName, cardDescription, style}
     if (isBusy) {
         return <ActivityIndicator size="large" />;
     }
+    const text = translate('cardPage.addToWallet', {platform});
+    const offer = hasWalletButton() ? (
+        <NativeWalletButton
+            buttonType="badge"
+            buttonStyle="blackOutline"
+            accessibilityLabel={text}
+            style={styles.addToWalletButtonStyles}
+            onPress={() => void add()}
+        />
+    ) : (
+        <Button large icon="Wallet" text={text} onPress={() => void add()} />
+    );
     return (
-        <View style={style}>
-            {isInWallet ? (
-                <Text style={styles.textLabelSupporting}>{translate('cardPage.cardAddedToWallet', {platform})}</Text>
-            ) : (
-                <Button large icon="Wallet" text={translate('cardPage.addToWallet', {platform})} onPress={() => void add()} />
-            )}
-        </View>
+        <View style={style}>{isInWallet ? <Text style={styles.textLabelSupporting}>{translate('cardPage.cardAddedToWallet', {platform})}</Text> : offer}</View>
     );
 }

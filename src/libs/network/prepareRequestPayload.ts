@@ -62,9 +62,10 @@ async function toFormValue(key: string, value: unknown, initiatedOffline: boolea
     if (key === 'file' && initiatedOffline && isFileRecord(value)) {
         return readFileAsync(value.source, value.uri ?? '');
     }
-    // A picture that the app has cut itself is known only by its address.
-    if (key === 'file' && isAddressOnly(value)) {
-        return toUploadFile(value).catch(() => undefined);
+    // Pictures that the app has cut itself, and papers, are known only by their addresses. Without its papers a command isn't worth sending.
+    if (isAddressOnly(value)) {
+        const file = toUploadFile(value);
+        return key === 'file' ? file.catch(() => undefined) : file;
     }
     return value;
 }

@@ -1,5 +1,5 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, untracked} from '@/korund';
 import type {PersonalDetails} from '@/types';
 
 const byLogin = Korund.indexFields<PersonalDetails>(KORUNDKEYS.PERSONAL_DETAILS_LIST, ({login}) => {
@@ -16,4 +16,10 @@ export function getPersonalDetail(accountID: number | string | null | undefined)
 export function getPersonalDetailByLogin(login: string | null | undefined): PersonalDetails | undefined {
     const people = byLogin.get(login?.toLowerCase());
     return people.find((person) => !person.isOptimisticPersonalDetail) ?? people[0];
+}
+
+/** As `getPersonalDetailByLogin`, for lists of thousands: a computation follows all people at once, which costs less than following each. */
+export function createPersonFinder(): typeof getPersonalDetailByLogin {
+    Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST);
+    return (login) => untracked(() => getPersonalDetailByLogin(login));
 }

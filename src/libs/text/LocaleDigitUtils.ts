@@ -1,7 +1,8 @@
-import type {TranslationKey} from '@/languages';
+import type {PlainTranslationKey, TranslationKey} from '@/languages';
 import {memoize} from '@/libs/base/memoize';
 import {translate} from '@/libs/text/Localize';
 import {format, formatToParts} from '@/libs/text/NumberFormatUtils';
+import {createPluralRules} from '@/platform/pluralsAndLists';
 import type {Locale} from '@/types';
 
 const ASCII_SYMBOLS = ['0', '1', '2', '3', '4', '5', '6', '7', '8', '9', '.', '-', ','] as const;
@@ -54,24 +55,18 @@ const ORDINAL_WORDS = {
 
 const isNumberWithWord = (number: number): number is keyof typeof ORDINAL_WORDS => number in ORDINAL_WORDS;
 
-function getOrdinalSuffixKey(number: number) {
-    const [lastDigit, lastTwoDigits] = [number % 10, number % 100];
-    if (lastDigit === 1 && lastTwoDigits !== 11) {
-        return 'workflowsPage.frequencies.ordinals.one';
-    }
-    if (lastDigit === 2 && lastTwoDigits !== 12) {
-        return 'workflowsPage.frequencies.ordinals.two';
-    }
-    if (lastDigit === 3 && lastTwoDigits !== 13) {
-        return 'workflowsPage.frequencies.ordinals.few';
-    }
-    return 'workflowsPage.frequencies.ordinals.other';
-}
+const ORDINAL_SUFFIXES: Partial<Record<Intl.LDMLPluralRule, PlainTranslationKey>> = {
+    one: 'workflowsPage.frequencies.ordinals.one',
+    two: 'workflowsPage.frequencies.ordinals.two',
+    few: 'workflowsPage.frequencies.ordinals.few',
+};
+
+const getOrdinalRules = memoize((locale: Locale) => createPluralRules(locale, 'ordinal'));
 
 /** "3rd", or "third" with words, which there are up to ten. Each language's table holds its own endings. */
 export function toLocaleOrdinal(locale: Locale, number: number, shouldReturnWords = false): string {
     if (shouldReturnWords && isNumberWithWord(number)) {
         return translate(locale, ORDINAL_WORDS[number]);
     }
-    return `${number}${translate(locale, getOrdinalSuffixKey(number))}`;
+    return `${number}${translate(locale, ORDINAL_SUFFIXES[getOrdinalRules(locale).select(number)] ?? 'workflowsPage.frequencies.ordinals.other')}`;
 }

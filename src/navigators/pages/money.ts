@@ -7,6 +7,7 @@ const walletPages = () => import('@/pages/wallet');
 export const MONEY_PAGES: PageTable = {
     [SCREENS.BANK_ACCOUNT.ROOT]: later(bankAccountPages, 'ReimbursementAccountPage'),
     [SCREENS.BANK_ACCOUNT.VERIFY_ACCOUNT]: later(bankAccountPages, 'ReimbursementAccountVerifyAccountPage'),
+    [SCREENS.BANK_ACCOUNT.ENTER_SIGNER_INFO]: later(bankAccountPages, 'EnterSignerInfo'),
     [SCREENS.ENABLE_PAYMENTS.ROOT]: later(walletPages, 'EnablePaymentsPage'),
     [SCREENS.WALLET_STATEMENT.ROOT]: later(walletPages, 'WalletStatementPage'),
     [SCREENS.WORKSPACE.WORKFLOWS_CONNECT_EXISTING_BANK_ACCOUNT]: later(walletPages, 'WorkspaceWorkflowsConnectExistingBankAccountPage'),
@@ -20,5 +21,6 @@ export const MONEY_PAGES: PageTable = {
     [SCREENS.SETTINGS.WALLET.ADD_BANK_ACCOUNT_SELECT_COUNTRY_VERIFY_ACCOUNT]: later(walletPages, 'CountrySelectionVerifyAccountPage'),
     [SCREENS.SETTINGS.WALLET.ADD_BANK_ACCOUNT_VERIFY_ACCOUNT]: later(walletPages, 'NewBankAccountVerifyAccountPage'),
     [SCREENS.SETTINGS.WALLET.SHARE_BANK_ACCOUNT]: later(walletPages, 'ShareBankAccount'),
+    [SCREENS.SETTINGS.WALLET.ENABLE_GLOBAL_REIMBURSEMENTS]: later(bankAccountPages, 'EnableGlobalReimbursements'),
     [SCREENS.SETTINGS.WALLET.ADD_US_BANK_ACCOUNT]: later(walletPages, 'AddPersonalBankAccountPage'),
 };

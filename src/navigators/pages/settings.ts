@@ -1,13 +1,12 @@
-import {InitialSettingsPage} from '@/pages/settings/InitialSettingsPage';
 import {SCREENS} from '@/SCREENS';
-import {later, now, type PageTable} from '../laterPage';
+import {later, type PageTable} from '../laterPage';
 
 const subscriptionPages = () => import('@/pages/settings/subscription');
 const securityPages = () => import('@/pages/settings/Security');
 const profilePages = () => import('@/pages/settings/profilePages');
 
 export const SETTINGS_PAGES: PageTable = {
-    [SCREENS.SETTINGS.ROOT]: now(InitialSettingsPage),
+    [SCREENS.SETTINGS.ROOT]: later(() => import('@/pages/settings/InitialSettingsPage'), 'InitialSettingsPage'),
     [SCREENS.SETTINGS.ABOUT]: later(() => import('@/pages/settings/AboutPage'), 'AboutPage'),
     [SCREENS.SETTINGS.PREFERENCES.ROOT]: later(() => import('@/pages/settings/Preferences'), 'PreferencesPage'),
     [SCREENS.SETTINGS.PREFERENCES.LANGUAGE]: later(() => import('@/pages/settings/Preferences'), 'LanguagePage'),
@@ -63,6 +62,7 @@ export const SETTINGS_PAGES: PageTable = {
     [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE]: later(securityPages, 'UpdateDelegateRolePage'),
     [SCREENS.SETTINGS.DELEGATE.UPDATE_DELEGATE_ROLE_CONFIRM_MAGIC_CODE]: later(securityPages, 'UpdateDelegateMagicCodePage'),
     [SCREENS.SETTINGS.SUBSCRIPTION.ROOT]: later(subscriptionPages, 'SubscriptionSettingsPage'),
+    [SCREENS.RESTRICTED_ACTION.ROOT]: later(subscriptionPages, 'RestrictedActionPage'),
     [SCREENS.SETTINGS.SUBSCRIPTION.SETTINGS_DETAILS]: later(subscriptionPages, 'SubscriptionSettingsDetailsPage'),
     [SCREENS.SETTINGS.SUBSCRIPTION.DOWNGRADE_BLOCKED]: later(subscriptionPages, 'SubscriptionPlanDowngradeBlockedPage'),
     [SCREENS.SETTINGS.SUBSCRIPTION.CHANGE_PAYMENT_CURRENCY]: later(subscriptionPages, 'ChangeCurrency'),

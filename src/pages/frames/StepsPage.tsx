@@ -6,7 +6,7 @@ import type {FormKey} from '@/KORUNDKEYS';
 import {clearErrorFields, clearErrors} from '@/libs/actions/FormActions';
 import {Navigation} from '@/libs/Navigation';
 
-type StepsPageProps<Values, Extra> = Pick<InteractiveStepWrapperProps, 'startStepIndex' | 'stepNames'> & {
+export type StepsPageProps<Values, Extra> = Pick<InteractiveStepWrapperProps, 'startStepIndex' | 'stepNames'> & {
     testID: string;
     title: string;
     subtitle?: string;

@@ -230,6 +230,13 @@ describe('a table', () => {
         onOpen: ({keyForList}) => steps.push(keyForList),
         onBackButtonPress: leave,
     };
+    const withRows = (nextRows: TableRow[]) => (
+        <NavigationContext value={navigation}>
+            <ModalProvider>
+                <TablePage {...props} rows={nextRows} />
+            </ModalProvider>
+        </NavigationContext>
+    );
     beforeEach(() => onChange.mockClear());
 
     test('ticks what is found and can be ticked, and drops the ticks of rows that go', async () => {
@@ -239,16 +246,17 @@ describe('a table', () => {
         await type('Find rate', '');
         await click('button', '3 selected');
         expect(screen.getAllByRole('menuitem').map(({textContent}) => textContent)).toEqual(['Off 1', 'On 2']);
-        await act(async () =>
-            rerender(
-                <NavigationContext value={navigation}>
-                    <ModalProvider>
-                        <TablePage {...props} rows={rows.filter(({text}) => text !== 'Rate 1')} />
-                    </ModalProvider>
-                </NavigationContext>,
-            ),
-        );
+        await act(async () => rerender(withRows(rows.filter(({text}) => text !== 'Rate 1'))));
         expect(screen.getByRole('button', {name: '2 selected'})).toBeTruthy();
+    });
+
+    test('a row that was just added is shown, whatever was searched for', async () => {
+        const {rerender} = await draw(<TablePage {...props} />);
+        await type('Find rate', 'rate 1');
+        const added = {keyForList: 'Toll', text: 'Toll', pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD};
+        await act(async () => rerender(withRows([added, ...rows])));
+        expect(screen.getByText('Toll')).toBeTruthy();
+        expect(screen.getByText('Rate 2')).toBeTruthy();
     });
 
     test('a switch acts in its row, and the row opens beside it', async () => {

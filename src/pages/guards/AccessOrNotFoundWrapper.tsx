@@ -28,6 +28,8 @@ type AccessOrNotFoundWrapperProps = {
     /** All of them must hold. */
     accessVariants?: readonly AccessVariant[];
     fullPageNotFoundViewProps?: NotFoundPageProps;
+    /** What somebody reads who knows the workspace, but may not see the page. */
+    deniedSubtitleKey?: NotFoundPageProps['subtitleKey'];
     shouldBeBlocked?: boolean;
     policyID?: string;
     reportID?: string;
@@ -42,6 +44,7 @@ export function AccessOrNotFoundWrapper({
     children,
     accessVariants = [],
     fullPageNotFoundViewProps,
+    deniedSubtitleKey,
     shouldBeBlocked = false,
     policyID,
     reportID,
@@ -110,7 +113,9 @@ export function AccessOrNotFoundWrapper({
         return (
             <PageNotFoundFallback
                 policyID={policyID}
-                fullPageNotFoundViewProps={fullPageNotFoundViewProps}
+                fullPageNotFoundViewProps={
+                    policy && deniedSubtitleKey ? {...fullPageNotFoundViewProps, subtitleKey: deniedSubtitleKey} : fullPageNotFoundViewProps
+                }
                 isFeatureEnabled={isFeatureEnabled}
                 isPolicyNotAccessible={isPolicyNotAccessible}
                 isMoneyRequest={isMoneyRequest}

@@ -8,6 +8,7 @@ import {aWorkspace, signInWith, WORKSPACE_ID} from '../../../tests/builders';
 import {ADA, BEN} from '../../../tests/builders/people';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {type ConnectionPageProps, withPolicyConnections} from './withPolicyConnections';
+import {withWorkspace} from './withWorkspace';
 
 const {CORPORATE, TEAM} = CONST.POLICY.TYPE;
 const route = {params: {policyID: WORKSPACE_ID}};
@@ -46,4 +47,16 @@ test.each([
     await renderInApp(<Page route={route} />);
     expect(screen.queryByText(/^The page/)?.textContent).toBe(text);
     expect(!!screen.queryByTestId('FullPageNotFoundView')).toBe(!text);
+});
+
+test.each([
+    ['who knows the workspace', WORKSPACE_ID, /ask its owner/],
+    ['who does not', 'F1F2F3F4F5F6F7F8', /moved or deleted/],
+])('a page that tells people %s why they cannot see it', async (_name, policyID, text) => {
+    await startTestApp();
+    await signInWith({workspaces: [aWorkspace()]}, BEN);
+    await Korund.multiSet({[KORUNDKEYS.NETWORK]: {isOffline: true}, [KORUNDKEYS.NVP_PREFERRED_LOCALE]: 'en', [KORUNDKEYS.IS_LOADING_REPORT_DATA]: false});
+    const Page = withWorkspace(() => <Text>The page</Text>, {deniedSubtitleKey: 'workspace.common.notAuthorized'});
+    await renderInApp(<Page route={{params: {policyID}}} />);
+    expect(screen.getByText(text)).toBeTruthy();
 });

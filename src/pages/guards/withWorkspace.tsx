@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react';
+import type {ComponentProps, ComponentType} from 'react';
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
 import {updateLastAccessedWorkspace} from '@/libs/actions/Policy';
@@ -16,7 +16,7 @@ export type WorkspaceRules = {
     access?: readonly AccessVariant[];
     /** While it is off, the page leads back to the list of features. */
     feature?: PolicyFeatureName;
-};
+} & Pick<ComponentProps<typeof AccessOrNotFoundWrapper>, 'deniedSubtitleKey'>;
 
 const {ADMIN, PAID} = CONST.POLICY.ACCESS_VARIANTS;
 const ADMINS_OF_PAID = [PAID, ADMIN] as const;
@@ -27,13 +27,13 @@ const ADMINS_OF_PAID = [PAID, ADMIN] as const;
  */
 export function withWorkspace<Params>(
     Page: ComponentType<WorkspacePageProps<Params>>,
-    {access = ADMINS_OF_PAID, feature}: WorkspaceRules = {},
+    {access = ADMINS_OF_PAID, feature, deniedSubtitleKey}: WorkspaceRules = {},
 ): ComponentType<WorkspaceRoute<Params>> {
     return function WithWorkspace(props: WorkspaceRoute<Params>) {
         const {policyID} = props.route.params;
         useEffect(() => updateLastAccessedWorkspace(policyID), [policyID]);
         return (
-            <AccessOrNotFoundWrapper policyID={policyID} accessVariants={access} featureName={feature}>
+            <AccessOrNotFoundWrapper policyID={policyID} accessVariants={access} featureName={feature} deniedSubtitleKey={deniedSubtitleKey}>
                 {({policy}) => policy && <Page {...props} policy={policy} />}
             </AccessOrNotFoundWrapper>
         );

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {CONST} from '@/CONST';
 import {Badge} from '@/components/kit/basics/Badge';
 import {ImageSVG} from '@/components/kit/basics/ImageSVG';
@@ -13,8 +12,8 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import {setOnboardingAdminsChatReportID, setOnboardingPolicyID} from '@/libs/actions/OnboardingFlow/answers';
+import {Korund, useKorund} from '@/korund';
+import {clearOnboardingFeatures, setOnboardingAdminsChatReportID, setOnboardingFeature, setOnboardingPolicyID} from '@/libs/actions/OnboardingFlow/answers';
 import {finishOnboarding, isTestAddress} from '@/libs/actions/OnboardingFlow/leave';
 import {createWorkspace} from '@/libs/actions/Policy/createWorkspace';
 import {StyleVariables} from '@/styles';
@@ -72,6 +71,7 @@ function finish(selected: readonly Feature['id'][], currency: string): void {
               userReportedIntegration,
               featuresMap,
           });
+    clearOnboardingFeatures();
     setOnboardingPolicyID(policyID);
     setOnboardingAdminsChatReportID(adminsChatReportID);
     finishOnboarding({
@@ -88,8 +88,11 @@ export function OnboardingInterestedFeatures() {
     const {translate} = useLocalize();
     const {localCurrencyCode = ''} = useCurrentUserPersonalDetails();
     const pictures = useMemoizedLazyIllustrations(PICTURES);
-    const [selected, setSelected] = useState(useComputed(listFirstChoices, []));
-    const toggle = (id: Feature['id']) => setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+    const firstChoices = useComputed(listFirstChoices, []);
+    // Stored, for whoever closes the app here and comes back.
+    const [changed] = useKorund(KORUNDKEYS.ONBOARDING_INTERESTED_FEATURES);
+    const selected = FEATURES.flatMap(({id}) => ((changed?.[id] ?? firstChoices.includes(id)) ? id : []));
+    const toggle = (id: Feature['id']) => setOnboardingFeature(id, !selected.includes(id));
 
     return (
         <OnboardingPage

@@ -9,9 +9,9 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {useKorund} from '@/korund';
+import {Korund, useKorund} from '@/korund';
 import {clearGetAccessiblePoliciesErrors, getAccessiblePolicies} from '@/libs/actions/Policy/openWorkspace';
-import {requestValidateCodeAction} from '@/libs/actions/User';
+import {requestValidateCodeAction, resetValidateActionCodeSent} from '@/libs/actions/User';
 import {requestContactMethodValidateCode} from '@/libs/actions/User/profile/contactMethods';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
@@ -44,10 +44,19 @@ export function OnboardingPrivateDomain({route}: OnboardingStepProps) {
         getAccessiblePolicies(validateCode);
     };
     const sendCode = () => (login === session?.email ? requestValidateCodeAction() : requestContactMethodValidateCode(login));
-    const begin = useEffectEvent(() => (isConfirmed ? look() : sendCode()));
+    const begin = useEffectEvent(() => {
+        // A phone may end the app while somebody is in their mail. The code that they come back with counts.
+        const isCodeSent = login === session?.email ? Korund.get(KORUNDKEYS.VALIDATE_ACTION_CODE)?.validateCodeSent : loginList?.[login]?.validateCodeSent;
+        if (isConfirmed) {
+            look();
+        } else if (!isCodeSent) {
+            sendCode();
+        }
+    });
     useEffect(() => {
         clearGetAccessiblePoliciesErrors();
         begin();
+        return resetValidateActionCodeSent;
     }, []);
 
     const goOn = useEffectEvent(() => {

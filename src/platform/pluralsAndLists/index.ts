@@ -31,9 +31,9 @@ function polyfillPluralRules(): void {
     require('@formatjs/intl-pluralrules/locale-data/zh.js');
 }
 
-export function createPluralRules(locale: string): Intl.PluralRules {
+export function createPluralRules(locale: string, type: Intl.PluralRuleType = 'cardinal'): Intl.PluralRules {
     polyfillPluralRules();
-    return new Intl.PluralRules(locale, MATCHING);
+    return new Intl.PluralRules(locale, {...MATCHING, type});
 }
 
 export function createListFormat(locale: string): Intl.ListFormat {

@@ -1,5 +1,5 @@
-export function createPluralRules(locale: string): Intl.PluralRules {
-    return new Intl.PluralRules(locale);
+export function createPluralRules(locale: string, type: Intl.PluralRuleType = 'cardinal'): Intl.PluralRules {
+    return new Intl.PluralRules(locale, {type});
 }
 
 export function createListFormat(locale: string): Intl.ListFormat {

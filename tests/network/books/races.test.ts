@@ -213,6 +213,32 @@ for (const [title, play] of Object.entries(UNSEEN)) {
     });
 }
 
+const toPerson = (name: string) => ({email: `${name}@example.com`, displayName: name});
+
+// The second approver has it now, and is the first one when the admin has changed the workflow meanwhile.
+testBalanced('what an approver has agreed to is not offered to its owner to change, and the server refuses it', async () => {
+    const setApprovers = async (...names: string[]) => {
+        const workflow = {members: [toPerson('priya')], approvers: names.map(toPerson), isDefault: false};
+        maya.actions.settings.updateApprovalWorkflow(workflow, [], [], readStudio(maya));
+        await world.settle();
+    };
+    await setApprovers('maya', 'tomas');
+    const report = beginReport(priya);
+    const {action, transactionID} = spend(priya, report);
+    priya.actions.submitReport(readReport(priya, report.reportID));
+    await world.settle();
+    const canEdit = () => priya.actions.rules.canEditFieldOfMoneyRequest(action, CONST.EDIT_REQUEST_FIELD.AMOUNT);
+    expect(canEdit()).toBe(true);
+    maya.actions.approveMoneyRequest(readReport(maya, report.reportID));
+    await world.settle();
+    await setApprovers('tomas');
+    expect(readReport(priya, report.reportID)).toMatchObject({...REPORT_STATE.SUBMITTED, managerID: tomas.accountID});
+    expect(canEdit()).toBe(false);
+    priya.actions.updateMoneyRequestAmountAndCurrency({transactionID, amount: 1, currency: 'USD'});
+    await world.settle();
+    expect(readExpense(priya, transactionID)).toMatchObject({errorFields: expect.anything()});
+});
+
 testBalanced('whoever comes to see a part gets what it was split off', async () => {
     const {transactionID} = track(priya);
     saveRows(priya, transactionID, withAmounts(1000, 250));

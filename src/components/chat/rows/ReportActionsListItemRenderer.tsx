@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {useComputed} from '@/hooks/store/useComputed';
 import {isEqual} from '@/korund';
 import {isCreatedAction} from '@/libs/model/ReportActionsUtils';
-import {isChatThread, isReportTransactionThread} from '@/libs/model/ReportUtils';
+import {isChatThread, isReportTransactionThread, isTripRoom} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import {ReportActionItem, type ReportActionItemProps} from './ReportActionItem';
 import {ReportActionItemParentAction} from './ReportActionItemParentAction';
@@ -14,7 +14,10 @@ export type ReportActionsListItemRendererProps = ReportActionItemProps & {
 
 function FirstRow({shouldDisplayReplyDivider, ...props}: ReportActionsListItemRendererProps) {
     const {reportID, shouldHideThreadDividerLine, isTabStop} = props;
-    const isThreadOfMessage = useComputed(() => isChatThread(getReport(reportID)) && !isReportTransactionThread(getReport(reportID)), [reportID]);
+    const isThreadOfMessage = useComputed(() => {
+        const report = getReport(reportID);
+        return isChatThread(report) && !isReportTransactionThread(report) && !isTripRoom(report);
+    }, [reportID]);
     return isThreadOfMessage ? (
         <ReportActionItemParentAction
             reportID={reportID}

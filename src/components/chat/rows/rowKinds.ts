@@ -38,6 +38,7 @@ const KINDS: Partial<Record<ReportActionName, RowKind>> = {
     [TYPE.CARD_REPLACED]: 'question',
     [TYPE.DOVETTA_CATEGORY_OPTIONS]: 'question',
     [TYPE.DOVETTA_DESCRIPTION_OPTIONS]: 'question',
+    [TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED]: 'question',
     [TYPE.REIMBURSEMENT_QUEUED]: 'question',
 };
 

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {PopoverWithMeasuredContent} from '@/components/kit/overlays/Popover';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {Actions, useActionSheetState} from '@/hooks/overlays/useActionSheetState';
 import {close} from '@/libs/actions/Modal';
 import {addFrequentlyUsedEmoji} from '@/libs/actions/User';
@@ -24,6 +25,8 @@ export function EmojiPicker() {
     const {transitionActionSheetState} = useActionSheetState();
     const [opening, setOpening] = useState<Opening>();
     const [isVisible, setIsVisible] = useState(false);
+    // It is drawn a moment later. Until then a second press on its button would close it.
+    useSceneChange(isVisible);
     /** The opening that is still on its way. A later one takes its place, and hiding calls it off. */
     const wanted = useRef<ShowEmojiPickerOptions>(undefined);
     const anchor = useRef<AnchorView | null>(null);

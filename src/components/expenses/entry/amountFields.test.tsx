@@ -99,7 +99,7 @@ test.each<[string, (currency: string) => ReactElement]>([
 // What is handed on, always with a point and without groups.
 test.each([
     ['USD', '1,234.56', ['1', '1.', '1.2', '1.23', '1234', '1234.', '1234.5', '1234.56']],
-    ['JPY', '1,500', ['1', '1', '', '', '1500']],
+    ['JPY', '1,500', ['1', '1', '1', '1', '1500']],
 ])('each key of %s %s counts for what the field shows', async (currency, keys, numbers) => {
     const onInputChange = jest.fn();
     await renderInApp(<AmountForm {...{currency, onInputChange}} />);

@@ -18,6 +18,7 @@ import {
     isPolicyExpenseChat,
     isReportApproved,
     isReportIDArchived,
+    isTripRoom,
 } from '@/libs/model/ReportUtils';
 import {hasPendingRTERViolation, isPending, isScanning} from '@/libs/model/TransactionUtils';
 import {getPolicy} from '@/libs/records/policies';
@@ -37,7 +38,7 @@ export type ReportPreviewAction = ValueOf<typeof CONST.REPORT.REPORT_PREVIEW_ACT
 const getShortName = (accountID: number | undefined) => getDisplayNameForParticipant({accountID, shouldUseShortForm: true});
 
 function getPayerName(report: Report, chat: Report | undefined): string {
-    if (isPolicyExpenseChat(chat)) {
+    if (isPolicyExpenseChat(chat) || isTripRoom(chat)) {
         return getPolicyName({report: chat, policy: getPolicy(report.policyID)});
     }
     return isInvoiceRoom(chat) ? getInvoicePayerName(chat) : getShortName(report.managerID ?? undefined);

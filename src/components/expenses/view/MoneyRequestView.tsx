@@ -17,6 +17,7 @@ import {MoneyRequestReceiptView} from './MoneyRequestReceiptView';
 import {MoneyRequestViewReportFields} from './MoneyRequestViewReportFields';
 import {RefusedAddition} from './RefusedAddition';
 import type {ExpenseSource} from './shownExpense';
+import {TripRow} from './TripRow';
 import {useShownExpense} from './useShownExpense';
 
 const SKELETON_ROW_HEIGHT = 64;
@@ -68,6 +69,7 @@ export function MoneyRequestView({mergeTransactionID, ...source}: ExpenseSource 
                         onCloseRefusal={() => transaction && dismissRefusedEdit(transaction.transactionID, row.refusal?.fields ?? [])}
                     />
                 ))}
+                {!!transaction && !readonly && <TripRow transaction={transaction} tripRoomID={report?.chatReportID} />}
                 {!!report && !readonly && (
                     <MoneyRequestViewReportFields report={report} policy={policy} isCombinedReport pendingAction={transaction?.pendingAction} />
                 )}

@@ -16,6 +16,9 @@ type FilePickerProps = {
 
 const NAMELESS = 'spreadsheet';
 
+/** A picker that was closed may say so as if it had failed. */
+const CANCELED = 'OPERATION_CANCELED';
+
 /** Hands its content a way to let the user choose a document. */
 export function FilePicker({acceptableFileTypes, children}: FilePickerProps) {
     const {translate} = useLocalize();
@@ -28,6 +31,10 @@ export function FilePicker({acceptableFileTypes, children}: FilePickerProps) {
                 onCanceled?.();
             }
         } catch (error) {
+            if (String(JSON.stringify(error)).includes(CANCELED)) {
+                onCanceled?.();
+                return;
+            }
             Log.warn('[FilePicker] No file could be chosen', {error: String(error)});
             Alert.alert(translate('filePicker.fileError'), (error instanceof Error && error.message) || translate('filePicker.errorWhileSelectingFile'));
         }

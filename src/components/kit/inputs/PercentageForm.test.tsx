@@ -14,6 +14,7 @@ test.each([
     ['12.55', {allowExceedingHundred: true, allowDecimal: true}, '12.5'],
     ['1 50', {allowExceedingHundred: true}, '150'],
     ['150', {}, '15'],
+    ['12,5', {}, '12'],
 ])('typing %s with %j', async (keys, rules, shown) => {
     await renderInApp(<Field {...rules} />);
     const field = screen.getByRole<HTMLInputElement>('textbox');

@@ -1,14 +1,10 @@
 import {useState} from 'react';
-import {CONST} from '@/CONST';
 import {type ListItem, SelectionListWithSections, type SelectionListWithSectionsProps} from '@/components/kit/lists/SelectionList';
-import {MenuItem} from '@/components/kit/menus/MenuItem';
-import {Modal} from '@/components/kit/overlays/Modal';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useMobileSelectionMode} from '@/hooks/lists/useMobileSelectionMode';
-import {useLocalize} from '@/hooks/look/useLocalize';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {turnOnMobileSelectionMode} from '@/libs/actions/MobileSelectionMode';
-import {LedgerraIcons} from '@/styles';
+import {SelectionOffer} from './SelectionOffer';
 
 export type SelectionListWithModalProps<Item extends ListItem> = SelectionListWithSectionsProps<Item> & {
     /** On a phone a long press offers to select several rows. */
@@ -30,7 +26,6 @@ export function SelectionListWithModal<Item extends ListItem>({
     isScreenFocused,
     ...props
 }: SelectionListWithModalProps<Item>) {
-    const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const isFocused = useIsScreenFocused();
     const isSelecting = useMobileSelectionMode();
@@ -57,14 +52,7 @@ export function SelectionListWithModal<Item extends ListItem>({
     return (
         <>
             <SelectionListWithSections {...props} isSelected={isItemSelected} onLongPressRow={offerSelection} />
-            <Modal
-                isVisible={isModalVisible}
-                type={CONST.MODAL.MODAL_TYPE.BOTTOM_DOCKED}
-                onClose={() => setIsModalVisible(false)}
-                accessibilityLabel={translate('common.select')}
-            >
-                <MenuItem title={translate('common.select')} icon={LedgerraIcons.Checkmark} onPress={turnOn} />
-            </Modal>
+            <SelectionOffer isVisible={isModalVisible} onClose={() => setIsModalVisible(false)} onSelect={turnOn} />
         </>
     );
 }

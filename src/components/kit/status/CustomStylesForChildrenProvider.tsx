@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
 import type {TextStyle} from 'react-native';
-import {StylesForChildrenContext} from '@/hooks/look/useStylesForChildren';
+import {StylesForChildrenContext, useStylesForChildren} from '@/hooks/look/useStylesForChildren';
 
-/** Gives every text below it a look on top of its own, however deep it stands. */
+/** Gives every text below it a look on top of its own, however deep it stands. Without one it leaves them the look that they have from above. */
 export function CustomStylesForChildrenProvider({style, children}: {style: TextStyle | undefined; children: ReactNode}) {
-    return <StylesForChildrenContext value={style}>{children}</StylesForChildrenContext>;
+    const styleFromAbove = useStylesForChildren();
+    return <StylesForChildrenContext value={style ?? styleFromAbove}>{children}</StylesForChildrenContext>;
 }

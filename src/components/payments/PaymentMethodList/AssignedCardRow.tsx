@@ -8,6 +8,7 @@ import {useCompanyCardFeedIcons} from '@/hooks/cards/useCompanyCardIcons';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useThemeIllustrations} from '@/hooks/look/useThemeIllustrations';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {clearDeletePaymentMethodError} from '@/libs/actions/PaymentMethods';
 import {getCardFeedIcon, isLedgerraCard, isLedgerraCardPendingAction, maskCardNumber} from '@/libs/model/CardUtils';
@@ -44,6 +45,7 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
     const anchorRef = useRef<PressableInstance>(null);
     const {bank, cardID, cardName, domainName = '', errors, nameValuePairs, pendingAction} = card;
     const isOwn = isLedgerraCard(card);
+    const place = useComputed(() => getDescriptionForPolicyDomainCard(domainName), [domainName]);
     const icon = {
         icon: isOwn ? LedgerraCardImage : getCardFeedIcon(bank, illustrations, feedIcons),
         ...{iconWidth: StyleVariables.cardIconWidth, iconHeight: StyleVariables.cardIconHeight, iconStyles: [styles.cardIcon], iconSize: undefined},
@@ -53,7 +55,7 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
             <MenuItem
                 ref={anchorRef}
                 title={(isOwn && nameValuePairs?.cardTitle) || maskCardNumber(cardName, bank)}
-                description={getDescriptionForPolicyDomainCard(domainName)}
+                description={place}
                 icon={icon.icon}
                 iconWidth={icon.iconWidth}
                 iconHeight={icon.iconHeight}

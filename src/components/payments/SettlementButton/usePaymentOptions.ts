@@ -7,12 +7,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {canWorkspacePay} from '@/libs/actions/ExpenseReport';
 import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount, isWalletReady} from '@/libs/model/PaymentUtils';
-import {
-    getActiveAdminWorkspaces,
-    isCurrencySupportedForDirectReimbursement,
-    isCurrencySupportedForGlobalReimbursement,
-    isPolicyAdmin,
-} from '@/libs/model/PolicyUtils';
+import {getActiveAdminWorkspaces, isCurrencySupportedForGlobalReimbursement, isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getBankAccountRoute, isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
 import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
@@ -31,7 +26,7 @@ function canConnectBusinessAccount(policy: Maybe<Policy>): boolean {
     return (
         isPageBuilt(SCREENS.BANK_ACCOUNT.ROOT) &&
         isPolicyAdmin(policy, getCurrentUserEmail()) &&
-        isCurrencySupportedForDirectReimbursement(policy?.outputCurrency)
+        isCurrencySupportedForGlobalReimbursement(policy?.outputCurrency)
     );
 }
 

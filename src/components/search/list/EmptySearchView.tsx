@@ -1,14 +1,19 @@
+import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {useCreateReport} from '@/components/chat/useCreateReport';
 import {Text} from '@/components/kit/basics/Text';
 import {EmptyStateComponent} from '@/components/kit/layout/EmptyStateComponent';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {AnchorForCommentsOnly} from '@/components/messages/links/AnchorForCommentsOnly';
+import {SearchScopeProvider} from '@/components/search/SearchScopeProvider';
+import {BookTravelButton} from '@/components/travel';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchTypeMenuSections} from '@/hooks/search/useSearchTypeMenuSections';
 import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
 import {startExpenseFromSearch} from '@/libs/actions/Search';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
@@ -28,6 +33,7 @@ function TravelContent() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
+    const [activePolicyID] = useKorund(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
     return (
         <>
             <Text style={[styles.textSupporting, styles.mb4]}>
@@ -47,6 +53,11 @@ function TravelContent() {
                     wrapperStyle={styles.p0}
                 />
             ))}
+            <View style={[styles.w100, styles.mt5]}>
+                <SearchScopeProvider isOnSearch={false}>
+                    <BookTravelButton text={translate('search.searchResults.emptyTripResults.buttonText')} activePolicyID={activePolicyID} />
+                </SearchScopeProvider>
+            </View>
         </>
     );
 }

@@ -10,6 +10,7 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useSafeAreaPaddings} from '@/hooks/layout/useSafeAreaPaddings';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useSidePanel} from '@/hooks/overlays/useSidePanel';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {StyleVariables} from '@/styles';
@@ -69,6 +70,7 @@ function OpenSidePanel() {
 export function SidePanel({children}: {children: ReactNode}) {
     const styles = useThemeStyles();
     const {shouldHideSidePanel, isSidePanelTransitionEnded, sidePanelOffset} = useSidePanel();
+    useSceneChange(shouldHideSidePanel);
     return (
         <View style={styles.flex1}>
             <Animated.View style={[styles.flex1, {marginRight: sidePanelOffset.current}]}>{children}</Animated.View>

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {html} from '../../html';
 
 export const subscription = {
-    mobileReducedFunctionalityMessage: "You can't make changes to your subscription in the mobile app.",
+    mobileReducedFunctionalityMessage: "You can't change your payment card in the mobile app.",
     billingBanner: {
         /** The date and the amount of the charge that failed, when they are known. */
         subtitle: (date: string, amount: string) =>
@@ -20,6 +20,14 @@ export const subscription = {
         requestTaxExempt: 'Request tax exemption',
         taxExempt: 'Your bills come without sales tax.',
         pending: 'Trying your card again…',
+    },
+    /** Something that a workspace can't take until it is paid for. */
+    restricted: {
+        button: (owner: string) => `Write to ${owner}`,
+        ownerButton: 'Go to subscription',
+        ownerTitle: 'Your subscription needs your attention',
+        text: (owner: string) => `Please ask ${owner}.`,
+        title: (workspace: string) => `${workspace} can't take this right now`,
     },
     /** What is up with the payment. */
     status: {

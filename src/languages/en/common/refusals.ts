@@ -4,6 +4,7 @@ export const refusals = {
     notAllowed: "You don't have permission to do this.",
     gone: "This doesn't exist anymore, or you can no longer see it.",
     noMember: "You're no longer a member of this workspace.",
+    needsUpperPlan: 'This needs the Vorrant plan.',
     limitedAccess: "Your access to this account doesn't include this.",
     accountLocked: 'This account is locked. It has to be unlocked first.',
     amountChanged: 'The amount has changed in the meantime. Please check it again.',

@@ -25,8 +25,8 @@ function at({eta, etaType}: Step): string {
 export const nextStep = {
     message: {
         noFurtherAction: (_step: Step) => 'No further action required!',
-        waitingForAutomaticSubmit: ({actor, actorType, ...when}: Step) =>
-            `Waiting for ${actorType === CONST.NEXT_STEP.ACTOR_TYPE.CURRENT_USER ? '<strong>your</strong>' : html`<strong>${actor}</strong>'s`} expenses to automatically submit${at({actor, actorType, ...when})}.`,
+        waitingForAutomaticSubmit: ({actor, actorType, eta, etaType}: Step) =>
+            `Waiting for ${actorType === CONST.NEXT_STEP.ACTOR_TYPE.CURRENT_USER ? '<strong>your</strong>' : html`<strong>${actor}</strong>'s`} expenses to automatically submit${at({actor, actorType, eta, etaType})}.`,
         waitingToAddBankAccount: (step: Step) => `${waitFor(step)} add a bank account.`,
         waitingToAddExpenses: (step: Step) => `${waitFor(step)} add expenses.`,
         waitingToApprove: (step: Step) => `${waitFor(step)} approve expenses.`,

@@ -2,6 +2,7 @@ import {getStateFromPath} from '@react-navigation/core';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
 import {config as appConfig, type LinkingConfig} from '../linkingConfig/config';
 import type {NavigationPartialState} from '../types';
+import {selectRoutes} from './selectRoutes';
 
 /** The two addresses at which most starts begin. Without them every start would first prepare the patterns of several hundred routes. */
 function parseStartPath(path: string): NavigationPartialState | undefined {
@@ -18,5 +19,5 @@ function parseStartPath(path: string): NavigationPartialState | undefined {
 export function parsePath(path: string, config: LinkingConfig = appConfig): NavigationPartialState | undefined {
     const startState = config === appConfig ? parseStartPath(path) : undefined;
     // The parser leaves the type of parameters open. Those of a path are texts, and the parameters of a `parse` function are what it returns.
-    return startState ?? (getStateFromPath(path, config) as NavigationPartialState | undefined);
+    return startState ?? (getStateFromPath(path, selectRoutes(path, config)) as NavigationPartialState | undefined);
 }

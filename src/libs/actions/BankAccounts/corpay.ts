@@ -10,7 +10,7 @@ import {sendUnqueuedAfterWrites} from '../settings/sendUnqueued';
 
 // Accounts outside the home country go through a provider, who says what has to be asked. Papers that prove who somebody is never lie in the queue.
 
-const {CORPAY_FIELDS, PERSONAL_BANK_ACCOUNT, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
+const {CORPAY_FIELDS, CORPAY_ONBOARDING_FIELDS, PERSONAL_BANK_ACCOUNT, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
 const {ENABLE_GLOBAL_REIMBURSEMENTS, ENTER_SINGER_INFO_FORM, INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT} = KORUNDKEYS.FORMS;
 
 /** The provider's number for a company. */
@@ -97,7 +97,8 @@ export function getCorpayBankAccountFields(countryISO: string, currency: string)
 
 /** Asks from which lists a company chooses what it does and how much it pays. */
 export function getCorpayOnboardingFields(countryISO?: string): void {
-    read(READ_COMMANDS.GET_CORPAY_ONBOARDING_FIELDS, {countryISO});
+    const merge = (isLoading: boolean) => [mergeUpdate(CORPAY_ONBOARDING_FIELDS, {isLoading})];
+    read(READ_COMMANDS.GET_CORPAY_ONBOARDING_FIELDS, {countryISO}, {optimisticData: merge(true), successData: merge(false), failureData: merge(false)});
 }
 
 export function saveCorpayOnboardingCompanyDetails(values: Values, bankAccountID: number): void {

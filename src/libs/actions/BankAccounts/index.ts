@@ -1,6 +1,7 @@
 export {acceptWalletTerms, answerQuestionsForWallet, verifyIdentity} from '../Wallet/identity';
 export * from './businessAccounts';
 export * from './corpay';
+export * from './papers';
 export * from './personalAccounts';
 export * from './plaid';
 export * from './reimbursementAccount';

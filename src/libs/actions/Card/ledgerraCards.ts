@@ -2,7 +2,7 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
+import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
 import {inLedgerraCard, inLedgerraCardSettings} from '@/libs/actions/settings/cardPlaces';
 import {getFeedListKey} from '@/libs/model/CardUtils';
@@ -21,6 +21,11 @@ const getGenericError = () => getMicroSecondKorundErrorWithTranslationKey('commo
 /** Reads what a card can still spend, for its holder and for administrators. */
 export function openCardDetailsPage(cardID: number): void {
     read(READ_COMMANDS.OPEN_CARD_DETAILS_PAGE, {cardID});
+}
+
+/** The fund whose cards the pages of a workspace show from now on. */
+export function updateSelectedFund(policyID: string, fundID: number): void {
+    Korund.set(memberKey(KORUNDKEYS.COLLECTION.LAST_SELECTED_LEDGERRA_CARD_FEED, policyID), fundID);
 }
 
 /** Stops a card for good. It leaves the lists at once, and comes back with the reason of a refusal. */

@@ -79,7 +79,7 @@ describe('openLink', () => {
 test('addresses keep their query and fragment', async () => {
     expect(await buildVetusURL('reports?status=open#list', 'short')).toBe(`${site}reports?status=open&authToken=short&${email}#list`);
     expect(buildVoyaroURL('code', true, 'trips/1')).toBe(
-        `${CONST.STAGING_VOYARO_URL}/auth/code?authCode=code&tmcId=${CONST.STAGING_SPOTNANA_TMC_ID}&redirectUrl=%2Ftrips%2F1`,
+        `${CONFIG.TRAVEL_SITE_URL}auth/code?authCode=code&tmcId=${CONST.STAGING_SPOTNANA_TMC_ID}&redirectUrl=%2Ftrips%2F1`,
     );
 });
 

@@ -1,4 +1,5 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
+import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {addLeadingForwardSlash, addTrailingForwardSlash} from '@/common/url';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
@@ -11,7 +12,7 @@ type VoyaroAccess = ApiResponse & {spotnanaToken: string};
 
 /** The address that signs somebody in on the travel site. */
 export function buildVoyaroURL(spotnanaToken: string, isTestAccount: boolean, redirectPath = ''): string {
-    const site = addTrailingForwardSlash(isTestAccount ? CONST.STAGING_VOYARO_URL : CONST.VOYARO_URL);
+    const site = addTrailingForwardSlash(CONFIG.TRAVEL_SITE_URL || (isTestAccount ? CONST.STAGING_VOYARO_URL : CONST.VOYARO_URL));
     const parameters = [
         `authCode=${spotnanaToken}`,
         `tmcId=${isTestAccount ? CONST.STAGING_SPOTNANA_TMC_ID : CONST.SPOTNANA_TMC_ID}`,

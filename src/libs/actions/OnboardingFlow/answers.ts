@@ -27,6 +27,15 @@ export function setOnboardingUserReportedIntegration(integration: string): void 
     Korund.set(KORUNDKEYS.ONBOARDING_USER_REPORTED_INTEGRATION, integration);
 }
 
+/** Ticks a feature of the new workspace, or unticks it. */
+export function setOnboardingFeature(feature: string, isWanted: boolean): void {
+    Korund.merge(KORUNDKEYS.ONBOARDING_INTERESTED_FEATURES, {[feature]: isWanted});
+}
+
+export function clearOnboardingFeatures(): void {
+    Korund.set(KORUNDKEYS.ONBOARDING_INTERESTED_FEATURES, null);
+}
+
 /** The workspace that belongs to these first steps, until they are done. */
 export function setOnboardingPolicyID(policyID?: string): void {
     Korund.set(KORUNDKEYS.ONBOARDING_POLICY_ID, policyID ?? null);

@@ -1,5 +1,6 @@
 export {lockAccount, requestUnlockAccount} from './accountLock';
 export {clearCustomStatus} from './clearCustomStatus';
+export * from './dismissals';
 export * from './emojiPreferences';
 export * from './events';
 export * from './isChannelMuted';

@@ -9,6 +9,7 @@ import type {RulesChange, Transaction} from '@/types';
 const {TRANSACTION} = KORUNDKEYS.COLLECTION;
 
 const byCategory = Korund.index(TRANSACTION, (transaction) => transaction.category);
+const byRate = Korund.index(TRANSACTION, ({comment}) => comment?.customUnit?.customUnitRateID);
 const byTagOfLevel: KorundIndex<Transaction>[] = [];
 
 function getIndexOfLevel(level: number): KorundIndex<Transaction> {
@@ -17,13 +18,14 @@ function getIndexOfLevel(level: number): KorundIndex<Transaction> {
 }
 
 /** The expenses that a change of rules may concern. Invoices have no rules to follow. */
-export function listExpensesOfChange({policyID, categories, tags}: RulesChange): string[] {
-    if (!categories && !tags) {
+export function listExpensesOfChange({policyID, categories, tags, rates}: RulesChange): string[] {
+    if (!categories && !tags && !rates) {
         const reports = getReportsOfPolicy(policyID).filter((report) => !isInvoiceReport(report));
         return reports.flatMap(({reportID}) => getReportTransactions(reportID).map(({transactionID}) => transactionID));
     }
     const named = [
         ...(categories ?? []).flatMap((name) => byCategory.get(name)),
+        ...(rates ?? []).flatMap((rateID) => byRate.get(rateID)),
         ...(tags?.names ?? []).flatMap((name) => getIndexOfLevel(tags?.level ?? 0).get(name)),
     ];
     return named.flatMap(({transactionID, reportID}) => {

@@ -200,6 +200,12 @@ describe('ordinals', () => {
     it('has words up to ten', () => {
         expect([toLocaleOrdinal('en', 3, true), toLocaleOrdinal('en', 11, true)]).toEqual(['Third', '11th']);
     });
+
+    it('end as the language has it', async () => {
+        await IntlStore.load('fr');
+        expect([1, 2, 21].map((number) => toLocaleOrdinal('fr', number))).toEqual(['1er', '2e', '21e']);
+        await IntlStore.load('en');
+    });
 });
 
 describe('amounts as they are stored', () => {

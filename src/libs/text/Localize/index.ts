@@ -1,4 +1,5 @@
 export * from './deviceLocale';
+export * from './inSentence';
 export * from './lists';
 export * from './localeEventCallback';
 export * from './translate';

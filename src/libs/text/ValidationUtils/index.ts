@@ -7,6 +7,7 @@ export * from './formValues';
 export * from './identity';
 export * from './names';
 export * from './phones';
+export * from './providerRules';
 export * from './required';
 export * from './rooms';
 export * from './taxes';

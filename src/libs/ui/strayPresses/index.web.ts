@@ -23,6 +23,7 @@ function swallow(event: Event): void {
 /** The window hears of every press first, and keeps to itself those that were meant for what was there before. */
 export function watchPresses(): void {
     let isPointerStray = false;
+    let isPointerLast = false;
     let strayKey: string | undefined;
 
     const onPointer = (event: MouseEvent | TouchEvent) => {
@@ -32,6 +33,7 @@ export function watchPresses(): void {
         }
         if (event instanceof PointerEvent && event.type === 'pointerdown' && event.isPrimary) {
             const {timeStamp, clientX, clientY, pointerType, target} = event;
+            isPointerLast = true;
             isPointerStray = isStrayPress({
                 at: timeStamp,
                 place: {x: clientX, y: clientY},
@@ -50,6 +52,7 @@ export function watchPresses(): void {
             return;
         }
         if (type === 'keydown') {
+            isPointerLast = false;
             const isStray = isStrayPress({at: timeStamp, place: `key ${key}`, isHeld: repeat});
             strayKey = isStray && PRESSING_KEYS.has(key) ? key : undefined;
         }
@@ -61,8 +64,13 @@ export function watchPresses(): void {
     for (const part of PARTS) {
         window.addEventListener(part, onPointer, {capture: true});
     }
-    // Whoever has pasted or filled something in has seen the page.
-    window.addEventListener('input', ({timeStamp, isTrusted}) => isTrusted && isStrayPress({at: timeStamp, place: 'field'}), {capture: true});
+    const onInput = ({timeStamp, isTrusted}: Event) => {
+        // Whoever has filled something in has seen the page. After a press it may be the app that writes, such as the emoji that was chosen.
+        if (isTrusted && !isPointerLast) {
+            isStrayPress({at: timeStamp, place: 'field'});
+        }
+    };
+    window.addEventListener('input', onInput, {capture: true});
     window.addEventListener('keydown', onKey, {capture: true});
     window.addEventListener('keyup', onKey, {capture: true});
 }

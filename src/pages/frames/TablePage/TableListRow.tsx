@@ -75,6 +75,8 @@ export function TableListRow(props: ListItemProps<TableRow>) {
         <OfflineWithFeedback
             pendingAction={pendingAction}
             errors={errors}
+            // Such a row is pale by itself. Twice pale it can't be read any more.
+            shouldDisableOpacity={!!item.isDisabled}
             onClose={props.onDismissError && (() => props.onDismissError?.(props.item))}
             errorRowStyles={[styles.ph5, styles.pb2]}
         >

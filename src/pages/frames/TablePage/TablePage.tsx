@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useMemo, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {createTextSearch} from '@/common/createTextSearch';
@@ -38,18 +38,28 @@ function useTicks<Row extends TableRow>(rows: readonly Row[]) {
     return {ticked, selected, setTicked: (keys: readonly string[]) => setTicked(new Set(keys))};
 }
 
-/** Shows a row that somebody has just added, wherever its name has put it. */
-function useNewRowHighlight(rows: readonly TableRow[] | undefined) {
+/** Shows a row that somebody has just added, wherever its name has put it, and whatever was searched for. */
+function useNewRowHighlight(rows: readonly TableRow[] | undefined, found: readonly TableRow[], endSearch: () => void) {
     const list = useRef<SelectionListHandle>(null);
-    const known = useRef<ReadonlySet<string>>(undefined);
-    useEffect(() => {
+    const known = useRef<{rows: readonly TableRow[]; keys: ReadonlySet<string>}>(undefined);
+    const showAdded = useEffectEvent(() => {
         const before = known.current;
-        known.current = rows && new Set(rows.map(({keyForList}) => keyForList));
-        const added = before ? (rows ?? []).filter(({keyForList, pendingAction}) => pendingAction === ADD && !before.has(keyForList)) : [];
+        if (!rows || before?.rows === rows) {
+            return;
+        }
+        const added = before ? rows.filter(({keyForList, pendingAction}) => pendingAction === ADD && !before.keys.has(keyForList)) : [];
+        if (added.some((row) => !found.includes(row))) {
+            // Goes on when all rows are in the list.
+            endSearch();
+            return;
+        }
+        known.current = {rows, keys: new Set(rows.map(({keyForList}) => keyForList))};
         if (added.length > 0) {
             list.current?.scrollAndHighlightItem?.(added.map(({keyForList}) => keyForList));
         }
-    }, [rows]);
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what is found tells when the search has ended
+    useEffect(() => showAdded(), [rows, found]);
     return list;
 }
 
@@ -82,7 +92,7 @@ export function TablePage<Row extends TableRow>({
     const find = useMemo(() => createTextSearch(all, getSearchText), [all]);
     const found = useMemo(() => find(searchText), [find, searchText]);
     const {ticked, selected, setTicked} = useTicks(all);
-    const list = useNewRowHighlight(rows);
+    const list = useNewRowHighlight(rows, found, () => setSearchText(''));
 
     const endSelection = () => {
         setTicked([]);

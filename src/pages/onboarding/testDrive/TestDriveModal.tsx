@@ -25,6 +25,7 @@ import {generateAccountID} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
 import {setTestReceipt} from '@/libs/services/setTestReceipt';
+import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import {ROUTES} from '@/ROUTES';
 import {BaseTestDriveModal, type CloseAndThen} from './BaseTestDriveModal';
 
@@ -74,11 +75,20 @@ function prepareExpense(
     return reportID;
 }
 
+/** On a wide window the chat with the first tasks is open already. A phone would ask for one more press. */
+function openFirstChat(): void {
+    const reportID = Korund.get(KORUNDKEYS.DOVETTA_REPORT_ID);
+    if (reportID && getIsNarrowLayout()) {
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+    }
+}
+
 /** Shows the app to somebody's boss, with an expense to approve. */
 function EmployeeTestDriveModal({bossEmail = ''}: {bossEmail?: string}) {
     const {translate} = useLocalize();
     const {testDrive} = useOnboardingMessages();
     const currentUserPersonalDetails = useCurrentUserPersonalDetails();
+    const [onboarding] = useKorund(KORUNDKEYS.NVP_ONBOARDING);
     const [email, setEmail] = useState(bossEmail);
     const [errorKey, setErrorKey] = useState<PlainTranslationKey>();
     const [isLoading, setIsLoading] = useState(false);
@@ -116,7 +126,12 @@ function EmployeeTestDriveModal({bossEmail = ''}: {bossEmail?: string}) {
     };
 
     return (
-        <BaseTestDriveModal description={translate('testDrive.modal.employee.description')} isConfirmLoading={isLoading} onConfirm={send}>
+        <BaseTestDriveModal
+            description={translate('testDrive.modal.employee.description')}
+            isConfirmLoading={isLoading}
+            onConfirm={send}
+            onHelp={onboarding?.testDriveModalDismissed === false ? openFirstChat : undefined}
+        >
             <TextInput
                 label={translate('testDrive.modal.employee.email')}
                 accessibilityLabel={translate('testDrive.modal.employee.email')}

@@ -10,7 +10,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {openExternalLink} from '@/libs/actions/Link';
 import {completeHybridAppOnboarding} from '@/libs/actions/OnboardingFlow/answers';
 import {dismissProductTraining} from '@/libs/actions/ProductTraining';
-import {setNameValuePair} from '@/libs/actions/User';
+import {dismissASAPSubmitExplanation} from '@/libs/actions/User';
 import {isLoadingKorundValue} from '@/libs/base/isLoadingKorundValue';
 import {Log} from '@/libs/base/Log';
 import {isProductTrainingElementDismissed, tryNuvoKorundSelector} from '@/libs/model/UserUtils';
@@ -46,10 +46,6 @@ export function TrackTrainingPage() {
             illustrationAspectRatio={TRACK_TRAINING_RATIO}
         />
     );
-}
-
-function dismissASAPSubmitExplanation(shouldDismiss: boolean): void {
-    setNameValuePair(KORUNDKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION, shouldDismiss, !shouldDismiss);
 }
 
 /** Why an expense went to its approver without anybody submitting it. */

@@ -6,9 +6,11 @@ import {useSubscriptionPlan} from '@/hooks/account/useSubscriptionPlan';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import {openExternalLink, openVetusLink} from '@/libs/actions/Link';
 import {hasStashedSession, isSupportAuthToken} from '@/libs/actions/Session';
+import {hasSubscriptionRedDotError, readBillingRecords} from '@/libs/model/SubscriptionUtils';
 import {getProfilePageBrickRoadIndicator} from '@/libs/model/UserUtils';
 import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
@@ -121,6 +123,11 @@ const isReady = ({screenName}: MenuRow) => !screenName || isPageBuilt(screenName
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
     const hasSubscription = !!useSubscriptionPlan();
+    const hasSubscriptionError = useComputed(
+        () => !isEmptyObject(Korund.get(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION)?.errors) || hasSubscriptionRedDotError(...readBillingRecords()),
+        [],
+    );
+    const subscriptionRow = {...SUBSCRIPTION_ROW, brickRoadIndicator: hasSubscriptionError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined};
     const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);
     const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
     const [vacationDelegate] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE);
@@ -142,7 +149,7 @@ export function useMenuSections(signOut: () => unknown): MenuSection[] {
     return [
         {
             sectionTranslationKey: 'initialSettingsPage.account',
-            items: [profileRow, ...(hasSubscription ? [SUBSCRIPTION_ROW] : []), walletRow, ...OTHER_ACCOUNT_ROWS].filter(isReady),
+            items: [profileRow, ...(hasSubscription ? [subscriptionRow] : []), walletRow, ...OTHER_ACCOUNT_ROWS].filter(isReady),
         },
         {sectionTranslationKey: 'initialSettingsPage.general', items: [...(classicRow ? [classicRow] : []), ...GENERAL_ROWS, signOutRow].filter(isReady)},
     ];

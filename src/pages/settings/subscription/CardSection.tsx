@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {Platform, View} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {Section} from '@/components/kit/layout/Section';
@@ -22,9 +22,11 @@ import {BillingStatusBanner} from './BillingStatusBanner';
 type Subtitle = {translate: Translate; hasDefaultCard: boolean; nextPaymentDate: string};
 
 export function getSectionSubtitle({translate, hasDefaultCard, nextPaymentDate}: Subtitle): string {
-    return hasDefaultCard && nextPaymentDate
-        ? translate('subscription.cardSection.cardNextPayment', nextPaymentDate)
-        : translate('subscription.mobileReducedFunctionalityMessage');
+    if (hasDefaultCard && nextPaymentDate) {
+        return translate('subscription.cardSection.cardNextPayment', nextPaymentDate);
+    }
+    // A browser is no mobile app.
+    return Platform.OS === 'web' ? '' : translate('subscription.mobileReducedFunctionalityMessage');
 }
 
 function CardSectionDataEmpty() {

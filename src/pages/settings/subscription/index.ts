@@ -1,4 +1,5 @@
 export {ChangeCurrency} from './ChangeCurrency';
+export {RestrictedActionPage} from './RestrictedActionPage';
 export {SubscriptionPlanDowngradeBlockedPage} from './SubscriptionPlanDowngradeBlockedPage';
 export {SubscriptionSettingsDetailsPage} from './SubscriptionSettingsDetailsPage';
 export {SubscriptionSettingsPage} from './SubscriptionSettingsPage';

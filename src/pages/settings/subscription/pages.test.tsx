@@ -4,7 +4,7 @@ import {Korund} from '@/korund';
 import type {Policy, Subscription} from '@/types';
 import {aWorkspace} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
-import {ChangeCurrency, SubscriptionSettingsDetailsPage, SubscriptionSettingsPage} from '.';
+import {ChangeCurrency, RestrictedActionPage, SubscriptionSettingsDetailsPage, SubscriptionSettingsPage} from '.';
 
 const {CORPORATE} = CONST.POLICY.TYPE;
 const {ANNUAL, PAY_PER_USE} = CONST.SUBSCRIPTION.TYPE;
@@ -29,6 +29,13 @@ describe('from month to month', () => {
             [['UpdateSubscriptionType', {type: ANNUAL}]],
             '',
             {type: ANNUAL},
+        ],
+        [
+            'the owner of a workspace that is not paid for is led to its payment',
+            RestrictedActionPage,
+            ['button Go to subscription'],
+            [],
+            /settings\/subscription$/,
         ],
         ['another currency needs the code of the card', ChangeCurrency, ['button Save'], [], ''],
         ['and the code goes nowhere', ChangeCurrency, ['textbox Security code = 123', 'button Save'], [], /^back$/],

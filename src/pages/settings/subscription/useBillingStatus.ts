@@ -4,7 +4,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getCardForSubscriptionBilling} from '@/libs/model/CardUtils';
-import {getAmountOwed, getBillingStatus, getNextBillingDate, getSubscriptionStatus} from '@/libs/model/SubscriptionUtils';
+import {getAmountOwed, getBillingStatus, getNextBillingDate, getSubscriptionStatus, readBillingRecords} from '@/libs/model/SubscriptionUtils';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 
@@ -12,21 +12,13 @@ import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 export function useBillingStatus() {
     const {translate} = useLocalize();
     return useComputed(() => {
-        const fundList = Korund.get(KORUNDKEYS.FUND_LIST);
-        const found = getSubscriptionStatus(
-            Korund.get(KORUNDKEYS.NVP_PRIVATE_CARD_AUTHENTICATION),
-            Korund.get(KORUNDKEYS.SUBSCRIPTION_RETRY_BILLING_STATUS_SUCCESSFUL),
-            Korund.get(KORUNDKEYS.NVP_PRIVATE_BILLING_DISPUTE_PENDING),
-            Korund.get(KORUNDKEYS.SUBSCRIPTION_RETRY_BILLING_STATUS_FAILED),
-            fundList,
-            Korund.get(KORUNDKEYS.NVP_PRIVATE_BILLING_STATUS),
-        );
+        const found = getSubscriptionStatus(...readBillingRecords());
         if (!found) {
             return undefined;
         }
         const graceEnd = Korund.get(KORUNDKEYS.NVP_PRIVATE_OWNER_BILLING_GRACE_PERIOD_END);
         const details = {
-            amount: convertToDisplayString(getAmountOwed(), getCardForSubscriptionBilling(fundList)?.accountData?.currency),
+            amount: convertToDisplayString(getAmountOwed(), getCardForSubscriptionBilling(Korund.get(KORUNDKEYS.FUND_LIST))?.accountData?.currency),
             dueDate: graceEnd ? formatWithUTCTimeZone(new Date(graceEnd * 1000).toISOString(), CONST.DATE.MONTH_DAY_YEAR_FORMAT) : '',
             nextPaymentDate: getNextBillingDate(),
         };

@@ -8,7 +8,7 @@ import {updateSettlementAccount} from '@/libs/actions/Card/reconciliation';
 import {closeFieldErrors, inLedgerraCardSettings} from '@/libs/actions/settings';
 import {getLastFourDigits} from '@/libs/model/BankAccountUtils';
 import {getEligibleBankAccountsForCard} from '@/libs/model/CardUtils';
-import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils';
+import {getDomainNameOfCards} from '@/libs/model/PolicyUtils';
 import {readRowMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
@@ -47,7 +47,7 @@ function ReconciliationAccountSettings({policy: {id}, route}: WorkspacePageProps
                 subtitle: translate('workspace.connection.reconciliation.noAccountsDescription'),
             }}
             backTo={backTo ?? ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(id, connection)}
-            onChoose={(accountID) => updateSettlementAccount(getDomainNameForPolicy(id), fundID, Number(accountID) || undefined)}
+            onChoose={(accountID) => updateSettlementAccount(getDomainNameOfCards(fundID, id), fundID, Number(accountID) || undefined)}
         />
     );
 }

@@ -46,7 +46,7 @@ export function withCategory(Page: ComponentType<CategoryPageProps>, rules?: Pic
                 category={category}
                 road={road}
                 marks={readMarks(category, inCategory(policy.id, category.name))}
-                goToCategory={() => Navigation.goBack(road.to('entry', categoryName), {compareParams: false})}
+                goToCategory={() => Navigation.goBack(road.to('entry', category.name), {compareParams: false})}
             />
         );
     }

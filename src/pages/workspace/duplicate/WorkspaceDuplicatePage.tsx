@@ -32,7 +32,7 @@ function WorkspaceDuplicateForm({policy}: {policy: Policy}) {
     const DefaultAvatar = useWorkspaceConfirmationAvatar({policyID, name, source: getDefaultWorkspaceAvatar(name)});
     const goOn = (values: FormValues) => {
         setDuplicateWorkspaceData({
-            policyID: generatePolicyID(),
+            policyID,
             name: values.name.trim(),
             ...(picture && {fileURI: picture.uri, fileName: picture.name, fileType: picture.type}),
         });

@@ -47,9 +47,10 @@ function WorkspaceDuplicateSelectFeaturesForm({policy}: {policy: Policy}) {
             const totalMembers = Object.keys(policy.employeeList ?? {}).length - 1;
             const {action} = await showConfirmModal({
                 title: translate('workspace.common.duplicateWorkspace'),
-                prompt:
-                    translate('workspace.duplicateWorkspace.confirmTitle', {newWorkspaceName: name, totalMembers}) +
-                    translate('workspace.duplicateWorkspace.confirmDuplicate'),
+                prompt: [
+                    translate('workspace.duplicateWorkspace.confirmTitle', {newWorkspaceName: name, totalMembers}),
+                    translate('workspace.duplicateWorkspace.confirmDuplicate').trim(),
+                ].join('\n\n'),
                 confirmText: translate('common.yesContinue'),
                 cancelText: translate('common.cancel'),
             });

@@ -10,6 +10,7 @@ import {
     isDeletedPolicyEmployee,
 } from '@/libs/model/PolicyUtils';
 import {isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils';
+import {writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, Policy, PolicyCategories, PolicyTagLists} from '@/types';
 import {getWorkflowRules, getWorkspaceRules} from './settingTexts';
 
@@ -37,14 +38,13 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
     const workflows = getWorkflowRules(policy, ownBankAccountIDs, translate);
     const rules = getWorkspaceRules(policy, translate);
     const invoicingDetails = policy.areInvoicesEnabled ? [invoice?.companyName, invoice?.companyWebsite].filter(Boolean).join(', ') : '';
-    const lower = (text: string) => text.toLowerCase();
-    const count = (number: number, label: string) => (number > 0 ? `${number} ${lower(label)}` : '');
+    const count = (number: number, label: string) => (number > 0 ? `${number} ${writeInSentence(label)}` : '');
 
     const rows: ReadonlyArray<readonly [value: DuplicationPart, translation: string, alternateText: string]> = [
         [
             'overview',
             translate('workspace.common.profile'),
-            `${outputCurrency} ${lower(translate('common.currency'))}, ${translate(getPlanTranslationKey(type))}`,
+            `${outputCurrency} ${writeInSentence(translate('common.currency'))}, ${translate(getPlanTranslationKey(type))}`,
         ],
         ['members', translate('workspace.common.members'), memberCount > 1 ? count(memberCount, translate('workspace.common.members')) : ''],
         ['reports', translate('workspace.common.reports'), count(fieldCount, translate('workspace.common.reportFields'))],
@@ -57,7 +57,7 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
             'rules',
             translate('workspace.common.rules'),
             rules.length > 0
-                ? `${rules.length} ${lower(translate('workspace.common.workspace'))} ${lower(translate('workspace.common.rules'))}: ${rules.join(', ')}`
+                ? `${rules.length} ${writeInSentence(translate('workspace.common.workspace'))} ${writeInSentence(translate('workspace.common.rules'))}: ${rules.join(', ')}`
                 : '',
         ],
         [

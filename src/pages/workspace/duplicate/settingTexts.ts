@@ -1,11 +1,12 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {isDelayedSubmissionEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils';
+import {writeInSentence} from '@/libs/text/Localize';
 import type {Policy} from '@/types';
 
 const isLimit = (limit: number | undefined) => limit !== undefined && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
 
-const listTexts = (texts: ReadonlyArray<readonly [isSet: boolean, text: string]>) => texts.flatMap(([isSet, text]) => (isSet ? [text.toLowerCase()] : []));
+const listTexts = (texts: ReadonlyArray<readonly [isSet: boolean, text: string]>) => texts.flatMap(([isSet, text]) => (isSet ? [writeInSentence(text)] : []));
 
 /** How a workspace submits, approves and pays, in a few words. @param ownBankAccountIDs a copy can only pay from an account of whoever makes it */
 export function getWorkflowRules(policy: Policy, ownBankAccountIDs: readonly string[], translate: Translate): string[] {

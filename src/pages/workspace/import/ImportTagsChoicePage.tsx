@@ -10,7 +10,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {cleanPolicyTags, downloadMultiLevelTagsCSV, downloadTagsCSV, setImportedSpreadsheetIsImportingMultiLevelTags} from '@/libs/actions/Policy/coding';
-import {getTagLists, hasDependentTags, isMultiLevelTags} from '@/libs/model/PolicyUtils';
+import {getTagLists, hasAccountingConnections, hasDependentTags, isMultiLevelTags} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import type {WorkspacePageProps} from '@/pages/guards';
@@ -60,7 +60,8 @@ export function ImportTagsChoice({policy, route}: WorkspacePageProps & {route: I
 
     const choose = async (isForMultiLevel: boolean) => {
         setImportedSpreadsheetIsImportingMultiLevelTags(isForMultiLevel);
-        if (hasTags) {
+        // Further rows go into the only list, beside the tags that are there.
+        if (hasTags && (isForMultiLevel || areMultiLevel)) {
             const isReplacing = isForMultiLevel && areMultiLevel;
             const {action} = await showConfirmModal(
                 isReplacing
@@ -96,6 +97,7 @@ export function ImportTagsChoice({policy, route}: WorkspacePageProps & {route: I
         <ConnectionLayout
             testID="ImportTagsChoicePage"
             title={translate('workspace.tags.importTags')}
+            isAllowed={!hasAccountingConnections(policy)}
             text={translate('workspace.tagImport.choose')}
             backTo={isFromExpense ? ROUTES.SETTINGS_TAGS_ROOT.getRoute(policy.id, backTo) : ROUTES.WORKSPACE_TAGS.getRoute(policy.id)}
             needsConnection

@@ -24,10 +24,14 @@ export function ImportCategories({policy, route}: EntryPageProps) {
     );
 }
 
-export function ImportTags({policy: {id}, route: {params}}: EntryPageProps) {
+/** The same holds for tags. */
+export function ImportTags({policy, route: {params}}: EntryPageProps) {
+    const {id} = policy;
     const [isMultiLevel = false] = useKorund(KORUNDKEYS.IMPORTED_SPREADSHEET, {selector: (spreadsheet) => spreadsheet?.isImportingMultiLevelTags});
     const nextStep = params.backTo ? ROUTES.SETTINGS_TAGS_IMPORTED.getRoute(id, params.backTo) : ROUTES.WORKSPACE_TAGS_IMPORTED.getRoute(id);
-    return (
+    return hasAccountingConnections(policy) ? (
+        <NotFoundPage />
+    ) : (
         <ImportSpreadsheet
             backTo={params.backTo ?? ROUTES.WORKSPACE_TAGS.getRoute(id)}
             goTo={isMultiLevel ? ROUTES.WORKSPACE_MULTI_LEVEL_TAGS_IMPORT_SETTINGS.getRoute(id) : nextStep}

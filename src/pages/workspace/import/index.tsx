@@ -9,7 +9,7 @@ import {MEMBERS} from './membersKind';
 import {ImportedMultiLevelTags, ImportMultiLevelTagsSettings} from './multiLevelPages';
 import {PER_DIEM} from './perDiemKind';
 
-const FOR_ADMINS = {access: [CONST.POLICY.ACCESS_VARIANTS.ADMIN]} as const;
+const FOR_ADMINS = {access: [CONST.POLICY.ACCESS_VARIANTS.ADMIN], deniedSubtitleKey: 'workspace.common.notAuthorized'} as const;
 
 export const ImportCategoriesPage = withWorkspace(ImportCategories, FOR_ADMINS);
 export const ImportedCategoriesPage = withWorkspace((page: WorkspacePageProps) => <ImportedSheetPage {...page} kind={CATEGORIES} />, FOR_ADMINS);

@@ -14,9 +14,10 @@ import {isPageBuilt, Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import type {DomainItem} from './listItems';
+import type {RowControl} from './useRowKeys';
 
 /** A company's domain in the list. Who doesn't administer it can see what its admins do. */
-export function DomainMenuItem({item: {accountID, title, isAdmin, isValidated, pendingAction}}: {item: DomainItem}) {
+export function DomainMenuItem({item: {accountID, title, isAdmin, isValidated, pendingAction}, control}: {item: DomainItem; control?: RowControl}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const open = () => Navigation.navigate((isAdmin ? ROUTES.DOMAIN_INITIAL : ROUTES.WORKSPACES_DOMAIN_ACCESS_RESTRICTED).getRoute(accountID));
@@ -32,6 +33,7 @@ export function DomainMenuItem({item: {accountID, title, isAdmin, isValidated, p
                 {(isHovered) => (
                     <View style={[styles.flexRow, styles.alignItemsCenter, styles.pr2, styles.br3, isHovered ? styles.hoveredComponentBG : styles.highlightBG]}>
                         <PressableWithoutFeedback
+                            {...control}
                             role={CONST.ROLE.BUTTON}
                             accessibilityLabel={[title, badge].filter(Boolean).join(', ')}
                             onPress={open}

@@ -8,6 +8,7 @@ import {WindowedList, type WindowedListHandle} from '@/components/kit/lists/Wind
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {NavigationTabBar} from '@/components/shell/NavigationTabBar';
 import {TopBar} from '@/components/shell/TopBar';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useScrollOffset} from '@/hooks/layout/useScrollOffset';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -26,6 +27,7 @@ import {RefusedJoins} from '../members/RefusedJoins';
 import {DomainMenuItem} from './DomainMenuItem';
 import {DomainsEmptyStateComponent, WorkspacesEmptyStateComponent} from './emptyStates';
 import {type ListItem, listDomains, listWorkspaces, type WorkspaceItem} from './listItems';
+import {useRowKeys} from './useRowKeys';
 import {useWorkspaceMenu} from './useWorkspaceMenu';
 import {WorkspaceRowSkeleton} from './WorkspaceRowSkeleton';
 import {WorkspacesListPageHeaderButton} from './WorkspacesListPageHeaderButton';
@@ -42,6 +44,7 @@ function getKey(item: ListItem): string {
     return item.listItemType === 'domain' ? `domain_${item.accountID}` : item.listItemType;
 }
 const getKind = ({listItemType}: ListItem) => listItemType;
+const canOpen = (item: ListItem) => (item.listItemType === 'workspace' ? !item.disabled : item.listItemType === 'domain');
 const getExpectedLength = () => ROW_HEIGHT;
 
 function useListItems(): ListItem[] {
@@ -103,6 +106,7 @@ function WorkspacesList() {
     const newID = useNewWorkspace(items);
     const {getScrollOffset, saveScrollOffset} = useScrollOffset();
     const list = useRef<WindowedListHandle>(null);
+    const {tabStop, getRowControl} = useRowKeys(items.filter(canOpen).map(getKey));
 
     const open = useCallback(
         (policyID: string) => Navigation.navigate((shouldUseNarrowLayout ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW).getRoute(policyID)),
@@ -146,17 +150,18 @@ function WorkspacesList() {
                     isDefault={policyID === defaultID}
                     isDeleted={pendingAction === DELETE}
                     disabled={disabled}
+                    control={getRowControl(policyID)}
                     onPress={() => open(policyID)}
                 />
             </OfflineWithFeedback>
         );
     };
-    const renderItem = (item: ListItem) => {
+    const renderContent = (item: ListItem) => {
         switch (item.listItemType) {
             case 'workspace':
                 return renderWorkspace(item);
             case 'domain':
-                return <DomainMenuItem item={item} />;
+                return <DomainMenuItem item={item} control={getRowControl(getKey(item))} />;
             case 'domains-header':
                 return <Text style={[styles.textLabelSupporting, styles.mh5, styles.ph3, styles.pt4, styles.pb2]}>{translate('common.domains')}</Text>;
             case 'domains-empty-state':
@@ -165,6 +170,8 @@ function WorkspacesList() {
                 return <WorkspacesEmptyStateComponent />;
         }
     };
+
+    const renderItem = (item: ListItem) => <TabStopContext value={!canOpen(item) || getKey(item) === tabStop}>{renderContent(item)}</TabStopContext>;
 
     // It fills the page.
     if (items.length === 1 && items[0]?.listItemType === 'workspaces-empty-state') {

@@ -20,6 +20,7 @@ import {getAvatar, getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils
 import {getPersonalDetail} from '@/libs/records/people';
 import {StyleVariables} from '@/styles';
 import type {ValueOf} from '@/types';
+import type {RowControl} from './useRowKeys';
 
 type WorkspacesListRowProps = {
     title: string;
@@ -37,6 +38,7 @@ type WorkspacesListRowProps = {
     isDefault?: boolean;
     isDeleted?: boolean;
     disabled?: boolean;
+    control?: RowControl;
     onPress: () => void;
 };
 
@@ -61,6 +63,7 @@ export function WorkspacesListRow({
     isDefault = false,
     isDeleted = false,
     disabled = false,
+    control,
     onPress,
 }: WorkspacesListRowProps) {
     const theme = useTheme();
@@ -94,6 +97,7 @@ export function WorkspacesListRow({
                     style={[styles.flexRow, styles.alignItemsCenter, styles.pr2, highlightStyle, isHovered && !disabled && styles.hoveredComponentBG]}
                 >
                     <PressableWithoutFeedback
+                        {...control}
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={[title, badge, ownerName, plan].filter(Boolean).join(', ')}
                         disabled={disabled}

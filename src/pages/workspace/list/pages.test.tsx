@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
@@ -63,6 +63,21 @@ test('a refused workspace says why in its row', async () => {
     await Korund.multiSet({[KORUNDKEYS.HAS_LOADED_APP]: true, [KORUNDKEYS.IS_LOADING_REPORT_DATA]: false});
     await renderInApp(<WorkspacesListPage />);
     expect(screen.getByText('There are too many')).toBeTruthy();
+});
+
+test('the rows are one stop of the Tab key, and the arrow keys move among them', async () => {
+    await startTestApp();
+    await signInWith({workspaces: [aWorkspace(), aFestival()]}, ADA);
+    await Korund.multiSet({[KORUNDKEYS.HAS_LOADED_APP]: true, [KORUNDKEYS.IS_LOADING_REPORT_DATA]: false});
+    await renderInApp(<WorkspacesListPage />);
+    const controls = [/^Festival/, 'More about Festival', /^Studio/, 'More about Studio'].map((name) => screen.getByRole('button', {name}));
+    const [festival, , studio] = controls;
+    const readStops = () => controls.map(({tabIndex}) => tabIndex);
+    expect(readStops()).toEqual([0, 0, -1, -1]);
+    act(() => festival?.focus());
+    fireEvent.keyDown(document.activeElement ?? document.body, {key: 'ArrowDown'});
+    expect(document.activeElement).toBe(studio);
+    expect(readStops()).toEqual([-1, -1, 0, 0]);
 });
 
 test('rows are in the order of their names, with a dot for admins only and no menu for who has just asked to join', async () => {

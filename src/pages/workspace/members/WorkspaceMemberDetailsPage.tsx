@@ -21,6 +21,7 @@ import {SCREENS} from '@/SCREENS';
 import {useStartOwnerChange} from '../ownerChange/useStartOwnerChange';
 import {CUSTOM_FIELDS} from './customFields';
 import {MemberCards} from './MemberCards';
+import {RefusedRole} from './RefusedRole';
 import {type Member, useMember} from './useMember';
 import {useMemberRemoval} from './useMemberRemoval';
 
@@ -62,6 +63,7 @@ function Details({policy, route}: MemberPageProps) {
     const {accountID} = route.params;
     const found = useMember(policy, accountID);
     const {member, login = ''} = found ?? {};
+    const secondaryLogin = member?.invitedSecondaryLogin;
     const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_MEMBERS.getRoute(id));
     const isLeaving = member?.pendingAction === DELETE;
 
@@ -70,7 +72,10 @@ function Details({policy, route}: MemberPageProps) {
             {!!member && !!found && (
                 <ScrollView>
                     <PersonHeading person={found.person} />
-                    <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mb5]}>{formatPhoneNumber(login)}</Text>
+                    <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mb5]}>
+                        {formatPhoneNumber(login)}
+                        {!!secondaryLogin && `\n${translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin: formatPhoneNumber(secondaryLogin)})}`}
+                    </Text>
                     <ErrorMessageRow errors={member.errors} onDismiss={() => dismissMemberError(id, login)} errorRowStyles={[styles.ph5, styles.pb3]} />
                     {!found.isSelf && !isLeaving && (
                         <View style={[styles.alignItemsCenter, styles.mb5]}>
@@ -83,6 +88,7 @@ function Details({policy, route}: MemberPageProps) {
                         pendingAction={member.pendingAction}
                         route={found.canChangeRole && !isLeaving && ROUTES.WORKSPACE_MEMBER_DETAILS_ROLE.getRoute(id, accountID)}
                     />
+                    <RefusedRole policy={policy} />
                     {CUSTOM_FIELDS.map(({kind, field, label}) => (
                         <SettingRow
                             key={kind}

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useMemo} from 'react';
 import {CONST} from '@/CONST';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useFullAccess} from '@/hooks/account/useFullAccess';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -18,6 +19,7 @@ import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {createMemberList, type MemberList, type MemberRow} from './memberRows';
+import {RefusedRole} from './RefusedRole';
 import {startInvitation} from './startInvitation';
 import {useMemberRemoval} from './useMemberRemoval';
 
@@ -74,6 +76,7 @@ function Members({policy}: WorkspacePageProps) {
     const {ChatBubbles} = useMemoizedLazyIllustrations(PICTURES);
     const {login = ''} = useCurrentUserPersonalDetails();
     const {isOffline} = useNetwork();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {id, employeeList} = policy;
     const isAdmin = isPolicyAdmin(policy, login);
     const listMembers = useMemo(() => createMemberList({formatPhoneNumber, localeCompare, translate}), [formatPhoneNumber, localeCompare, translate]);
@@ -108,6 +111,8 @@ function Members({policy}: WorkspacePageProps) {
             title={translate('workspace.common.members')}
             icon={ChatBubbles}
             rows={employeeList && (rows.length > 0 || unknownCount === 0) ? rows : undefined}
+            // On wide windows it stands in the menu beside the table.
+            settings={shouldUseNarrowLayout && <RefusedRole policy={policy} />}
             columns={
                 rows.some(({values}) => values?.some(Boolean))
                     ? [{title: translate('workspace.common.customField1')}, {title: translate('workspace.common.customField2')}]

@@ -4,7 +4,7 @@ import type {LocaleContextValue} from '@/hooks/look/useLocalize';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {getReasonToStay, isDeletedPolicyEmployee, isLedgerraTeam, isPolicyAdmin, type ReasonToStay} from '@/libs/model/PolicyUtils';
 import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
-import {getPersonalDetailByLogin} from '@/libs/records/people';
+import {createPersonFinder} from '@/libs/records/people';
 import {getLatestErrorMessageField} from '@/libs/text/ErrorUtils';
 import type {TableRow} from '@/pages/frames/TablePage';
 import type {PersonalDetails, Policy, PolicyEmployee} from '@/types';
@@ -24,7 +24,7 @@ export type MemberList = {
 
 type Viewer = {login: string; isOffline: boolean};
 type Locale = Pick<LocaleContextValue, 'formatPhoneNumber' | 'localeCompare' | 'translate'>;
-type Basis = {person: PersonalDetails; reason: ReasonToStay | undefined; isAdmin: boolean};
+type Basis = {member: PolicyEmployee; person: PersonalDetails; reason: ReasonToStay | undefined; isAdmin: boolean};
 
 /** The people who look after the app itself are no news to a workspace that they help, unless it is theirs. */
 function hidesTeam({owner}: Policy, ownLogin: string): boolean {
@@ -38,20 +38,25 @@ function hidesTeam({owner}: Policy, ownLogin: string): boolean {
 export function createMemberList({formatPhoneNumber, localeCompare, translate}: Locale): (policy: Policy, viewer: Viewer) => MemberList {
     const badges: Partial<Record<string, string>> = {[ADMIN]: translate('common.admin'), [AUDITOR]: translate('common.auditor')};
     const reasons = {payer: translate('workspace.people.staying.payer'), self: translate('workspace.people.staying.self'), owner: undefined};
-    const known = new WeakMap<PolicyEmployee, Basis & {row: MemberRow}>();
+    const known = new Map<string, Basis & {row: MemberRow}>();
     let lastRows: MemberRow[] = [];
 
-    const buildRow = (login: string, member: PolicyEmployee, {person, reason, isAdmin}: Basis): MemberRow => {
+    const buildRow = (login: string, {member, person, reason, isAdmin}: Basis): MemberRow => {
         const text = formatPhoneNumber(getDisplayNameOrDefault(person));
         const shownLogin = formatPhoneNumber(login);
-        const secondLine = [shownLogin === text ? undefined : shownLogin, isAdmin && reason && reasons[reason]];
+        const secondaryLogin = member.invitedSecondaryLogin && formatPhoneNumber(member.invitedSecondaryLogin);
+        const secondLine = [
+            shownLogin === text ? undefined : shownLogin,
+            isAdmin && reason && reasons[reason],
+            isAdmin && secondaryLogin && translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin}),
+        ];
         return {
             keyForList: login,
             accountID: person.accountID,
             role: member.role,
             text,
             alternateText: secondLine.filter(Boolean).join(' · '),
-            values: [member.employeeUserID ?? '', member.employeePayrollID ?? ''],
+            values: member.employeeUserID || member.employeePayrollID ? [member.employeeUserID ?? '', member.employeePayrollID ?? ''] : undefined,
             badge: reason === 'owner' ? translate('common.owner') : badges[member.role ?? ''],
             icons: [{source: person.avatar || FALLBACK_AVATAR_URL, name: shownLogin, type: CONST.ICON_TYPE_AVATAR, id: person.accountID}],
             // Whoever pays the reports can't be removed, but can get another role.
@@ -59,37 +64,42 @@ export function createMemberList({formatPhoneNumber, localeCompare, translate}: 
             isDisabled: isAdmin && (member.pendingAction === DELETE || !isEmptyObject(member.errors)),
             isInteractive: !person.isOptimisticPersonalDetail,
             pendingAction: member.pendingAction,
-            errors: getLatestErrorMessageField(member),
+            errors: member.errors && getLatestErrorMessageField(member),
         };
     };
-    const findRow = (login: string, member: PolicyEmployee, basis: Basis): MemberRow => {
-        const last = known.get(member);
-        if (last && last.person === basis.person && last.reason === basis.reason && last.isAdmin === basis.isAdmin) {
+    const findRow = (login: string, member: PolicyEmployee, person: PersonalDetails, reason: ReasonToStay | undefined, isAdmin: boolean): MemberRow => {
+        const last = known.get(login);
+        if (last && last.member === member && last.person === person && last.reason === reason && last.isAdmin === isAdmin) {
             return last.row;
         }
-        const row = buildRow(login, member, basis);
-        known.set(member, {...basis, row});
+        const basis = {member, person, reason, isAdmin};
+        const row = buildRow(login, basis);
+        known.set(login, {...basis, row});
         return row;
     };
     /** Rows that are in order already cost next to nothing. */
     const sort = (rows: MemberRow[]): MemberRow[] => {
-        const [present, before] = [new Set(rows), new Set(lastRows)];
-        const sorted = [...lastRows.filter((row) => present.has(row)), ...rows.filter((row) => !before.has(row))];
+        let sorted = rows;
+        if (lastRows.length > 0) {
+            const [present, before] = [new Set(rows), new Set(lastRows)];
+            sorted = [...lastRows.filter((row) => present.has(row)), ...rows.filter((row) => !before.has(row))];
+        }
         return sorted.sort((a, b) => localeCompare(a.text, b.text));
     };
 
     return (policy, {login: ownLogin, isOffline}) => {
         const isAdmin = isPolicyAdmin(policy, ownLogin);
         const isTeamHidden = hidesTeam(policy, ownLogin);
+        const findPerson = createPersonFinder();
         let unknownCount = 0;
         const rows: MemberRow[] = [];
         for (const [login, member] of Object.entries(policy.employeeList ?? {})) {
             if (isDeletedPolicyEmployee(member, isOffline) || (isTeamHidden && isLedgerraTeam(login))) {
                 continue;
             }
-            const person = getPersonalDetailByLogin(login);
+            const person = findPerson(login);
             if (person) {
-                rows.push(findRow(login, member, {person, reason: getReasonToStay(policy, login, ownLogin), isAdmin}));
+                rows.push(findRow(login, member, person, getReasonToStay(policy, login, ownLogin), isAdmin));
             } else {
                 unknownCount++;
             }

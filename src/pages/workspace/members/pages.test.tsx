@@ -66,6 +66,13 @@ describe('whoever pays the reports stays', () => {
     ]);
 });
 
+describe('a refused role', () => {
+    const readErrors = () => ({isShown: !!Korund.get(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID))?.errors});
+    testPages({...withWorkspace({errors: {1: 'No more admins'}}), params: {accountID: String(BEN.accountID)}, read: readErrors}, [
+        ['says why where it was chosen, until it is closed', WorkspaceMemberDetailsPage, ['button Dismiss'], [], '', {isShown: false}],
+    ]);
+});
+
 describe("a member's page", () => {
     testPages({...withWorkspace({type: TYPE.CORPORATE}), params: {accountID: String(BEN.accountID), customFieldType: 'customField2'}}, [
         ['removes them', WorkspaceMemberDetailsPage, ['button Remove from workspace', 'button Remove'], [removal(BEN)], /^back to .*members$/],

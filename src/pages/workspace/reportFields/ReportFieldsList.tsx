@@ -6,6 +6,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {Checkbox} from '@/components/kit/buttons/Checkbox';
 import {TextInput} from '@/components/kit/inputs/TextInput';
+import {SelectionOffer} from '@/components/kit/lists/SelectionOffer';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
@@ -13,6 +14,7 @@ import {ImportedNote} from '@/components/workspace/ImportedNote';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {deleteReportFields} from '@/libs/actions/Policy/rules';
 import {closeFieldErrors, closeRowErrors, inReportField, inWorkspace} from '@/libs/actions/settings';
 import {getReportFieldTypeTranslationKey, hasAccountingConnections} from '@/libs/model/PolicyUtils';
@@ -22,7 +24,7 @@ import {readRowMarks} from '@/pages/frames/readMarks';
 import {BulkMenu} from '@/pages/frames/TablePage/TableControls';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
-import type {Policy} from '@/types';
+import type {Policy, PolicyReportField} from '@/types';
 
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const FIELD_PREFIX = 'field_id_';
@@ -34,16 +36,30 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [searchText, setSearchText] = useState('');
     const [ticked, setTicked] = useState<ReadonlySet<string>>(new Set());
+    const [held, setHeld] = useState<string>();
     const {id, errorFields = {}, fieldList = {}} = policy;
     const isImported = hasAccountingConnections(policy);
     const fields = Object.entries(fieldList)
         .filter(([, field]) => !isReportFieldOfTypeTitle(field))
         .sort(([, first], [, second]) => (first.orderWeight ?? 0) - (second.orderWeight ?? 0));
     const found = createTextSearch(fields, ([, {name}]) => name)(searchText);
-    // A phone has no room for boxes: there each field is deleted on its own page.
-    const canTick = !isImported && !isSmallScreenWidth;
     const selected = fields.flatMap(([key, {pendingAction}]) => (ticked.has(key) && pendingAction !== DELETE ? [key] : []));
+    // A phone has no room for boxes until a row was held.
+    const hasBoxes = !isImported && (!isSmallScreenWidth || selected.length > 0);
+    const isSelecting = hasBoxes && isSmallScreenWidth;
+    const canHold = !isImported && isSmallScreenWidth && !isSelecting;
+    useHandleBackButton(() => {
+        if (isSelecting) {
+            setTicked(new Set());
+        }
+        return isSelecting;
+    });
     const toggle = (key: string) => setTicked(new Set(ticked.has(key) ? [...ticked].filter((other) => other !== key) : [...ticked, key]));
+    const open = ({fieldID}: PolicyReportField) => Navigation.navigate(ROUTES.WORKSPACE_REPORT_FIELDS_SETTINGS.getRoute(id, fieldID));
+    const select = () => {
+        setTicked(new Set(held && [held]));
+        setHeld(undefined);
+    };
     const deleteTicked = () => {
         const isSingle = selected.length === 1;
         const title = translate(isSingle ? 'workspace.reportFields.delete' : 'workspace.reportFields.deleteFields');
@@ -82,8 +98,8 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
                             onClose={() => closeRowErrors(inReportField(id, key), field)}
                             errorRowStyles={styles.pb2}
                         >
-                            <View style={[styles.flexRow, styles.alignItemsCenter, canTick && styles.gap4]}>
-                                {canTick && (
+                            <View style={[styles.flexRow, styles.alignItemsCenter, hasBoxes && styles.gap4]}>
+                                {hasBoxes && (
                                     <Checkbox
                                         accessibilityLabel={field.name}
                                         isChecked={selected.includes(key)}
@@ -95,9 +111,10 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
                                     <MenuItem
                                         title={field.name}
                                         rightLabel={typeKey && translate(typeKey)}
-                                        shouldShowRightIcon
+                                        shouldShowRightIcon={!isSelecting}
                                         wrapperStyle={styles.sectionMenuItem}
-                                        onPress={() => Navigation.navigate(ROUTES.WORKSPACE_REPORT_FIELDS_SETTINGS.getRoute(id, field.fieldID))}
+                                        onPress={() => (isSelecting ? toggle(key) : open(field))}
+                                        onSecondaryInteraction={canHold && field.pendingAction !== DELETE ? () => setHeld(key) : undefined}
                                     />
                                 </View>
                             </View>
@@ -105,6 +122,7 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
                     );
                 })}
             </View>
+            <SelectionOffer isVisible={!!held} onClose={() => setHeld(undefined)} onSelect={select} />
             {refused.map((key) => (
                 <ErrorMessageRow key={key} errors={errorFields?.[key]} onDismiss={() => closeFieldErrors(inWorkspace(id), key)} />
             ))}

@@ -92,6 +92,7 @@ testPages({records: withTags(single), read, params: firstTag}, [
 
 testPages({records: withTags(single), read, params: {...firstTag, tagName: 'Market'}}, [
     ['a tag is found under its new name', TagSettingsPage, ['switch Enable tag'], ['SetPolicyTagsEnabled'], '', {Tag: {tags: {Fair: {enabled: true}}}}],
+    ['and again once it has the next one', EditTagPage, ['textbox Name = Fete', 'button Save'], ['RenamePolicyTag'], /^back to .*tag\/0\/Fair$/],
 ]);
 
 const independent = {

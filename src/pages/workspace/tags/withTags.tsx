@@ -76,7 +76,8 @@ export function withTag(Page: ComponentType<TagPageProps>, rules?: Pick<Workspac
             return <NotFoundPage onBackButtonPress={() => Navigation.goBack(road.all)} />;
         }
         const backTo = isMultiLevelTags(lists) ? road.toList('list', list.orderWeight) : road.all;
-        const goToTag = () => Navigation.goBack(road.toTag('entry', list.orderWeight, tagName), {compareParams: false});
+        // Somebody else may have renamed it since the page was opened.
+        const goToTag = () => Navigation.goBack(road.toTag('entry', list.orderWeight, tag.name), {compareParams: false});
         return <Page {...{policy, tag, list, level, areDependent, road, backTo, goToTag}} />;
     }, rules);
 }

@@ -41,7 +41,7 @@ export function withTaxRate(Page: ComponentType<TaxRatePageProps>, rules?: Pick<
                 rate={rate}
                 isImported={hasAccountingConnections(policy)}
                 marks={readMarks(rate, inTaxRate(policy.id, taxCode))}
-                goToRate={() => Navigation.goBack(ROUTES.WORKSPACE_TAX_EDIT.getRoute(policy.id, taxID), {compareParams: false})}
+                goToRate={() => Navigation.goBack(ROUTES.WORKSPACE_TAX_EDIT.getRoute(policy.id, taxCode), {compareParams: false})}
             />
         );
     }

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -25,7 +26,8 @@ function Workflows({policy}: WorkspacePageProps) {
     const {translate} = useLocalize();
     const {Workflows: picture} = useMemoizedLazyIllustrations(PICTURES);
     const {id} = policy;
-    useEffect(() => openPolicyWorkflowsPage(id), [id]);
+    // What it marks as loading would draw the page twice before it is seen.
+    useEffect(() => runAfterPaint(() => openPolicyWorkflowsPage(id)), [id]);
     useNetwork({onReconnect: () => openPolicyWorkflowsPage(id)});
     return (
         <WorkspacePageWithSections testID="WorkspaceWorkflowsPage" policyID={id} icon={picture} title={translate('workspace.common.workflows')}>

@@ -1,15 +1,22 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {ADA, aWorkspace, BEN, MAYA, type Records, TOM, WORKSPACE_ID} from '../../../../tests/builders';
+import {INITIAL_APPROVAL_WORKFLOW} from '@/libs/actions/Policy/rules';
+import type {ApprovalWorkflowDraft} from '@/types';
+import {ADA, aWorkspace, BEN, MAYA, type Records, signInWith, TOM, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
+import {startTestApp} from '../../../../tests/setup/renderInApp';
 import {
     WorkspaceAutoReportingFrequencyPage,
     WorkspaceAutoReportingMonthlyOffsetPage,
+    WorkspaceWorkflowsApprovalsApproverPage,
     WorkspaceWorkflowsApprovalsEditPage,
+    WorkspaceWorkflowsApprovalsExpensesFromPage,
     WorkspaceWorkflowsPage,
     WorkspaceWorkflowsPayerPage,
 } from '.';
+import {catchUp} from './approvals/catchUp';
+import {listApproverChoices} from './approvals/choices';
 
 const {AUTO_REPORTING_FREQUENCIES, REIMBURSEMENT_CHOICES} = CONST.POLICY;
 
@@ -142,3 +149,94 @@ testPages({records: withWorkspace(ofTom), read, params: {firstApproverEmail: TOM
 testPages({records: withWorkspace({...ofTom, type: CONST.POLICY.TYPE.TEAM}), read, params: {firstApproverEmail: TOM.login}}, [
     ['one more level needs the upper plan', WorkspaceWorkflowsApprovalsEditPage, ['button Add approver Vorrant'], [], /upgrade\/approvals/],
 ]);
+
+const person = ({login, displayName = login}: {login: string; displayName?: string}) => ({email: login, displayName});
+const draft = {...INITIAL_APPROVAL_WORKFLOW, members: [person(MAYA)], availableMembers: [person(MAYA), person(TOM)]};
+const readDraft = () => Korund.get(KORUNDKEYS.APPROVAL_WORKFLOW);
+const drafted = (changes: Partial<ApprovalWorkflowDraft>, params = {}) => ({
+    ...{records: withWorkspace({...ofTom, preventSelfApproval: true}), read: readDraft, params},
+    others: {[KORUNDKEYS.APPROVAL_WORKFLOW]: {...draft, ...changes}},
+});
+
+testPages(drafted({members: []}), [
+    ['a workflow needs people', WorkspaceWorkflowsApprovalsExpensesFromPage, ['button Next'], [], '', {members: []}],
+    [
+        'chosen people lead to their approver',
+        WorkspaceWorkflowsApprovalsExpensesFromPage,
+        ['option Maya Lind', 'option Tom Reyes', 'option Maya Lind', 'button Next'],
+        [],
+        /approver\/0$/,
+        {members: [{email: TOM.login}]},
+    ],
+]);
+
+testPages(drafted({}, {approverIndex: '0'}), [
+    [
+        'an approver brings along to whom they pass reports on',
+        WorkspaceWorkflowsApprovalsApproverPage,
+        ['option Tom Reyes'],
+        [],
+        /approvals\/new$/,
+        {approvers: [{email: TOM.login}, {email: ADA.login}]},
+    ],
+]);
+
+testPages(drafted({action: 'edit', approvers: [person(TOM), person(ADA)], originalApprovers: [person(TOM)]}, {approverIndex: '1', backTo: 'x'}), [
+    [
+        'the chosen approver once more empties the level',
+        WorkspaceWorkflowsApprovalsApproverPage,
+        ['option Ada Novak'],
+        [],
+        /^back/,
+        {approvers: [{email: TOM.login}]},
+    ],
+]);
+
+testPages(
+    {records: withWorkspace({employeeList: {[ADA.login]: {email: ADA.login, role: 'admin'}, [BEN.login]: {email: BEN.login}}, approver: BEN.login}), read},
+    [['members without an approver have the default one', WorkspaceWorkflowsPage, ['button Expenses from Everyone, Approver Ben Okafor'], [], /edit$/]],
+);
+
+describe('choices', () => {
+    const loginsOf = (choices: ReadonlyArray<{login?: string}>) => choices.map(({login}) => login);
+
+    test('nobody is offered twice, and nobody approves their own reports', async () => {
+        await startTestApp();
+        await signInWith(withWorkspace({...ofTom, preventSelfApproval: true})(), ADA);
+        const policy = read();
+        const list = (changes: object, level: number) => policy && loginsOf(listApproverChoices(policy, {...draft, ...changes}, level));
+        // Ben approves for everybody else, so a workflow that begins with him would be the default one.
+        expect(list({}, 0)).toEqual([ADA.login, TOM.login]);
+        expect(list({approvers: [person(TOM)]}, 1)).toEqual([ADA.login, BEN.login]);
+        expect(list({approvers: [person(TOM)], isDefault: true}, 0)).toEqual([ADA.login, BEN.login, MAYA.login, TOM.login]);
+    });
+});
+
+describe('a workflow that others change while it is edited', () => {
+    const initial = {members: [person(MAYA), person(TOM)], approvers: [person(ADA)], isDefault: false};
+    const submitting = (submitsTo: Record<string, string>) =>
+        aWorkspace({
+            employeeList: Object.fromEntries(
+                [ADA.login, BEN.login, MAYA.login, TOM.login].map((login) => [login, {email: login, submitsTo: submitsTo[login]}]),
+            ),
+        });
+    const list = ({edited, membersToRemove}: ReturnType<typeof catchUp>) =>
+        [edited.members, edited.approvers, membersToRemove].map((people) => people.map((one) => one?.email));
+
+    test.each([
+        ['somebody has moved Maya', {members: initial.members}, {[MAYA.login]: BEN.login, [TOM.login]: ADA.login}, [[TOM.login], [ADA.login], []]],
+        ['both have taken Maya out', {members: [person(TOM)]}, {[MAYA.login]: BEN.login, [TOM.login]: ADA.login}, [[TOM.login], [ADA.login], []]],
+        ['Maya is taken out here', {members: [person(TOM)]}, {[MAYA.login]: ADA.login, [TOM.login]: ADA.login}, [[TOM.login], [ADA.login], [MAYA.login]]],
+        ['a newcomer has the default one', {isDefault: true}, {}, [[BEN.login], [ADA.login], []]],
+    ])('%s', (_name, changes, submitsTo, expected) => {
+        const now = {policy: submitting(submitsTo), current: undefined, defaultMembers: [person(BEN)]};
+        expect(list(catchUp({...draft, ...initial, ...changes}, initial, now))).toEqual(expected);
+    });
+
+    test('another approver who was added there stays', () => {
+        const current = {...initial, approvers: [person(ADA), person(BEN)]};
+        const now = {policy: submitting({}), current, defaultMembers: []};
+        expect(list(catchUp({...draft, ...initial}, initial, now))[1]).toEqual([ADA.login, BEN.login]);
+        expect(list(catchUp({...draft, ...initial, approvers: [person(ADA), person(TOM)]}, initial, now))[1]).toEqual([ADA.login, TOM.login]);
+    });
+});

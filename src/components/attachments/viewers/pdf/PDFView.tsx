@@ -5,8 +5,11 @@ import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
 import {AttachmentPagerContext} from '@/hooks/attachments/AttachmentPagerContext';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {add as addCachedPDFPath} from '@/libs/actions/CachedPDFPaths';
 import {addEncryptedAuthTokenToURL, openExternalLink} from '@/libs/actions/Link';
+import {getRelativeUrl, isTravelLink, openTravelSite} from '@/libs/actions/Link/travelSite';
 import {isLocalFile} from '@/libs/ui/fileAddresses';
 import {PDFDocument, type PDFDocumentHandle} from '@/platform/pdf';
 import {canUseTouchScreen} from '@/platform/touchScreen';
@@ -56,7 +59,13 @@ export function PDFView({url, name, isAuthTokenRequired, isFocused, cacheKey, on
     };
     const openLink = (link: string) => {
         const safeLink = getSafeLink(link);
-        if (safeLink) {
+        if (!safeLink) {
+            return;
+        }
+        const policyID = Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
+        if (isTravelLink(safeLink) && policyID) {
+            openTravelSite(policyID, getRelativeUrl(safeLink)).then((problem) => problem && openExternalLink(safeLink));
+        } else {
             openExternalLink(safeLink);
         }
     };

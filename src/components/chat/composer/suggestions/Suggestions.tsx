@@ -9,6 +9,7 @@ import {useKeyboardState} from '@/hooks/layout/useKeyboardState';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {hasModifier, type Key} from '../text/keys';
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
 import {placeSuggestions, type Rect} from './placeSuggestions';
@@ -52,6 +53,8 @@ export function Suggestions({reportID, text, selection, isComposerFocused, edito
     const word = isSettledThere && typedWord?.index === settled.index ? undefined : typedWord;
     const suggestions = useSuggestionList(reportID, word);
     const count = suggestions.length;
+    // It goes when a row is picked, and messages lie beneath.
+    useSceneChange(count > 0);
     const wordIndex = word?.index;
     const query = word ? word.prefixType + word.prefix : '';
     if (marked.query !== query) {

@@ -20,8 +20,8 @@ import {getRowKind} from '../rowKinds';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import {giveAnswer, listAnswers} from './answers';
 import {ReportActionItemMessageBody} from './fragments';
+import {LateTripCard} from './lateTrips';
 import {LateExpenseCard, LateReportCard} from './moneyCards';
-import {OneLineCard} from './OneLineCard';
 import {ReportActionItemBasicMessage} from './ReportActionItemBasicMessage';
 
 type Subject = {
@@ -91,7 +91,7 @@ function ContentOfKind({action, reportID, isOffline}: Subject & {isOffline: bool
         case 'report':
             return <LateReportCard action={action} />;
         case 'trip':
-            return <OneLineCard action={action} reportID={reportID} />;
+            return <LateTripCard action={action} reportID={reportID} />;
         default:
             return <EventMessage action={action} reportID={reportID} />;
     }

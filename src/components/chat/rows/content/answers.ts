@@ -77,6 +77,20 @@ function listMissingMethods(action: ReportAction, reportID: string): Answer[] {
         : [];
 }
 
+/** A director whom somebody has named tells about themselves on a page of its own. */
+function listSignerAnswers(action: ReportAction): Answer[] {
+    const isDone = !!getOriginalMessageOfType(action, TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED)?.completed;
+    return isDone ? [] : [{value: 'signer', text: translateLocal('signerInfoStep.enterDetails'), isPrimary: true}];
+}
+
+function openSignerPage(action: ReportAction): void {
+    const request = getOriginalMessageOfType(action, TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED);
+    if (request) {
+        const {policyID, bankAccountID, currency, country = ''} = request;
+        Navigation.navigate(ROUTES.BANK_ACCOUNT_ENTER_SIGNER_INFO.getRoute(policyID, bankAccountID, currency, country));
+    }
+}
+
 /** What can be answered to a message. Nothing once it has its answer. */
 export function listAnswers(action: ReportAction, reportID: string): Answer[] {
     if (isResolvedActionableWhisper(action) || isReportIDArchived(reportID)) {
@@ -101,6 +115,8 @@ export function listAnswers(action: ReportAction, reportID: string): Answer[] {
             return listWaysOn(action);
         case TYPE.REIMBURSEMENT_QUEUED:
             return listMissingMethods(action, reportID);
+        case TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED:
+            return listSignerAnswers(action);
         case TYPE.ACTIONABLE_CARD_FRAUD_ALERT:
         case TYPE.CARD_ISSUED:
         case TYPE.CARD_MISSING_ADDRESS:
@@ -121,6 +137,8 @@ export function giveAnswer(action: ReportAction, reportID: string, value: string
         (value === JOIN.ACCEPT ? acceptJoinRequest : declineJoinRequest)(reportID, action);
     } else if (actionName === TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER) {
         answerTrackedExpense(action, reportID, value);
+    } else if (actionName === TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED) {
+        openSignerPage(action);
     } else if (actionName === TYPE.REIMBURSEMENT_QUEUED) {
         Navigation.navigate(value === 'wallet' ? ROUTES.ENABLE_PAYMENTS : ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute(Navigation.getActiveRoute()));
     } else if (!giveCardAnswer(action, reportID, value)) {

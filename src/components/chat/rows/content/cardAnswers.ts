@@ -19,13 +19,17 @@ const getCardID = (action: ReportAction) =>
 export function listCardAnswers(action: ReportAction) {
     const card = Korund.getField(KORUNDKEYS.CARD_LIST, String(getCardID(action) ?? ''));
     if (action.actionName === ACTIONABLE_CARD_FRAUD_ALERT) {
+        if (getOriginalMessageOfType(action, ACTIONABLE_CARD_FRAUD_ALERT)?.resolution) {
+            return [];
+        }
         return [
             {value: RECOGNIZED, text: translateLocal('cardPage.cardFraudAlert.recognized'), isPrimary: true},
             {value: FRAUD, text: translateLocal('cardPage.cardFraudAlert.notRecognized')},
         ];
     }
-    if (card?.state === STATE_NOT_ISSUED) {
-        return [{value: 'address', text: translateLocal('cardPage.physicalCard.addShippingDetails'), isPrimary: true}];
+    if (action.actionName === CARD_MISSING_ADDRESS) {
+        // Another message tells that the card is on its way then.
+        return card?.state === STATE_NOT_ISSUED ? [{value: 'address', text: translateLocal('cardPage.physicalCard.addShippingDetails'), isPrimary: true}] : [];
     }
     return card?.state === NOT_ACTIVATED ? [{value: 'activate', text: translateLocal('cardPage.physicalCard.activate'), isPrimary: true}] : [];
 }

@@ -18,6 +18,8 @@ const MANY_FILES = 100;
 
 export type UploadFileProps = UploadLimits & {
     buttonText: string;
+    /** Says more than the button's text, where several such buttons stand on a page. */
+    accessibilityLabel?: string;
     uploadedFiles: readonly FileObject[];
     /** Gets the new files only. */
     onUpload: (files: FileObject[]) => void;
@@ -44,6 +46,7 @@ function getErrorText(error: UploadError, translate: Translate): string {
 /** Gathers documents for a form. */
 export function UploadFile({
     buttonText,
+    accessibilityLabel,
     uploadedFiles,
     onUpload,
     onRemove,
@@ -69,6 +72,7 @@ export function UploadFile({
         onUpload(result.files);
         setError(undefined);
     };
+    const mostFiles = fileLimit ?? MANY_FILES;
     const message = error ? getErrorText(error, translate) : errorText;
 
     return (
@@ -90,9 +94,19 @@ export function UploadFile({
                     </PressableWithFeedback>
                 </View>
             ))}
-            <AttachmentPicker acceptedFileTypes={acceptedFileTypes} fileLimit={fileLimit ?? MANY_FILES}>
-                {({openPicker}) => <Button medium text={buttonText} style={styles.alignSelfStart} onPress={() => openPicker({onPicked: addFiles})} />}
-            </AttachmentPicker>
+            {uploadedFiles.length < mostFiles && (
+                <AttachmentPicker acceptedFileTypes={acceptedFileTypes} fileLimit={mostFiles}>
+                    {({openPicker}) => (
+                        <Button
+                            medium
+                            text={buttonText}
+                            accessibilityLabel={accessibilityLabel}
+                            style={styles.alignSelfStart}
+                            onPress={() => openPicker({onPicked: addFiles})}
+                        />
+                    )}
+                </AttachmentPicker>
+            )}
             <FormHelpMessage message={message} />
         </View>
     );

@@ -24,14 +24,19 @@ export function AddressStep<Values extends StepValues>({
     forwardedFSClass,
     ...stepProps
 }: AddressStepProps<Values>) {
-    const {street, zipCode} = inputFieldsIDs;
+    const {street, state, zipCode, country} = inputFieldsIDs;
     return (
         <StepForm
             {...stepProps}
             title={formTitle}
             disclaimer={formPOBoxDisclaimer}
             validate={(values, translate) =>
-                validateAddress(values, stepFields, {street, zipCode, shouldValidateZipCodeFormat, isInternational: shouldDisplayCountrySelector}, translate)
+                validateAddress(
+                    values,
+                    stepFields,
+                    {street, state, zipCode, country, shouldValidateZipCodeFormat, isInternational: shouldDisplayCountrySelector},
+                    translate,
+                )
             }
         >
             <AddressFormFields

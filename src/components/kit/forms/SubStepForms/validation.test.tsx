@@ -24,9 +24,21 @@ test.each([
     ['SW1A 1AA', {isInternational: true}, true],
     ['?', {shouldValidateZipCodeFormat: false}, true],
 ])('the postal code "%s" with %j passes: %s', (zip, switches, isValid) => {
-    const rules = {street: 'street', zipCode: 'zip', shouldValidateZipCodeFormat: true, isInternational: false, ...switches};
+    const rules = {street: 'street', state: 'state', zipCode: 'zip', shouldValidateZipCodeFormat: true, isInternational: false, ...switches};
     expect(validateAddress({street: '', zip}, ['street', 'zip'], rules, translate)).toEqual({
         street: translate('common.error.fieldRequired'),
         zip: isValid ? undefined : translate('bankAccount.error.zipCode'),
     });
+});
+
+test.each([
+    ['US', true],
+    ['CA', true],
+    ['DE', false],
+    ['', false],
+])('an address in "%s" needs a state: %s', (country, isNeeded) => {
+    const inputs = {street: 'street', state: 'state', zipCode: 'zip', country: 'country'};
+    const rules = {...inputs, shouldValidateZipCodeFormat: true, isInternational: true};
+    const errors = validateAddress({street: '1 Mill Lane', zip: '10115', country}, ['street', 'state', 'zip'], rules, translate);
+    expect(errors).toEqual(isNeeded ? {state: translate('common.error.fieldRequired')} : {});
 });

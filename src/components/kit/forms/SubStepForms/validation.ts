@@ -52,19 +52,25 @@ export function validateFullName(values: Values, stepFields: readonly string[], 
 
 type AddressRules = {
     street: string;
+    state: string;
     zipCode: string;
+    country?: string;
     shouldValidateZipCodeFormat: boolean;
     /** The address may lie in any country. */
     isInternational: boolean;
 };
 
+/** In most countries letters arrive without a state. */
+const hasStates = (country: string): boolean => country === CONST.COUNTRY.US || country === CONST.COUNTRY.CA;
+
 export function validateAddress(
     values: Values,
     stepFields: readonly string[],
-    {street, zipCode, shouldValidateZipCodeFormat, isInternational}: AddressRules,
+    {street, state, zipCode, country = '', shouldValidateZipCodeFormat, isInternational}: AddressRules,
     translate: Translate,
 ): FormInputErrors {
-    const errors: FormInputErrors = getFieldRequiredErrors(values, stepFields);
+    const needsState = !isInternational || hasStates(getText(values, country));
+    const errors: FormInputErrors = getFieldRequiredErrors(values, needsState ? stepFields : stepFields.filter((inputID) => inputID !== state));
     const streetText = getText(values, street);
     if (streetText && !isValidAddress(streetText)) {
         errors[street] = translate('bankAccount.error.addressStreet');

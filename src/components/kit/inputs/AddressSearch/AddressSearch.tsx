@@ -6,6 +6,7 @@ import {TextInput, type TextInputProps} from '@/components/kit/inputs/TextInput'
 import {MenuItem, type MenuItemProps} from '@/components/kit/menus/MenuItem';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {getPlaceDetails, type PlaceDetails, type PlacePrediction} from '@/platform/places';
 import {LedgerraIcons} from '@/styles';
@@ -107,6 +108,8 @@ export function AddressSearch({
                 choose: () => choosePrediction(prediction),
             })),
     ];
+    // The form moves up when they go.
+    useSceneChange(rows.length > 0);
     const markedIndex = rows.findIndex(({id}) => id === markedID);
     const marked = rows[markedIndex];
 

@@ -55,13 +55,19 @@ export function readNumber(text: string, rules: NumberRules): Reading | undefine
     return isKept && validateAmount(number, decimals, maxLength) && isAllowed(number) ? {number, isGrouped} : undefined;
 }
 
-/** Whether more digits could make it a number: "1,5" in a currency without decimals. */
-const isBegun = (text: string, {decimalMark}: NumberRules) => BEGUN_GROUPS.test(text) && !text.includes(decimalMark);
+/** Whether more digits could make it a number: "1,5" in a currency without decimals, but not where nothing above a hundred is taken. */
+function isBegun(text: string, rules: NumberRules): boolean {
+    const missing = 3 - (text.length - 1 - text.search(/[.,]\d*$/));
+    return BEGUN_GROUPS.test(text) && !text.includes(rules.decimalMark) && !!readNumber(text + '0'.repeat(missing), rules);
+}
 
 /** What a field's text stands for. Nothing as long as its last group lacks digits. */
 export function getNumber(text: string, rules: NumberRules): string {
     return (readNumber(text, rules) ?? readNumber(text.replace(/[.,]$/, ''), rules))?.number ?? '';
 }
+
+/** The same while somebody types. A group that lacks digits doesn't count yet, but no form may take the field for an empty one. */
+export const getNumberSoFar = (text: string, rules: NumberRules): string => getNumber(text, rules) || getNumber(text.replace(/[.,]\d*$/, ''), rules);
 
 /** The text as the field shows it: a mark that stands for the decimal mark turns into it. */
 export function getShownText(text: string, rules: NumberRules): string {

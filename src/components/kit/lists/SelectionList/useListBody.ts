@@ -1,5 +1,6 @@
 import {useLayoutEffect, useRef} from 'react';
 import type {WindowedListHandle} from '@/components/kit/lists/WindowedList';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import type {ListItem, ListItemProps} from './types';
 import {useInitialIndex} from './useInitialIndex';
@@ -42,6 +43,8 @@ export function useListBody<Item extends ListItem>({
 }: ListBodySettings<Item>) {
     const list = useRef<WindowedListHandle>(null);
     const chooseOnce = useSingleChoice(onSelectRow, canSelectMultiple);
+    // A row that was chosen may have moved to the top, and another one lies where it was.
+    useSceneChange(rows[0]?.keyForList);
     const skippedIndexes = new Set(disabledIndexes);
     const isSelectable = (index: number) => !isDisabled && !rows[index]?.isDisabled && !skippedIndexes.has(index);
 

@@ -13,6 +13,7 @@ import type {MenuItemProps} from './types';
 type MenuItemTextsProps = Pick<
     MenuItemProps,
     | 'title'
+    | 'titleComponent'
     | 'titleWithTooltips'
     | 'shouldParseTitle'
     | 'titleStyle'
@@ -34,6 +35,7 @@ const toLineLimit = (lines: number) => lines || undefined;
 /** The texts of a row: a title with a description below it or, for the value of a field, above it. */
 export function MenuItemTexts({
     title = '',
+    titleComponent,
     titleWithTooltips,
     shouldParseTitle = false,
     titleStyle,
@@ -53,7 +55,7 @@ export function MenuItemTexts({
     const selection = shouldBlockSelection && styles.userSelectNone;
 
     // The name of an empty field is all that there is to read, so it takes the place and the size of the value.
-    const isEmptyField = shouldShowDescriptionOnTop && !title;
+    const isEmptyField = shouldShowDescriptionOnTop && !title && !titleComponent;
     const descriptionStyle: StyleProp<TextStyle> = [isEmptyField ? styles.textSupportingNormal : styles.textLabelSupporting, descriptionTextStyle, selection];
     const descriptionText = !!description && (
         <Text style={descriptionStyle} numberOfLines={toLineLimit(numberOfLinesDescription)}>
@@ -97,7 +99,7 @@ export function MenuItemTexts({
     return (
         <View style={[styles.flex1, styles.justifyContentCenter, styles.gap0Half]}>
             {shouldShowDescriptionOnTop && descriptionText}
-            {renderTitle()}
+            {titleComponent ?? renderTitle()}
             {!shouldShowDescriptionOnTop && descriptionText}
             {!!furtherDetails && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>

@@ -9,6 +9,8 @@ import type {ValueOf} from '@/types';
 
 type TitleProps = {
     title?: string;
+    /** In place of the title, for one with more than text in it. */
+    titleComponent?: ReactNode;
     /** People whose names the title lists. */
     titleWithTooltips?: ReadonlyArray<{displayName?: string; accountID?: number; login?: string}>;
     titleStyle?: StyleProp<TextStyle>;

@@ -17,11 +17,7 @@ beforeEach(async () => {
 async function show(isOffline: boolean, props: OfflineWithFeedbackProps) {
     const {ONLINE, OFFLINE} = CONST.NETWORK.NETWORK_STATUS;
     await Korund.merge(KORUNDKEYS.NETWORK, {isOffline, networkStatus: isOffline ? OFFLINE : ONLINE});
-    await renderInApp(
-        <OfflineWithFeedback {...props}>
-            <Text>Taxi</Text>
-        </OfflineWithFeedback>,
-    );
+    await renderInApp(<OfflineWithFeedback {...props}>{props.children ?? <Text>Taxi</Text>}</OfflineWithFeedback>);
     const content = screen.queryByText('Taxi');
     if (!content) {
         return 'gone';
@@ -37,6 +33,19 @@ test.each<[string, boolean, OfflineWithFeedbackProps, string]>([
     ['a deleted record', false, {pendingAction: DELETE}, 'gone'],
     ['a deleted record that stays in sight', false, {pendingAction: DELETE, shouldHideOnDelete: false}, 'plain'],
     ['a deleted record without a connection', true, {pendingAction: DELETE}, 'faded struck'],
+    [
+        'a part of a deleted record without a connection',
+        true,
+        {
+            pendingAction: DELETE,
+            children: (
+                <OfflineWithFeedback>
+                    <Text>Taxi</Text>
+                </OfflineWithFeedback>
+            ),
+        },
+        'struck',
+    ],
     ['a deleted record with a look of its own', true, {pendingAction: DELETE, shouldDisableStrikeThrough: true, shouldDisableOpacity: true}, 'plain'],
     ['a deletion that was refused', false, {pendingAction: DELETE, errors: {1: 'No'}}, 'faded'],
 ])('%s', async (_name, isOffline, props, look) => {

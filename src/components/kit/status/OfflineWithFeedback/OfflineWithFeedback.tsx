@@ -34,6 +34,9 @@ export type OfflineWithFeedbackProps = {
     contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
+/** Takes off the line that comes from further out. */
+const UNSTRUCK: TextStyle = {};
+
 const hasMessages = (errors: Messages | null | undefined) => Object.values(errors ?? {}).some((message) => message !== null && message !== undefined);
 
 /**
@@ -66,7 +69,8 @@ export function OfflineWithFeedback({
     const isUnsettled = !!pendingAction && (isOffline || hasErrors);
     const isHidden = isDeletion && shouldHideOnDelete && !isOffline && !hasErrors;
     const isFaded = shouldForceOpacity || (isUnsettled && !shouldDisableOpacity);
-    const isStruckThrough = isDeletion && isOffline && !hasErrors && !shouldDisableStrikeThrough;
+    const isStruckThrough = isDeletion && isOffline && !hasErrors;
+    const ownLook = shouldDisableStrikeThrough ? UNSTRUCK : isStruckThrough ? styles.offlineFeedbackDeleted : undefined;
 
     const errorRow = shouldShowErrorMessages && (
         <ErrorMessageRow
@@ -85,9 +89,7 @@ export function OfflineWithFeedback({
                     style={[isFaded ? styles.offlineFeedbackPending : styles.offlineFeedbackDefault, contentContainerStyle]}
                     needsOffscreenAlphaCompositing={isFaded && needsOffscreenAlphaCompositing}
                 >
-                    <CustomStylesForChildrenProvider style={isStruckThrough ? styles.offlineFeedbackDeleted : undefined}>
-                        {children}
-                    </CustomStylesForChildrenProvider>
+                    <CustomStylesForChildrenProvider style={ownLook}>{children}</CustomStylesForChildrenProvider>
                 </View>
             )}
             {!shouldDisplayErrorAbove && errorRow}

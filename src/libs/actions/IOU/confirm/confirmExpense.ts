@@ -21,6 +21,7 @@ import {sendMoneyElsewhere, sendMoneyWithWallet} from '../sendMoney';
 import {startSplitBill} from '../split/scannedBill';
 import {splitBill, splitBillAndOpenReport} from '../split/splitBill';
 import {createTrackedExpense} from '../trackExpense';
+import {explainAutoSubmission} from './explainAutoSubmission';
 import {getFlowDrafts} from './flowDrafts';
 import type {ReceiptFiles} from './receiptFiles';
 
@@ -84,6 +85,7 @@ function requestAll(order: Order): void {
             shouldPlaySound: isLast,
         }).iouReport;
     }
+    explainAutoSubmission(policy, existingIOUReport);
 }
 
 function trackAll(order: Order): void {

@@ -26,8 +26,8 @@ function getStoredRate({pendingAction: _action, pendingFields: _fields, errors: 
 }
 
 /** An expense may not count by a rate that is gone or off: those that are there already are judged anew. */
-function judgedAnew(policyID: string, lists: UpdateLists): UpdateLists {
-    pushTransactionViolationsKorundData(lists, {policyID});
+function judgedAnew(policyID: string, rates: readonly string[], lists: UpdateLists): UpdateLists {
+    pushTransactionViolationsKorundData(lists, {policyID, rates});
     return lists;
 }
 
@@ -46,8 +46,9 @@ export function buildKorundDataForPolicyDistanceRateUpdates(
 
 function saveRates(command: RateCommand, policyID: string, customUnit: CustomUnit, changedRates: readonly CustomUnitRate[], field: RateField): void {
     const lists = buildKorundDataForPolicyDistanceRateUpdates(policyID, customUnit, changedRates, field);
+    const rateIDs = changedRates.map(({customUnitRateID}) => customUnitRateID);
     const customUnitRateArray = JSON.stringify(changedRates.map(getStoredRate));
-    write(command, {policyID, customUnitID: customUnit.customUnitID, customUnitRateArray}, field === 'enabled' ? judgedAnew(policyID, lists) : lists);
+    write(command, {policyID, customUnitID: customUnit.customUnitID, customUnitRateArray}, field === 'enabled' ? judgedAnew(policyID, rateIDs, lists) : lists);
 }
 
 type SaveRates = (policyID: string, customUnit: CustomUnit, changedRates: readonly CustomUnitRate[]) => void;
@@ -72,7 +73,7 @@ export function createPolicyDistanceRate(policyID: string, customUnitID: string,
 
 export function deletePolicyDistanceRates(policyID: string, {customUnitID}: CustomUnit, rateIDs: readonly string[]): void {
     const removals = rateIDs.map((rateID) => buildRemovalUpdates(inCustomUnitRate(policyID, customUnitID, rateID), {change: {enabled: false}}));
-    const lists = judgedAnew(policyID, joinUpdateLists(...removals));
+    const lists = judgedAnew(policyID, rateIDs, joinUpdateLists(...removals));
     write(WRITE_COMMANDS.DELETE_POLICY_DISTANCE_RATES, {policyID, customUnitID, customUnitRateID: [...rateIDs]}, lists);
 }
 
@@ -81,7 +82,11 @@ export function enablePolicyDistanceRates(policyID: string, enabled: boolean, cu
     const customUnits = !enabled && customUnit && {[customUnit.customUnitID]: {rates: keepFirstRateEnabled(customUnit)}};
     const change = {areDistanceRatesEnabled: enabled, ...(customUnits && {customUnits})};
     const lists = buildSilentUpdates(inWorkspace(policyID), change, ['areDistanceRatesEnabled']);
-    write(WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES, {policyID, enabled}, customUnits ? judgedAnew(policyID, lists) : lists);
+    write(
+        WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES,
+        {policyID, enabled},
+        customUnit && customUnits ? judgedAnew(policyID, Object.keys(customUnit.rates), lists) : lists,
+    );
     if (enabled && getIsNarrowLayout()) {
         goBackWhenEnableFeature(policyID);
     }

@@ -6,7 +6,7 @@ import {getEffectiveDisplayName} from '@/libs/model/PersonalDetailsUtils/facts/n
 import {getPersonalDetail} from '@/libs/records/people';
 import {getReport} from '@/libs/records/reports';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
-import {formatMessageElementList, type TextElement, translateLocal} from '@/libs/text/Localize';
+import {formatMessageElementList, type TextElement, translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, Message, Report, ReportAction} from '@/types';
 import {getOriginalMessage, getOriginalMessageOfType} from '../facts/accessors';
 import {isInviteMemberAction, isInviteOrRemovedAction, isLeavePolicyAction, isMemberChangeAction} from '../facts/kinds';
@@ -58,7 +58,7 @@ export function getRoomChangeLogMessage(action: Action): string {
         return '';
     }
     const count = getOriginalMessage(action)?.targetAccountIDs?.length ?? 0;
-    return `${getVerb(action)} ${count} ${translateLocal(count === 1 ? 'common.member' : 'common.members').toLowerCase()}`;
+    return `${getVerb(action)} ${count} ${writeInSentence(translateLocal(count === 1 ? 'common.member' : 'common.members'))}`;
 }
 
 /** Who was invited to or removed from which room, in pieces that can be drawn as mentions and links. */

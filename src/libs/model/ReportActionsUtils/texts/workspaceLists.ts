@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getReportFieldTypeTranslationKey} from '@/libs/model/PolicyUtils/facts/reportFields';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import {translateLocal} from '@/libs/text/Localize';
+import {translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, OriginalMessagePolicyChangeLog, ReportAction} from '@/types';
 import {getPolicyChange} from '../facts/policyChange';
 import {getReportActionText} from '../relations/plainText';
@@ -67,7 +67,7 @@ export const getWorkspaceCustomUnitRateAddedOrDeletedMessage = orStoredText(({cu
 
 function nameFieldType(fieldType: string): string {
     const key = getReportFieldTypeTranslationKey(fieldType);
-    return (key ? translateLocal(key) : fieldType).toLowerCase();
+    return writeInSentence(key ? translateLocal(key) : fieldType);
 }
 
 export const getWorkspaceReportFieldAddMessage = orStoredText(

@@ -23,6 +23,11 @@ export function hadApprovers(report: Maybe<Report>): boolean {
     return Object.keys(report?.approvals ?? {}).length > 0;
 }
 
+/** An approver has agreed to it as it is, and it waits for another. Its owner changes nothing then, whoever would be the first approver by now. */
+export function isPartlyApproved(report: Maybe<Report>): boolean {
+    return isProcessingReport(report) && Object.values(report?.approvals ?? {}).some(Boolean);
+}
+
 /** Approvals that were switched off since still hold for it. */
 export function wasSubmittedForApproval(report: Maybe<Report>): boolean {
     return isProcessingReport(report) && hadApprovers(report);

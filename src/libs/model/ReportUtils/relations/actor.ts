@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {getReportNameValuePairs} from '@/libs/records/reports';
 import type {Maybe, Report, ReportAction} from '@/types';
-import {isPolicyExpenseChat} from '../facts/kinds';
+import {isPolicyExpenseChat, isTripRoom} from '../facts/kinds';
 import {isHarvestCreatedExpenseReport} from '../facts/states';
 
 const {APPROVED, CREATED, FORWARDED, IOU, REPORT_PREVIEW, SUBMITTED, SUBMITTED_AND_CLOSED} = CONST.REPORT.ACTIONS.TYPE;
@@ -23,7 +23,7 @@ export function getReportActionActorAccountID(
 ): number | undefined {
     switch (reportAction?.actionName) {
         case REPORT_PREVIEW:
-            return shouldUseOwner || isPolicyExpenseChat(showingReport)
+            return shouldUseOwner || isPolicyExpenseChat(showingReport) || isTripRoom(showingReport)
                 ? (moneyReport?.ownerAccountID ?? reportAction.childOwnerAccountID)
                 : (moneyReport?.managerID ?? reportAction.childManagerAccountID);
         case CREATED: {

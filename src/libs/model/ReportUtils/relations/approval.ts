@@ -7,7 +7,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Policy, Report} from '@/types';
-import {findBypassApproverAccountID, getNextLoginInChain, wasSubmittedForApproval} from '../facts/approval';
+import {findBypassApproverAccountID, getNextLoginInChain, isPartlyApproved, wasSubmittedForApproval} from '../facts/approval';
 import {isProcessingReport} from '../facts/states';
 
 /** The logins of those who must approve a report, in their order. */
@@ -17,7 +17,7 @@ export function getApprovalChain(policy: Maybe<Policy>, report: Maybe<Report>): 
 
 /** Submitted, and still with the one to whom it was submitted. */
 export function isAwaitingFirstLevelApproval(report: Maybe<Report>): boolean {
-    return !!report && isProcessingReport(report) && getSubmitToAccountID(getPolicy(report.policyID), report) === report.managerID;
+    return !!report && isProcessingReport(report) && !isPartlyApproved(report) && getSubmitToAccountID(getPolicy(report.policyID), report) === report.managerID;
 }
 
 export function getBypassApproverAccountIDIfTakenControl(report: Maybe<Report>): number | null {

@@ -10,6 +10,7 @@ import {isDistanceRequest, isManagedCardTransaction, isManualDistanceRequest, is
 import {isExpenseUnreported, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
 import type {Maybe, OutstandingReportsByPolicyID, Policy, Report, ReportAction, Transaction, ValueOf} from '@/types';
+import {isPartlyApproved} from '../facts/approval';
 import {isExpenseReport, isInvoiceReport, isIOUReport} from '../facts/kinds';
 import {isClosedReport, isOpenReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
 import {getLinkedTransaction} from '../relations/expenses';
@@ -72,6 +73,9 @@ export function canEditMoneyRequest(
     const policy = givenPolicy ?? getPolicy(report?.policyID);
     if (isPolicyAdmin(policy) || isReportManager(report)) {
         return true;
+    }
+    if (isPartlyApproved(report)) {
+        return false;
     }
     if (isVorrantPolicy(policy) && isProcessingReport(report) && isReportOwner(report)) {
         return getSubmitToAccountID(policy, report) === report?.managerID;

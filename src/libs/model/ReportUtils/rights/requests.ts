@@ -174,7 +174,8 @@ export function getIndicatedMissingPaymentMethod(
     bankAccountList: Maybe<BankAccountList>,
 ): MissingPaymentMethod | undefined {
     const report = getReport(reportID);
-    if (!isReportOwner(report) || isPaid(report) || !isReimbursementQueuedAction(reportAction)) {
+    const hasArrived = isPaid(report) && !report?.isWaitingOnBankAccount;
+    if (!isReportOwner(report) || hasArrived || !isReimbursementQueuedAction(reportAction)) {
         return undefined;
     }
     if (getOriginalMessageOfType(reportAction, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_QUEUED)?.paymentType === CONST.IOU.PAYMENT_TYPE.LEDGERRA) {

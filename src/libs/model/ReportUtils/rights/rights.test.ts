@@ -121,6 +121,7 @@ describe('in chats', () => {
 describe('with expenses', () => {
     const CORPORATE = {type: CONST.POLICY.TYPE.CORPORATE};
     const forwarded = anExpenseReport({...STATE.submitted, managerID: TOM.accountID});
+    const AGREED = {[ADA.login]: true, [TOM.login]: false};
 
     test.each<[string, Report, Partial<Policy>, {edit: string; add: string; remove: string; hold: string; approve: string; pay: string}]>([
         ['open', anExpenseReport(), {}, {edit: 'Maya Ben Ada', add: 'Maya', remove: 'Maya', hold: 'Maya', approve: '', pay: ''}],
@@ -132,6 +133,13 @@ describe('with expenses', () => {
         ],
         ['forwarded', forwarded, CORPORATE, {edit: 'Ada Tom', add: '', remove: '', hold: 'Maya Ada Tom', approve: 'Tom', pay: ''}],
         ['forwarded on the lower plan', forwarded, {}, {edit: 'Maya Ada Tom', add: '', remove: '', hold: 'Maya Ada Tom', approve: 'Tom', pay: ''}],
+        ['agreed to by one', {...forwarded, approvals: AGREED}, {}, {edit: 'Ada Tom', add: '', remove: '', hold: 'Maya Ada Tom', approve: 'Tom', pay: ''}],
+        [
+            'agreed to, and back with the first approver',
+            anExpenseReport({...STATE.submitted, approvals: AGREED}),
+            CORPORATE,
+            {edit: 'Ben Ada', add: '', remove: '', hold: 'Maya Ben Ada', approve: 'Ben', pay: ''},
+        ],
         ['approved', anExpenseReport(STATE.approved), {}, {edit: 'Ben Ada', add: '', remove: '', hold: '', approve: '', pay: 'Ada'}],
         [
             'approved where Tom pays',

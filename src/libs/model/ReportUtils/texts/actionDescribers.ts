@@ -122,9 +122,13 @@ export const card = markup((reportAction, {report}) => {
 
 export const directorInformation: Describe = (action) => {
     const request = getOriginalMessageOfType(action, TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED);
+    if (request?.completed) {
+        return actionTextFromPlain(translateLocal('reportEvents.directorInformationGiven'));
+    }
+    const {bankAccountLastFour = '', currency = '', memberName} = request ?? {};
     return actionTextFromPlain(
-        request?.completed
-            ? translateLocal('reportEvents.directorInformationGiven')
-            : translateLocal('reportEvents.directorInformationRequired', request?.bankAccountLastFour ?? ''),
+        memberName
+            ? `${memberName} ${translateLocal('signerInfoStep.isConnecting', {bankAccountLastFour, currency})}`
+            : translateLocal('reportEvents.directorInformationRequired', bankAccountLastFour),
     );
 };

@@ -63,5 +63,15 @@ export function getSubscriptionStatus(
     return rules.find(([holds]) => holds)?.[1];
 }
 
+/** What `getSubscriptionStatus` takes, as it is now. */
+export const readBillingRecords = (): Parameters<typeof getSubscriptionStatus> => [
+    Korund.get(KORUNDKEYS.NVP_PRIVATE_CARD_AUTHENTICATION),
+    Korund.get(KORUNDKEYS.SUBSCRIPTION_RETRY_BILLING_STATUS_SUCCESSFUL),
+    Korund.get(KORUNDKEYS.NVP_PRIVATE_BILLING_DISPUTE_PENDING),
+    Korund.get(KORUNDKEYS.SUBSCRIPTION_RETRY_BILLING_STATUS_FAILED),
+    Korund.get(KORUNDKEYS.FUND_LIST),
+    Korund.get(KORUNDKEYS.NVP_PRIVATE_BILLING_STATUS),
+];
+
 /** Whether the row of the subscription has a red dot. Takes what `getSubscriptionStatus` takes. */
 export const hasSubscriptionRedDotError = (...records: Parameters<typeof getSubscriptionStatus>): boolean => !!getSubscriptionStatus(...records)?.isError;

@@ -10,8 +10,14 @@ type Successors = Pick<PolicyEmployee, 'forwardsTo' | 'overLimitForwardsTo' | 's
 /** All who are named as approvers anywhere. */
 export function listApprovers({employeeList = {}, rules, ...policy}: Policy): Set<string | undefined> {
     const approvers = new Set<string | undefined>([getDefaultApprover(policy), ...(rules?.approvalRules ?? []).map(({approver}) => approver)]);
-    for (const {submitsTo, forwardsTo, overLimitForwardsTo} of Object.values(employeeList)) {
-        approvers.add(submitsTo).add(forwardsTo).add(overLimitForwardsTo);
+    // Most of thousands have the same approver as the one before them.
+    let last: PolicyEmployee = {};
+    for (const login in employeeList) {
+        const {submitsTo, forwardsTo, overLimitForwardsTo} = employeeList[login] ?? last;
+        if (submitsTo !== last.submitsTo || forwardsTo !== last.forwardsTo || overLimitForwardsTo !== last.overLimitForwardsTo) {
+            approvers.add(submitsTo).add(forwardsTo).add(overLimitForwardsTo);
+            last = {submitsTo, forwardsTo, overLimitForwardsTo};
+        }
     }
     return approvers;
 }

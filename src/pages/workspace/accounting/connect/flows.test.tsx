@@ -1,9 +1,9 @@
 import '../../../../../tests/setup/wideWindow';
-import {screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {ModalProvider} from '@/components/providers/ModalProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import type {Connections, Policy} from '@/types';
 import {aWorkspace, signInWith, WORKSPACE_ID} from '../../../../../tests/builders';
 import {ADA} from '../../../../../tests/builders/people';
@@ -54,6 +54,17 @@ test.each([
 test('NetSuite asks whether to take the connection of another workspace', async () => {
     expect(await start(ConnectToNetSuiteFlow, {}, [OTHER])).toEqual([]);
     expect(screen.getByRole('menuitem', {name: 'Reuse existing connection'})).toBeTruthy();
+});
+
+test('NetSuite’s first lists lead to the question which subsidiary it is, once', async () => {
+    const steps = await start(ConnectToNetSuiteFlow);
+    const bring = (options: object) => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID), {connections: {netsuite: {options}}});
+    await act(() => bring({config: {}, data: {subsidiaryList: [{internalID: '1', name: 'Canada', country: 'CA'}]}}));
+    await settle();
+    await act(() => bring({data: {subsidiaryList: []}}));
+    await act(() => bring({data: {subsidiaryList: [{internalID: '2', name: 'Norway', country: 'NO'}]}}));
+    await settle();
+    expect(steps).toEqual([expect.stringMatching(/token-input/), expect.stringMatching(/subsidiary-selector/)]);
 });
 
 test('Xero wants an account that is protected twice', async () => {

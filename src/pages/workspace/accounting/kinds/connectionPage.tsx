@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import {type PermissionsRecord, usePermissions} from '@/hooks/account/usePermissions';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import type {Translate} from '@/languages';
 import {type ConnectionPageProps, withPolicyConnections} from '@/pages/guards/withPolicyConnections';
@@ -13,6 +14,7 @@ export type ConnectionPage<Name extends ConnectionName, Params = unknown> = Conn
     /** Where a visitor came from who didn't come from the accounting page. Hand it on to the pages below. */
     backTo: string | undefined;
     translate: Translate;
+    isBetaEnabled: PermissionsRecord['isBetaEnabled'];
 };
 
 /** A page of one accounting system, for its admins, as long as the system is connected. */
@@ -22,7 +24,8 @@ export function connectionPage<Name extends ConnectionName, Params = unknown>(
 ): ReturnType<typeof withPolicyConnections<Name, Params>> {
     return withPolicyConnections<Name, Params>((props: ConnectionPageProps<Name, Params>) => {
         const {translate} = useLocalize();
+        const {isBetaEnabled} = usePermissions();
         const {params} = props.route;
-        return <Content page={{...props, connectionName, policyID: props.policy.id, params, backTo: params.backTo, translate}} />;
+        return <Content page={{...props, connectionName, policyID: props.policy.id, params, backTo: params.backTo, translate, isBetaEnabled}} />;
     }, connectionName);
 }

@@ -95,7 +95,7 @@ export const NetSuiteExportConfigurationPage = settingsPage(NETSUITE, 'NetSuiteE
                 title: nameEntry(page, taxAccounts, config.provincialTaxPostingAccount),
                 route: ROUTES.POLICY_ACCOUNTING_NETSUITE_PROVINCIAL_TAX_POSTING_ACCOUNT_SELECT.getRoute(policyID, backTo),
             },
-            !shouldHideTaxPostingAccountSelect(false, subsidiary, config) && {
+            !shouldHideTaxPostingAccountSelect(page.isBetaEnabled(CONST.BETAS.NETSUITE_UNITED_STATES_TAX), subsidiary, config) && {
                 settings: [SETTING.TAX_POSTING_ACCOUNT],
                 description: translate('workspace.netsuite.export.taxPostingAccount'),
                 title: nameEntry(page, taxAccounts, config.taxPostingAccount),

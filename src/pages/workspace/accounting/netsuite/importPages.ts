@@ -83,7 +83,7 @@ export const NetSuiteImportPage = settingsPage(NETSUITE, 'NetSuiteImportPage', (
                 title: getCustomersOrJobsLabelNetSuite(policy, translate),
                 route: ROUTES.POLICY_ACCOUNTING_NETSUITE_IMPORT_CUSTOMERS_OR_PROJECTS.getRoute(policyID),
             },
-            canUseTaxNetSuite(false, findSubsidiary(page)?.country) && {
+            canUseTaxNetSuite(page.isBetaEnabled(CONST.BETAS.NETSUITE_UNITED_STATES_TAX), findSubsidiary(page)?.country) && {
                 settings: [SYNC_OPTIONS.SYNC_TAX],
                 title: translate('workspace.connection.taxes'),
                 subtitle: translate('workspace.netsuite.import.taxesDescription'),

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {NetSuiteConfig, NetSuiteConnection, NetSuiteData} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../../../tests/builders';
 import {testConnectionPages} from '../../../../../tests/pages/testConnectionPages';
@@ -163,6 +164,21 @@ describe('settings', () => {
             /accounting-method$/,
         ],
         ['method', Pages.NetSuiteAccountingMethodPage, ['option Cash'], ['UpdateNetsuiteAccountingMethod'], /auto-sync$/, {accountingMethod: 'CASH'}],
+    ]);
+});
+
+describe('a company in the United States', () => {
+    const inUnitedStates = {netsuite: {options: {config: {...config, subsidiaryID: '1'}, data}}};
+    const records = () => ({workspaces: [aWorkspace({...policy, areConnectionsEnabled: true, connections: inUnitedStates})]});
+    testPages({records, others: {[KORUNDKEYS.BETAS]: [CONST.BETAS.NETSUITE_UNITED_STATES_TAX]}}, [
+        ['imports taxes once it may', Pages.NetSuiteImportPage, ['switch Taxes'], ['UpdateNetsuiteSyncTaxConfiguration'], ''],
+        [
+            'exports them to an account',
+            Pages.NetSuiteExportConfigurationPage,
+            ['button Tax posting account Not configured'],
+            [],
+            /tax-posting-account\/select$/,
+        ],
     ]);
 });
 

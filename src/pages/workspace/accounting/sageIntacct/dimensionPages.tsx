@@ -53,8 +53,8 @@ export const SageIntacctUserDimensionsPage = connectionPage(INTACCT, ({page}) =>
     };
     const instructions = (
         <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3]}>
-            <TextLink href={CONST.SAGE_INTACCT_DIMENSIONS_HELP_URL}>{translate('workspace.intacct.detailedInstructionsLink')}</TextLink>
-            {translate('workspace.intacct.detailedInstructionsRestOfSentence')}
+            <TextLink href={CONST.SAGE_INTACCT_DIMENSIONS_HELP_URL}>{translate('workspace.intacct.detailedInstructionsLink')}</TextLink>{' '}
+            {translate('workspace.intacct.detailedInstructionsRestOfSentence').trim()}
         </Text>
     );
     return (

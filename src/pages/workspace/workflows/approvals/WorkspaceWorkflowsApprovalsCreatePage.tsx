@@ -9,7 +9,7 @@ import {PanelPage} from '@/pages/frames/PanelPage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
-import {withoutLeavers} from './withoutLeavers';
+import {withoutLeavers} from './catchUp';
 
 /** The whole of a new workflow, before it is added. */
 function CreateWorkflow({policy}: WorkspacePageProps) {

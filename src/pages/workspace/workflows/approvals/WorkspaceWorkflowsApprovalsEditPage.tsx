@@ -22,8 +22,8 @@ import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {ApprovalWorkflow, Policy} from '@/types';
 import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
+import {catchUp} from './catchUp';
 import {readWorkflows} from './readWorkflows';
-import {withoutLeavers} from './withoutLeavers';
 
 function findWorkflow(policy: Policy, firstApprover: string, localeCompare: (first: string, second: string) => number) {
     const {approvalWorkflows, usedApproverEmails} = readWorkflows(policy, localeCompare, firstApprover);
@@ -65,21 +65,19 @@ function EditWorkflow({policy, route}: WorkspacePageProps<{firstApproverEmail: s
     }, [initial, current, defaultWorkflowMembers, usedApproverEmails]);
 
     const save = () => {
-        const changed = draft && withoutLeavers(draft, policy);
-        if (!changed || !initial) {
+        if (!draft || !initial) {
             return;
         }
-        setApprovalWorkflow(changed);
-        if (!validateApprovalWorkflow(changed)) {
+        const {edited, membersToRemove} = catchUp(draft, initial, {policy, current, defaultMembers: defaultWorkflowMembers});
+        setApprovalWorkflow(edited);
+        if (!validateApprovalWorkflow(edited)) {
             return;
         }
-        const isMember = ({email}: {email: string}) => !!policy.employeeList?.[email];
-        const isGone = (people: ReadonlyArray<{email: string}>) => (person: {email: string}) =>
-            isMember(person) && !people.some(({email}) => email === person.email);
-        const membersToRemove = initial.members.filter(isGone(changed.members));
         // Whoever approves in another workflow too still passes reports on there.
-        const approversToRemove = initial.approvers.filter(isGone(changed.approvers)).filter(({email}) => !usedApproverEmails.includes(email));
-        Navigation.dismissModal({callback: () => updateApprovalWorkflow(changed, membersToRemove, approversToRemove, policy)});
+        const approversToRemove = initial.approvers.filter(
+            ({email}) => policy.employeeList?.[email] && !edited.approvers.some((approver) => approver?.email === email) && !usedApproverEmails.includes(email),
+        );
+        Navigation.dismissModal({callback: () => updateApprovalWorkflow(edited, membersToRemove, approversToRemove, policy)});
     };
 
     const remove = async () => {
@@ -90,8 +88,9 @@ function EditWorkflow({policy, route}: WorkspacePageProps<{firstApproverEmail: s
             cancelText: translate('common.cancel'),
             danger: true,
         });
-        if (action === ModalActions.CONFIRM && initial) {
-            Navigation.dismissModal({callback: () => removeApprovalWorkflow(initial, policy)});
+        if (action === ModalActions.CONFIRM) {
+            // Somebody else may have deleted it already.
+            Navigation.dismissModal({callback: () => current && removeApprovalWorkflow(current, policy)});
         }
     };
 

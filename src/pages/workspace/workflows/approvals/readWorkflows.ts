@@ -1,4 +1,5 @@
-import {convertPolicyEmployeesToApprovalWorkflows, type WorkflowSettings} from '@/libs/model/WorkflowUtils';
+import {getDefaultApprover} from '@/libs/model/PolicyUtils';
+import {calculateApprovers, convertPolicyEmployeesToApprovalWorkflows, type WorkflowSettings} from '@/libs/model/WorkflowUtils';
 import {getPersonalDetailByLogin} from '@/libs/records/people';
 import type {PersonalDetailsList, Policy} from '@/types';
 
@@ -14,7 +15,29 @@ export function readMembers({employeeList = {}}: Pick<Policy, 'employeeList'>): 
     );
 }
 
-/** The approval workflows of a workspace, for `useComputed`. @param firstApprover of the workflow that is being edited */
+/**
+ * The approval workflows of a workspace, for `useComputed`. Whoever names no approver, or one who has left, submits to the default one: such
+ * members belong to its workflow, also where there are only they.
+ *
+ * @param firstApprover of the workflow that is being edited
+ */
 export function readWorkflows(policy: WorkflowSettings, localeCompare: Compare, firstApprover?: string) {
-    return convertPolicyEmployeesToApprovalWorkflows({policy, personalDetails: readMembers(policy), firstApprover, localeCompare});
+    const {employeeList: employees = {}} = policy;
+    const personalDetails = readMembers(policy);
+    const read = convertPolicyEmployeesToApprovalWorkflows({policy, personalDetails, firstApprover, localeCompare});
+    const placed = new Set(read.approvalWorkflows.flatMap(({members}) => members.map(({email}) => email)));
+    const others = Object.entries(employees).flatMap(([email, {pendingFields}]) => {
+        const {avatar, displayName} = personalDetails[email] ?? {};
+        return placed.has(email) ? [] : {email, avatar, displayName: displayName || email, pendingFields};
+    });
+    if (others.length === 0) {
+        return read;
+    }
+    const approvers = calculateApprovers({employees, firstEmail: getDefaultApprover(policy), personalDetailsByEmail: personalDetails});
+    const [first = {members: [], approvers, isDefault: true}, ...rest] = read.approvalWorkflows;
+    return {
+        ...read,
+        approvalWorkflows: [{...first, members: [...first.members, ...others]}, ...rest],
+        availableMembers: [...read.availableMembers, ...others],
+    };
 }

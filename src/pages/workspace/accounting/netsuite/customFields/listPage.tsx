@@ -1,3 +1,4 @@
+import type {TextStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -19,12 +20,14 @@ import {findKind, getEntryRoute, nameEntryOf, type OfKind} from './entries';
 const {CUSTOM_LISTS} = CONST.NETSUITE_CONFIG.IMPORT_CUSTOM_FIELDS;
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
-function HelpLinkComponent({importCustomField: kind, translate}: {importCustomField: CustomFieldKind; translate: Translate}) {
+type HelpLinkProps = {importCustomField: CustomFieldKind; translate: Translate; alignmentStyle?: TextStyle};
+
+function HelpLinkComponent({importCustomField: kind, translate, alignmentStyle}: HelpLinkProps) {
     const styles = useThemeStyles();
     const texts = `workspace.netsuite.import.importCustomFields.${kind}` as const;
     return (
-        <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3]}>
-            <TextLink style={styles.link} href={translate(`${texts}.helpLink`)}>
+        <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3, alignmentStyle]}>
+            <TextLink style={[styles.link, alignmentStyle]} href={translate(`${texts}.helpLink`)}>
                 {translate(`${texts}.helpLinkText`)}
             </TextLink>
             {translate(`${texts}.helpText`)}
@@ -50,7 +53,7 @@ export const NetSuiteImportCustomFieldPage = connectionPage<typeof NETSUITE, OfK
         >
             {entries.length === 0 ? (
                 <EmptyPage title={translate(`${texts}.emptyTitle`)} subtitle={translate(`${texts}.emptySubtitle`)}>
-                    <HelpLinkComponent importCustomField={kind} translate={translate} />
+                    <HelpLinkComponent importCustomField={kind} translate={translate} alignmentStyle={styles.textAlignCenter} />
                 </EmptyPage>
             ) : (
                 <ScrollView style={styles.flex1}>

@@ -1,0 +1,7 @@
+import {CONST} from '@/CONST';
+import {IntlStore} from '@/languages';
+
+/** A label as it stands within a sentence. German nouns keep their capitals there. */
+export function writeInSentence(label: string): string {
+    return IntlStore.getCurrentLocale() === CONST.LOCALES.DE ? label : label.toLowerCase();
+}
