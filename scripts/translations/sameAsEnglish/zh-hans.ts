@@ -1,1 +1,16 @@
-export const SAME_AS_ENGLISH: readonly string[] = [];
+/** Names, and what Chinese writes in Latin letters too. */
+export const SAME_AS_ENGLISH: readonly string[] = [
+    '(xxx) xxx-xxxx',
+    'BILLCOM',
+    'Ey / em / eirs',
+    'Goodspire',
+    'Ledgerra.org',
+    'LedgerraApproved!',
+    'LedgerraHelp',
+    'Microsoft Dynamics',
+    'Oracle',
+    'ui.interaction.click, navigation, ui.load',
+    'Xe / xem / xyrs',
+    'Ze / hir / hirs',
+    'Zoom',
+];

@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: 'Gastos e historial',
+    selectAll: 'Seleccionar todos los gastos',
+    selectExpense: 'Seleccionar gasto',
+    sortBy: ({column}) => `Ordenar por ${column}`,
+    sortedAscending: ({column}) => `${column}, en orden ascendente`,
+    sortedDescending: ({column}) => `${column}, en orden descendente`,
+    comments: ({count}) => ({one: '1 comentario', other: `${count} comentarios`}),
+    selected: ({count}) => ({one: '1 seleccionado', other: `${count} seleccionados`}),
+    onHold: 'Retenido',
+    nonReimbursable: 'No reembolsable',
+    waitingToBeSent: 'Esperando a enviarse',
+    waitingToBeDeleted: 'Esperando a eliminarse',
+    export: 'Exportar',
+    reject: 'Rechazar',
+    merge: 'Combinar',
+    history: 'Historial',
+    emptyTitle: 'Todavía no hay gastos',
+    emptySubtitle: 'Añade un gasto a este informe y aparecerá aquí.',
+    emptyReadOnlySubtitle: 'Los gastos que se añadan a este informe aparecerán aquí.',
+    notLoadedOffline: 'Los gastos de este informe se cargarán cuando vuelvas a estar en línea.',
+    previousReport: 'Informe anterior',
+    nextReport: 'Informe siguiente',
+    reportPosition: ({position, total}) => `${position} de ${total}`,
+};

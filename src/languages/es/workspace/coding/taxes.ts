@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: 'Añade nombres y tasas de impuestos, y establece los predeterminados.',
+    addRate: 'Añadir tasa',
+    workspaceDefault: 'Predeterminado en moneda local',
+    foreignDefault: 'Predeterminado en moneda extranjera',
+    customTaxName: 'Nombre personalizado del impuesto',
+    value: 'Valor',
+    taxReclaimableOn: 'Impuesto recuperable en',
+    noRates: 'Todavía no hay tasas de impuesto',
+    defaultStaysOn: 'Los gastos nuevos empiezan con esta tasa, así que sigue activada.',
+    taxRate: 'Tasa de impuesto',
+    findTaxRate: 'Buscar tasa de impuesto',
+    error: {
+        taxRateAlreadyExists: 'Este nombre de impuesto ya está en uso',
+        taxCodeAlreadyExists: 'Este código de impuesto ya está en uso',
+        valuePercentageRange: 'Introduce un porcentaje válido entre 0 y 100',
+        customNameRequired: 'El nombre personalizado del impuesto es obligatorio',
+        deleteFailureMessage: 'Se ha producido un error al eliminar la tasa de impuesto. Inténtalo más tarde.',
+        updateFailureMessage: 'Se ha producido un error al actualizar la tasa de impuesto. Inténtalo más tarde.',
+        createFailureMessage: 'Se ha producido un error al crear la tasa de impuesto. Inténtalo más tarde.',
+        updateTaxClaimableFailureMessage: 'La parte recuperable debe ser menor que el importe de la tasa por distancia',
+    },
+    deleteTaxConfirmation: '¿Seguro que quieres eliminar este impuesto?',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `¿Seguro que quieres eliminar ${taxAmount} impuestos?`,
+    actions: {
+        delete: 'Eliminar tasa',
+        deleteMultiple: 'Eliminar tasas',
+        enable: 'Activar tasa',
+        disable: 'Desactivar tasa',
+        enableTaxRates: () => ({one: 'Activar tasa', other: 'Activar tasas'}),
+        disableTaxRates: () => ({one: 'Desactivar tasa', other: 'Desactivar tasas'}),
+    },
+    importedFromAccountingSoftware: 'Los siguientes impuestos se importan desde',
+    taxCode: 'Código de impuesto',
+    updateTaxCodeFailureMessage: 'Se ha producido un error al actualizar el código de impuesto. Inténtalo de nuevo.',
+};

@@ -1,0 +1,8 @@
+import type {TranslationTable} from '../../../types';
+
+export const workspaceList: TranslationTable['workspace']['workspaceList'] = {
+    joinNow: 'Unirse ahora',
+    askToJoin: 'Pedir unirse',
+    requested: 'Solicitado',
+    menu: ({name}) => `Más opciones para ${name}`,
+};

@@ -1,0 +1,43 @@
+import type {TranslationTable} from '../../../types';
+
+export const receiptPartners: TranslationTable['workspace']['receiptPartners'] = {
+    title: 'Importación de recibos',
+    subtitle: 'Servicios que envían solos los recibos de tus miembros.',
+    uber: {
+        all: 'Todos',
+        linked: 'Vinculados',
+        outstanding: 'Pendientes',
+        status: {
+            CREATED: 'Creado',
+            DELETED: 'Eliminado',
+            INVITED: 'Invitado',
+            LINKED: 'Vinculado',
+            LINKED_PENDING_APPROVAL: 'Pendiente',
+            NONE: 'Ninguno',
+            SUSPENDED: 'Suspendido',
+            invite: 'Invitar',
+            resend: 'Reenviar',
+        },
+        subtitle: ({organizationName}) => (organizationName ? `Conectado a ${organizationName}` : 'Recibe los recibos de viajes y comidas sin mover un dedo.'),
+        invitationFailure: 'No se ha podido enviar la invitación. Inténtalo de nuevo.',
+        autoInvite: 'Invitar automáticamente a los nuevos miembros',
+        autoRemove: 'Quitar automáticamente a los miembros que se van',
+        banner: {
+            title: 'Los recibos de los viajes, automáticamente',
+            subtitle: 'Conecta este espacio de trabajo y nadie tendrá que volver a reenviarlos.',
+            button: 'Empezar',
+        },
+        billingAccount: 'Cuenta de facturación central',
+        billingAccountDescription: 'Este miembro recibe las facturas de todos los viajes del espacio de trabajo.',
+        connectionError: 'Vuelve a introducir tus datos',
+        disconnect: 'Desconectar',
+        disconnectPrompt: 'Los recibos de tus miembros dejarán de llegar solos. Los que han llegado se quedan.',
+        emptyTab: {title: 'Aquí no hay nadie', subtitle: 'Los miembros de este espacio de trabajo aparecen aquí en cuanto tienen este estado.'},
+        inviteMembers: 'Invitar miembros',
+        inviteMembersDescription: 'Quienes acepten recibirán sus recibos en este espacio de trabajo.',
+        invitations: 'Invitaciones',
+        invited: 'Invitaciones enviadas',
+        invitedDescription: 'Puedes ver quién ha aceptado en Invitaciones.',
+        sendInvitations: () => ({one: 'Invitar a 1 miembro', other: (count) => `Invitar a ${count} miembros`}),
+    },
+};

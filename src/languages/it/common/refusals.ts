@@ -1,0 +1,25 @@
+import type {TranslationTable} from '../../types';
+
+export const refusals: TranslationTable['refusals'] = {
+    notAllowed: "Non hai l'autorizzazione per farlo.",
+    gone: 'Non esiste più, o non puoi più vederlo.',
+    noMember: 'Non fai più parte di questo workspace.',
+    needsUpperPlan: 'Per questo serve il piano Vorrant.',
+    limitedAccess: 'Il tuo accesso a questo account non lo comprende.',
+    accountLocked: 'Questo account è bloccato. Prima va sbloccato.',
+    amountChanged: "Nel frattempo l'importo è cambiato. Controllalo di nuovo.",
+    noAccount: "Non c'è ancora un conto bancario o un portafoglio con cui pagare. Configurane prima uno.",
+    onHold: 'Alcune spese sono in attesa. Decidi che cosa farne direttamente nel report.',
+    receiptScanning: 'La scansione di una ricevuta è ancora in corso. Aspetta che sia finita.',
+    reportOpen: 'Questo report non è stato inviato, oppure è stato ritirato.',
+    reportSubmitted: 'Questo report non è ancora stato approvato.',
+    reportForwarded: "Questo report è già dall'approvatore successivo.",
+    reportApproved: 'Questo report è già stato approvato.',
+    reportPaid: 'Questo report è già stato pagato.',
+    reportClosed: 'Questo report è già chiuso.',
+    domainTaken: "Un'altra azienda ha già verificato questo dominio.",
+    domainNotVerified: 'Prima verifica il dominio.',
+    noDomainRecord: 'Non troviamo ancora il record TXT. Un nuovo record può impiegare fino a un giorno per comparire: riprova più tardi.',
+    wrongDomainRecord: 'Il dominio ha un record di verifica, ma con un altro codice. Copia il codice qui sopra e sostituiscilo al valore del record.',
+    wrongSAMLMetadata: "Questi non sono i metadati di un provider di identità. Incolla l'intero file XML che ti fornisce.",
+};

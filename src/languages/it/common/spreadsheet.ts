@@ -1,0 +1,70 @@
+import {CONST} from '@/CONST';
+import {html} from '../../html';
+import type {TranslationTable} from '../../types';
+
+const {MULTI_LEVEL_TAGS_ARTICLE_LINK} = CONST.IMPORT_SPREADSHEET;
+export const spreadsheet: TranslationTable['spreadsheet'] = {
+    chooseColumns: () => ({
+        one: 'Il file ha una riga. Controlla che cosa contiene ogni colonna.',
+        other: (count) => `Il file ha ${count.toLocaleString('it')} righe. Controlla che cosa contiene ogni colonna.`,
+    }),
+    chooseSpreadsheet: '<muted-text>Scegli un file con una riga per ogni voce.</muted-text>',
+    chooseSpreadsheetMultiLevelTag: html`<muted-text>Scegli un file con una colonna per ogni livello. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">Guarda come deve essere</a>.</muted-text>`,
+    columnName: ({name}) => `Colonna ${name}`,
+    columns: {
+        amount: 'Importo',
+        approvesTo: 'Approva e inoltra a',
+        destination: 'Destinazione',
+        enabled: 'Abilitato',
+        ignored: 'Ignora questa colonna',
+        submitsTo: 'Invia a',
+    },
+    containsHeader: 'La prima riga contiene i titoli',
+    decimalComma: ({amount, row}) => `Nella riga ${row} c'è "${amount}" con la virgola decimale. Scrivi gli importi così: 12.50.`,
+    downloadCSV: 'Scarica CSV',
+    dragAndDrop: '<muted-text>Trascina qui un file con una riga per ogni voce, o sceglilo qui sotto.</muted-text>',
+    dragAndDropMultiLevelTag: html`<muted-text>Trascina qui un file con una colonna per ogni livello, o sceglilo qui sotto. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">Guarda come deve essere</a>.</muted-text>`,
+    emptyMappedField: ({fieldName}) => `Ops! Il campo "${fieldName}" è vuoto in alcune righe. Compilalo e riprova.`,
+    emptySheet: 'Il primo foglio di questo file è vuoto. Scegli un file con del testo.',
+    fieldNotMapped: ({fieldName}) => `Ops! Non hai associato un campo obbligatorio ("${fieldName}"). Controlla e riprova.`,
+    import: 'Importa foglio di calcolo',
+    importCategoriesSuccessfulDescription: ({categories}) =>
+        categories === 1 ? 'È stata aggiunta 1 categoria.' : `Sono state aggiunte ${categories} categorie.`,
+    importFailedDescription: 'Assicurati che tutti i campi siano compilati correttamente e riprova. Se il problema persiste, contatta Dovetta.',
+    importFailedTitle: 'Importazione non riuscita',
+    importMultiLevelTagsSuccessfulDescription: 'Sono stati aggiunti i tag a più livelli.',
+    importPerDiemRates: 'Importa tariffe di diaria',
+    importPerDiemRatesSuccessfulDescription: ({rates}) =>
+        rates === 1 ? 'È stata aggiunta 1 tariffa di diaria.' : `Sono state aggiunte ${rates} tariffe di diaria.`,
+    importRows: () => ({one: 'Importa 1 riga', other: (count) => `Importa ${count.toLocaleString('it')} righe`}),
+    importSpreadsheet: 'Importa foglio di calcolo',
+    importSpreadsheetLibraryError: 'Non è stato possibile caricare il lettore di fogli di calcolo. Controlla la connessione a Internet e riprova.',
+    importSuccessfulTitle: 'Importazione riuscita',
+    importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? 'È stato aggiunto 1 tag.' : `Sono stati aggiunti ${tags} tag.`),
+    invalidFileMessage: 'Non riusciamo a leggere questo file. Controlla che sia un foglio di calcolo non vuoto e riprova.',
+    noAmount: ({amount, row}) => `Nella riga ${row} l'importo è "${amount}", che non è un numero. Scrivi gli importi così: 12.50.`,
+    noCurrency: ({currency, row}) => `Nella riga ${row} la valuta è "${currency}". Scrivi le tre lettere, ad esempio EUR.`,
+    noRows: "Sotto i titoli non c'è nulla. Scegli un file con qualche riga, o indica che la prima riga non contiene titoli.",
+    singleFieldMultipleColumns: ({fieldName}) => `Ops! Hai associato un solo campo ("${fieldName}") a più colonne. Controlla e riprova.`,
+    sizeNotMet: 'Questo file è vuoto. Scegline un altro.',
+    tooLarge: 'Una volta aperto, questo file è molto più grande di quanto serva a un elenco. Salva solo il primo foglio e riprova.',
+    tooManyRows: ({limit}) => `Questo file ha più di ${limit.toLocaleString('it')} righe. Dividilo in più file.`,
+    upload: 'Carica un foglio di calcolo',
+    importMemberConfirmation: () => ({
+        one: 'Conferma i dettagli qui sotto per un nuovo membro del workspace che sarà aggiunto con questo caricamento. I membri esistenti non riceveranno aggiornamenti del ruolo né messaggi di invito.',
+        other: (count) =>
+            `Conferma i dettagli qui sotto per i ${count} nuovi membri del workspace che saranno aggiunti con questo caricamento. I membri esistenti non riceveranno aggiornamenti del ruolo né messaggi di invito.`,
+    }),
+    importMembersSuccessfulDescription: ({added, updated}) => {
+        if (!added && !updated) {
+            return 'Nessun membro è stato aggiunto o aggiornato.';
+        }
+        if (added && updated) {
+            return `${added} ${added > 1 ? 'membri' : 'membro'} aggiunto, ${updated} ${updated > 1 ? 'membri' : 'membro'} aggiornato.`;
+        }
+        if (updated) {
+            return updated > 1 ? `${updated} membri sono stati aggiornati.` : '1 membro è stato aggiornato.';
+        }
+        return added > 1 ? `${added} membri sono stati aggiunti.` : 'È stato aggiunto 1 membro.';
+    },
+};

@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: 'Spese e cronologia',
+    selectAll: 'Seleziona tutte le spese',
+    selectExpense: 'Seleziona spesa',
+    sortBy: ({column}) => `Ordina per ${column}`,
+    sortedAscending: ({column}) => `${column}, in ordine crescente`,
+    sortedDescending: ({column}) => `${column}, in ordine decrescente`,
+    comments: ({count}) => ({one: '1 commento', other: `${count} commenti`}),
+    selected: ({count}) => ({one: '1 selezionata', other: `${count} selezionate`}),
+    onHold: 'In attesa',
+    nonReimbursable: 'Non rimborsabile',
+    waitingToBeSent: "In attesa dell'invio",
+    waitingToBeDeleted: "In attesa dell'eliminazione",
+    export: 'Esporta',
+    reject: 'Rifiuta',
+    merge: 'Unisci',
+    history: 'Cronologia',
+    emptyTitle: 'Ancora nessuna spesa',
+    emptySubtitle: 'Aggiungi una spesa a questo report e comparirà qui.',
+    emptyReadOnlySubtitle: 'Le spese aggiunte a questo report compariranno qui.',
+    notLoadedOffline: 'Le spese di questo report si caricheranno quando tornerai online.',
+    previousReport: 'Report precedente',
+    nextReport: 'Report successivo',
+    reportPosition: ({position, total}) => `${position} di ${total}`,
+};

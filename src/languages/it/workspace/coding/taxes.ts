@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: 'Aggiungi nomi e aliquote delle imposte e scegli quelle predefinite.',
+    addRate: 'Aggiungi aliquota',
+    workspaceDefault: 'Predefinita per la valuta del workspace',
+    foreignDefault: 'Predefinita per le valute estere',
+    customTaxName: "Nome personalizzato dell'imposta",
+    value: 'Valore',
+    taxReclaimableOn: 'Imposta recuperabile su',
+    noRates: 'Ancora nessuna aliquota fiscale',
+    defaultStaysOn: 'Le nuove spese partono da questa aliquota, quindi resta attiva.',
+    taxRate: 'Aliquota fiscale',
+    findTaxRate: 'Trova aliquota fiscale',
+    error: {
+        taxRateAlreadyExists: 'Questo nome di imposta è già in uso',
+        taxCodeAlreadyExists: 'Questo codice di imposta è già in uso',
+        valuePercentageRange: 'Inserisci una percentuale valida tra 0 e 100',
+        customNameRequired: "Il nome personalizzato dell'imposta è obbligatorio",
+        deleteFailureMessage: "Si è verificato un errore durante l'eliminazione dell'aliquota fiscale. Riprova o chiedi aiuto a Dovetta.",
+        updateFailureMessage: "Si è verificato un errore durante l'aggiornamento dell'aliquota fiscale. Riprova o chiedi aiuto a Dovetta.",
+        createFailureMessage: "Si è verificato un errore durante la creazione dell'aliquota fiscale. Riprova o chiedi aiuto a Dovetta.",
+        updateTaxClaimableFailureMessage: "La parte recuperabile deve essere inferiore all'importo della tariffa distanza",
+    },
+    deleteTaxConfirmation: 'Vuoi davvero eliminare questa imposta?',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `Vuoi davvero eliminare ${taxAmount} imposte?`,
+    actions: {
+        delete: 'Elimina aliquota',
+        deleteMultiple: 'Elimina aliquote',
+        enable: 'Attiva aliquota',
+        disable: 'Disattiva aliquota',
+        enableTaxRates: () => ({one: 'Abilita tariffa', other: 'Abilita tariffe'}),
+        disableTaxRates: () => ({one: 'Disattiva tariffa', other: 'Disattiva tariffe'}),
+    },
+    importedFromAccountingSoftware: 'Le imposte qui sotto sono importate dal tuo',
+    taxCode: "Codice dell'imposta",
+    updateTaxCodeFailureMessage: "Si è verificato un errore durante l'aggiornamento del codice dell'imposta, riprova",
+};

@@ -1,0 +1,43 @@
+import type {TranslationTable} from '../../../types';
+
+export const receiptPartners: TranslationTable['workspace']['receiptPartners'] = {
+    title: 'Partner per le ricevute',
+    subtitle: 'Servizi che inviano da soli le ricevute dei tuoi membri.',
+    uber: {
+        all: 'Tutti',
+        linked: 'Collegati',
+        outstanding: 'In sospeso',
+        status: {
+            CREATED: 'Creato',
+            DELETED: 'Eliminato',
+            INVITED: 'Invitato',
+            LINKED: 'Collegato',
+            LINKED_PENDING_APPROVAL: 'In sospeso',
+            NONE: 'Nessuno',
+            SUSPENDED: 'Sospeso',
+            invite: 'Invita',
+            resend: 'Invia di nuovo',
+        },
+        subtitle: ({organizationName}) => (organizationName ? `Collegato a ${organizationName}` : 'Ricevi le ricevute di corse e pasti senza muovere un dito.'),
+        invitationFailure: "Non è stato possibile inviare l'invito. Riprova.",
+        autoInvite: 'Invita automaticamente i nuovi membri',
+        autoRemove: 'Rimuovi automaticamente i membri che escono',
+        banner: {
+            title: 'Le ricevute delle corse arrivano da sole',
+            subtitle: 'Collega questo workspace, e nessuno dovrà più inoltrarle.',
+            button: 'Inizia',
+        },
+        billingAccount: 'Account di fatturazione centrale',
+        billingAccountDescription: 'Questo membro riceve le fatture di tutte le corse del workspace.',
+        connectionError: 'Inserisci di nuovo i tuoi dati',
+        disconnect: 'Disconnetti',
+        disconnectPrompt: 'Le ricevute dei tuoi membri non arriveranno più da sole. Quelle già arrivate restano.',
+        emptyTab: {title: "Qui non c'è nessuno", subtitle: 'I membri di questo workspace compaiono qui appena hanno questo stato.'},
+        inviteMembers: 'Invita membri',
+        inviteMembersDescription: 'Chi accetta riceve le proprie ricevute in questo workspace.',
+        invitations: 'Inviti',
+        invited: 'Inviti spediti',
+        invitedDescription: 'In Inviti puoi vedere chi ha accettato.',
+        sendInvitations: () => ({one: 'Invita 1 membro', other: (count) => `Invita ${count} membri`}),
+    },
+};
