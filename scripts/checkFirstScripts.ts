@@ -5,7 +5,7 @@ import {importsOf, root} from './imports/readImports';
 
 /** What may come at once, in the folders of areas. Everything else there comes by `import()`, and so does whatever is new. */
 const FIRST: Readonly<Record<string, string>> = {
-    pages: 'chat NotFoundPage UnbuiltPage',
+    pages: 'chat NotFoundPage',
     components: 'account attachments chat emoji kit messages providers search shell tasks',
     'libs/actions': `App CachedPDFPaths Card CloseAccount Composer connections Delegate Download downloadAttachment HybridApp Link Locale Modal
         navigateToWorkspacesPage Onboarding Policy ProductTraining PushNotification Report Session SidePanel Task Transaction Troubleshoot

@@ -6,7 +6,7 @@ import {LANGUAGES} from '../src/languages/languages';
 import {NetSuiteTokenInputFormInputIDs, SageIntacctCredentialsFormInputIDs} from '../src/types/form';
 import {compareTexts} from './translations/compareTexts';
 import {type FlatTable, flattenTable} from './translations/tables';
-import {findMissingWording} from './translations/wording';
+import {findMissingWording, readWordings} from './translations/wording';
 
 const CUSTOM_FIELDS = 'workspace.netsuite.import.importCustomFields.';
 const CUSTOM_FIELD_KINDS = Object.values(CONST.NETSUITE_CONFIG.IMPORT_CUSTOM_FIELDS);
@@ -67,13 +67,15 @@ function checkEnglish(english: FlatTable): string[] {
 
 async function compareWithEnglish(locale: string, table: FlatTable, english: FlatTable): Promise<string[]> {
     const {SAME_AS_ENGLISH} = (await import(`./translations/sameAsEnglish/${locale}`)) as {SAME_AS_ENGLISH: readonly string[]};
+    const agreed: ReadonlySet<unknown> = new Set(readWordings(locale));
     return [...new Set([...english.keys(), ...table.keys()])].flatMap((key) => {
         const [leaf, englishLeaf] = [table.get(key), english.get(key)];
         const [kind, englishKind] = [kindOf(table, key), kindOf(english, key)];
         if (kind !== englishKind || !leaf || !englishLeaf) {
             return [`${locale}: ${key} is ${kind}, in English it is ${englishKind}`];
         }
-        if (PLACES.test(key)) {
+        // A text that was agreed on as a whole may have other tags than the English one.
+        if (PLACES.test(key) || agreed.has(leaf)) {
             return [];
         }
         return compareTexts(locale, leaf, englishLeaf, SAME_AS_ENGLISH).map((problem) => `${locale}: ${key} ${problem}`);

@@ -14,13 +14,15 @@ function readTexts(locale: string): string {
         .replaceAll(/\\(['"`])/g, '$1');
 }
 
+export function readWordings(locale: string): readonly string[] {
+    const path = join(WORDINGS, `${locale}.json`);
+    return existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as string[]) : [];
+}
+
 /** Agreed wordings that a language's files don't have any more. */
 export function findMissingWording(locale: string): string[] {
-    const path = join(WORDINGS, `${locale}.json`);
-    if (!existsSync(path)) {
-        return [];
-    }
     const texts = readTexts(locale);
-    const wordings = JSON.parse(readFileSync(path, 'utf8')) as string[];
-    return wordings.filter((wording) => !texts.includes(wording)).map((wording) => `${locale}: nothing says ${JSON.stringify(wording)} any more`);
+    return readWordings(locale)
+        .filter((wording) => !texts.includes(wording))
+        .map((wording) => `${locale}: nothing says ${JSON.stringify(wording)} any more`);
 }

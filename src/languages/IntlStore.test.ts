@@ -24,7 +24,7 @@ function startApp() {
     jest.resetModules();
     // Modules keep their state for as long as the process runs, so each test takes new ones.
     const {LANGUAGES} = require('./languages') as typeof import('./languages');
-    Object.assign(LANGUAGES, {en: lateLanguage('en', enUS), de: lateLanguage('de', de), es: lateLanguage('es', enUS)});
+    Object.assign(LANGUAGES, {en: lateLanguage('en', enUS), de: lateLanguage('de', de), es: lateLanguage('es', enUS), pl: undefined});
     const {IntlStore} = require('./IntlStore') as typeof import('./IntlStore');
     const dates = require('date-fns') as {format: typeof format};
     const {Korund} = require('@/korund') as typeof import('@/korund');

@@ -20,4 +20,48 @@ export type Language = {
  */
 export const LANGUAGES: Partial<Record<Locale, () => Promise<Language>>> = {
     [CONST.LOCALES.EN]: async () => ({table: en, dates: enUS}),
+    [CONST.LOCALES.DE]: async () => {
+        const [{de: table}, {de: dates}, {currencies}] = await Promise.all([import('./de'), import('date-fns/locale/de'), import('./de/currencies.generated')]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.ES]: async () => {
+        const [{es: table}, {es: dates}, {currencies}] = await Promise.all([import('./es'), import('date-fns/locale/es'), import('./es/currencies.generated')]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.FR]: async () => {
+        const [{fr: table}, {fr: dates}, {currencies}] = await Promise.all([import('./fr'), import('date-fns/locale/fr'), import('./fr/currencies.generated')]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.IT]: async () => {
+        const [{it: table}, {it: dates}, {currencies}] = await Promise.all([import('./it'), import('date-fns/locale/it'), import('./it/currencies.generated')]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.JA]: async () => {
+        const [{ja: table}, {ja: dates}, {currencies}] = await Promise.all([import('./ja'), import('date-fns/locale/ja'), import('./ja/currencies.generated')]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.NL]: async () => {
+        const [{nl: table}, {nl: dates}, {currencies}] = await Promise.all([import('./nl'), import('date-fns/locale/nl'), import('./nl/currencies.generated')]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.PL]: async () => {
+        const [{pl: table}, {pl: dates}, {currencies}] = await Promise.all([import('./pl'), import('date-fns/locale/pl'), import('./pl/currencies.generated')]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.PT_BR]: async () => {
+        const [{ptBR: table}, {ptBR: dates}, {currencies}] = await Promise.all([
+            import('./pt-BR'),
+            import('date-fns/locale/pt-BR'),
+            import('./pt-BR/currencies.generated'),
+        ]);
+        return {table, dates, currencies};
+    },
+    [CONST.LOCALES.ZH_HANS]: async () => {
+        const [{zhHans: table}, {zhCN: dates}, {currencies}] = await Promise.all([
+            import('./zh-hans'),
+            import('date-fns/locale/zh-CN'),
+            import('./zh-hans/currencies.generated'),
+        ]);
+        return {table, dates, currencies};
+    },
 };

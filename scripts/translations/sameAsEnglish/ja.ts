@@ -10,7 +10,6 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'New Ledgerra',
     'Oracle',
     'They / them / theirs',
-    'To-do',
     'Xe / xem / xyrs',
     'Ze / hir / hirs',
     '(xxx) xxx-xxxx',

@@ -2,6 +2,8 @@
 export const SAME_AS_ENGLISH: readonly string[] = [
     '(xxx) xxx-xxxx',
     '1 tag',
+    '22 tags',
+    '5 tags',
     'Account',
     'Alcohol',
     'American Express Corporate Cards',

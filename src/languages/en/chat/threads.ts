@@ -1,4 +1,5 @@
 export const threads = {
+    from: 'From',
     in: 'in',
     lastReply: (time: string) => `Last reply ${time}`,
     replies: 'Replies',

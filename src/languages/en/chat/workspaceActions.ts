@@ -206,7 +206,7 @@ export const workspaceActions = {
     updatedCustomUnitTaxClaimablePercentage: ({customUnitRateName, newValue, oldValue}: {customUnitRateName: string; newValue: number; oldValue?: number}) =>
         oldValue
             ? `changed the tax reclaimable portion on the distance rate "${customUnitRateName}" to "${newValue}" (previously "${oldValue}")`
-            : `added a tax reclaimable portion of "${newValue}" to the distance rate "${customUnitRateName}`,
+            : `added a tax reclaimable portion of "${newValue}" to the distance rate "${customUnitRateName}"`,
     updatedCustomUnitTaxRateExternalID: ({
         customUnitRateName,
         newValue,

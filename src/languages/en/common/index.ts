@@ -22,5 +22,4 @@ export {refusals} from './refusals';
 export {selectionList} from './selectionList';
 export {spreadsheet} from './spreadsheet';
 export {tabSelector} from './tabSelector';
-export {unbuiltPage} from './unbuiltPage';
 export {yearPickerPage} from './yearPickerPage';

@@ -77,6 +77,7 @@ export const onboarding = {
         text: 'Your expenses can go there by themselves.',
         other: 'Something else',
         none: 'None',
+        software: 'accounting software',
     },
     interestedFeatures: {
         title: 'What would you like to use?',

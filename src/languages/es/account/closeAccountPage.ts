@@ -2,7 +2,7 @@ import type {TranslationTable} from '../../types';
 
 export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     areYouSure: '¿Cerrar tu cuenta para siempre?',
-    aboutToClose: ({login}) => `Estás a punto de cerrar ${login}.`,
+    aboutToClose: ({login}) => `Estás a punto de cerrar la cuenta ${login}.`,
     closeAccount: 'Cerrar cuenta',
     consequences: 'Esto no se puede deshacer. Perderás tus chats, gastos y espacios de trabajo.',
     defaultContactMethod: 'Tu método de contacto predeterminado',

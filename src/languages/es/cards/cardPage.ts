@@ -27,7 +27,7 @@ export const cardPage: TranslationTable['cardPage'] = {
         `Introduce el código mágico enviado a ${contactMethod} para ver los datos de tu tarjeta. Debería llegar en uno o dos minutos.`,
     expenses: 'Ver gastos',
     fraudHold: {
-        title: 'Tu tarjeta está retenida',
+        title: 'Tu tarjeta está bloqueada por ahora',
         text: 'Hemos detectado actividad inusual. Dovetta te ha preguntado por ella y tu tarjeta volverá a funcionar en cuanto se aclare.',
     },
     fixedLimit: {

@@ -2,8 +2,8 @@ import type {TranslationTable} from '../../types';
 
 export const chatRows: TranslationTable['chatRows'] = {
     edited: 'editado',
-    waitingToBeSent: 'esperando a enviarse',
-    waitingToBeDeleted: 'esperando a eliminarse',
+    waitingToBeSent: 'pendiente de envío',
+    waitingToBeDeleted: 'pendiente de eliminación',
     openProfile: (name) => `Perfil de ${name}`,
     answers: {
         invite: 'Invitar',

@@ -46,7 +46,7 @@ export const report: TranslationTable['report'] = {
                 manual: ({label}) => `marcó este informe como exportado manualmente a ${label}.`,
                 nonReimbursableLink: 'los gastos de tarjetas de empresa.',
                 pending: ({label}) => `comenzó a exportar este informe a ${label}...`,
-                reimburseableLink: 'los gastos por cuenta propia',
+                reimburseableLink: 'los gastos de bolsillo',
             },
             integrationSyncFailed: ({label, errorMessage, workspaceAccountingLink}) =>
                 html`hubo un problema al sincronizar con ${label}${errorMessage ? ` ("${errorMessage}")` : ''}. Soluciona el problema en la <a href="${workspaceAccountingLink}">configuración del espacio de trabajo</a>.`,

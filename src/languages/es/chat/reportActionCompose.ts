@@ -7,6 +7,6 @@ export const reportActionCompose: TranslationTable['reportActionCompose'] = {
     replaceReceipt: 'Reemplazar recibo',
     edited: '(editado)',
     emoji: 'Emoji',
-    localTime: ({user, time}) => `Para ${user} son las ${time}`,
+    localTime: ({user, time}) => `Hora local de ${user}: ${time}`,
     sendAttachment: 'Enviar archivo adjunto',
 };

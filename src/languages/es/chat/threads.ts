@@ -1,6 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const threads: TranslationTable['threads'] = {
+    from: 'De',
     in: 'en',
     lastReply: (time) => `Última respuesta ${time}`,
     replies: 'Respuestas',

@@ -31,6 +31,8 @@ const FEATURES: Readonly<Record<string, string>> = {
     rules: 'las reglas',
     'tax tracking': 'el seguimiento de impuestos',
 };
+/** The server names them in English. */
+const FIELDS: Readonly<Record<string, string>> = {category: 'categoría', tag: 'etiqueta'};
 function joinNames(names: readonly string[]): string {
     const last = names.at(-1) ?? '';
     return names.length > 1 ? `${names.slice(0, -1).join(', ')} y ${last}` : last;
@@ -38,20 +40,20 @@ function joinNames(names: readonly string[]): string {
 /** Entries of a workspace's history. They follow the name of the person who made the change. */
 export const workspaceActions: TranslationTable['workspaceActions'] = {
     addApprovalRule: (approverEmail, approverName, field, name) =>
-        `añadió a ${nameApprover(approverEmail, approverName)} como aprobador para la ${field} "${name}"`,
+        `añadió a ${nameApprover(approverEmail, approverName)} como aprobador para la ${FIELDS[field] ?? field} "${name}"`,
     addTag: ({tagListName, tagName}) => `añadió la etiqueta "${tagName}" a la lista "${tagListName}"`,
     addTax: ({taxName}) => `añadió el impuesto "${taxName}"`,
     addedReportField: (fieldType, fieldName) => `añadió el campo de informe "${fieldName}" (${fieldType})`,
     addedReportFieldOption: ({fieldName, optionName}) => `añadió la opción "${optionName}" al campo de informe "${fieldName}"`,
     changedDefaultApprover: ({newApprover, previousApprover}) => `cambió el aprobador predeterminado a ${newApprover}${previously(previousApprover)}`,
     deleteApprovalRule: (approverEmail, approverName, field, name) =>
-        `eliminó a ${nameApprover(approverEmail, approverName)} como aprobador para la ${field} "${name}"`,
+        `eliminó a ${nameApprover(approverEmail, approverName)} como aprobador para la ${FIELDS[field] ?? field} "${name}"`,
     deleteMultipleTags: ({count, tagListName}) => `eliminó ${count} ${count === 1 ? 'etiqueta' : 'etiquetas'} de la lista "${tagListName}"`,
     deleteReportField: (fieldType, fieldName) => `eliminó el campo de informe "${fieldName}" (${fieldType})`,
     deleteTag: ({tagListName, tagName}) => `eliminó la etiqueta "${tagName}" de la lista "${tagListName}"`,
     deleteTax: ({taxName}) => `eliminó el impuesto "${taxName}"`,
     demotedFromWorkspace: ({policyName, oldRole}) =>
-        `actualizó tu rol en ${policyName} de ${oldRole} a miembro. Has salido de todos los chats de gastos de otros miembros, excepto del tuyo.`,
+        `actualizó tu rol en ${policyName} de ${oldRole} a miembro. Has salido de los chats de gastos de los demás miembros; solo conservas el tuyo.`,
     preventSelfApproval: ({oldValue, newValue}) => `cambió "Evitar la autoaprobación" a "${newValue}"${previouslyQuoted(oldValue)}`,
     removedForwardsTo: ({approver, previousForwardsTo}) =>
         previousForwardsTo
@@ -82,7 +84,7 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `cambió la proporción de informes que se auditan al azar al ${Math.round(newAuditRate * 100)}% (previamente ${Math.round(oldAuditRate * 100)}%)`,
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `cambió ${updatedField} de la tasa de ${nameUnit(customUnitName)} "${customUnitRateName}" a "${newValue}"${previouslyQuoted(oldValue)}`,
+        `cambió ${updatedField === 'rate' ? 'el importe' : updatedField} de la tasa de ${nameUnit(customUnitName)} "${customUnitRateName}" a "${newValue}"${previouslyQuoted(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `${nameSwitch(newValue)} la tasa de ${nameUnit(customUnitName)} "${customUnitRateName}"`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

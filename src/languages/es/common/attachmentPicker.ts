@@ -16,7 +16,7 @@ export const attachmentPicker: TranslationTable['attachmentPicker'] = {
     errorWhileSelectingAttachment: 'Se ha producido un error al seleccionar el archivo adjunto. Inténtalo de nuevo.',
     errorWhileSelectingCorruptedAttachment: 'Este archivo parece dañado. Prueba con otro.',
     folderNotAllowed: 'No se puede subir una carpeta. Elige los archivos que contiene.',
-    leftOut: 'Estos quedan fuera:',
+    leftOut: 'No se incluirán:',
     learnMoreAboutSupportedFiles: 'Más información sobre los archivos admitidos.',
     notAllowedExtension: 'Este tipo de archivo no está permitido. Prueba con otro.',
     protectedFile: 'Este PDF está protegido con contraseña. Elige uno que no la tenga.',

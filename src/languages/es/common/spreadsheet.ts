@@ -13,7 +13,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     columnName: ({name}) => `Columna ${name}`,
     columns: {
         amount: 'Importe',
-        approvesTo: 'Aprueba a',
+        approvesTo: 'Reenvía a',
         destination: 'Destino',
         enabled: 'Habilitado',
         ignored: 'Ignorar esta columna',

@@ -7,10 +7,10 @@ const withComment = ({formattedAmount, comment}: Comment) => (comment ? `${forma
 const endingIn = (lastFour = '') => (lastFour ? ` terminada en ${lastFour}` : '');
 /** Names of fields come without their article. */
 const withArticle = (name: string) => {
-    if (/^\S*s(\s|$)/i.test(name)) {
-        return `los ${name}`;
+    if (/^\S*[aeo]s(\s|$)/i.test(name)) {
+        return `${/^\S*as(\s|$)/i.test(name) ? 'las' : 'los'} ${name}`;
     }
-    return `${/^\S*(a|ción)(\s|$)/i.test(name) ? 'la' : 'el'} ${name}`;
+    return `${/^\S*(a|ión|dad)(\s|$)/i.test(name) ? 'la' : 'el'} ${name}`;
 };
 export const iou: TranslationTable['iou'] = {
     addExpense: 'Añadir gasto',

@@ -32,7 +32,7 @@ export const violations: TranslationTable['violations'] = {
     keepThisOne: 'Conservar este',
     lumireadFailed: ({canEdit = true} = {}) => `No se ha podido escanear el recibo.${canEdit ? ' Introduce los detalles manualmente.' : ''}`,
     markAsCashToIgnore: 'Márcalo como efectivo para ignorarlo y solicitar el pago.',
-    maxAge: ({maxAge = 0} = {}) => `Fecha con más de ${maxAge} días de antigüedad`,
+    maxAge: ({maxAge = 0} = {}) => `Fecha con más de ${maxAge} ${maxAge === 1 ? 'día' : 'días'} de antigüedad`,
     memberBrokenConnectionError:
         'Recibo obligatorio debido a una conexión bancaria interrumpida. Pide a un administrador del espacio de trabajo que lo resuelva.',
     missingCategory: 'Falta la categoría',

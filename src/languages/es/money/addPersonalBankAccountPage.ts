@@ -9,5 +9,5 @@ export const addPersonalBankAccountPage: TranslationTable['addPersonalBankAccoun
     notSupported: 'Todavía no se admiten cuentas de este país.',
     whereIsYourBank: '¿Dónde está tu cuenta bancaria?',
     successTitle: '¡Cuenta bancaria personal añadida!',
-    successMessage: '¡Felicidades! tu cuenta bancaria está configurada y lista para recibir reembolsos.',
+    successMessage: '¡Felicidades! Tu cuenta bancaria está configurada y lista para recibir reembolsos.',
 };

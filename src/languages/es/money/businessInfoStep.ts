@@ -19,7 +19,7 @@ function chooseByCountry(country: string, names: {US: string; CA: string; GB: st
 export const businessInfoStep: TranslationTable['businessInfoStep'] = {
     annualVolume: 'Pagos en un año',
     applicantType: 'Forma jurídica',
-    averageReimbursement: 'Reembolso medio',
+    averageReimbursement: 'Reembolso promedio',
     businessCategory: 'Categoría de la empresa',
     businessInfoTitle: 'Datos de la empresa',
     businessAddress: 'Dirección de la empresa',
@@ -45,7 +45,7 @@ export const businessInfoStep: TranslationTable['businessInfoStep'] = {
             }),
     },
     howMuchInAYear: (currency) => `¿Cuánto pagará tu empresa desde esta cuenta en un año, en ${currency}?`,
-    howMuchIsAReimbursement: (currency) => `¿A cuánto asciende de media un reembolso, en ${currency}?`,
+    howMuchIsAReimbursement: (currency) => `¿De cuánto es en promedio un reembolso, en ${currency}?`,
     incorporationCountry: 'País de constitución',
     incorporationDate: 'Fecha de constitución',
     incorporationState: 'Estado de constitución',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 export const connectBankAccountStep: TranslationTable['connectBankAccountStep'] = {
     connectBankAccount: 'Conectar cuenta bancaria',
     description: 'Hemos enviado tres pequeñas transacciones a tu cuenta bancaria. Deberían llegar en dos días hábiles.',
-    descriptionCTA: 'Introduce abajo el importe de cada una, por ejemplo, 1.51.',
+    descriptionCTA: 'Introduce abajo el importe de cada una, por ejemplo, 1,51.',
     enable2FAText:
         'Tu cuenta bancaria está más segura cuando para iniciar sesión hace falta algo más que un código por correo. Configura la autenticación de dos factores.',
     enable2FATitle: 'Protege tu cuenta',

@@ -6,6 +6,7 @@ const integrationVideos: Readonly<Record<string, string | undefined>> = CONST.co
 
 const nameSoftware = (integrationName: string) => (integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'software contable' : integrationName);
 
+const connect = (integrationName: string) => (integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Conecta' : 'Conéctate');
 const nameConnection = (integrationName: string) =>
     `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'tu' : 'a'} ${nameSoftware(integrationName)}`;
 
@@ -82,6 +83,7 @@ export const onboarding: TranslationTable['onboarding'] = {
         text: 'Tus gastos pueden llegar allí solos.',
         other: 'Otro',
         none: 'Ninguno',
+        software: 'software contable',
     },
     interestedFeatures: {
         title: '¿Qué te gustaría usar?',
@@ -112,10 +114,11 @@ export const onboarding: TranslationTable['onboarding'] = {
     },
     tasks: {
         [CONST.ONBOARDING_TASK_TYPE.ADD_ACCOUNTING_INTEGRATION]: {
-            title: ({integrationName, workspaceAccountingLink}) => `Conecta [${nameConnection(integrationName)}](${workspaceAccountingLink})`,
+            title: ({integrationName, workspaceAccountingLink}) =>
+                `${connect(integrationName)} [${nameConnection(integrationName)}](${workspaceAccountingLink})`,
             description: ({integrationName, workspaceAccountingLink}) => {
                 const steps = dedent(`
-                    Conecta ${nameConnection(integrationName)} para que los gastos se codifiquen y sincronicen automáticamente, y el cierre de mes sea pan comido.
+                    ${connect(integrationName)} ${nameConnection(integrationName)} para que los gastos se clasifiquen y sincronicen automáticamente, y el cierre de mes sea pan comido.
 
                     1. Haz clic en *Espacios de trabajo*.
                     2. Selecciona tu espacio de trabajo.
@@ -201,7 +204,7 @@ export const onboarding: TranslationTable['onboarding'] = {
             title: 'Configura las categorías',
             description: ({workspaceCategoriesLink}) =>
                 dedent(`
-                    *Configura las categorías* para que tu equipo codifique los gastos y los informes sean más fáciles.
+                    *Configura las categorías* para que tu equipo clasifique los gastos y los informes sean más fáciles.
 
                     1. Haz clic en *Espacios de trabajo*.
                     2. Selecciona tu espacio de trabajo.
@@ -218,7 +221,7 @@ export const onboarding: TranslationTable['onboarding'] = {
             title: 'Configura las categorías y etiquetas',
             description: ({workspaceAccountingLink, workspaceCategoriesLink}) =>
                 dedent(`
-                    *Configura las categorías y etiquetas* para que tu equipo codifique los gastos y los informes sean más fáciles.
+                    *Configura las categorías y etiquetas* para que tu equipo clasifique los gastos y los informes sean más fáciles.
 
                     Impórtalas automáticamente [conectando tu software contable](${workspaceAccountingLink}) o configúralas manualmente en la [configuración de tu espacio de trabajo](${workspaceCategoriesLink}).
                 `),

@@ -93,8 +93,8 @@ export const search: TranslationTable['search'] = {
         pay: 'Pagar',
         reconciliation: 'Conciliación',
         statements: 'Extractos',
-        unapprovedCard: 'Tarjeta sin aprobar',
-        unapprovedCash: 'Efectivo sin aprobar',
+        unapprovedCard: 'Sin aprobar (tarjeta)',
+        unapprovedCash: 'Sin aprobar (efectivo)',
     },
     withdrawalType: 'Tipo de retiro',
 };

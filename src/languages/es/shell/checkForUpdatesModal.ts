@@ -4,7 +4,7 @@ export const checkForUpdatesModal: TranslationTable['checkForUpdatesModal'] = {
     available: {
         title: 'Actualización disponible',
         message: ({isSilentUpdating}) => `La nueva versión estará disponible dentro de poco.${isSilentUpdating ? '' : ' Te notificaremos cuando esté lista.'}`,
-        soundsGood: 'Suena bien',
+        soundsGood: 'Perfecto',
     },
     notAvailable: {
         title: 'Actualización no disponible',

@@ -12,7 +12,7 @@ export const sidebarScreen: TranslationTable['sidebarScreen'] = {
         requiresAttention: 'necesita tu atención',
         hasDraft: 'tiene un borrador',
         pinned: 'fijado',
-        waiting: 'esperando a enviarse',
+        waiting: 'pendiente de envío',
     },
     redirectToLedgerraClassicModal: {
         title: 'Próximamente',

@@ -65,7 +65,7 @@ export const travel: TranslationTable['travel'] = {
         emptySubtitle: 'Este viaje no tiene reservas o se han cancelado todas.',
     },
     reservation: {
-        way: ({from, to}) => `${from} a ${to}`,
+        way: ({from, to}) => `De ${from} a ${to}`,
         /** What is shown, above its details. */
         flight: 'Vuelo',
         hotel: 'Hotel',

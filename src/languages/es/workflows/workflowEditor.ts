@@ -9,7 +9,7 @@ export const workflowEditor: TranslationTable['workflowEditor'] = {
     create: 'Añadir flujo',
     delete: 'Eliminar flujo',
     deletePrompt: 'Sus miembros vuelven al flujo predeterminado. Los informes que han enviado se quedan con quien los tiene.',
-    expensesFromSubtitle: '¿Los gastos de quién deben seguir este camino?',
+    expensesFromSubtitle: '¿Quiénes deben enviar sus gastos por este flujo?',
     noMembers: 'Todos tienen su propio flujo',
     noMembersSubtitle: 'Abre el flujo de las personas que buscas y cámbialo allí.',
     approverSubtitle: '¿Quién debe aprobar sus informes?',

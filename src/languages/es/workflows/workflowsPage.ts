@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 
 export const workflowsPage: TranslationTable['workflowsPage'] = {
     approverCircularReference: ({name1, name2}) =>
-        html`<strong>${name1}</strong> ya aprueba informes para <strong>${name2}</strong>. Elige otro aprobador para evitar un flujo circular.`,
+        html`<strong>${name1}</strong> ya reenvía a <strong>${name2}</strong> los informes que aprueba. Elige otro aprobador para evitar un flujo circular.`,
     submissionsTitle: 'Envíos',
     submitAutomatically: 'Enviar automáticamente',
     submitAutomaticallySubtitle: 'Los informes se envían en fechas fijas para que nadie olvide los suyos.',

@@ -18,7 +18,7 @@ export const exitSurvey: TranslationTable['exitSurvey'] = {
         [CONST.EXIT_SURVEY.REASONS.PREFER_CLASSIC]: 'Perché preferisci Ledgerra Classic?',
     },
     responsePlaceholder: 'La tua risposta',
-    thankYou: 'Grazie del commento!',
+    thankYou: 'Grazie per il feedback!',
     thankYouSubtitle: 'La tua risposta ci aiuta a migliorare New Ledgerra.',
     goToLedgerraClassic: 'Passa a Ledgerra Classic',
     offlineTitle: 'Nessuna connessione',

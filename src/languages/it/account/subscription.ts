@@ -32,7 +32,7 @@ export const subscription: TranslationTable['subscription'] = {
     },
     /** What is up with the payment. */
     status: {
-        amountOwed: (amount) => `Devi ${amount}`,
+        amountOwed: (amount) => `Devi pagare ${amount}`,
         openInvoice: 'Hai una fattura da pagare',
         payBy: (date) => `Pagala entro il ${date}.`,
         wasDue: (date) => `È scaduta il ${date}.`,

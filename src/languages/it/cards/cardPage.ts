@@ -20,8 +20,8 @@ export const cardPage: TranslationTable['cardPage'] = {
             `Abbiamo notato un addebito insolito sulla tua carta che termina con ${cardLastFour}: ${amount} presso ${merchant} il ${date}. Lo riconosci?`,
         clearedMessage: ({cardLastFour}) => `ha chiarito l'attività insolita. La tua carta che termina con ${cardLastFour} si può usare di nuovo.`,
         deactivatedMessage: ({cardLastFour}) => `ha disattivato la carta che termina con ${cardLastFour}`,
-        notRecognized: "Non l'ho fatto io",
-        recognized: "L'ho fatto io",
+        notRecognized: 'Non lo riconosco',
+        recognized: 'Lo riconosco',
     },
     enterMagicCode: ({contactMethod}) =>
         `Per vedere i dettagli della tua carta, inserisci il codice magico inviato a ${contactMethod}. Dovrebbe arrivare entro uno o due minuti.`,

@@ -46,7 +46,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     travelUpdate: 'ha aggiornato una prenotazione',
     room: {
         renamed: ({newName, oldName}) => `ha rinominato questa stanza in "${newName}"${quoted(oldName)}`,
-        joined: 'si è unito alla chat',
+        joined: 'ora partecipa alla chat',
         left: 'ha lasciato la chat',
         changedAvatar: "ha cambiato l'avatar della stanza",
         removedAvatar: "ha rimosso l'avatar della stanza",

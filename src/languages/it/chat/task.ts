@@ -9,9 +9,9 @@ export const task: TranslationTable['task'] = {
     action: 'Completa',
     messages: {
         created: ({title}) => `attività per ${title}`,
-        completed: 'ha segnato come completata',
+        completed: "ha segnato l'attività come completata",
         canceled: "ha eliminato l'attività",
-        reopened: 'ha segnato come da completare',
+        reopened: "ha segnato l'attività come da completare",
         error: "Non hai l'autorizzazione per eseguire l'azione richiesta",
     },
     markAsComplete: 'Segna come completata',

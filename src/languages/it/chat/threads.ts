@@ -1,6 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const threads: TranslationTable['threads'] = {
+    from: 'Da',
     in: 'in',
     lastReply: (time) => `Ultima risposta ${time}`,
     replies: 'Risposte',

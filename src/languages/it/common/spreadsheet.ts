@@ -15,7 +15,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
         amount: 'Importo',
         approvesTo: 'Approva e inoltra a',
         destination: 'Destinazione',
-        enabled: 'Abilitato',
+        enabled: 'Attivo',
         ignored: 'Ignora questa colonna',
         submitsTo: 'Invia a',
     },

@@ -36,7 +36,7 @@ export const nextStep: TranslationTable['nextStep'] = {
     },
     eta: {
         shortly: 'a breve',
-        today: 'più tardi oggi',
+        today: 'più tardi in giornata',
         endOfWeek: 'domenica',
         semiMonthly: 'il 1º e il 16 di ogni mese',
         lastDayOfMonth: "l'ultimo giorno del mese",

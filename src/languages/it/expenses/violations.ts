@@ -31,7 +31,7 @@ export const violations: TranslationTable['violations'] = {
     keepThisOne: 'Tieni questa',
     lumireadFailed: ({canEdit = true} = {}) => `Scansione della ricevuta non riuscita.${canEdit ? ' Inserisci i dettagli a mano.' : ''}`,
     markAsCashToIgnore: 'Segna come contanti per ignorare e chiedere il pagamento.',
-    maxAge: ({maxAge = 0} = {}) => `Data più vecchia di ${maxAge} giorni`,
+    maxAge: ({maxAge = 0} = {}) => `Data più vecchia di ${maxAge} ${maxAge === 1 ? 'giorno' : 'giorni'}`,
     memberBrokenConnectionError:
         'Ricevuta richiesta a causa di una connessione bancaria interrotta. Chiedi a un amministratore del workspace di risolvere il problema.',
     missingCategory: 'Categoria mancante',

@@ -22,7 +22,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
     haveReadyCompany: 'codice fiscale, indirizzo e data di costituzione della tua azienda',
     haveReadyOwners: 'tutti coloro che ne possiedono il 25% o più',
     haveReadyPerson: 'le ultime quattro cifre del tuo SSN e un documento con foto',
-    haveReadyTime: 'Ci vogliono circa dieci minuti. Due giorni lavorativi dopo puoi confermare il conto con tre piccoli depositi.',
+    haveReadyTime: 'Ci vogliono circa dieci minuti. Due giorni lavorativi dopo puoi confermare il conto con tre piccoli accrediti.',
     routingNumber: 'Codice di routing',
     fieldsFailedToLoad: 'Non siamo riusciti a caricare ciò che la banca vuole sapere di un conto in quel paese.',
     setUpFailedToLoad: 'Non siamo riusciti a caricare la configurazione del tuo conto bancario.',

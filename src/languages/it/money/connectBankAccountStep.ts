@@ -11,5 +11,5 @@ export const connectBankAccountStep: TranslationTable['connectBankAccountStep'] 
     secureYourAccount: 'Metti al sicuro il tuo account',
     validateButtonText: 'Convalida',
     validationInputLabel: 'Transazione',
-    wrongAmounts: "Questi non sono gli importi dei tre depositi. Confrontali con l'estratto conto.",
+    wrongAmounts: "Questi non sono gli importi dei tre accrediti. Confrontali con l'estratto conto.",
 };

@@ -11,7 +11,7 @@ export const personalInfoStep: TranslationTable['personalInfoStep'] = {
     whatsYourSSN: 'Quali sono le ultime quattro cifre del tuo Social Security Number?',
     askWholeSSN: 'Qual è il tuo Social Security Number?',
     wholeSSN: "Tutte le 9 cifre dell'SSN",
-    noCreditCheck: 'Non preoccuparti, non influisce sul tuo credito.',
+    noCreditCheck: 'Non preoccuparti, non influisce sul tuo merito creditizio.',
     legalName: 'Nome legale',
     last4SSN: "Ultime 4 cifre dell'SSN",
     isThisRight: 'Questi dati sono corretti?',

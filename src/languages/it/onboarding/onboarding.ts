@@ -41,7 +41,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     referralBanner: 'Conosci qualcuno a cui piacerebbe? <strong>Parlagliene</strong>',
     workEmail: {
         title: 'Qual è la tua email di lavoro?',
-        text: 'Ti serve per raggiungere i colleghi e prenotare viaggi.',
+        text: 'Con questa puoi unirti ai colleghi e prenotare viaggi.',
         label: 'Email di lavoro',
         blockedTitle: 'Non siamo riusciti ad aggiungere questa email',
         blockedText: 'Puoi aggiungerla più tardi nel tuo profilo, in Metodi di contatto.',
@@ -80,6 +80,7 @@ export const onboarding: TranslationTable['onboarding'] = {
         text: 'Le tue spese possono arrivarci da sole.',
         other: 'Un altro',
         none: 'Nessuno',
+        software: 'software di contabilità',
     },
     interestedFeatures: {
         title: 'Che cosa vuoi usare?',

@@ -52,7 +52,7 @@ export const moreFeatures = {
         subtitle: 'Decide how reports are submitted, approved and paid.',
         disablePrompt: 'Reports will no longer be submitted by themselves, approved or paid here. Your settings for that will be removed.',
     },
-    disableTitle: ({feature}: {feature: string}) => `Disable ${feature.toLowerCase()}?`,
+    disableTitle: ({feature}: {feature: string}) => `Disable ${feature.startsWith('Ledgerra') ? feature : feature.toLowerCase()}?`,
     disable: 'Disable',
     /** Why a feature can't be switched off now, and where that can be changed. */
     locked: {

@@ -8,10 +8,10 @@ export const accountingMethods = {
     description: 'Elige cuándo exportar los gastos:',
     values: {
         [ACCOUNTING_METHOD.ACCRUAL]: 'Devengo',
-        [ACCOUNTING_METHOD.CASH]: 'Efectivo',
+        [ACCOUNTING_METHOD.CASH]: 'Caja',
     },
     alternateText: {
-        [ACCOUNTING_METHOD.ACCRUAL]: 'Los gastos por cuenta propia se exportarán cuando reciban la aprobación final',
-        [ACCOUNTING_METHOD.CASH]: 'Los gastos por cuenta propia se exportarán cuando se paguen',
+        [ACCOUNTING_METHOD.ACCRUAL]: 'Los gastos de bolsillo se exportarán cuando reciban la aprobación final',
+        [ACCOUNTING_METHOD.CASH]: 'Los gastos de bolsillo se exportarán cuando se paguen',
     },
 };

@@ -53,7 +53,7 @@ export const connection: TranslationTable['workspace']['connection'] = {
     on: 'Activado',
 
     // Import
-    importDescription: ({connectionName}) => `Elige qué datos de codificación importar de ${nameConnection(connectionName)} a Ledgerra.`,
+    importDescription: ({connectionName}) => `Elige qué datos contables importar de ${nameConnection(connectionName)} a Ledgerra.`,
     accountsDescription: ({connectionName}) => `Tu plan de cuentas de ${nameConnection(connectionName)} se importará a Ledgerra como categorías.`,
     accountsSwitchTitle: 'Importar las cuentas nuevas como categorías habilitadas',
     accountsSwitchDescription: 'Los miembros podrán seleccionar las categorías habilitadas al crear sus gastos.',
@@ -88,8 +88,8 @@ export const connection: TranslationTable['workspace']['connection'] = {
         },
         SUBMITTED: {label: 'Fecha de envío', description: () => 'Fecha en que el informe se envió para su aprobación.'},
     },
-    outOfPocketExpenses: 'Gastos por cuenta propia',
-    outOfPocketExpensesDescription: ({connectionName}) => `Establece cómo se exportan los gastos por cuenta propia a ${nameConnection(connectionName)}.`,
+    outOfPocketExpenses: 'Gastos de bolsillo',
+    outOfPocketExpensesDescription: ({connectionName}) => `Establece cómo se exportan los gastos de bolsillo a ${nameConnection(connectionName)}.`,
     companyCards: 'Gastos de tarjetas de empresa',
     companyCardsDescription: ({connectionName}) => `Establece cómo se exportan las compras con tarjetas de empresa a ${nameConnection(connectionName)}.`,
     exportAs: 'Exportar como',

@@ -25,7 +25,8 @@ export const intacct: TranslationTable['workspace']['intacct'] = {
     employeeDefaultDescription: 'Si el empleado tiene un departamento predeterminado en Sage Intacct, se aplicará a sus gastos.',
     displayedAsTagDescription: 'El departamento se podrá seleccionar en cada gasto del informe de un empleado.',
     displayedAsReportFieldDescription: 'El departamento seleccionado se aplicará a todos los gastos del informe de un empleado.',
-    toggleImportTitle: ({mappingTitle}) => html`Elige cómo gestionar en Ledgerra los datos de Sage Intacct <strong>${mappingTitle}</strong>.`,
+    toggleImportTitle: ({mappingTitle}) =>
+        html`Elige cómo gestionar ${/^(clases|asignaciones)/.test(mappingTitle) ? 'las' : 'los'} <strong>${mappingTitle}</strong> de Sage Intacct en Ledgerra.`,
     expenseTypes: 'Tipos de gastos',
     expenseTypesDescription: 'Tus tipos de gastos de Sage Intacct se importarán a Ledgerra como categorías.',
     accountTypesDescription: 'Tu plan de cuentas de Sage Intacct se importará a Ledgerra como categorías.',

@@ -15,7 +15,7 @@ export const netsuite: TranslationTable['workspace']['netsuite'] = {
     noSubsidiariesFound: 'No se han encontrado filiales',
     noSubsidiariesFoundDescription: 'Añade una filial en NetSuite y sincroniza de nuevo la conexión.',
     export: {
-        reimbursable: 'Gastos por cuenta propia',
+        reimbursable: 'Gastos de bolsillo',
         nonReimbursable: 'Gastos de tarjetas de empresa',
         destinations: {
             [EXPENSE_REPORT]: {label: 'Informes de gastos', description: 'Cada informe se convierte en un informe de gastos de quien lo envió en NetSuite.'},

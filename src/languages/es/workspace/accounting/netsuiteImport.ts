@@ -6,7 +6,7 @@ export const netsuiteImport: TranslationTable['workspace']['netsuite']['import']
     departments: 'Departamentos',
     classes: 'Clases',
     locations: 'Lugares',
-    mappingDescription: ({field}) => `Elige cómo gestionar en Ledgerra estos datos de NetSuite: ${field.toLowerCase()}.`,
+    mappingDescription: ({field}) => `Elige cómo gestionar ${/^clases/i.test(field) ? 'las' : 'los'} ${field.toLowerCase()} de NetSuite en Ledgerra.`,
     customersAndProjects: 'Clientes y proyectos',
     customersAndProjectsDescription: 'Elige cómo gestionar los clientes y proyectos de NetSuite en Ledgerra.',
     importCustomers: 'Importar clientes',

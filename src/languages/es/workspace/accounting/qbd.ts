@@ -9,7 +9,7 @@ const NON_REIMBURSABLE = CONST.QUICKBOOKS_DESKTOP_NON_REIMBURSABLE_EXPORT_ACCOUN
 
 /** QuickBooks Desktop */
 export const qbd: TranslationTable['workspace']['qbd'] = {
-    exportOutOfPocketExpensesDescription: 'Establece cómo se exportan los gastos por cuenta propia a QuickBooks Desktop.',
+    exportOutOfPocketExpensesDescription: 'Establece cómo se exportan los gastos de bolsillo a QuickBooks Desktop.',
     exportOutOfPocketExpensesCheckToggle: 'Marcar los cheques como “imprimir más tarde”',
     exportDescription: 'Configura cómo se exportan los datos de Ledgerra a QuickBooks Desktop.',
     date: 'Fecha de exportación',
@@ -80,7 +80,7 @@ export const qbd: TranslationTable['workspace']['qbd'] = {
         setupErrorBody: ({dovettaLink}) =>
             html`<muted-text><centered-text>La conexión con QuickBooks Desktop no funciona en este momento. Inténtalo de nuevo más tarde o <a href="${dovettaLink}">contacta con Dovetta</a> si el problema persiste.</centered-text></muted-text>`,
     },
-    importDescription: 'Elige qué datos de codificación importar de QuickBooks Desktop a Ledgerra.',
+    importDescription: 'Elige qué datos contables importar de QuickBooks Desktop a Ledgerra.',
     classes: 'Clases',
     items: 'Artículos',
     customers: 'Clientes/proyectos',

@@ -39,7 +39,7 @@ export const qbo: TranslationTable['workspace']['qbo'] = {
     exportInvoices: 'Exportar facturas a',
     exportInvoicesDescription: 'Elige la cuenta en la que se registran las facturas exportadas.',
     locationsLineItemsRestriction:
-        'Los lugares solo se pueden importar como campos de informe. Para tenerlos como etiquetas, exporta los gastos por cuenta propia como asientos contables y las tarjetas de empresa como movimientos de tarjeta de crédito.',
+        'Los lugares solo se pueden importar como campos de informe. Para tenerlos como etiquetas, exporta los gastos de bolsillo como asientos contables y las tarjetas de empresa como movimientos de tarjeta de crédito.',
     exportDestinationAccountsMisconfigurationError: {
         [REIMBURSABLE.VENDOR_BILL]: 'Elige una cuenta válida para exportar facturas de proveedor',
         [REIMBURSABLE.JOURNAL_ENTRY]: 'Elige una cuenta válida para exportar asientos contables',

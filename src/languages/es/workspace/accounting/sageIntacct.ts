@@ -26,7 +26,7 @@ export const sageIntacct: TranslationTable['workspace']['sageIntacct'] = {
         },
     },
     reimbursableExpenses: {
-        description: 'Establece cómo se exportan los gastos por cuenta propia a Sage Intacct.',
+        description: 'Establece cómo se exportan los gastos de bolsillo a Sage Intacct.',
         values: {
             [CONST.SAGE_INTACCT_REIMBURSABLE_EXPENSE_TYPE.EXPENSE_REPORT]: 'Informes de gastos',
             [CONST.SAGE_INTACCT_REIMBURSABLE_EXPENSE_TYPE.VENDOR_BILL]: 'Facturas de proveedor',

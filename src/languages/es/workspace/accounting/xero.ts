@@ -9,7 +9,7 @@ export const xero: TranslationTable['workspace']['xero'] = {
     trackingCategories: 'Categorías de seguimiento',
     trackingCategoriesDescription: 'Elige cómo gestionar las categorías de seguimiento de Xero en Ledgerra.',
     mapTrackingCategoryTo: (categoryName) => `Importar ${categoryName} como`,
-    mapTrackingCategoryToDescription: (categoryName) => `Elige dónde encontrar ${categoryName} al codificar gastos.`,
+    mapTrackingCategoryToDescription: (categoryName) => `Elige dónde encontrar ${categoryName} al clasificar gastos.`,
     trackingCategoriesOptions: {
         DEFAULT: 'Valor predeterminado del contacto en Xero',
         TAG: 'Etiquetas',
@@ -21,7 +21,7 @@ export const xero: TranslationTable['workspace']['xero'] = {
     // Export
     purchaseBillDate: 'Fecha de la factura de compra',
     purchaseBillStatus: 'Estado de la factura de compra',
-    purchaseBillStatusDescription: 'Los gastos por cuenta propia se exportarán como factura de compra con este estado.',
+    purchaseBillStatusDescription: 'Los gastos de bolsillo se exportarán como factura de compra con este estado.',
     purchaseBillStatuses: {
         DRAFT: 'Borrador',
         AWAITING_APPROVAL: 'Pendiente de aprobación',

@@ -26,9 +26,9 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     issueFirstCard: 'Emite tu primera tarjeta',
     lastFour: '4 últimas cifras',
     limitWarnings: {
-        fixed: (limit) => `Con un límite de ${limit} no queda nada que gastar en esta tarjeta. Se rechazará para siempre.`,
-        monthly: (limit) => `Con un límite de ${limit} no queda nada que gastar en esta tarjeta. Se rechazará hasta el mes que viene.`,
-        smart: (limit) => `Con un límite de ${limit} no queda nada que gastar en esta tarjeta. Se rechazará hasta que apruebes más de sus gastos.`,
+        fixed: (limit) => `Con un límite de ${limit} no queda nada que gastar en esta tarjeta. Sus pagos se rechazarán para siempre.`,
+        monthly: (limit) => `Con un límite de ${limit} no queda nada que gastar en esta tarjeta. Sus pagos se rechazarán hasta el mes que viene.`,
+        smart: (limit) => `Con un límite de ${limit} no queda nada que gastar en esta tarjeta. Sus pagos se rechazarán hasta que apruebes más de sus gastos.`,
     },
     issuedCard: (assignee) => `emitió una tarjeta Ledgerra para ${assignee}. La tarjeta llegará en 2 o 3 días hábiles.`,
     issuedCardNoShippingDetails: (assignee) => `emitió una tarjeta Ledgerra para ${assignee}. La tarjeta se enviará cuando confirme sus datos de envío.`,

@@ -39,7 +39,7 @@ export const categories: TranslationTable['workspace']['categories'] = {
     glCode: 'Código GL',
     updateGLCodeFailureMessage: 'Se ha producido un error al actualizar el código GL. Inténtalo de nuevo.',
     importCategories: 'Importar categorías',
-    approverDescription: 'Esta persona también aprueba estos gastos. Elígela otra vez para no dejárselo a nadie.',
+    approverDescription: 'Esta persona también aprueba estos gastos. Vuelve a elegirla para quitarla.',
     rules: {
         title: 'Reglas de la categoría',
         requireDescription: 'Exigir una descripción',

@@ -6,7 +6,7 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     subtitle: 'Activa lo que necesita tu empresa. Cada función tendrá su propia página en el menú.',
     spendSection: {title: 'Gastar', subtitle: 'Formas en que tus miembros gastan y reciben reembolsos.'},
     organizeSection: {title: 'Organizar', subtitle: 'Lo que distingue tus gastos en la contabilidad.'},
-    manageSection: {title: 'Gestionar', subtitle: 'Quién aprueba y paga, y qué se cuestiona.'},
+    manageSection: {title: 'Gestionar', subtitle: 'Quién aprueba y paga, y qué gastos se marcan.'},
     integrateSection: {title: 'Conectar', subtitle: 'Servicios que funcionan con este espacio de trabajo.'},
     needsPlan: ({plan}) => `Plan ${plan}`,
     categories: {title: 'Categorías', subtitle: 'Clasifica los gastos según para qué fueron.'},
@@ -19,12 +19,12 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     distanceRates: {
         title: 'Tasas por distancia',
         subtitle: 'Establece lo que se paga por cada milla o kilómetro.',
-        disablePrompt: 'Solo la primera tasa sigue habilitada. Los gastos que usen otra se cuestionarán.',
+        disablePrompt: 'Solo la primera tasa sigue habilitada. Los gastos que usen otra quedarán marcados.',
     },
     invoices: {title: 'Facturas', subtitle: 'Envía facturas y cóbralas.'},
     ledgerraCard: {title: 'Tarjeta Ledgerra', subtitle: 'Emite tarjetas con límites propios.'},
     perDiem: {title: 'Per diem', subtitle: 'Paga un importe fijo por cada día de viaje.'},
-    receiptPartners: {title: 'Importación de recibos', subtitle: 'Recibe los recibos de los servicios que usan tus miembros.'},
+    receiptPartners: {title: 'Importación de recibos', subtitle: 'Obtén los recibos de los servicios que usan tus miembros.'},
     reportFields: {title: 'Campos de informe', subtitle: 'Pide algo más que gastos en cada informe.'},
     rules: {
         title: 'Reglas',

@@ -2,7 +2,7 @@ import type {TranslationTable} from '../../../types';
 
 export const workspaceList: TranslationTable['workspace']['workspaceList'] = {
     joinNow: 'Unirse ahora',
-    askToJoin: 'Pedir unirse',
+    askToJoin: 'Solicitar acceso',
     requested: 'Solicitado',
     menu: ({name}) => `Más opciones para ${name}`,
 };

@@ -28,7 +28,7 @@ export const people: TranslationTable['workspace']['people'] = {
         genericRemove: 'Ha habido un problema al eliminar a ese miembro del espacio de trabajo',
     },
     addedWithPrimary: 'Algunos miembros se han añadido con sus inicios de sesión principales.',
-    invitedBySecondaryLogin: ({secondaryLogin}) => `Añadido por el inicio de sesión secundario ${secondaryLogin}.`,
+    invitedBySecondaryLogin: ({secondaryLogin}) => `Añadido mediante el inicio de sesión secundario ${secondaryLogin}.`,
     workspaceMembersCount: ({count}) => `Total de miembros del espacio de trabajo: ${count}`,
     importMembers: 'Importar miembros',
     removeMemberPromptApprover: ({approver, workspaceOwner}) =>
@@ -48,7 +48,7 @@ export const people: TranslationTable['workspace']['people'] = {
     },
     cards: 'Tarjetas',
     noMembers: 'Todavía no hay miembros',
-    noMembersDescription: 'Invita a las personas para cuyos gastos es este espacio de trabajo.',
+    noMembersDescription: 'Invita a las personas cuyos gastos se gestionarán en este espacio de trabajo.',
     roleDescription: {
         admin: 'Cambia el espacio de trabajo, invita a personas y ve todos los informes.',
         auditor: 'Lee todos los informes sin cambiar nada.',

@@ -33,7 +33,7 @@ export const downgrade: TranslationTable['workspace']['downgrade'] = {
     },
     completed: {
         headline: 'Tu espacio de trabajo ha bajado de plan',
-        description: 'Tienes otros espacios de trabajo en el plan Avanzado. Para que se te facture con la tarifa del plan Esencial, debes bajarlos todos.',
+        description: 'Tienes otros espacios de trabajo en el plan Avanzado. Para que se te facture con la tarifa del plan Esencial, todos deben bajar de plan.',
         gotIt: 'Entendido, gracias',
     },
 };

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../../types';
 
 export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
-    subtitle: 'Lo que reciben tus miembros por las distancias que conducen para ti.',
+    subtitle: 'Lo que reciben tus miembros por las distancias que recorren por trabajo.',
     findRate: 'Buscar tasa',
     empty: 'Todavía no hay tasas por distancia',
     addRate: 'Añadir tasa',

@@ -55,8 +55,8 @@ export const connection: TranslationTable['workspace']['connection'] = {
     // Import
     importDescription: ({connectionName}) => `Scegli quali configurazioni di codifica importare da ${nameConnection(connectionName)} in Ledgerra.`,
     accountsDescription: ({connectionName}) => `Il tuo piano dei conti di ${nameConnection(connectionName)} sarà importato in Ledgerra come categorie.`,
-    accountsSwitchTitle: 'Importa i nuovi conti come categorie abilitate',
-    accountsSwitchDescription: 'I membri potranno selezionare le categorie abilitate quando creano le loro spese.',
+    accountsSwitchTitle: 'Importa i nuovi conti come categorie attive',
+    accountsSwitchDescription: 'I membri potranno selezionare le categorie attive quando creano le loro spese.',
     classes: 'Classi',
     customers: 'Clienti/progetti',
     items: 'Articoli',

@@ -7,7 +7,7 @@ export const bankAccount: TranslationTable['workspace']['bankAccount'] = {
     accountDescriptionWithCards: 'Questo conto bancario servirà per emettere carte aziendali, rimborsare spese, incassare e pagare fatture.',
     allSet: 'Tutto pronto!',
     almostDone: 'Ci siamo quasi...',
-    areYouSure: 'Sei sicuro?',
+    areYouSure: 'Vuoi continuare?',
     chooseAnExisting: 'Scegli un conto bancario esistente per pagare le spese o aggiungine uno nuovo.',
     clearProgress: 'Se ricominci, perderai i progressi fatti finora.',
     connectBankAccountNote: 'Collega un conto aziendale. I conti personali non si possono usare per i pagamenti di un workspace.',

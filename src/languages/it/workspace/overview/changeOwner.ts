@@ -33,7 +33,7 @@ export const changeOwner: TranslationTable['workspace']['changeOwner'] = {
     hasFailedSettlementsButtonText: 'Ho capito',
     hasFailedSettlementsText: (email = '') =>
         `Non puoi farti carico della fatturazione perché ${email} ha un addebito scaduto della carta Ledgerra. Chiedi a questa persona di scrivere a ${CONST.EMAIL.DOVETTA} per risolvere il problema. Poi potrai farti carico della fatturazione di questo workspace.`,
-    failedToClearBalanceTitle: 'Saldo non riuscito',
+    failedToClearBalanceTitle: 'Pagamento del saldo non riuscito',
     failedToClearBalanceButtonText: 'OK',
     failedToClearBalanceText: "Non siamo riusciti a saldare l'importo dovuto. Riprova più tardi.",
     beginTitle: ({workspaceName}) => `Subentra in ${workspaceName}`,

@@ -4,7 +4,7 @@ import type {TranslationTable} from '../../../types';
 export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     title: 'Altre funzioni',
     subtitle: 'Attiva ciò che serve alla tua azienda. Ogni funzione ha poi una propria pagina nel menu.',
-    spendSection: {title: 'Spesa', subtitle: 'I modi in cui i tuoi membri spendono e vengono rimborsati.'},
+    spendSection: {title: 'Spese', subtitle: 'I modi in cui i tuoi membri spendono e vengono rimborsati.'},
     organizeSection: {title: 'Organizzazione', subtitle: 'Ciò che distingue le tue spese nei libri contabili.'},
     manageSection: {title: 'Gestione', subtitle: 'Chi approva e paga, e che cosa viene segnalato.'},
     integrateSection: {title: 'Integrazioni', subtitle: 'Servizi che funzionano con questo workspace.'},

@@ -91,7 +91,7 @@ export const upgrade: TranslationTable['workspace']['upgrade'] = {
     approvals: {
         title: 'Approvazioni',
         description:
-            'Se vuoi aggiungere un ulteriore livello di approvazione, o assicurarti che le spese più grandi vengano viste da un altro paio di occhi, le approvazioni fanno al caso tuo.',
+            'Se vuoi aggiungere un ulteriore livello di approvazione, o assicurarti che qualcun altro controlli le spese più grandi, le approvazioni fanno al caso tuo.',
         onlyAvailableOnPlan: onlyAvailableOnPlan('Le approvazioni sono disponibili solo con il piano Tavrin, a partire da'),
     },
     glCodes: {

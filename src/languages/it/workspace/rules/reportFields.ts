@@ -14,7 +14,7 @@ export const reportFields: TranslationTable['workspace']['reportFields'] = {
     subtitle: 'I campi del report valgono per tutte le spese e sono utili quando vuoi chiedere informazioni in più.',
     enableReportFields: 'Chiedi di più in ogni report',
     disableReportFields: 'Disattiva campi del report',
-    disableReportFieldsConfirmation: 'Sei sicuro? I campi di testo e data saranno eliminati e gli elenchi disattivati.',
+    disableReportFieldsConfirmation: 'Vuoi continuare? I campi di testo e data saranno eliminati e gli elenchi disattivati.',
     importedFromAccountingSoftware: 'I campi del report qui sotto sono importati dal tuo',
     textType: 'Testo',
     dateType: 'Data',

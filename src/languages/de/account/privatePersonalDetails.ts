@@ -1,0 +1,25 @@
+import type {TranslationTable} from '../../types';
+
+export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] = {
+    address: 'Adresse',
+    city: 'Stadt',
+    dateOfBirth: 'Geburtsdatum',
+    enterDateOfBirth: 'Wann bist du geboren?',
+    enterLegalName: 'Wie lautet dein amtlicher Name?',
+    enterPhoneNumber: 'Wie lautet deine Telefonnummer?',
+    error: {
+        dateShouldBeAfter: (dateString) => `Das Datum muss nach dem ${dateString} liegen.`,
+        dateShouldBeBefore: (dateString) => `Das Datum muss vor dem ${dateString} liegen.`,
+        hasInvalidCharacter: 'Ein Name darf nur lateinische Zeichen enthalten.',
+        incorrectZipFormat: ({zipFormat} = {}) => `Falsches Format der Postleitzahl.${zipFormat ? ` Gültiges Format: ${zipFormat}.` : ''}`,
+        invalidPhoneNumber: 'Bitte stelle sicher, dass die Telefonnummer gültig ist (z. B. +1 234 567 8910).',
+    },
+    isMyDataSafe: 'Sind meine Daten sicher?',
+    legalFirstName: 'Amtlicher Vorname',
+    legalLastName: 'Amtlicher Nachname',
+    searchCountry: 'Land suchen',
+    searchState: 'Bundesstaat suchen',
+    street: 'Straße und Hausnummer',
+    streetSecondLine: 'Wohnung, Etage oder Firma',
+    zipCode: 'Postleitzahl',
+};

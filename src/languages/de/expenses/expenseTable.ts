@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: 'Ausgaben und Verlauf',
+    selectAll: 'Alle Ausgaben auswählen',
+    selectExpense: 'Ausgabe auswählen',
+    sortBy: ({column}) => `Nach ${column} sortieren`,
+    sortedAscending: ({column}) => `${column}, aufsteigend sortiert`,
+    sortedDescending: ({column}) => `${column}, absteigend sortiert`,
+    comments: ({count}) => ({one: '1 Kommentar', other: `${count} Kommentare`}),
+    selected: ({count}) => ({one: '1 ausgewählt', other: `${count} ausgewählt`}),
+    onHold: 'Zurückgestellt',
+    nonReimbursable: 'Nicht erstattungsfähig',
+    waitingToBeSent: 'Wird noch gesendet',
+    waitingToBeDeleted: 'Wird noch gelöscht',
+    export: 'Exportieren',
+    reject: 'Ablehnen',
+    merge: 'Zusammenführen',
+    history: 'Verlauf',
+    emptyTitle: 'Noch keine Ausgaben',
+    emptySubtitle: 'Füge diesem Bericht eine Ausgabe hinzu, dann erscheint sie hier.',
+    emptyReadOnlySubtitle: 'Ausgaben, die diesem Bericht hinzugefügt werden, erscheinen hier.',
+    notLoadedOffline: 'Die Ausgaben dieses Berichts werden geladen, sobald du wieder online bist.',
+    previousReport: 'Vorheriger Bericht',
+    nextReport: 'Nächster Bericht',
+    reportPosition: ({position, total}) => `${position} von ${total}`,
+};

@@ -1,0 +1,9 @@
+import type {TranslationTable} from '../../types';
+
+export const quickAction: TranslationTable['quickAction'] = {
+    header: 'Schnellaktion',
+    scanReceipt: 'Beleg scannen',
+    splitScan: 'Beleg aufteilen',
+    splitDistance: 'Entfernung aufteilen',
+    perDiem: 'Tagespauschale erstellen',
+};

@@ -1,0 +1,5 @@
+export {emptySearchView} from './emptySearchView';
+export {search} from './search';
+export {searchBulk} from './searchBulk';
+export {searchFilters} from './searchFilters';
+export {searchPage} from './searchPage';

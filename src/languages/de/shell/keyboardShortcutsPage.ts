@@ -1,0 +1,15 @@
+import type {TranslationTable} from '../../types';
+
+export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
+    title: 'Tastenkürzel',
+    subtitle: 'Diese Tasten sparen dir ein paar Klicks:',
+    shortcuts: {
+        openShortcutDialog: 'Öffnet die Übersicht der Tastenkürzel',
+        markAllMessagesAsRead: 'Alle Nachrichten als gelesen markieren',
+        escape: 'Dialoge schließen',
+        search: 'Suche öffnen',
+        newChat: 'Neuer Chat',
+        copy: 'Kommentar kopieren',
+        openDebug: 'Testeinstellungen öffnen',
+    },
+};

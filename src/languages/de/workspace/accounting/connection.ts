@@ -1,0 +1,123 @@
+import {CONST} from '@/CONST';
+import type {TranslationTable} from '../../../types';
+import {nameConnection} from '../overview/common';
+import {accountingMethods} from './accountingMethods';
+
+const {SYNC_STAGE_NAME} = CONST.POLICY.CONNECTIONS;
+
+export const connection: TranslationTable['workspace']['connection'] = {
+    connectTitle: 'Verbinde deine Buchhaltungssoftware',
+    connectDescription:
+        'Kategorien, Tags und Steuern kommen von selbst in deinen Workspace, und genehmigte Berichte gehen direkt in deine Bücher. Du kannst jeweils ein System verbinden.',
+    otherSystems: 'Weitere Integrationen',
+    lastSynced: ({date}) => `Zuletzt synchronisiert ${date}`,
+    neverSynced: 'Noch nicht synchronisiert',
+    syncing: 'Wird synchronisiert …',
+    stages: {
+        [SYNC_STAGE_NAME.STARTING_IMPORT_QBO]: 'Verbindung mit QuickBooks Online wird hergestellt …',
+        [SYNC_STAGE_NAME.STARTING_IMPORT_QBD]: 'Verbindung mit QuickBooks Desktop wird hergestellt …',
+        [SYNC_STAGE_NAME.STARTING_IMPORT_XERO]: 'Verbindung mit Xero wird hergestellt …',
+        [SYNC_STAGE_NAME.NETSUITE_SYNC_CONNECTION]: 'Verbindung mit NetSuite wird hergestellt …',
+        [SYNC_STAGE_NAME.SAGE_INTACCT_SYNC_CHECK_CONNECTION]: 'Verbindung mit Sage Intacct wird hergestellt …',
+        [SYNC_STAGE_NAME.IMPORT_ACCOUNTS]: 'Konten werden importiert …',
+        [SYNC_STAGE_NAME.IMPORT_CATEGORIES]: 'Kategorien werden importiert …',
+        [SYNC_STAGE_NAME.IMPORT_CUSTOMERS]: 'Kunden werden importiert …',
+        [SYNC_STAGE_NAME.IMPORT_EMPLOYEES]: 'Mitarbeitende werden importiert …',
+        [SYNC_STAGE_NAME.IMPORT_TAGS]: 'Tags werden importiert …',
+        [SYNC_STAGE_NAME.IMPORT_TAX_RATES]: 'Steuern werden importiert …',
+        [SYNC_STAGE_NAME.IMPORT_VENDORS]: 'Lieferanten werden importiert …',
+        [SYNC_STAGE_NAME.SYNC_REIMBURSED_REPORTS]: 'Erstattete Berichte werden synchronisiert …',
+        [SYNC_STAGE_NAME.UPDATE_CONNECTION_DATA]: 'Importierte Daten werden gespeichert …',
+        [SYNC_STAGE_NAME.JOB_DONE]: 'Wird abgeschlossen …',
+    },
+    signInBlocked: ({connectionName}) => `Dein Browser hat das Fenster für die Anmeldung bei ${nameConnection(connectionName)} blockiert.`,
+    openSignIn: 'Anmeldefenster öffnen',
+    twoFactorTitle: 'Zwei-Faktor-Authentifizierung',
+    twoFactorPrompt: ({connectionName}) =>
+        `Die Verbindung mit ${nameConnection(connectionName)} erfordert die Zwei-Faktor-Authentifizierung. Richte sie zuerst ein und verbinde dann.`,
+    twoFactorEnable: 'Aktivieren',
+    notNow: 'Nicht jetzt',
+    advanced: 'Erweitert',
+    organization: 'Organisation',
+    subsidiary: 'Tochtergesellschaft',
+    entity: 'Einheit',
+    cardReconciliation: 'Kartenabgleich',
+    export: 'Export',
+    import: 'Import',
+    imported: 'Importiert',
+    notConfigured: 'Nicht konfiguriert',
+    off: 'Aus',
+    on: 'Ein',
+    importDescription: ({connectionName}) => `Wähle aus, welche Kontierungsdaten aus ${nameConnection(connectionName)} in Ledgerra importiert werden.`,
+    accountsDescription: ({connectionName}) => `Dein Kontenplan aus ${nameConnection(connectionName)} wird als Kategorien in Ledgerra importiert.`,
+    accountsSwitchTitle: 'Neue Konten als aktivierte Kategorien importieren',
+    accountsSwitchDescription: 'Aktivierte Kategorien stehen Mitgliedern beim Erstellen ihrer Ausgaben zur Auswahl.',
+    classes: 'Klassen',
+    customers: 'Kunden/Projekte',
+    items: 'Artikel',
+    locations: 'Standorte',
+    taxes: 'Steuern',
+    classesDescription: ({connectionName}) => `Lege fest, wie Ledgerra die Klassen aus ${nameConnection(connectionName)} übernimmt.`,
+    customersDescription: ({connectionName}) => `Lege fest, wie Ledgerra die Kunden/Projekte aus ${nameConnection(connectionName)} übernimmt.`,
+    locationsDescription: ({connectionName}) => `Lege fest, wie Ledgerra die Standorte aus ${nameConnection(connectionName)} übernimmt.`,
+    taxesDescription: ({connectionName}) => `Lege fest, wie Ledgerra die Steuern aus ${nameConnection(connectionName)} übernimmt.`,
+    displayedAs: 'Angezeigt als',
+    displayedAsValues: {
+        TAG: {label: 'Tags', description: 'Pro Ausgabe'},
+        REPORT_FIELD: {label: 'Berichtsfelder', description: 'Pro Bericht'},
+    },
+    exportDescription: ({connectionName}) => `Lege fest, wie Daten von Ledgerra nach ${nameConnection(connectionName)} exportiert werden.`,
+    preferredExporter: 'Für Exporte zuständig',
+    preferredExporterNote:
+        'Zuständig sein kann jeder Workspace-Admin. Wenn du in den Domain-Einstellungen verschiedene Exportkonten für einzelne Firmenkarten festlegst, muss es auch ein Domain-Admin sein.',
+    preferredExporterSubNote: 'Danach sieht die zuständige Person die zu exportierenden Berichte in ihrem Konto.',
+    exportDate: 'Exportdatum',
+    exportDateDescription: ({connectionName}) => `Dieses Datum beim Export von Berichten nach ${nameConnection(connectionName)} verwenden.`,
+    exportDateValues: {
+        LAST_EXPENSE: {label: 'Datum der letzten Ausgabe', description: () => 'Datum der neuesten Ausgabe im Bericht.'},
+        EXPORTED: {
+            label: 'Exportdatum',
+            description: ({connectionName}) => `Datum, an dem der Bericht nach ${nameConnection(connectionName)} exportiert wurde.`,
+        },
+        SUBMITTED: {label: 'Einreichungsdatum', description: () => 'Datum, an dem der Bericht zur Genehmigung eingereicht wurde.'},
+    },
+    outOfPocketExpenses: 'Auslagen',
+    outOfPocketExpensesDescription: ({connectionName}) => `Lege fest, wie Auslagen nach ${nameConnection(connectionName)} exportiert werden.`,
+    companyCards: 'Firmenkartenausgaben',
+    companyCardsDescription: ({connectionName}) => `Lege fest, wie Käufe mit Firmenkarten nach ${nameConnection(connectionName)} exportiert werden.`,
+    exportAs: 'Exportieren als',
+    cardAccountsNote: 'Einzelne Firmenkarten können ein eigenes Exportkonto haben.',
+    cardAccountsLink: 'Zu den Firmenkarten',
+    defaultVendor: 'Standardlieferant',
+    defaultVendorDescription: 'Lege einen Standardlieferanten fest, der beim Export für alle Kreditkartentransaktionen gilt.',
+    noAccountsFound: 'Keine Konten gefunden',
+    noAccountsFoundDescription: ({connectionName}) => `Füge das Konto in ${nameConnection(connectionName)} hinzu und synchronisiere die Verbindung erneut.`,
+    noVendorsFound: 'Keine Lieferanten gefunden',
+    noVendorsFoundDescription: ({connectionName}) =>
+        `Füge den Lieferanten in ${nameConnection(connectionName)} hinzu und synchronisiere die Verbindung erneut.`,
+    accountingMethods,
+    inviteEmployees: 'Mitarbeitende einladen',
+    inviteEmployeesDescription: ({connectionName}) =>
+        `Importiere Mitarbeiterdaten aus ${nameConnection(connectionName)} und lade die Mitarbeitenden in diesen Workspace ein.`,
+    createEntities: 'Lieferanten automatisch anlegen',
+    createEntitiesDescription: ({connectionName}) =>
+        `Ledgerra legt Lieferanten in ${nameConnection(connectionName)} automatisch an, wenn es sie noch nicht gibt.`,
+    syncReimbursedReports: 'Erstattete Berichte synchronisieren',
+    syncReimbursedReportsDescription: ({connectionName}) =>
+        `Sobald ein Bericht per Ledgerra ACH bezahlt wird, wird die passende Rechnungszahlung unten im Konto in ${nameConnection(connectionName)} erstellt.`,
+    billPaymentAccount: 'Konto für Rechnungszahlungen',
+    billPaymentAccountDescription: ({connectionName}) =>
+        `Wähle aus, von welchem Konto Rechnungen bezahlt werden, und wir erstellen die Zahlung in ${nameConnection(connectionName)}.`,
+    invoiceCollectionsAccount: 'Konto für Rechnungseingänge',
+    invoiceCollectionsAccountDescription: ({connectionName}) =>
+        `Wähle aus, auf welchem Konto Rechnungszahlungen eingehen, und wir erstellen die Zahlung in ${nameConnection(connectionName)}.`,
+    reconciliation: {
+        description: ({connectionName}) => `Gleiche jede Abrechnung deiner Ledgerra Cards sofort mit ${nameConnection(connectionName)} ab.`,
+        switchTitle: 'Fortlaufender Abgleich',
+        switchDescription: 'Rechne deine Karten täglich ab, damit jede Zahlung dem exportierten Betrag entspricht.',
+        account: 'Abgleichskonto',
+        accountNote: 'Dasselbe Konto bezahlt die Rechnung deiner Ledgerra Cards.',
+        noAccounts: 'Keine Bankkonten gefunden',
+        noAccountsDescription: 'Füge deinem Workspace zuerst ein Geschäftskonto hinzu.',
+    },
+};

@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: 'Füge Steuernamen und -sätze hinzu und lege Standards fest.',
+    addRate: 'Satz hinzufügen',
+    workspaceDefault: 'Standard für Workspace-Währung',
+    foreignDefault: 'Standard für Fremdwährung',
+    customTaxName: 'Eigener Steuername',
+    value: 'Wert',
+    taxReclaimableOn: 'Steuer erstattungsfähig auf',
+    noRates: 'Noch keine Steuersätze',
+    defaultStaysOn: 'Neue Ausgaben erhalten zuerst diesen Satz, deshalb bleibt er aktiviert.',
+    taxRate: 'Steuersatz',
+    findTaxRate: 'Steuersatz suchen',
+    error: {
+        taxRateAlreadyExists: 'Dieser Steuername wird bereits verwendet',
+        taxCodeAlreadyExists: 'Dieser Steuerschlüssel wird bereits verwendet',
+        valuePercentageRange: 'Bitte gib einen gültigen Prozentsatz zwischen 0 und 100 ein',
+        customNameRequired: 'Eigener Steuername ist erforderlich',
+        deleteFailureMessage: 'Beim Löschen des Steuersatzes ist ein Fehler aufgetreten. Bitte versuche es erneut oder frag Dovetta um Hilfe.',
+        updateFailureMessage: 'Beim Aktualisieren des Steuersatzes ist ein Fehler aufgetreten. Bitte versuche es erneut oder frag Dovetta um Hilfe.',
+        createFailureMessage: 'Beim Erstellen des Steuersatzes ist ein Fehler aufgetreten. Bitte versuche es erneut oder frag Dovetta um Hilfe.',
+        updateTaxClaimableFailureMessage: 'Der erstattungsfähige Anteil muss kleiner sein als der Betrag des Entfernungssatzes',
+    },
+    deleteTaxConfirmation: 'Möchtest du diese Steuer wirklich löschen?',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `Möchtest du wirklich ${taxAmount} Steuern löschen?`,
+    actions: {
+        delete: 'Satz löschen',
+        deleteMultiple: 'Sätze löschen',
+        enable: 'Satz aktivieren',
+        disable: 'Satz deaktivieren',
+        enableTaxRates: () => ({one: 'Satz aktivieren', other: 'Tarife aktivieren'}),
+        disableTaxRates: () => ({one: 'Rate deaktivieren', other: 'Kurse deaktivieren'}),
+    },
+    importedFromAccountingSoftware: 'Die Steuern unten werden importiert aus:',
+    taxCode: 'Steuerschlüssel',
+    updateTaxCodeFailureMessage: 'Beim Aktualisieren des Steuerschlüssels ist ein Fehler aufgetreten, bitte versuche es erneut',
+};

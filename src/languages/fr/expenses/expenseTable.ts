@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: 'Dépenses et historique',
+    selectAll: 'Sélectionner toutes les dépenses',
+    selectExpense: 'Sélectionner la dépense',
+    sortBy: ({column}) => `Trier par ${column}`,
+    sortedAscending: ({column}) => `${column}, tri croissant`,
+    sortedDescending: ({column}) => `${column}, tri décroissant`,
+    comments: ({count}) => ({one: `${count} commentaire`, other: `${count} commentaires`}),
+    selected: ({count}) => ({one: `${count} sélectionnée`, other: `${count} sélectionnées`}),
+    onHold: 'Suspendue',
+    nonReimbursable: 'Non remboursable',
+    waitingToBeSent: 'En attente d’envoi',
+    waitingToBeDeleted: 'En attente de suppression',
+    export: 'Exporter',
+    reject: 'Rejeter',
+    merge: 'Fusionner',
+    history: 'Historique',
+    emptyTitle: 'Pas encore de dépenses',
+    emptySubtitle: 'Ajoutez une dépense à ce rapport, elle apparaîtra ici.',
+    emptyReadOnlySubtitle: 'Les dépenses ajoutées à ce rapport apparaîtront ici.',
+    notLoadedOffline: 'Les dépenses de ce rapport se chargeront dès que vous serez de nouveau en ligne.',
+    previousReport: 'Rapport précédent',
+    nextReport: 'Rapport suivant',
+    reportPosition: ({position, total}) => `${position} sur ${total}`,
+};

@@ -1,0 +1,100 @@
+import {CONST} from '@/CONST';
+import {html} from '../../html';
+import type {TranslationTable} from '../../types';
+
+export const travel: TranslationTable['travel'] = {
+    carRental: ' de location de voiture',
+    bookADemo: 'réserver une démo',
+    errorMessage: 'Les voyages n’ont pas pu être configurés. Veuillez réessayer plus tard.',
+    flightTo: 'Vol vers',
+    header: 'Réserver un voyage',
+    nightIn: 'nuit :',
+    nightsIn: 'nuits :',
+    phoneError: ({phoneErrorMethodsRoute}) =>
+        html`<rbr>Veuillez <a href="${phoneErrorMethodsRoute}">ajouter un e-mail professionnel à votre compte</a> pour réserver un voyage.</rbr>`,
+    subtitle:
+        'Utilisez Ledgerra Travel pour obtenir les meilleures offres de voyage et gérer toutes vos dépenses professionnelles au même endroit. Des questions ? Vous pouvez',
+    termsAndConditions: {
+        title: 'Accepter les conditions de voyage',
+        subtitle: `Les voyages sont réservés avec Ledgerra Travel. Lisez d’abord ses <a href="${CONST.VETUS_PUBLIC_URLS.TRAVEL_TERMS_URL}">conditions générales</a>.`,
+        label: 'J’accepte les conditions générales de Ledgerra Travel',
+        defaultWorkspaceError:
+            'Vous devez définir un espace de travail par défaut pour activer Ledgerra Travel. Allez dans Paramètres > Espaces de travail > cliquez sur les trois points verticaux à côté d’un espace de travail > Définir comme espace de travail par défaut, puis réessayez !',
+    },
+    toLearnMore: ' pour en savoir plus.',
+    trainTo: 'Train vers',
+    verifyCompany: {
+        title: 'Vérifions votre entreprise',
+        prompt: 'Nous devons en savoir un peu plus avant que votre entreprise puisse réserver des voyages. Dovetta regardera cela avec vous.',
+        confirm: 'Discuter avec Dovetta',
+        dovettaMessage: ({domain}) =>
+            `L’activation des voyages a échoué pour le domaine ${domain}. Veuillez vérifier ce domaine et activer les voyages pour lui.`,
+    },
+    manageTrips: {
+        subtitle: 'Réservez des vols, des hôtels, des voitures et des trains. Chaque voyage a son propre salon, avec toutes ses réservations et ses dépenses.',
+        bookTrip: 'Réserver ou gérer un voyage',
+        bookDemo: 'Réserver une démo',
+    },
+    blocked: {title: 'Vous ne pouvez pas encore réserver de voyages ici', prompt: 'Demandez à Dovetta ce que vous pouvez faire.'},
+    requested: {title: 'Nous avons reçu votre demande', prompt: 'Nous vous préviendrons dès que vous pourrez réserver.'},
+    site: {
+        couldNotOpen: 'Le site de voyage n’a pas pu être ouvert. Veuillez réessayer plus tard.',
+        windowBlocked: 'Votre navigateur a bloqué la fenêtre du site de voyage. Autorisez-la et réessayez.',
+    },
+    domainSelector: {
+        title: 'Domaine de l’entreprise',
+        subtitle: 'Pour quel domaine voyagez-vous ?',
+        yours: 'Le vôtre',
+    },
+    domainPermission: {
+        title: 'Demandez l’autorisation',
+        subtitle: ({domain}) => html`Seul un admin de ${domain} peut configurer les voyages pour ce domaine.`,
+        subtitleWithoutDomain: 'Seul un admin de votre espace de travail peut configurer les voyages.',
+    },
+    publicDomain: {
+        title: 'Les voyages nécessitent un e-mail d’entreprise',
+        subtitle: 'Un admin de votre espace de travail doit en avoir un.',
+        addEmail: 'Ajouter un e-mail professionnel',
+    },
+    trip: {
+        viewTrip: 'Voir le voyage',
+        moreBookings: () => ({one: (count) => `${count} autre réservation`, other: (count) => `${count} autres réservations`}),
+        emptyTitle: 'Rien n’est réservé',
+        emptySubtitle: 'Ce voyage n’a pas de réservations, ou elles ont toutes été annulées.',
+    },
+    reservation: {
+        way: ({from, to}) => `${from} – ${to}`,
+        flight: 'Vol',
+        hotel: 'Hôtel',
+        car: 'Location de voiture',
+        train: 'Train',
+        other: 'Réservation',
+        traveler: 'Voyageur',
+        confirmationNumber: 'Numéro de confirmation',
+        departure: 'Départ',
+        arrival: 'Arrivée',
+        arrivalGate: 'Porte d’arrivée',
+        layover: 'Escale',
+        layoverIn: ({duration, place}) => `${duration} à ${place}`,
+        duration: 'Durée',
+        airline: 'Compagnie aérienne',
+        flightNumber: 'Numéro de vol',
+        cabin: 'Classe',
+        seat: 'Siège',
+        coach: 'Voiture',
+        service: 'Service ferroviaire',
+        railCompany: 'Compagnie ferroviaire',
+        checkIn: 'Arrivée à l’hôtel',
+        checkOut: 'Départ de l’hôtel',
+        address: 'Adresse',
+        room: 'Chambre',
+        roomCount: () => ({one: (count) => `${count} chambre`, other: (count) => `${count} chambres`}),
+        pickUp: 'Prise en charge',
+        dropOff: 'Restitution',
+        carModel: 'Voiture',
+        rentalCompany: 'Agence de location',
+        cancellation: 'Annulation',
+        cancelBy: 'Annuler avant le',
+        changeBooking: 'Modifier cette réservation',
+    },
+};

@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: 'Ajoutez des noms de taxes et des taux, et définissez des valeurs par défaut.',
+    addRate: 'Ajouter un taux',
+    workspaceDefault: 'Par défaut, devise de l’espace',
+    foreignDefault: 'Par défaut, devises étrangères',
+    customTaxName: 'Nom de taxe personnalisé',
+    value: 'Valeur',
+    taxReclaimableOn: 'Taxe récupérable sur',
+    noRates: 'Pas encore de taux de taxe',
+    defaultStaysOn: 'Les nouvelles dépenses commencent avec ce taux, il reste donc activé.',
+    taxRate: 'Taux de taxe',
+    findTaxRate: 'Rechercher un taux de taxe',
+    error: {
+        taxRateAlreadyExists: 'Ce nom de taxe est déjà utilisé',
+        taxCodeAlreadyExists: 'Ce code fiscal est déjà utilisé',
+        valuePercentageRange: 'Veuillez saisir un pourcentage valide entre 0 et 100',
+        customNameRequired: 'Le nom de taxe personnalisé est obligatoire',
+        deleteFailureMessage: 'Une erreur est survenue lors de la suppression du taux de taxe. Réessayez ou demandez de l’aide à Dovetta.',
+        updateFailureMessage: 'Une erreur est survenue lors de la mise à jour du taux de taxe. Réessayez ou demandez de l’aide à Dovetta.',
+        createFailureMessage: 'Une erreur est survenue lors de la création du taux de taxe. Réessayez ou demandez de l’aide à Dovetta.',
+        updateTaxClaimableFailureMessage: 'La partie récupérable doit être inférieure au montant du taux de distance',
+    },
+    deleteTaxConfirmation: 'Voulez-vous vraiment supprimer cette taxe ?',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `Voulez-vous vraiment supprimer ${taxAmount} taxes ?`,
+    actions: {
+        delete: 'Supprimer le taux',
+        deleteMultiple: 'Supprimer les taux',
+        enable: 'Activer le taux',
+        disable: 'Désactiver le taux',
+        enableTaxRates: () => ({one: 'Activer le taux', other: 'Activer les taux'}),
+        disableTaxRates: () => ({one: 'Désactiver le taux', other: 'Désactiver les taux'}),
+    },
+    importedFromAccountingSoftware: 'Les taxes ci-dessous sont importées depuis votre',
+    taxCode: 'Code fiscal',
+    updateTaxCodeFailureMessage: 'Une erreur est survenue lors de la mise à jour du code fiscal, veuillez réessayer',
+};

@@ -1,0 +1,3 @@
+import type {TranslationTable} from '../../types';
+
+export const youHaveBeenBanned: TranslationTable['youHaveBeenBanned'] = '注：あなたはこのチャンネルでのチャットを禁止されています。';

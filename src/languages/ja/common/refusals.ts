@@ -1,0 +1,25 @@
+import type {TranslationTable} from '../../types';
+
+export const refusals: TranslationTable['refusals'] = {
+    notAllowed: 'この操作を行う権限がありません。',
+    gone: 'すでに存在しないか、閲覧できなくなっています。',
+    noMember: 'あなたはこのワークスペースのメンバーではなくなりました。',
+    needsUpperPlan: 'この操作には Vorrant プランが必要です。',
+    limitedAccess: 'このアカウントへのアクセス権では、この操作はできません。',
+    accountLocked: 'このアカウントはロックされています。先にロックを解除する必要があります。',
+    amountChanged: 'その間に金額が変わりました。もう一度ご確認ください。',
+    noAccount: '支払いに使う銀行口座またはウォレットがまだありません。先に設定してください。',
+    onHold: '保留中の経費があります。レポート上で処理を決めてください。',
+    receiptScanning: 'まだスキャン中の領収書があります。完了するまでお待ちください。',
+    reportOpen: 'このレポートは提出されていないか、取り下げられています。',
+    reportSubmitted: 'このレポートはまだ承認されていません。',
+    reportForwarded: 'このレポートはすでに次の承認者に渡っています。',
+    reportApproved: 'このレポートはすでに承認されています。',
+    reportPaid: 'このレポートはすでに支払い済みです。',
+    reportClosed: 'このレポートはすでにクローズされています。',
+    domainTaken: 'このドメインは別の会社がすでに認証しています。',
+    domainNotVerified: '先にドメインを認証してください。',
+    noDomainRecord: 'TXT レコードがまだ見つかりません。新しいレコードの反映には最大で1日かかることがあります。後でもう一度お試しください。',
+    wrongDomainRecord: 'ドメインに認証用レコードがありますが、コードが異なります。上のコードをコピーして、レコードの値を置き換えてください。',
+    wrongSAMLMetadata: 'これは ID プロバイダーのメタデータではありません。提供された XML ファイルの全体を貼り付けてください。',
+};

@@ -1,0 +1,90 @@
+import {CONST} from '@/CONST';
+import {html} from '../../html';
+import type {TranslationTable} from '../../types';
+
+export const domain: TranslationTable['domain'] = {
+    accessRestricted: {
+        title: 'アクセスが制限されています',
+        heading: 'このドメインを変更できるのは管理者のみです',
+        subtitle: ({domainName}) =>
+            html`<muted-text>これらの機能は <strong>${domainName}</strong> の管理者が管理しています。変更が必要な場合は、管理者にご依頼ください。</muted-text>`,
+        accountCreationAndDeletion: 'アカウントの作成と削除',
+        companyCardManagement: '会社カードの管理',
+        samlSSO: 'SAML SSO',
+        workspaceCreation: 'ワークスペースの作成',
+    },
+    add: {
+        title: 'ドメインを追加',
+        prompt: '会社のドメイン（メールアドレスの @ より後の部分）を入力してください。',
+        name: 'ドメイン名',
+        addedTitle: 'ドメインを追加しました！',
+        addedSubtitle: ({domainName}) => `次に、${domainName} があなたの会社のものであることを確認してください。後で行うこともできます。`,
+        later: '後で',
+    },
+    admins: {
+        title: '管理者',
+        find: '管理者を検索',
+        admin: '管理者',
+        chooseSomebody: '管理者にする人を選択してください。',
+        consolidatedDomainBilling: 'ドメイン一括請求',
+        empty: '管理者はまだいません',
+        primaryContact: '主要連絡先',
+        primaryContactPrompt: 'ドメインに関して対応が必要なときは、この管理者にご連絡します。',
+        addAdmin: '管理者を追加',
+        addAdminError: 'このメンバーを管理者として追加できませんでした。もう一度お試しください。',
+        consolidatedDomainBillingError: 'ドメイン一括請求を変更できませんでした。後でもう一度お試しください。',
+        setPrimaryContactError: '主要連絡先を設定できませんでした。後でもう一度お試しください。',
+        settings: '設定',
+    },
+    consolidatedDomainBillingDescription: (domainName) =>
+        html`<comment><muted-text-label>有効にすると、主要連絡先が <strong>${domainName}</strong> メンバーの所有するすべてのワークスペースの料金を支払い、すべての請求の領収書を受け取ります。</muted-text-label></comment>`,
+    enhancedSecurity: {
+        title: 'セキュリティの強化',
+        subtitle: 'ドメインのメンバーにシングルサインオンを必須にしたり、ワークスペースの作成を制限したりできます。',
+        enable: '有効にする',
+    },
+    goToDomain: 'ドメインへ移動',
+    notVerified: '未認証',
+    retry: '再試行',
+    saml: 'SAML',
+    samlConfigurationDetails: {
+        title: 'SAML 設定の詳細',
+        subtitle: 'Ledgerra を会社の ID プロバイダーに接続します。',
+        metadata: 'ID プロバイダーのメタデータ',
+        metadataHint: 'ID プロバイダーから提供された XML ファイルの全体を貼り付けてください。',
+        scimToken: 'SCIM トークン',
+        scimTokenPrompt: 'ID プロバイダーがメンバーの追加と削除を行うために必要なトークンです。パスワードと同じように取り扱ってください。',
+        fetchError: 'SAML 設定の詳細を取得できませんでした。',
+        revealToken: 'トークンを表示',
+        setMetadataGenericError: 'SAML メタデータを保存できませんでした。',
+    },
+    samlFeatures: {
+        title: 'SAML でサインイン',
+        oneSignIn: '会社のすべてのツールに1回のサインインでアクセス',
+        control: '誰がアクセスできるかを管理',
+        noCodes: 'マジックコードを待つ必要がありません',
+    },
+    samlLogin: {
+        title: 'SAML ログイン',
+        subtitle: ({domainName}) => `${domainName} のメールアドレスを持つメンバーのサインイン方法です。`,
+        enable: 'SAML ログインを有効にする',
+        require: 'SAML ログインを必須にする',
+        requirePrompt: 'メンバーはマジックコードでサインインできなくなります。オンにする前に、別のブラウザで SAML ログインが機能することを確認してください。',
+        enableError: 'SAML の設定を更新できませんでした。',
+        requireWithEmptyMetadataError: 'SAML を必須にする前に、下で ID プロバイダーのメタデータを追加してください。',
+    },
+    subtitle: ({domainName}) =>
+        html`<muted-text><a href="${CONST.SAML_HELP_URL}">SAML SSO</a> は、<strong>${domainName}</strong> のメールアドレスを持つメンバーが Ledgerra にサインインする方法を、より細かく管理できるセキュリティ機能です。有効にするには、権限を持つ会社の管理者であることを確認する必要があります。</muted-text>`,
+    verifyDomain: {
+        title: 'ドメインを認証',
+        prompt: ({domainName}) => html`<muted-text><strong>${domainName}</strong> があなたの会社のものであることを確認してください。</muted-text>`,
+        openSettings: ({domainName}) => html`<strong>${domainName}</strong> を登録している会社のページに移動し、DNS 設定を開きます。`,
+        addRecord: '次の値で新しい TXT レコードを追加します：',
+        save: 'レコードを保存し、ここに戻ってドメインを認証します。',
+        patience: 'レコードが反映されるまで、最大で1日かかることがあります。コードは変わりませんので、このページを閉じても構いません。',
+        verifiedTitle: 'ドメインを認証しました！',
+        verifiedSubtitle: ({domainName}) => `${domainName} があなたの会社のものであることが確認されました。SAML などのセキュリティ機能を設定できます。`,
+        codeFetchError: '認証コードを取得できませんでした。',
+        genericError: 'ドメインを認証できませんでした。もう一度お試しください。問題が解決しない場合は、Dovetta までお問い合わせください。',
+    },
+};

@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: '経費と履歴',
+    selectAll: 'すべての経費を選択',
+    selectExpense: '経費を選択',
+    sortBy: ({column}) => `${column}で並べ替え`,
+    sortedAscending: ({column}) => `${column}、昇順で並べ替え済み`,
+    sortedDescending: ({column}) => `${column}、降順で並べ替え済み`,
+    comments: ({count}) => ({one: '1件のコメント', other: `${count}件のコメント`}),
+    selected: ({count}) => ({one: '1件選択中', other: `${count}件選択中`}),
+    onHold: '保留中',
+    nonReimbursable: '精算対象外',
+    waitingToBeSent: '送信待ち',
+    waitingToBeDeleted: '削除待ち',
+    export: 'エクスポート',
+    reject: '却下',
+    merge: '統合',
+    history: '履歴',
+    emptyTitle: '経費はまだありません',
+    emptySubtitle: 'このレポートに経費を追加すると、ここに表示されます。',
+    emptyReadOnlySubtitle: 'このレポートに追加された経費がここに表示されます。',
+    notLoadedOffline: 'このレポートの経費は、オンラインに戻ると読み込まれます。',
+    previousReport: '前のレポート',
+    nextReport: '次のレポート',
+    reportPosition: ({position, total}) => `${position}/${total}`,
+};

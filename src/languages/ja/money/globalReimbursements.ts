@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const globalReimbursements: TranslationTable['globalReimbursements'] = {
+    enable: '海外への精算を有効にする',
+};

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const emptySearchView: TranslationTable['emptySearchView'] = {
+    takeATestDrive: '試してみる',
+};

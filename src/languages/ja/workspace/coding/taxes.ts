@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: '税金の名前と税率を追加し、デフォルトを設定します。',
+    addRate: '税率を追加',
+    workspaceDefault: 'ワークスペース通貨のデフォルト',
+    foreignDefault: '外貨のデフォルト',
+    customTaxName: 'カスタム税金名',
+    value: '値',
+    taxReclaimableOn: '税還付の対象額',
+    noRates: '税率はまだありません',
+    defaultStaysOn: '新しい経費にはこの税率が適用されるため、無効にできません。',
+    taxRate: '税率',
+    findTaxRate: '税率を検索',
+    error: {
+        taxRateAlreadyExists: 'この税金名はすでに使用されています',
+        taxCodeAlreadyExists: 'この税コードはすでに使用されています',
+        valuePercentageRange: '0 から 100 までの有効なパーセンテージを入力してください',
+        customNameRequired: 'カスタム税金名は必須です',
+        deleteFailureMessage: '税率の削除中にエラーが発生しました。もう一度お試しいただくか、Dovetta にご相談ください。',
+        updateFailureMessage: '税率の更新中にエラーが発生しました。もう一度お試しいただくか、Dovetta にご相談ください。',
+        createFailureMessage: '税率の作成中にエラーが発生しました。もう一度お試しいただくか、Dovetta にご相談ください。',
+        updateTaxClaimableFailureMessage: '税還付の対象額は、距離レートの金額より小さくする必要があります',
+    },
+    deleteTaxConfirmation: 'この税金を削除してもよろしいですか？',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `${taxAmount} 件の税金を削除してもよろしいですか？`,
+    actions: {
+        delete: '税率を削除',
+        deleteMultiple: '税率を削除',
+        enable: '税率を有効にする',
+        disable: '税率を無効にする',
+        enableTaxRates: () => ({one: '税率を有効にする', other: '税率を有効にする'}),
+        disableTaxRates: () => ({one: '税率を無効にする', other: '税率を無効にする'}),
+    },
+    importedFromAccountingSoftware: '以下の税金は…からインポートされています：',
+    taxCode: '税コード',
+    updateTaxCodeFailureMessage: '税コードの更新中にエラーが発生しました。もう一度お試しください',
+};

@@ -1,0 +1,3 @@
+export {invite} from './invite';
+export {inviteMessage} from './inviteMessage';
+export {people} from './people';

@@ -1,0 +1,43 @@
+import type {TranslationTable} from '../../../types';
+
+export const receiptPartners: TranslationTable['workspace']['receiptPartners'] = {
+    title: 'レシートパートナー',
+    subtitle: 'メンバーの領収書を自動的に送信するサービスです。',
+    uber: {
+        all: 'すべて',
+        linked: 'リンク済み',
+        outstanding: '未対応',
+        status: {
+            CREATED: '作成済み',
+            DELETED: '削除済み',
+            INVITED: '招待済み',
+            LINKED: 'リンク済み',
+            LINKED_PENDING_APPROVAL: '承認待ち',
+            NONE: 'なし',
+            SUSPENDED: '停止中',
+            invite: '招待',
+            resend: '再送信',
+        },
+        subtitle: ({organizationName}) => (organizationName ? `${organizationName} に接続済み` : '配車や食事の領収書を自動で受け取れます。'),
+        invitationFailure: '招待を送信できませんでした。もう一度お試しください。',
+        autoInvite: '新しいメンバーを自動的に招待',
+        autoRemove: '退出したメンバーを自動的に削除',
+        banner: {
+            title: '配車の領収書を自動で受け取る',
+            subtitle: 'このワークスペースを接続すると、領収書を転送する必要がなくなります。',
+            button: '始める',
+        },
+        billingAccount: '一括請求アカウント',
+        billingAccountDescription: 'ワークスペースのすべての配車料金は、このメンバーに請求されます。',
+        connectionError: '認証情報をもう一度入力してください',
+        disconnect: '接続を解除',
+        disconnectPrompt: 'メンバーの領収書が自動的に届かなくなります。すでに届いたものは残ります。',
+        emptyTab: {title: '該当するメンバーはいません', subtitle: 'この状態になったワークスペースのメンバーが、ここに表示されます。'},
+        inviteMembers: 'メンバーを招待',
+        inviteMembersDescription: '招待を承諾したメンバーの領収書は、このワークスペースに届きます。',
+        invitations: '招待',
+        invited: '招待を送信しました',
+        invitedDescription: '承諾したメンバーは「招待」で確認できます。',
+        sendInvitations: () => ({one: '1人のメンバーを招待', other: (count: number) => `${count}人のメンバーを招待`}),
+    },
+};

@@ -1,0 +1,12 @@
+import type {TranslationTable} from '../../types';
+
+export const closeAccountPage: TranslationTable['closeAccountPage'] = {
+    areYouSure: 'Je account voorgoed sluiten?',
+    aboutToClose: ({login}) => `Je staat op het punt ${login} te sluiten.`,
+    closeAccount: 'Account sluiten',
+    consequences: 'Dit kan niet ongedaan worden gemaakt. Je verliest je chats, uitgaven en werkruimtes.',
+    defaultContactMethod: 'Je standaardcontactmethode',
+    enterYourDefaultContactMethod: 'Voer je standaardcontactmethode in om je account te sluiten.',
+    offline: 'Je kunt een account alleen sluiten als je verbinding hebt.',
+    reason: 'Waarom ga je weg? (optioneel)',
+};

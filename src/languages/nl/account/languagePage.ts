@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const languagePage: TranslationTable['languagePage'] = {
+    language: 'Taal',
+};

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '../../types';
+
+export const contact: TranslationTable['contact'] = {
+    importContactsExplanation: 'om bekenden sneller te vinden.',
+    importContactsTitle: 'Importeer je contacten',
+};

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const selectionList: TranslationTable['selectionList'] = {
+    nameEmailOrPhoneNumber: 'Naam, e-mailadres of telefoonnummer',
+};

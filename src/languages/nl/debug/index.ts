@@ -1,0 +1,2 @@
+export {debug} from './debug';
+export {troubleshoot} from './troubleshoot';

@@ -1,0 +1,90 @@
+import {CONST} from '@/CONST';
+import {html} from '../../html';
+import type {TranslationTable} from '../../types';
+
+export const domain: TranslationTable['domain'] = {
+    accessRestricted: {
+        title: 'Toegang beperkt',
+        heading: 'Alleen beheerders kunnen dit domein wijzigen',
+        subtitle: ({domainName}) =>
+            html`<muted-text>De beheerders van <strong>${domainName}</strong> gaan over deze functies. Vraag het een van hen als je iets wilt wijzigen.</muted-text>`,
+        accountCreationAndDeletion: 'Accounts maken en verwijderen',
+        companyCardManagement: 'Beheer van bedrijfskaarten',
+        samlSSO: 'SAML-SSO',
+        workspaceCreation: 'Werkruimtes maken',
+    },
+    add: {
+        title: 'Domein toevoegen',
+        prompt: 'Voer het domein van je bedrijf in, zoals het na de @ in jullie e-mailadressen staat.',
+        name: 'Domeinnaam',
+        addedTitle: 'Domein toegevoegd!',
+        addedSubtitle: ({domainName}) => `Toon nu aan dat ${domainName} van je bedrijf is. Dat kan ook later.`,
+        later: 'Later',
+    },
+    admins: {
+        title: 'Beheerders',
+        find: 'Beheerder zoeken',
+        admin: 'Beheerder',
+        chooseSomebody: 'Kies wie beheerder wordt.',
+        consolidatedDomainBilling: 'Gezamenlijke domeinfacturering',
+        empty: 'Nog geen beheerders',
+        primaryContact: 'Primaire contactpersoon',
+        primaryContactPrompt: 'We schrijven naar deze beheerder als iets rond het domein aandacht nodig heeft.',
+        addAdmin: 'Beheerder toevoegen',
+        addAdminError: 'We konden dit lid niet als beheerder toevoegen. Probeer het opnieuw.',
+        consolidatedDomainBillingError: 'We konden de gezamenlijke domeinfacturering niet wijzigen. Probeer het later opnieuw.',
+        setPrimaryContactError: 'We konden de primaire contactpersoon niet instellen. Probeer het later opnieuw.',
+        settings: 'Instellingen',
+    },
+    consolidatedDomainBillingDescription: (domainName) =>
+        html`<comment><muted-text-label>Als dit is ingeschakeld, betaalt de primaire contactpersoon voor alle werkruimtes van leden van <strong>${domainName}</strong> en ontvangt die alle betaalbewijzen.</muted-text-label></comment>`,
+    enhancedSecurity: {
+        title: 'Extra beveiliging',
+        subtitle: 'Verplicht leden van je domein om eenmalige aanmelding te gebruiken, beperk het maken van werkruimtes en meer.',
+        enable: 'Inschakelen',
+    },
+    goToDomain: 'Naar domein',
+    notVerified: 'Niet geverifieerd',
+    retry: 'Opnieuw proberen',
+    saml: 'SAML',
+    samlConfigurationDetails: {
+        title: 'SAML-configuratiegegevens',
+        subtitle: 'Koppel Ledgerra aan de identiteitsprovider van je bedrijf.',
+        metadata: 'Metadata van identiteitsprovider',
+        metadataHint: 'Plak het hele XML-bestand dat je van je identiteitsprovider krijgt.',
+        scimToken: 'SCIM-token',
+        scimTokenPrompt: 'Je identiteitsprovider heeft dit token nodig om leden toe te voegen en te verwijderen. Behandel het als een wachtwoord.',
+        fetchError: 'We konden de SAML-configuratiegegevens niet ophalen.',
+        revealToken: 'Token tonen',
+        setMetadataGenericError: 'We konden de SAML-metadata niet opslaan.',
+    },
+    samlFeatures: {
+        title: 'Inloggen met SAML',
+        oneSignIn: 'Eén keer inloggen voor alle tools van je bedrijf',
+        control: 'Jij bepaalt wie erin mag',
+        noCodes: 'Niet meer wachten op magische codes',
+    },
+    samlLogin: {
+        title: 'SAML-login',
+        subtitle: ({domainName}) => `Hoe leden met een e-mailadres van ${domainName} inloggen.`,
+        enable: 'SAML-login inschakelen',
+        require: 'SAML-login verplichten',
+        requirePrompt: 'Leden kunnen niet meer met een magische code inloggen. Controleer in een andere browser of SAML-login werkt voordat je dit inschakelt.',
+        enableError: 'We konden de SAML-instelling niet bijwerken.',
+        requireWithEmptyMetadataError: 'Voeg hieronder de metadata van je identiteitsprovider toe voordat je SAML verplicht.',
+    },
+    subtitle: ({domainName}) =>
+        html`<muted-text><a href="${CONST.SAML_HELP_URL}">SAML-SSO</a> is een beveiligingsfunctie waarmee je meer controle hebt over hoe leden met een e-mailadres van <strong>${domainName}</strong> inloggen bij Ledgerra. Om dit in te schakelen moet je je verifiëren als bevoegde bedrijfsbeheerder.</muted-text>`,
+    verifyDomain: {
+        title: 'Domein verifiëren',
+        prompt: ({domainName}) => html`<muted-text>Toon aan dat <strong>${domainName}</strong> van je bedrijf is.</muted-text>`,
+        openSettings: ({domainName}) => html`Ga naar het bedrijf waar <strong>${domainName}</strong> is geregistreerd en open daar de DNS-instellingen.`,
+        addRecord: 'Voeg een nieuw TXT-record toe met deze waarde:',
+        save: 'Sla het record op en kom hier terug om het domein te verifiëren.',
+        patience: 'Het kan tot een dag duren voor het record zichtbaar is. Je kunt deze pagina intussen sluiten; de code blijft hetzelfde.',
+        verifiedTitle: 'Domein geverifieerd!',
+        verifiedSubtitle: ({domainName}) => `${domainName} is van je bedrijf. Je kunt nu SAML en andere beveiligingsfuncties instellen.`,
+        codeFetchError: 'We konden de verificatiecode niet ophalen.',
+        genericError: 'We konden je domein niet verifiëren. Probeer het opnieuw en neem contact op met Dovetta als het probleem blijft.',
+    },
+};

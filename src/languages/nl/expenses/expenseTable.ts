@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: 'Uitgaven en geschiedenis',
+    selectAll: 'Alle uitgaven selecteren',
+    selectExpense: 'Uitgave selecteren',
+    sortBy: ({column}) => `Sorteren op ${column}`,
+    sortedAscending: ({column}) => `${column}, oplopend gesorteerd`,
+    sortedDescending: ({column}) => `${column}, aflopend gesorteerd`,
+    comments: ({count}) => ({one: '1 opmerking', other: `${count} opmerkingen`}),
+    selected: ({count}) => ({one: '1 geselecteerd', other: `${count} geselecteerd`}),
+    onHold: 'In de wacht',
+    nonReimbursable: 'Niet-vergoedbaar',
+    waitingToBeSent: 'Wacht op verzending',
+    waitingToBeDeleted: 'Wacht op verwijdering',
+    export: 'Exporteren',
+    reject: 'Afwijzen',
+    merge: 'Samenvoegen',
+    history: 'Geschiedenis',
+    emptyTitle: 'Nog geen uitgaven',
+    emptySubtitle: 'Voeg een uitgave toe aan dit rapport, dan verschijnt die hier.',
+    emptyReadOnlySubtitle: 'Uitgaven die aan dit rapport worden toegevoegd, verschijnen hier.',
+    notLoadedOffline: 'De uitgaven van dit rapport worden geladen zodra je weer online bent.',
+    previousReport: 'Vorig rapport',
+    nextReport: 'Volgend rapport',
+    reportPosition: ({position, total}) => `${position} van ${total}`,
+};

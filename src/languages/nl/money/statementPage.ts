@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const statementPage: TranslationTable['statementPage'] = {
+    title: ({monthName, year}) => `Overzicht ${monthName} ${year}`,
+};

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '../../types';
+
+export const unlinkLoginForm: TranslationTable['unlinkLoginForm'] = {
+    linkSent: 'Link verstuurd!',
+    successfullyUnlinkedLogin: 'Secundaire login ontkoppeld!',
+};

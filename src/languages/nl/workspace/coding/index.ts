@@ -1,0 +1,5 @@
+export {categories} from './categories';
+export {sheets} from './sheets';
+export {tagImport} from './tagImport';
+export {tags} from './tags';
+export {taxes} from './taxes';

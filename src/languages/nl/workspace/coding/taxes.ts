@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: 'Voeg belastingnamen en tarieven toe en stel standaarden in.',
+    addRate: 'Tarief toevoegen',
+    workspaceDefault: 'Standaard voor valuta van werkruimte',
+    foreignDefault: 'Standaard voor vreemde valuta',
+    customTaxName: 'Aangepaste belastingnaam',
+    value: 'Waarde',
+    taxReclaimableOn: 'Belasting terugvorderbaar over',
+    noRates: 'Nog geen belastingtarieven',
+    defaultStaysOn: 'Nieuwe uitgaven beginnen met dit tarief, dus het blijft ingeschakeld.',
+    taxRate: 'Belastingtarief',
+    findTaxRate: 'Belastingtarief zoeken',
+    error: {
+        taxRateAlreadyExists: 'Deze belastingnaam is al in gebruik',
+        taxCodeAlreadyExists: 'Deze belastingcode is al in gebruik',
+        valuePercentageRange: 'Voer een geldig percentage in tussen 0 en 100',
+        customNameRequired: 'Aangepaste belastingnaam is vereist',
+        deleteFailureMessage: 'Er is een fout opgetreden bij het verwijderen van het belastingtarief. Probeer het opnieuw of vraag Dovetta om hulp.',
+        updateFailureMessage: 'Er is een fout opgetreden bij het bijwerken van het belastingtarief. Probeer het opnieuw of vraag Dovetta om hulp.',
+        createFailureMessage: 'Er is een fout opgetreden bij het aanmaken van het belastingtarief. Probeer het opnieuw of vraag Dovetta om hulp.',
+        updateTaxClaimableFailureMessage: 'Het terugvorderbare gedeelte moet lager zijn dan het kilometervergoedingbedrag',
+    },
+    deleteTaxConfirmation: 'Weet je zeker dat je deze belasting wilt verwijderen?',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `Weet je zeker dat je ${taxAmount} belastingen wilt verwijderen?`,
+    actions: {
+        delete: 'Tarief verwijderen',
+        deleteMultiple: 'Tarieven verwijderen',
+        enable: 'Tarief inschakelen',
+        disable: 'Tarief uitschakelen',
+        enableTaxRates: () => ({one: 'Tarief inschakelen', other: 'Tarieven inschakelen'}),
+        disableTaxRates: () => ({one: 'Tarief uitschakelen', other: 'Tarieven uitschakelen'}),
+    },
+    importedFromAccountingSoftware: 'De onderstaande belastingen zijn geïmporteerd uit je',
+    taxCode: 'Belastingcode',
+    updateTaxCodeFailureMessage: 'Er is een fout opgetreden bij het bijwerken van de belastingcode, probeer het opnieuw',
+};

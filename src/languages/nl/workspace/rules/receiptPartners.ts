@@ -1,0 +1,43 @@
+import type {TranslationTable} from '../../../types';
+
+export const receiptPartners: TranslationTable['workspace']['receiptPartners'] = {
+    title: 'Bonpartners',
+    subtitle: 'Diensten die de bonnen van je leden vanzelf versturen.',
+    uber: {
+        all: 'Alle',
+        linked: 'Gekoppeld',
+        outstanding: 'Openstaand',
+        status: {
+            CREATED: 'Gemaakt',
+            DELETED: 'Verwijderd',
+            INVITED: 'Uitgenodigd',
+            LINKED: 'Gekoppeld',
+            LINKED_PENDING_APPROVAL: 'In behandeling',
+            NONE: 'Geen',
+            SUSPENDED: 'Opgeschort',
+            invite: 'Uitnodigen',
+            resend: 'Opnieuw versturen',
+        },
+        subtitle: ({organizationName}) => (organizationName ? `Verbonden met ${organizationName}` : 'Ontvang de bonnen van ritten en maaltijden vanzelf.'),
+        invitationFailure: 'De uitnodiging kon niet worden verstuurd. Probeer het opnieuw.',
+        autoInvite: 'Nieuwe leden automatisch uitnodigen',
+        autoRemove: 'Leden die weggaan automatisch verwijderen',
+        banner: {
+            title: 'Krijg de bonnen van ritten vanzelf',
+            subtitle: 'Verbind deze werkruimte, dan hoeft niemand ze nog door te sturen.',
+            button: 'Aan de slag',
+        },
+        billingAccount: 'Centraal factureringsaccount',
+        billingAccountDescription: 'Dit lid krijgt de rekeningen voor alle ritten van de werkruimte.',
+        connectionError: 'Voer je gegevens opnieuw in',
+        disconnect: 'Verbinding verbreken',
+        disconnectPrompt: 'De bonnen van je leden komen dan niet meer vanzelf binnen. Wat al is ontvangen, blijft.',
+        emptyTab: {title: 'Niemand hier', subtitle: 'Leden van deze werkruimte verschijnen hier zodra ze deze status hebben.'},
+        inviteMembers: 'Leden uitnodigen',
+        inviteMembersDescription: 'Wie accepteert, krijgt zijn of haar bonnen in deze werkruimte.',
+        invitations: 'Uitnodigingen',
+        invited: 'Uitnodigingen verstuurd',
+        invitedDescription: 'Onder Uitnodigingen zie je wie heeft geaccepteerd.',
+        sendInvitations: () => ({one: '1 lid uitnodigen', other: (count: number) => `${count} leden uitnodigen`}),
+    },
+};

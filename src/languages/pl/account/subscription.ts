@@ -1,0 +1,126 @@
+import {CONST} from '@/CONST';
+import {html} from '../../html';
+import type {TranslationTable} from '../../types';
+
+export const subscription: TranslationTable['subscription'] = {
+    mobileReducedFunctionalityMessage: 'Nie możesz zmienić karty płatniczej w aplikacji mobilnej.',
+    billingBanner: {
+        subtitle: (date, amount) =>
+            date && amount
+                ? `Twoja należność z dnia ${date} w wysokości ${amount} nie mogła zostać przetworzona. Dodaj kartę płatniczą, aby uregulować zaległą kwotę.`
+                : 'Dodaj kartę płatniczą, aby spłacić należną kwotę.',
+    },
+    cardSection: {
+        cardNextPayment: (nextPaymentDate) => `Data Twojej następnej płatności to ${nextPaymentDate}.`,
+        cardNotFound: 'Nie dodano karty płatniczej',
+        title: 'Płatność',
+        card: (lastFour) => `Karta z końcówką ${lastFour}`,
+        expires: (month) => `Ważna do ${month}`,
+        history: 'Historia płatności',
+        requestTaxExempt: 'Poproś o zwolnienie z podatku',
+        taxExempt: 'Twoje rachunki nie zawierają podatku od sprzedaży.',
+        pending: 'Ponownie próbujemy obciążyć Twoją kartę…',
+    },
+
+    restricted: {
+        button: (owner) => `Napisz do: ${owner}`,
+        ownerButton: 'Przejdź do subskrypcji',
+        ownerTitle: 'Twoja subskrypcja wymaga uwagi',
+        text: (owner) => `Zwróć się do: ${owner}.`,
+        title: (workspace) => `${workspace} nie może teraz tego przyjąć`,
+    },
+
+    status: {
+        amountOwed: (amount) => `Masz do zapłaty ${amount}`,
+        openInvoice: 'Masz niezapłaconą fakturę',
+        payBy: (date) => `Zapłać ją do ${date}.`,
+        wasDue: (date) => `Termin płatności minął ${date}.`,
+        disputed: 'Kwestionujesz obciążenie',
+        disputedText: 'Czekamy na Twój bank.',
+        authentication: 'Twój bank prosi o potwierdzenie płatności',
+        authenticationText: 'Bez tego nie może zostać zrealizowana.',
+        failed: 'Twoja płatność nie została zrealizowana',
+        failedText: 'Sprawdź w swoim banku, a potem spróbuj ponownie.',
+        cardExpired: 'Twoja karta straciła ważność',
+        cardExpiresSoon: 'Twoja karta wkrótce straci ważność',
+        nextPayment: (date) => `Termin Twojej następnej płatności to ${date}.`,
+        successful: 'Twoja płatność została zrealizowana',
+        thankYou: 'Dziękujemy!',
+        payNow: 'Zapłać teraz',
+        tryAgain: 'Spróbuj ponownie',
+        ask: 'Zapytaj Dovetta',
+    },
+    subscriptionSize: {
+        youCantDowngrade: 'Nie możesz przejść na niższy plan w trakcie rocznej subskrypcji.',
+        youAlreadyCommitted: ({size, date}) =>
+            `Masz już zobowiązanie do rocznej subskrypcji dla ${size} aktywnych członków miesięcznie do ${date}. Możesz przejść na subskrypcję z opłatą za użycie ${date}, wyłączając automatyczne odnawianie.`,
+    },
+    yourPlan: {
+        heading: 'Twój plan',
+        isCurrent: 'Twój obecny plan',
+        compare: 'Porównaj plany',
+        compareText: 'Wybierz plan, który pasuje do Twoich przestrzeni roboczych. Nowa cena obowiązuje od następnego rachunku.',
+        upgrade: 'Ulepsz plan',
+        downgrade: 'Obniż plan',
+        settings: 'Ustawienia subskrypcji',
+        addMembers: 'Dodaj członków',
+        saveWithLedgerra: 'Zobacz, ile możesz zaoszczędzić',
+        asLowAs: ({price}) => `już od ${price} za aktywnego członka miesięcznie`,
+        customPricing: 'Cena indywidualna',
+        perMemberMonth: 'za członka miesięcznie',
+        pricePerMemberMonth: ({price}) => `${price} za członka miesięcznie`,
+        tavrin: {
+            title: 'Tavrin',
+            description: 'Dla małych firm, które chcą prostego zarządzania wydatkami.',
+            benefit1: 'Skanowanie paragonów',
+            benefit2: 'Zwroty kosztów',
+            benefit3: 'Zarządzanie kartami firmowymi',
+            benefit4: 'Zatwierdzanie wydatków i podróży',
+            benefit5: 'Rezerwacja podróży i reguły',
+            benefit6: 'Integracje z QuickBooks i Xero',
+            benefit7: 'Czat przy wydatkach, raportach i w pokojach',
+            benefit8: 'Pomoc od Dovetta i od ludzi',
+        },
+        vorrant: {
+            title: 'Vorrant',
+            description: 'Dla firm o złożonych potrzebach w zakresie wydatków i zatwierdzania.',
+            benefit1: 'Wszystko z planu Tavrin',
+            benefit2: 'Wielopoziomowe procesy zatwierdzania',
+            benefit3: 'Własne reguły wydatków',
+            benefit4: 'Księgowość w NetSuite, Sage Intacct i Oracle',
+            benefit5: 'Integracje HR',
+            benefit6: 'Logowanie jednokrotne SAML',
+            benefit7: 'Własne analizy i raporty',
+            benefit8: 'Budżety',
+        },
+    },
+    details: {
+        type: 'Typ subskrypcji',
+        annual: 'Roczna',
+        payPerUse: 'Opłata za użycie',
+        invoicing: 'Na fakturę',
+        annualPrice: (price) => `Roczna: ${price} za członka miesięcznie, ze zobowiązaniem na rok.`,
+        payPerUsePrice: (price) => `Opłata za użycie: ${price} za członka miesięcznie, tak długo, jak chcesz.`,
+        invoicingText: 'Twoja subskrypcja jest opłacana na podstawie faktury. Jeśli chcesz to zmienić, zapytaj Dovetta.',
+        payPerUseFrom: (date) => `Możesz przejść na opłatę za użycie ${date}, jeśli wyłączysz automatyczne odnawianie.`,
+        size: 'Wielkość subskrypcji',
+        sizeValue: ({count}) => ({one: '1 aktywny członek miesięcznie', other: `${count} aktywnych członków miesięcznie`}),
+        autoRenew: 'Odnawiaj automatycznie',
+        renewsOn: (date) => `Twoja subskrypcja odnowi się ${date}.`,
+        endsOn: (date) => `Twoja roczna subskrypcja kończy się ${date}.`,
+        addMembers: 'Dodawaj nowych członków automatycznie',
+        addMembersText: 'Twoja subskrypcja powiększa się, gdy aktywnych jest więcej osób, niż obejmuje Twoje zobowiązanie.',
+        stopRenewal: 'Wyłączyć automatyczne odnawianie?',
+        stopRenewalText: (date) => `Twoja roczna subskrypcja kończy się ${date}. Od tego dnia płacisz za użycie, co kosztuje więcej za każdego członka.`,
+        stopRenewalConfirm: 'Wyłącz',
+        commit: 'Zobowiązać się na rok?',
+        commitText: (date) => `Do ${date} płacisz co miesiąc co najmniej za tylu członków, ilu masz teraz, i nie możesz przejść na niższy plan.`,
+        commitConfirm: 'Potwierdź zobowiązanie',
+        learnMore: ({hasAdminsRoom}) =>
+            `<muted-text>Dowiedz się więcej na naszej <a href="${CONST.PRICING}">stronie z cennikiem</a> lub porozmawiaj z naszym zespołem w swoim ${hasAdminsRoom ? '<a href="adminsRoom">pokój #admins.</a>' : '#admins pokój.'}</muted-text>`,
+    },
+    requestEarlyCancellation: {
+        preventFutureActivity: ({workspacesListRoute}) =>
+            html`Jeśli chcesz zapobiec przyszłej aktywności i naliczeniom, musisz <a href="${workspacesListRoute}">usunąć swój(e) workspace(y)</a>. Pamiętaj, że po usunięciu workspace’ów zostaną naliczone opłaty za wszelką nierozliczoną aktywność z bieżącego miesiąca kalendarzowego.`,
+    },
+};

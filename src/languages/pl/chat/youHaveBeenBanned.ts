@@ -1,0 +1,3 @@
+import type {TranslationTable} from '../../types';
+
+export const youHaveBeenBanned: TranslationTable['youHaveBeenBanned'] = 'Uwaga: masz zakaz pisania na tym kanale.';

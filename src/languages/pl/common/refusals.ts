@@ -1,0 +1,25 @@
+import type {TranslationTable} from '../../types';
+
+export const refusals: TranslationTable['refusals'] = {
+    notAllowed: 'Nie masz uprawnień, aby to zrobić.',
+    gone: 'To już nie istnieje albo nie masz już do tego dostępu.',
+    noMember: 'Nie należysz już do tej przestrzeni roboczej.',
+    needsUpperPlan: 'Wymaga to planu Vorrant.',
+    limitedAccess: 'Twój dostęp do tego konta tego nie obejmuje.',
+    accountLocked: 'To konto jest zablokowane. Najpierw trzeba je odblokować.',
+    amountChanged: 'Kwota zmieniła się w międzyczasie. Sprawdź ją ponownie.',
+    noAccount: 'Nie ma jeszcze konta bankowego ani portfela, z którego można zapłacić. Najpierw je skonfiguruj.',
+    onHold: 'Niektóre wydatki są wstrzymane. Zdecyduj o nich w samym raporcie.',
+    receiptScanning: 'Paragon jest jeszcze skanowany. Poczekaj na zakończenie.',
+    reportOpen: 'Ten raport nie został przesłany albo został wycofany.',
+    reportSubmitted: 'Ten raport nie został jeszcze zatwierdzony.',
+    reportForwarded: 'Ten raport jest już u kolejnej osoby zatwierdzającej.',
+    reportApproved: 'Ten raport został już zatwierdzony.',
+    reportPaid: 'Ten raport został już opłacony.',
+    reportClosed: 'Ten raport jest już zamknięty.',
+    domainTaken: 'Inna firma już zweryfikowała tę domenę.',
+    domainNotVerified: 'Najpierw zweryfikuj domenę.',
+    noDomainRecord: 'Nie możemy jeszcze znaleźć rekordu TXT. Nowy rekord może pojawić się dopiero po dobie, więc spróbuj ponownie później.',
+    wrongDomainRecord: 'Domena ma rekord weryfikacyjny, ale z innym kodem. Skopiuj powyższy kod i zastąp nim wartość rekordu.',
+    wrongSAMLMetadata: 'To nie są metadane dostawcy tożsamości. Wklej cały plik XML, który od niego otrzymasz.',
+};

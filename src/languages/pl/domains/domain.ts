@@ -1,0 +1,90 @@
+import {CONST} from '@/CONST';
+import {html} from '../../html';
+import type {TranslationTable} from '../../types';
+
+export const domain: TranslationTable['domain'] = {
+    accessRestricted: {
+        title: 'Dostęp ograniczony',
+        heading: 'Tylko administratorzy mogą zmieniać tę domenę',
+        subtitle: ({domainName}) =>
+            html`<muted-text>Tymi funkcjami zarządzają administratorzy domeny <strong>${domainName}</strong>. Jeśli potrzebujesz zmiany, poproś kogoś z nich.</muted-text>`,
+        accountCreationAndDeletion: 'Tworzenie i usuwanie kont',
+        companyCardManagement: 'Zarządzanie kartami firmowymi',
+        samlSSO: 'SAML SSO',
+        workspaceCreation: 'Tworzenie przestrzeni roboczych',
+    },
+    add: {
+        title: 'Dodaj domenę',
+        prompt: 'Wprowadź domenę swojej firmy, czyli to, co znajduje się po znaku @ w Waszych adresach e-mail.',
+        name: 'Nazwa domeny',
+        addedTitle: 'Domena dodana!',
+        addedSubtitle: ({domainName}) => `Teraz potwierdź, że ${domainName} należy do Twojej firmy. Możesz to też zrobić później.`,
+        later: 'Później',
+    },
+    admins: {
+        title: 'Administratorzy',
+        find: 'Znajdź administratora',
+        admin: 'Administrator',
+        chooseSomebody: 'Wybierz, kto ma zostać administratorem.',
+        consolidatedDomainBilling: 'Wspólne rozliczanie domeny',
+        empty: 'Brak administratorów',
+        primaryContact: 'Główny kontakt',
+        primaryContactPrompt: 'Do tego administratora piszemy, gdy domena wymaga uwagi.',
+        addAdmin: 'Dodaj administratora',
+        addAdminError: 'Nie udało się dodać tego członka jako administratora. Spróbuj ponownie.',
+        consolidatedDomainBillingError: 'Nie udało się zmienić wspólnego rozliczania domeny. Spróbuj ponownie później.',
+        setPrimaryContactError: 'Nie udało się ustawić głównego kontaktu. Spróbuj ponownie później.',
+        settings: 'Ustawienia',
+    },
+    consolidatedDomainBillingDescription: (domainName) =>
+        html`<comment><muted-text-label>Po włączeniu główny kontakt płaci za wszystkie przestrzenie robocze należące do członków <strong>${domainName}</strong> i otrzymuje wszystkie rachunki.</muted-text-label></comment>`,
+    enhancedSecurity: {
+        title: 'Zwiększone bezpieczeństwo',
+        subtitle: 'Wymagaj od członków domeny logowania jednokrotnego, ogranicz tworzenie przestrzeni roboczych i nie tylko.',
+        enable: 'Włącz',
+    },
+    goToDomain: 'Przejdź do domeny',
+    notVerified: 'Niezweryfikowana',
+    retry: 'Ponów',
+    saml: 'SAML',
+    samlConfigurationDetails: {
+        title: 'Szczegóły konfiguracji SAML',
+        subtitle: 'Połącz Ledgerra z dostawcą tożsamości swojej firmy.',
+        metadata: 'Metadane dostawcy tożsamości',
+        metadataHint: 'Wklej cały plik XML, który otrzymasz od dostawcy tożsamości.',
+        scimToken: 'Token SCIM',
+        scimTokenPrompt: 'Twój dostawca tożsamości potrzebuje tego tokena, aby dodawać i usuwać członków. Chroń go jak hasło.',
+        fetchError: 'Nie udało się pobrać szczegółów konfiguracji SAML.',
+        revealToken: 'Pokaż token',
+        setMetadataGenericError: 'Nie udało się zapisać metadanych SAML.',
+    },
+    samlFeatures: {
+        title: 'Logowanie przez SAML',
+        oneSignIn: 'Jedno logowanie do wszystkich narzędzi Twojej firmy',
+        control: 'Ty decydujesz, kto ma dostęp',
+        noCodes: 'Koniec z czekaniem na magiczne kody',
+    },
+    samlLogin: {
+        title: 'Logowanie SAML',
+        subtitle: ({domainName}) => `Jak logują się członkowie z adresami e-mail ${domainName}.`,
+        enable: 'Włącz logowanie SAML',
+        require: 'Wymagaj logowania SAML',
+        requirePrompt: 'Członkowie nie będą mogli już logować się magicznym kodem. Przed włączeniem sprawdź w innej przeglądarce, czy logowanie SAML działa.',
+        enableError: 'Nie udało się zaktualizować ustawienia SAML.',
+        requireWithEmptyMetadataError: 'Zanim zaczniesz wymagać SAML, dodaj poniżej metadane swojego dostawcy tożsamości.',
+    },
+    subtitle: ({domainName}) =>
+        html`<muted-text><a href="${CONST.SAML_HELP_URL}">SAML SSO</a> to funkcja zabezpieczeń, która daje Ci większą kontrolę nad tym, jak członkowie z adresami e-mail <strong>${domainName}</strong> logują się do Ledgerra. Aby ją włączyć, musisz potwierdzić, że masz uprawnienia administratora firmy.</muted-text>`,
+    verifyDomain: {
+        title: 'Zweryfikuj domenę',
+        prompt: ({domainName}) => html`<muted-text>Potwierdź, że <strong>${domainName}</strong> należy do Twojej firmy.</muted-text>`,
+        openSettings: ({domainName}) => html`Przejdź do firmy, w której zarejestrowano <strong>${domainName}</strong>, i otwórz ustawienia DNS domeny.`,
+        addRecord: 'Dodaj nowy rekord TXT z tą wartością:',
+        save: 'Zapisz rekord i wróć tutaj, aby zweryfikować domenę.',
+        patience: 'Rekord może pojawić się dopiero po dobie. W tym czasie możesz zamknąć tę stronę, kod się nie zmieni.',
+        verifiedTitle: 'Domena zweryfikowana!',
+        verifiedSubtitle: ({domainName}) => `${domainName} należy do Twojej firmy. Możesz teraz skonfigurować SAML i inne funkcje zabezpieczeń.`,
+        codeFetchError: 'Nie udało się pobrać kodu weryfikacyjnego.',
+        genericError: 'Nie udało się zweryfikować Twojej domeny. Spróbuj ponownie, a jeśli problem będzie się powtarzał, skontaktuj się z Dovetta.',
+    },
+};

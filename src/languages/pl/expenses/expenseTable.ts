@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: 'Wydatki i historia',
+    selectAll: 'Zaznacz wszystkie wydatki',
+    selectExpense: 'Zaznacz wydatek',
+    sortBy: ({column}) => `Sortuj według: ${column}`,
+    sortedAscending: ({column}) => `${column}, posortowane rosnąco`,
+    sortedDescending: ({column}) => `${column}, posortowane malejąco`,
+    comments: ({count}) => ({one: '1 komentarz', other: `${count} komentarze`, many: `${count} komentarzy`}),
+    selected: ({count}) => ({one: '1 zaznaczony', other: `${count} zaznaczone`, many: `${count} zaznaczonych`}),
+    onHold: 'Wstrzymane',
+    nonReimbursable: 'Niepodlegające zwrotowi',
+    waitingToBeSent: 'Czeka na wysłanie',
+    waitingToBeDeleted: 'Czeka na usunięcie',
+    export: 'Eksportuj',
+    reject: 'Odrzuć',
+    merge: 'Scal',
+    history: 'Historia',
+    emptyTitle: 'Brak wydatków',
+    emptySubtitle: 'Dodaj wydatek do tego raportu, a pojawi się tutaj.',
+    emptyReadOnlySubtitle: 'Wydatki dodane do tego raportu pojawią się tutaj.',
+    notLoadedOffline: 'Wydatki z tego raportu załadują się, gdy wrócisz do trybu online.',
+    previousReport: 'Poprzedni raport',
+    nextReport: 'Następny raport',
+    reportPosition: ({position, total}) => `${position} z ${total}`,
+};

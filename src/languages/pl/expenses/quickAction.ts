@@ -1,0 +1,9 @@
+import type {TranslationTable} from '../../types';
+
+export const quickAction: TranslationTable['quickAction'] = {
+    header: 'Szybka akcja',
+    scanReceipt: 'Skanuj paragon',
+    splitScan: 'Podziel paragon',
+    splitDistance: 'Podziel dystans',
+    perDiem: 'Utwórz dietę',
+};

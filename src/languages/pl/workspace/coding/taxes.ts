@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: 'Dodaj nazwy i stawki podatków oraz ustaw wartości domyślne.',
+    addRate: 'Dodaj stawkę',
+    workspaceDefault: 'Domyślna waluta przestrzeni roboczej',
+    foreignDefault: 'Domyślna waluta obca',
+    customTaxName: 'Własna nazwa podatku',
+    value: 'Wartość',
+    taxReclaimableOn: 'Podatek podlegający zwrotowi od',
+    noRates: 'Brak stawek podatku',
+    defaultStaysOn: 'Nowe wydatki zaczynają się od tej stawki, więc pozostaje ona włączona.',
+    taxRate: 'Stawka podatku',
+    findTaxRate: 'Znajdź stawkę podatku',
+    error: {
+        taxRateAlreadyExists: 'Ta nazwa podatku jest już używana',
+        taxCodeAlreadyExists: 'Ten kod podatkowy jest już w użyciu',
+        valuePercentageRange: 'Wprowadź prawidłowy procent w zakresie od 0 do 100',
+        customNameRequired: 'Wymagana jest własna nazwa podatku',
+        deleteFailureMessage: 'Wystąpił błąd podczas usuwania stawki podatku. Spróbuj ponownie lub poproś Dovetta o pomoc.',
+        updateFailureMessage: 'Wystąpił błąd podczas aktualizowania stawki podatkowej. Spróbuj ponownie lub poproś Dovetta o pomoc.',
+        createFailureMessage: 'Wystąpił błąd podczas tworzenia stawki podatku. Spróbuj ponownie lub poproś Dovetta o pomoc.',
+        updateTaxClaimableFailureMessage: 'Część podlegająca zwrotowi musi być mniejsza niż kwota stawki za przejazd',
+    },
+    deleteTaxConfirmation: 'Czy na pewno chcesz usunąć ten podatek?',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `Czy na pewno chcesz usunąć ${taxAmount} podatków?`,
+    actions: {
+        delete: 'Usuń stawkę',
+        deleteMultiple: 'Usuń stawki',
+        enable: 'Włącz stawkę',
+        disable: 'Wyłącz stawkę',
+        enableTaxRates: () => ({one: 'Włącz stawkę', other: 'Włącz stawki'}),
+        disableTaxRates: () => ({one: 'Wyłącz stawkę', other: 'Wyłącz stawki'}),
+    },
+    importedFromAccountingSoftware: 'Poniższe podatki zostały zaimportowane z Twojego',
+    taxCode: 'Kod podatkowy',
+    updateTaxCodeFailureMessage: 'Wystąpił błąd podczas aktualizowania kodu podatkowego, spróbuj ponownie',
+};

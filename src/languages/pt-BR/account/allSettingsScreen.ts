@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const allSettingsScreen: TranslationTable['allSettingsScreen'] = {
+    subscription: 'Assinatura',
+};

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const cardTransactions: TranslationTable['cardTransactions'] = {
+    notActivated: 'Não ativado',
+};

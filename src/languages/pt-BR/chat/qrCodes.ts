@@ -1,0 +1,7 @@
+import type {TranslationTable} from '../../types';
+
+export const qrCodes: TranslationTable['qrCodes'] = {
+    shareCode: 'Compartilhar código',
+    copy: 'Copiar link',
+    codeOf: ({name}) => `Código QR de ${name}`,
+};

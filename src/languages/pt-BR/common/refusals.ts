@@ -1,0 +1,25 @@
+import type {TranslationTable} from '../../types';
+
+export const refusals: TranslationTable['refusals'] = {
+    notAllowed: 'Você não tem permissão para fazer isso.',
+    gone: 'Isso não existe mais, ou você não pode mais vê-lo.',
+    noMember: 'Você não é mais membro deste workspace.',
+    needsUpperPlan: 'Isso requer o plano Vorrant.',
+    limitedAccess: 'Seu acesso a esta conta não inclui isso.',
+    accountLocked: 'Esta conta está bloqueada. Ela precisa ser desbloqueada primeiro.',
+    amountChanged: 'O valor mudou nesse meio-tempo. Confira-o novamente.',
+    noAccount: 'Ainda não há uma conta bancária ou carteira para pagar. Configure uma primeiro.',
+    onHold: 'Algumas despesas estão retidas. Decida sobre elas no próprio relatório.',
+    receiptScanning: 'Um recibo ainda está sendo lido. Aguarde até que termine.',
+    reportOpen: 'Este relatório não foi enviado ou foi retirado.',
+    reportSubmitted: 'Este relatório ainda não foi aprovado.',
+    reportForwarded: 'Este relatório já está com o próximo aprovador.',
+    reportApproved: 'Este relatório já foi aprovado.',
+    reportPaid: 'Este relatório já foi pago.',
+    reportClosed: 'Este relatório já está fechado.',
+    domainTaken: 'Outra empresa já verificou este domínio.',
+    domainNotVerified: 'Verifique o domínio primeiro.',
+    noDomainRecord: 'Ainda não encontramos o registro TXT. Um novo registro pode levar até um dia para aparecer, então tente novamente mais tarde.',
+    wrongDomainRecord: 'O domínio tem um registro de verificação, mas com outro código. Copie o código acima e substitua o valor do registro por ele.',
+    wrongSAMLMetadata: 'Estes não são os metadados de um provedor de identidade. Cole o arquivo XML inteiro que ele fornece.',
+};

@@ -1,0 +1,90 @@
+import {CONST} from '@/CONST';
+import {html} from '../../html';
+import type {TranslationTable} from '../../types';
+
+export const domain: TranslationTable['domain'] = {
+    accessRestricted: {
+        title: 'Acesso restrito',
+        heading: 'Somente administradores podem alterar este domínio',
+        subtitle: ({domainName}) =>
+            html`<muted-text>Os administradores de <strong>${domainName}</strong> cuidam destes recursos. Fale com um deles se precisar de uma alteração.</muted-text>`,
+        accountCreationAndDeletion: 'Criação e exclusão de contas',
+        companyCardManagement: 'Gestão de cartões corporativos',
+        samlSSO: 'SSO SAML',
+        workspaceCreation: 'Criação de workspaces',
+    },
+    add: {
+        title: 'Adicionar domínio',
+        prompt: 'Insira o domínio da sua empresa, como aparece depois do @ nos seus endereços de e-mail.',
+        name: 'Nome do domínio',
+        addedTitle: 'Domínio adicionado!',
+        addedSubtitle: ({domainName}) => `Agora, mostre que ${domainName} pertence à sua empresa. Você também pode fazer isso mais tarde.`,
+        later: 'Mais tarde',
+    },
+    admins: {
+        title: 'Administradores',
+        find: 'Buscar administrador',
+        admin: 'Administrador',
+        chooseSomebody: 'Escolha quem será administrador.',
+        consolidatedDomainBilling: 'Cobrança consolidada do domínio',
+        empty: 'Nenhum administrador ainda',
+        primaryContact: 'Contato principal',
+        primaryContactPrompt: 'Escrevemos a este administrador quando algo no domínio precisa de atenção.',
+        addAdmin: 'Adicionar administrador',
+        addAdminError: 'Não foi possível adicionar este membro como administrador. Tente novamente.',
+        consolidatedDomainBillingError: 'Não foi possível alterar a cobrança consolidada do domínio. Tente novamente mais tarde.',
+        setPrimaryContactError: 'Não foi possível definir o contato principal. Tente novamente mais tarde.',
+        settings: 'Configurações',
+    },
+    consolidatedDomainBillingDescription: (domainName) =>
+        html`<comment><muted-text-label>Quando ativado, o contato principal paga por todos os workspaces de membros de <strong>${domainName}</strong> e recebe todos os recibos de cobrança.</muted-text-label></comment>`,
+    enhancedSecurity: {
+        title: 'Segurança reforçada',
+        subtitle: 'Exija que os membros do seu domínio usem login único, restrinja a criação de workspaces e muito mais.',
+        enable: 'Ativar',
+    },
+    goToDomain: 'Ir para o domínio',
+    notVerified: 'Não verificado',
+    retry: 'Tentar novamente',
+    saml: 'SAML',
+    samlConfigurationDetails: {
+        title: 'Detalhes da configuração SAML',
+        subtitle: 'Conecte o Ledgerra ao provedor de identidade da sua empresa.',
+        metadata: 'Metadados do provedor de identidade',
+        metadataHint: 'Cole o arquivo XML inteiro que seu provedor de identidade fornece.',
+        scimToken: 'Token SCIM',
+        scimTokenPrompt: 'Seu provedor de identidade precisa deste token para adicionar e remover membros. Trate-o como uma senha.',
+        fetchError: 'Não foi possível obter os detalhes da configuração SAML.',
+        revealToken: 'Mostrar token',
+        setMetadataGenericError: 'Não foi possível salvar os metadados SAML.',
+    },
+    samlFeatures: {
+        title: 'Entrar com SAML',
+        oneSignIn: 'Um só login para todas as ferramentas da sua empresa',
+        control: 'Você decide quem entra',
+        noCodes: 'Sem esperar por códigos mágicos',
+    },
+    samlLogin: {
+        title: 'Login SAML',
+        subtitle: ({domainName}) => `Como entram os membros com e-mails de ${domainName}.`,
+        enable: 'Ativar login SAML',
+        require: 'Exigir login SAML',
+        requirePrompt: 'Os membros não poderão mais entrar com um código mágico. Antes de ativar isso, verifique em outro navegador se o login SAML funciona.',
+        enableError: 'Não foi possível atualizar a configuração SAML.',
+        requireWithEmptyMetadataError: 'Adicione abaixo os metadados do seu provedor de identidade antes de exigir SAML.',
+    },
+    subtitle: ({domainName}) =>
+        html`<muted-text><a href="${CONST.SAML_HELP_URL}">SSO SAML</a> é um recurso de segurança que dá a você mais controle sobre como os membros com e-mails de <strong>${domainName}</strong> entram no Ledgerra. Para ativá-lo, você precisa confirmar que é um administrador autorizado da empresa.</muted-text>`,
+    verifyDomain: {
+        title: 'Verificar domínio',
+        prompt: ({domainName}) => html`<muted-text>Mostre que <strong>${domainName}</strong> pertence à sua empresa.</muted-text>`,
+        openSettings: ({domainName}) => html`Vá até a empresa em que <strong>${domainName}</strong> está registrado e abra as configurações de DNS.`,
+        addRecord: 'Adicione um novo registro TXT com este valor:',
+        save: 'Salve o registro e volte aqui para verificar o domínio.',
+        patience: 'Pode levar até um dia para o registro ficar visível. Você pode fechar esta página enquanto isso; o código continua o mesmo.',
+        verifiedTitle: 'Domínio verificado!',
+        verifiedSubtitle: ({domainName}) => `${domainName} pertence à sua empresa. Agora você pode configurar o SAML e outros recursos de segurança.`,
+        codeFetchError: 'Não foi possível obter o código de verificação.',
+        genericError: 'Não foi possível verificar seu domínio. Tente novamente e, se o problema persistir, entre em contato com o Dovetta.',
+    },
+};

@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: 'Despesas e histórico',
+    selectAll: 'Selecionar todas as despesas',
+    selectExpense: 'Selecionar despesa',
+    sortBy: ({column}) => `Ordenar por ${column}`,
+    sortedAscending: ({column}) => `${column}, em ordem crescente`,
+    sortedDescending: ({column}) => `${column}, em ordem decrescente`,
+    comments: ({count}) => ({one: `${count} comentário`, other: `${count} comentários`}),
+    selected: ({count}) => ({one: `${count} selecionada`, other: `${count} selecionadas`}),
+    onHold: 'Retida',
+    nonReimbursable: 'Não reembolsável',
+    waitingToBeSent: 'Aguardando envio',
+    waitingToBeDeleted: 'Aguardando exclusão',
+    export: 'Exportar',
+    reject: 'Rejeitar',
+    merge: 'Mesclar',
+    history: 'Histórico',
+    emptyTitle: 'Nenhuma despesa ainda',
+    emptySubtitle: 'Adicione uma despesa a este relatório e ela aparecerá aqui.',
+    emptyReadOnlySubtitle: 'As despesas adicionadas a este relatório aparecerão aqui.',
+    notLoadedOffline: 'As despesas deste relatório serão carregadas quando você voltar a ficar online.',
+    previousReport: 'Relatório anterior',
+    nextReport: 'Próximo relatório',
+    reportPosition: ({position, total}) => `${position} de ${total}`,
+};

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '../../types';
+
+export const companyStep: TranslationTable['companyStep'] = {
+    industryClassificationCodePlaceholder: 'Buscar código de classificação do setor',
+};

@@ -1,0 +1,4 @@
+export {bankAccount} from './bankAccount';
+export {card} from './card';
+export {companyCards} from './companyCards';
+export {ledgerraCard} from './ledgerraCard';

@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: 'Adicione nomes e taxas de impostos e defina padrões.',
+    addRate: 'Adicionar taxa',
+    workspaceDefault: 'Padrão da moeda do workspace',
+    foreignDefault: 'Padrão de moeda estrangeira',
+    customTaxName: 'Nome de imposto personalizado',
+    value: 'Valor',
+    taxReclaimableOn: 'Imposto recuperável sobre',
+    noRates: 'Nenhuma taxa de imposto ainda',
+    defaultStaysOn: 'As novas despesas começam com esta taxa, por isso ela permanece ativada.',
+    taxRate: 'Taxa de imposto',
+    findTaxRate: 'Buscar taxa de imposto',
+    error: {
+        taxRateAlreadyExists: 'Este nome de imposto já está em uso',
+        taxCodeAlreadyExists: 'Este código de imposto já está em uso',
+        valuePercentageRange: 'Insira uma porcentagem válida entre 0 e 100',
+        customNameRequired: 'Nome de imposto personalizado é obrigatório',
+        deleteFailureMessage: 'Ocorreu um erro ao excluir a taxa de imposto. Tente novamente ou peça ajuda ao Dovetta.',
+        updateFailureMessage: 'Ocorreu um erro ao atualizar a taxa de imposto. Tente novamente ou peça ajuda ao Dovetta.',
+        createFailureMessage: 'Ocorreu um erro ao criar a taxa de imposto. Tente novamente ou peça ajuda ao Dovetta.',
+        updateTaxClaimableFailureMessage: 'A parte reembolsável deve ser menor que o valor da tarifa de distância',
+    },
+    deleteTaxConfirmation: 'Tem certeza de que deseja excluir este imposto?',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `Tem certeza de que deseja excluir ${taxAmount} impostos?`,
+    actions: {
+        delete: 'Excluir taxa',
+        deleteMultiple: 'Excluir taxas',
+        enable: 'Ativar taxa',
+        disable: 'Desativar taxa',
+        enableTaxRates: () => ({one: 'Ativar taxa', other: 'Ativar tarifas'}),
+        disableTaxRates: () => ({one: 'Desativar taxa', other: 'Desativar tarifas'}),
+    },
+    importedFromAccountingSoftware: 'Os impostos abaixo são importados do seu',
+    taxCode: 'Código de imposto',
+    updateTaxCodeFailureMessage: 'Ocorreu um erro ao atualizar o código de imposto, tente novamente',
+};

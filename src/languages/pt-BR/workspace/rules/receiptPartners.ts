@@ -1,0 +1,43 @@
+import type {TranslationTable} from '../../../types';
+
+export const receiptPartners: TranslationTable['workspace']['receiptPartners'] = {
+    title: 'Parceiros de recibos',
+    subtitle: 'Serviços que enviam automaticamente os recibos dos seus membros.',
+    uber: {
+        all: 'Todos',
+        linked: 'Vinculados',
+        outstanding: 'Pendentes',
+        status: {
+            CREATED: 'Criado',
+            DELETED: 'Excluído',
+            INVITED: 'Convidado',
+            LINKED: 'Vinculado',
+            LINKED_PENDING_APPROVAL: 'Pendente',
+            NONE: 'Nenhum',
+            SUSPENDED: 'Suspenso',
+            invite: 'Convidar',
+            resend: 'Reenviar',
+        },
+        subtitle: ({organizationName}) => (organizationName ? `Conectado a ${organizationName}` : 'Receba sem esforço os recibos de corridas e refeições.'),
+        invitationFailure: 'Não foi possível enviar o convite. Tente novamente.',
+        autoInvite: 'Convidar novos membros automaticamente',
+        autoRemove: 'Remover automaticamente os membros que saem',
+        banner: {
+            title: 'Receba automaticamente os recibos das corridas',
+            subtitle: 'Conecte este workspace, e ninguém mais precisará encaminhá-los.',
+            button: 'Começar',
+        },
+        billingAccount: 'Conta de cobrança central',
+        billingAccountDescription: 'Este membro recebe as cobranças de todas as corridas do workspace.',
+        connectionError: 'Insira seus dados novamente',
+        disconnect: 'Desconectar',
+        disconnectPrompt: 'Os recibos dos seus membros não chegarão mais automaticamente. O que já chegou permanece.',
+        emptyTab: {title: 'Ninguém aqui', subtitle: 'Os membros deste workspace aparecem aqui assim que tiverem este status.'},
+        inviteMembers: 'Convidar membros',
+        inviteMembersDescription: 'Quem aceitar recebe seus recibos neste workspace.',
+        invitations: 'Convites',
+        invited: 'Convites enviados',
+        invitedDescription: 'Você pode ver quem aceitou em Convites.',
+        sendInvitations: () => ({one: (count) => `Convidar ${count} membro`, other: (count) => `Convidar ${count} membros`}),
+    },
+};

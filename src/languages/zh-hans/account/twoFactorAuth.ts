@@ -1,0 +1,26 @@
+import type {TranslationTable} from '../../types';
+
+export const twoFactorAuth: TranslationTable['twoFactorAuth'] = {
+    headerTitle: '双重身份验证',
+    disableTwoFactorAuth: '停用双重身份验证',
+    disabled: '双重身份验证已停用',
+    noAuthenticatorApp: '登录 Ledgerra 时不再需要身份验证器应用。',
+    keepCodesSafe: '请妥善保管这些恢复代码',
+    codesLoseAccess: '如果无法使用身份验证器应用，您可以用其中一个代码登录。每个代码只能使用一次。请立即复制或下载，之后将不会再显示。',
+    copy: '复制',
+    copyCodesFirst: '请先复制或下载代码，然后继续。',
+    downloadFileName: 'ledgerra-恢复代码',
+    recoveryCodes: '恢复代码',
+    scanCode: '使用身份验证器应用扫描此二维码',
+    authenticatorAppSteps: '任何身份验证器应用均可使用。如果无法扫描二维码，请在应用中输入此密钥：',
+    openAuthenticatorApp: '打开您的身份验证器应用',
+    enterCode: '然后输入应用显示的六位数字。',
+    enabledTitle: '双重身份验证已启用',
+    enabledDescription: '每次登录时，我们还会要求您输入身份验证器应用中的代码。',
+    successTitle: '您的账户现在更安全了',
+    enterCodeToDisable: '输入身份验证器应用中的代码以关闭双重身份验证。',
+    requiredTitle: '请设置双重身份验证',
+    requiredDescription: '您的账户需要第二重验证码保护，然后才能继续。',
+    requiredByXero: 'Xero 要求所有将其连接到工作区的人使用第二重验证码保护账户。',
+    setUp: '设置',
+};

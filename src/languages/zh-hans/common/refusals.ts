@@ -1,0 +1,25 @@
+import type {TranslationTable} from '../../types';
+
+export const refusals: TranslationTable['refusals'] = {
+    notAllowed: '您没有执行此操作的权限。',
+    gone: '此内容已不存在，或您已无法查看。',
+    noMember: '您已不是此工作区的成员。',
+    needsUpperPlan: '此功能需要 Vorrant 方案。',
+    limitedAccess: '您对此账户的访问权限不包括此操作。',
+    accountLocked: '此账户已锁定，需要先解锁。',
+    amountChanged: '金额已在此期间发生变化。请重新核对。',
+    noAccount: '还没有可用于付款的银行账户或钱包。请先设置一个。',
+    onHold: '部分费用已暂缓。请在报表中处理这些费用。',
+    receiptScanning: '收据仍在扫描中。请等待扫描完成。',
+    reportOpen: '此报表尚未提交，或已被撤回。',
+    reportSubmitted: '此报表尚未获批。',
+    reportForwarded: '此报表已转给下一位审批人。',
+    reportApproved: '此报表已获批。',
+    reportPaid: '此报表已付款。',
+    reportClosed: '此报表已关闭。',
+    domainTaken: '其他公司已验证此域名。',
+    domainNotVerified: '请先验证域名。',
+    noDomainRecord: '暂时找不到 TXT 记录。新记录最多可能需要一天才能生效，请稍后重试。',
+    wrongDomainRecord: '该域名有验证记录，但代码不同。请复制上方的代码，并用它替换记录的值。',
+    wrongSAMLMetadata: '这不是身份提供商的元数据。请粘贴其提供的完整 XML 文件。',
+};

@@ -1,0 +1,27 @@
+import type {TranslationTable} from '../../types';
+
+export const expenseTable: TranslationTable['expenseTable'] = {
+    expenses: '费用和历史记录',
+    selectAll: '选择所有费用',
+    selectExpense: '选择费用',
+    sortBy: ({column}) => `按${column}排序`,
+    sortedAscending: ({column}) => `${column}，已按升序排列`,
+    sortedDescending: ({column}) => `${column}，已按降序排列`,
+    comments: ({count}) => ({one: '1 条评论', other: `${count} 条评论`}),
+    selected: ({count}) => ({one: '已选择 1 项', other: `已选择 ${count} 项`}),
+    onHold: '已暂缓',
+    nonReimbursable: '不可报销',
+    waitingToBeSent: '等待发送',
+    waitingToBeDeleted: '等待删除',
+    export: '导出',
+    reject: '拒绝',
+    merge: '合并',
+    history: '历史记录',
+    emptyTitle: '还没有费用',
+    emptySubtitle: '向此报表添加费用后，会显示在这里。',
+    emptyReadOnlySubtitle: '添加到此报表的费用会显示在这里。',
+    notLoadedOffline: '恢复联网后将加载此报表的费用。',
+    previousReport: '上一份报表',
+    nextReport: '下一份报表',
+    reportPosition: ({position, total}) => `第 ${position} 份，共 ${total} 份`,
+};

@@ -1,0 +1,38 @@
+import type {TranslationTable} from '../../../types';
+
+export const taxes: TranslationTable['workspace']['taxes'] = {
+    subtitle: '添加税费名称和税率，并设置默认值。',
+    addRate: '添加费率',
+    workspaceDefault: '工作区默认货币',
+    foreignDefault: '外币默认值',
+    customTaxName: '自定义税名称',
+    value: '值',
+    taxReclaimableOn: '可退税部分',
+    noRates: '还没有税率',
+    defaultStaysOn: '新费用默认使用此税率，因此无法关闭。',
+    taxRate: '税率',
+    findTaxRate: '查找税率',
+    error: {
+        taxRateAlreadyExists: '此税务名称已在使用中',
+        taxCodeAlreadyExists: '此税码已被使用',
+        valuePercentageRange: '请输入介于 0 到 100 之间的有效百分比',
+        customNameRequired: '自定义税名称为必填项',
+        deleteFailureMessage: '删除税率时出错。请重试或联系 Dovetta 寻求帮助。',
+        updateFailureMessage: '更新税率时发生错误。请重试或向 Dovetta 寻求帮助。',
+        createFailureMessage: '创建税率时出错。请重试或向 Dovetta 寻求帮助。',
+        updateTaxClaimableFailureMessage: '可报销部分必须小于里程费率金额',
+    },
+    deleteTaxConfirmation: '您确定要删除此税项吗？',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `您确定要删除 ${taxAmount} 个税项吗？`,
+    actions: {
+        delete: '删除费率',
+        deleteMultiple: '删除费率',
+        enable: '启用费率',
+        disable: '禁用费率',
+        enableTaxRates: () => ({one: '启用费率', other: '启用费率'}),
+        disableTaxRates: () => ({one: '禁用费率', other: '禁用费率'}),
+    },
+    importedFromAccountingSoftware: '以下税费是从您的',
+    taxCode: '税码',
+    updateTaxCodeFailureMessage: '更新税码时发生错误，请重试',
+};

@@ -1,0 +1,43 @@
+import type {TranslationTable} from '../../../types';
+
+export const receiptPartners: TranslationTable['workspace']['receiptPartners'] = {
+    title: '收据合作伙伴',
+    subtitle: '自动发送成员收据的服务。',
+    uber: {
+        all: '全部',
+        linked: '已关联',
+        outstanding: '待处理',
+        status: {
+            CREATED: '已创建',
+            DELETED: '已删除',
+            INVITED: '已邀请',
+            LINKED: '已关联',
+            LINKED_PENDING_APPROVAL: '待处理',
+            NONE: '无',
+            SUSPENDED: '已暂停',
+            invite: '邀请',
+            resend: '重新发送',
+        },
+        subtitle: ({organizationName}) => (organizationName ? `已连接到 ${organizationName}` : '自动接收乘车和用餐收据。'),
+        invitationFailure: '无法发送邀请。请重试。',
+        autoInvite: '自动邀请新成员',
+        autoRemove: '自动移除离开的成员',
+        banner: {
+            title: '自动获取乘车收据',
+            subtitle: '连接此工作区后，无需再转发收据。',
+            button: '开始使用',
+        },
+        billingAccount: '集中结算账户',
+        billingAccountDescription: '此成员会收到工作区所有乘车的账单。',
+        connectionError: '请重新输入您的信息',
+        disconnect: '断开连接',
+        disconnectPrompt: '将不再自动接收成员的收据。已收到的收据会保留。',
+        emptyTab: {title: '这里没有人', subtitle: '工作区成员处于此状态时，会显示在这里。'},
+        inviteMembers: '邀请成员',
+        inviteMembersDescription: '接受邀请的成员会在此工作区收到自己的收据。',
+        invitations: '邀请',
+        invited: '邀请已发送',
+        invitedDescription: '您可以在“邀请”中查看谁已接受。',
+        sendInvitations: () => ({one: '邀请 1 名成员', other: (count) => `邀请 ${count} 名成员`}),
+    },
+};
