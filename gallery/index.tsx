@@ -12,7 +12,13 @@ import {GalleryProviders} from './GalleryProviders';
 function useSearchOfAddress(): string | undefined {
     const [search, setSearch] = useState<string | undefined>(location.search);
     useEffect(() => {
+        let current = location.search;
         const follow = async () => {
+            // Dialogs leave entries in the browser's history too.
+            if (location.search === current) {
+                return;
+            }
+            current = location.search;
             setSearch(undefined);
             await Korund.clear();
             setSearch(location.search);

@@ -12,6 +12,8 @@ const LATE = [
     /\/src\/components\/attachments\/video\/(VideoPlayer|InlineVideo)\.tsx$/,
     /\/src\/libs\/actions\/(IOU|Search)\//,
     /\.generated\.(ts|json)$/,
+    // Languages other than English.
+    /\/src\/languages\/(?!en\/)[\w-]+\/|\/date-fns\/locale\/(?!en-US|_lib)\w/,
     /\/node_modules\/(awesome-phonenumber|stdnum|papaparse|@e965|react-native-gesture-handler|pdfjs-dist|maplibre-gl|heic-to|world-atlas|react-native-zoom-toolkit|expo-video|modern-screenshot|@sentry)\//,
     // Needed nowhere in a browser, but easily brought along: see metro.config.js.
     /\/node_modules\/(fflate|semver|domutils)\/|\/date-fns\/.*\.cjs$/,

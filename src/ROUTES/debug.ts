@@ -14,21 +14,6 @@ export const DEBUG_ROUTES = {
         reportActionID,
     })),
     DEBUG_REPORT_ACTION_CREATE: defineRoute('debug/report/:reportID/actions/create', byReport),
-    DETAILS_CONSTANT_PICKER_PAGE: defineRoute(
-        'debug/details/constant/:formType/:fieldName',
-        (formType: PathValue, fieldName: PathValue, fieldValue?: string, policyID?: string, backTo?: string) => ({
-            formType,
-            fieldName,
-            fieldValue,
-            policyID,
-            backTo,
-        }),
-    ),
-    DETAILS_DATE_TIME_PICKER_PAGE: defineRoute('debug/details/datetime/:fieldName', (fieldName: PathValue, fieldValue?: string, backTo?: string) => ({
-        fieldName,
-        fieldValue,
-        backTo,
-    })),
     DEBUG_TRANSACTION: defineRoute('debug/transaction/:transactionID', (transactionID: PathValue) => ({transactionID})),
     DEBUG_TRANSACTION_VIOLATION_CREATE: defineRoute('debug/transaction/:transactionID/violations/create', (transactionID: PathValue) => ({transactionID})),
     DEBUG_TRANSACTION_VIOLATION: defineRoute('debug/transaction/:transactionID/violations/:index', (transactionID: PathValue, index: PathValue) => ({

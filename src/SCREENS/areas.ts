@@ -222,8 +222,6 @@ export const AREA_SCREENS = {
         REPORT: 'DebugReport',
         REPORT_ACTION: 'DebugReportAction',
         REPORT_ACTION_CREATE: 'DebugReportActionCreate',
-        DETAILS_CONSTANT_PICKER_PAGE: 'DebugDetailsConstantPickerPage',
-        DETAILS_DATE_TIME_PICKER_PAGE: 'DebugDetailsDateTimePickerPage',
         TRANSACTION: 'DebugTransaction',
         TRANSACTION_VIOLATION_CREATE: 'DebugTransactionViolationCreate',
         TRANSACTION_VIOLATION: 'DebugTransactionViolation',

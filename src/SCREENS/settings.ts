@@ -12,8 +12,6 @@ export const SETTINGS_SCREENS = {
             PHONE_NUMBER: 'Settings_Profile_PhoneNumber',
             DATE_OF_BIRTH: 'Settings_Profile_DateOfBirth',
             ADDRESS: 'Settings_Profile_Address',
-            ADDRESS_COUNTRY: 'Settings_Profile_AddressCountry',
-            ADDRESS_STATE: 'Settings_Profile_AddressState',
             STATUS: 'Settings_Profile_Status',
             STATUS_CLEAR_AFTER: 'Settings_Profile_StatusClearAfter',
             STATUS_CLEAR_AFTER_DATE: 'Settings_Profile_StatusClearAfterDate',

@@ -1,4 +1,4 @@
-import {getFocusedRouteNameFromRoute, NavigationContext, useRoute} from '@react-navigation/core';
+import {NavigationContext, useRoute} from '@react-navigation/core';
 import {useContext, useEffect} from 'react';
 import {View} from 'react-native';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
@@ -11,7 +11,7 @@ import {MODAL_NAVIGATOR_SCREENS, SHARE_SCREENS, TEST_TOOLS_SCREENS} from '@/libs
 import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
 import {OnboardingOuterClickRef} from '@/libs/ui/OnboardingOuterClickRef';
 import {NAVIGATORS} from '@/SCREENS';
-import {getPage, isPageBuilt} from './pages';
+import {getPage} from './pages';
 import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
 import {Overlay} from './rightPanel';
 import {useCloseOnEscape} from './useCloseOnEscape';
@@ -69,9 +69,8 @@ export function DialogNavigator() {
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const cardProgress = useCardProgress();
-    const route = useRoute();
-    const navigatorName = route.name;
-    const isOwnModal = NAVIGATORS_OF_MODALS.includes(navigatorName) && isPageBuilt(getFocusedRouteNameFromRoute(route) ?? '');
+    const navigatorName = useRoute().name;
+    const isOwnModal = NAVIGATORS_OF_MODALS.includes(navigatorName);
     useCloseOnEscape(isOwnModal ? closeTopModal : closeDialog);
     useReturnFocus();
     useEffect(() => notifyModalClosed, []);

@@ -12,7 +12,6 @@ import {registerNetworkHandlers} from '@/libs/network';
 import {monitorFraud} from '@/libs/services/FraudProtection/monitorFraud';
 import {Performance} from '@/libs/services/telemetry';
 import {registerLinkOpener} from '@/libs/ui/linkOpener';
-import {isPageBuilt} from '@/navigators/pages';
 import {setRouteWarningHandler} from '@/ROUTES';
 import {traceReportOpening} from './traceReportOpening';
 
@@ -21,7 +20,6 @@ export function connectLayers(): void {
     registerNavigationServices({
         traceReportOpening,
         closeSidePanel: () => closeSidePanel(true),
-        isPageBuilt,
         explainOnboardingHold: () => setOnboardingErrorMessage('onboarding.purpose.errorBackButton'),
     });
     registerLinkOpener((url) => {

@@ -38,7 +38,7 @@ export type OriginalMessageComment = Common & {
     events?: OOOEvent[];
 };
 
-/** `id` is the calendar's own. */
+/** `id` is the calendar's own. Whole days are dates, and the last one counts too. Parts of a day are times. */
 export type OOOEvent = {id: string; summary?: string; start?: string; end?: string};
 
 export type OriginalMessageIOU = Common & {

@@ -1,15 +1,12 @@
-import {findFocusedRoute} from '@react-navigation/core';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {linkingConfig, Navigation} from '@/libs/Navigation';
-import {isPageBuilt} from '@/navigators/pages';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
 import {FESTIVAL_ID} from '../../server/demo/festival';
 import {listEveryPath} from '../setup/everyPath';
 import type {setUpPhoneApp} from './phoneApp';
 
-const isBuilt = (path: string) => isPageBuilt(findFocusedRoute(linkingConfig.getStateFromPath(path))?.name ?? '');
-
-/** Opens all pages that are built and whose address is wanted. Gives how many there are, and what is wrong on them. */
+/** Opens all pages whose address is wanted. Gives how many there are, and what is wrong on them. */
 export async function drawPages({phone, signIn}: ReturnType<typeof setUpPhoneApp>, isWanted: (path: string) => boolean) {
     await signIn('maya@example.com');
     const findRoom = () => Object.values(Korund.getAll(KORUNDKEYS.COLLECTION.REPORT)).find(({reportName}) => reportName === '#design');
@@ -18,7 +15,9 @@ export async function drawPages({phone, signIn}: ReturnType<typeof setUpPhoneApp
     // The festival has tags and taxes.
     const coding = listEveryPath({policyID: FESTIVAL_ID, categoryName: 'Travel', orderWeight: '1', tagName: 'Lisbon', taxID: 'id_VAT'});
     const ofFestival = coding.filter((path) => /^(settings|workspaces)\/F\w+\/(categor|ta[gx])/.test(path));
-    const paths = [...listEveryPath({reportID, policyID, accountID: '102'}), ...ofFestival].filter((path) => isWanted(path) && isBuilt(path));
+    const all = [...listEveryPath({reportID, policyID, accountID: '102'}), ...ofFestival];
+    // The console has another address for those who are not signed in.
+    const paths = all.filter((path) => isWanted(path) && path !== ROUTES.PUBLIC_CONSOLE_DEBUG.route);
 
     const faults: string[] = [];
     for (const path of paths) {
@@ -34,3 +33,4 @@ export async function drawPages({phone, signIn}: ReturnType<typeof setUpPhoneApp
 
 export const isOfAccounting = (path: string) => /^workspaces\/.*accounting/.test(path);
 export const isOfWorkspace = (path: string) => path.startsWith('workspaces/') && !isOfAccounting(path);
+export const isOfSettings = (path: string) => path.startsWith('settings/');

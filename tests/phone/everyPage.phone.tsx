@@ -1,10 +1,10 @@
-import {drawPages, isOfAccounting, isOfWorkspace} from './drawPages';
+import {drawPages, isOfAccounting, isOfSettings, isOfWorkspace} from './drawPages';
 import {setUpPhoneApp} from './phoneApp';
 
 const app = setUpPhoneApp();
 
-test('pages outside of workspaces draw on a phone', async () => {
-    const {count, faults} = await drawPages(app, (path) => !isOfAccounting(path) && !isOfWorkspace(path));
+test('pages outside of workspaces and settings draw on a phone', async () => {
+    const {count, faults} = await drawPages(app, (path) => !isOfAccounting(path) && !isOfWorkspace(path) && !isOfSettings(path));
     expect(count).toBeGreaterThan(20);
     expect(faults).toEqual([]);
 });

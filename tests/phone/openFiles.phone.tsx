@@ -103,7 +103,7 @@ test('a PDF says that it cannot be had offline, and asks for its password once i
     await phone.press('View attachment: passwords.pdf');
     await phone.waitUntil('the offline view', () => /passwords\.pdf \| You appear to be offline/.test(phone.readScreen()));
     await phone.setConnected(true);
-    await phone.pressLink(' enter the password ');
+    await phone.pressLink('enter the password');
     await phone.type('Password', 'guess');
     await phone.press('Confirm');
     await phone.see('Incorrect password. Please try again.');

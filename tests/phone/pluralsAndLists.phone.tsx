@@ -22,3 +22,18 @@ test.each([...new Set(Object.values(CONST.LOCALES))])('a phone joins lists and c
     const rules = createPluralRules(locale);
     expect([createListFormat(locale).format(['Ana', 'Bo', 'Isa']), COUNTS.map((count) => rules.select(count)).join(' ')]).toEqual(CASES[locale]);
 });
+
+test('a phone learns the rules of a language when it is first spoken', () => {
+    jest.isolateModules(() => {
+        const {createListFormat: joinLists, createPluralRules: choosePlurals} =
+            require('@/platform/pluralsAndLists') as typeof import('@/platform/pluralsAndLists');
+        const listKnown = () => [Intl.PluralRules, Intl.ListFormat].map((format) => Object.keys(Reflect.get(format, 'localeData')));
+        choosePlurals('en');
+        joinLists('en');
+        expect(listKnown().flat()).toEqual(['en', 'en-US', 'en', 'en-US']);
+
+        choosePlurals('ja');
+        joinLists('ja');
+        expect(listKnown().flat()).toEqual(['en', 'en-US', 'ja', 'ja-JP', 'en', 'en-US', 'ja', 'ja-JP']);
+    });
+});

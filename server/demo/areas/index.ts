@@ -2,6 +2,7 @@ import type {DemoArea} from '../stage';
 import {addAccount} from './account';
 import {addAccounting} from './accounting';
 import {addBankAccounts} from './bankAccounts';
+import {addCalendar} from './calendar';
 import {addCards} from './cards';
 import {addChats} from './chats';
 import {addClinic} from './clinic';
@@ -38,4 +39,5 @@ export const DEMO_AREAS: readonly DemoArea[] = [
     addMuseum,
     addFerries,
     addTrips,
+    addCalendar,
 ];

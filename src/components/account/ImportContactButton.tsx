@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {endSentence, getGap} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -19,14 +20,19 @@ export function ImportContactButton({showImportContacts, inputHelperText, isInSe
     if (!showImportContacts || !inputHelperText) {
         return null;
     }
+    const [nobody, title, purpose] = [
+        isInSearch ? endSentence(translate('common.noResultsFound')) : '',
+        translate('contact.importContactsTitle'),
+        translate('contact.importContactsExplanation'),
+    ];
     return (
         <View style={[styles.ph5, styles.pb5]}>
             <Text style={styles.textLabelSupporting}>
-                {isInSearch && `${translate('common.noResultsFound')}. `}
+                {nobody + getGap(nobody, title)}
                 <TextLink style={styles.textLabelSupporting} onPress={goToSettings}>
-                    {translate('contact.importContactsTitle')}
+                    {title}
                 </TextLink>
-                {` ${translate('contact.importContactsExplanation')}`}
+                {getGap(title, purpose) + purpose}
             </Text>
         </View>
     );

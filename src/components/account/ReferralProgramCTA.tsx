@@ -8,9 +8,8 @@ import {useDismissedReferralBanners} from '@/hooks/account/useDismissedReferralB
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {LedgerraIcons} from '@/styles';
 
 /** Asks to tell others about the app, until it is closed. */
@@ -19,7 +18,7 @@ export function ReferralProgramCTA({referralContentType}: {referralContentType: 
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isDismissed, setAsDismissed} = useDismissedReferralBanners({referralContentType});
-    if (isDismissed || !isPageBuilt(SCREENS.REFERRAL_DETAILS.ROOT)) {
+    if (isDismissed) {
         return null;
     }
     return (

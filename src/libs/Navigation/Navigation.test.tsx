@@ -124,7 +124,7 @@ describe('goBack', () => {
         await open('/home', form);
         const before = getOutline();
         const formKey = navigationRef.getCurrentRoute()?.key;
-        await run(() => Navigation.navigate(ROUTES.SETTINGS_ADDRESS_STATE.getRoute('NY', undefined, form)));
+        await run(() => Navigation.navigate(ROUTES.SETTINGS_PRONOUNS));
         await run(() => Navigation.goBack(Navigation.appendParam(form, 'state', 'CA'), {compareParams: false}));
         expect(getOutline()).toEqual(before);
         expect(navigationRef.getCurrentRoute()).toMatchObject({key: formKey, params: {state: 'CA'}});

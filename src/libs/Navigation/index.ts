@@ -1,7 +1,6 @@
 export {clearPreservedSearchNavigatorStates} from './helpers/preservedNavigatorStates';
 export {getRouteFromLink, parseReportRouteParams} from './helpers/reportLinks';
 export {resetNavigationState} from './helpers/resetNavigationState';
-export {isPageBuilt} from './isPageBuilt';
 export {linkingConfig} from './linkingConfig';
 export {Navigation} from './Navigation';
 export {navigationRef} from './navigationRef';

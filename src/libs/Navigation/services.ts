@@ -6,8 +6,6 @@ export type NavigationServices = {
     closeSidePanel: () => void;
     /** Tells somebody who tried to leave onboarding why they are still there. */
     explainOnboardingHold: () => void;
-    /** Whether a screen has its page, by the navigators' tables. */
-    isPageBuilt: (screenName: string) => boolean;
 };
 
 const services: Partial<NavigationServices> = {};

@@ -6,7 +6,7 @@ const loadReceipts = () => import('@/pages/attachments/receipt');
 const loadSharing = () => import('@/pages/attachments/share');
 const loadShareCodes = () => import('@/pages/attachments/shareCode');
 
-export const ATTACHMENT_PAGES: PageTable = {
+export const ATTACHMENT_PAGES = {
     [SCREENS.REPORT_ATTACHMENTS]: later(loadViewers, 'ReportAttachmentModalContent'),
     [SCREENS.REPORT_ADD_ATTACHMENT]: later(loadViewers, 'ReportAddAttachmentModalContent'),
     [SCREENS.PROFILE_AVATAR]: later(loadViewers, 'ProfileAvatarModalContent'),
@@ -21,4 +21,4 @@ export const ATTACHMENT_PAGES: PageTable = {
     [SCREENS.SETTINGS.SHARE_CODE]: later(loadShareCodes, 'ShareCodePage'),
     [SCREENS.REPORT_DETAILS.SHARE_CODE]: later(loadShareCodes, 'ReportDetailsShareCodePage'),
     [SCREENS.ERECEIPT]: later(loadReceipts, 'EReceiptPage'),
-};
+} satisfies PageTable;

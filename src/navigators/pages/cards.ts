@@ -9,7 +9,7 @@ const ownCardPages = () => import('@/pages/cards');
 const {CARD_ACTIVATION, DOMAIN_CARD, LEDGERRA_CARD, MISSING_PERSONAL_DETAILS, WORKSPACE} = SCREENS;
 const {REPORT_FRAUD, WALLET} = SCREENS.SETTINGS;
 
-export const CARD_PAGES: PageTable = {
+export const CARD_PAGES = {
     [WORKSPACE.COMPANY_CARDS]: later(companyCardPages, 'WorkspaceCompanyCardsPage'),
     [WORKSPACE.COMPANY_CARDS_SELECT_FEED]: later(companyCardPages, 'WorkspaceCompanyCardFeedSelectorPage'),
     [WORKSPACE.COMPANY_CARDS_ADD_NEW]: later(companyCardPages, 'AddNewCardPage'),
@@ -59,4 +59,4 @@ export const CARD_PAGES: PageTable = {
     [MISSING_PERSONAL_DETAILS.ROOT]: later(ownCardPages, 'MissingPersonalDetails'),
     [MISSING_PERSONAL_DETAILS.CONFIRM_MAGIC_CODE]: later(ownCardPages, 'MissingPersonalDetailsMagicCodePage'),
     [CARD_ACTIVATION.ROOT]: later(ownCardPages, 'ActivatePhysicalCardPage'),
-};
+} satisfies PageTable;

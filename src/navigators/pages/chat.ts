@@ -6,7 +6,7 @@ const settingsPages = () => import('@/pages/chat/settings');
 const memberPages = () => import('@/pages/chat/members');
 const notePages = () => import('@/pages/chat/notes');
 
-export const CHAT_PAGES: PageTable = {
+export const CHAT_PAGES = {
     [SCREENS.HOME]: now(BaseSidebarScreen),
     [SCREENS.REPORT]: now(ReportScreen),
     [SCREENS.RIGHT_MODAL.SEARCH_REPORT]: now(ReportScreen),
@@ -34,4 +34,4 @@ export const CHAT_PAGES: PageTable = {
     [SCREENS.PRIVATE_NOTES.EDIT]: later(notePages, 'PrivateNotesEditPage'),
     [SCREENS.FLAG_COMMENT.ROOT]: later(() => import('@/pages/chat/FlagCommentPage'), 'FlagCommentPage'),
     [SCREENS.EDIT_REQUEST.REPORT_FIELD]: later(() => import('@/pages/chat/reportFields/EditReportFieldPage'), 'EditReportFieldPage'),
-};
+} satisfies PageTable;

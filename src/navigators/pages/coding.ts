@@ -8,7 +8,7 @@ const {SETTINGS_CATEGORIES, SETTINGS_TAGS, WORKSPACE} = SCREENS;
 const importPages = () => import('@/pages/workspace/import');
 
 /** What expenses are sorted by: categories, tags and taxes, and their import. The first two also open above an expense that wants one. */
-export const CODING_PAGES: PageTable = {
+export const CODING_PAGES = {
     [WORKSPACE.CATEGORIES]: later(codingPages, 'WorkspaceCategoriesPage'),
     [WORKSPACE.CATEGORIES_SETTINGS]: later(codingPages, 'WorkspaceCategoriesSettingsPage'),
     [WORKSPACE.CATEGORY_CREATE]: later(codingPages, 'CreateCategoryPage'),
@@ -75,4 +75,4 @@ export const CODING_PAGES: PageTable = {
     [SCREENS.WORKSPACE.MEMBERS_IMPORT]: later(importPages, 'ImportMembersPage'),
     [SCREENS.WORKSPACE.MEMBERS_IMPORTED]: later(importPages, 'ImportedMembersPage'),
     [SCREENS.WORKSPACE.MEMBERS_IMPORTED_CONFIRMATION]: later(importPages, 'ImportedMembersConfirmationPage'),
-};
+} satisfies PageTable;

@@ -7,7 +7,7 @@ const troubleshootPages = () => import('@/pages/settings/troubleshoot');
 
 const recordPages = () => import('@/pages/debug/records');
 
-export const DEBUG_PAGES: PageTable = {
+export const DEBUG_PAGES = {
     [SCREENS.SETTINGS.TROUBLESHOOT]: later(troubleshootPages, 'TroubleshootPage'),
     [SCREENS.TEST_TOOLS_MODAL.ROOT]: later(troubleshootPages, 'TestToolsPage'),
     [SCREENS.DEBUG.REPORT]: later(recordPages, 'DebugReportPage'),
@@ -18,4 +18,4 @@ export const DEBUG_PAGES: PageTable = {
     [SCREENS.DEBUG.TRANSACTION_VIOLATION_CREATE]: later(recordPages, 'DebugTransactionViolationCreatePage'),
     [SCREENS.SETTINGS.CONSOLE]: later(consolePages, 'ConsolePage'),
     [SCREENS.SETTINGS.SHARE_LOG]: later(consolePages, 'ShareLogPage'),
-};
+} satisfies PageTable;

@@ -3,7 +3,7 @@ import {later, type PageTable} from '../laterPage';
 
 const loadPages = () => import('@/pages/domains');
 
-export const DOMAIN_PAGES: PageTable = {
+export const DOMAIN_PAGES = {
     [SCREENS.DOMAIN.INITIAL]: later(loadPages, 'DomainInitialPage'),
     [SCREENS.DOMAIN.SAML]: later(loadPages, 'DomainSamlPage'),
     [SCREENS.DOMAIN.VERIFY]: later(loadPages, 'SamlVerifyDomainPage'),
@@ -20,4 +20,4 @@ export const DOMAIN_PAGES: PageTable = {
     [SCREENS.WORKSPACES_VERIFY_DOMAIN]: later(loadPages, 'WorkspacesVerifyDomainPage'),
     [SCREENS.WORKSPACES_DOMAIN_VERIFIED]: later(loadPages, 'WorkspacesDomainVerifiedPage'),
     [SCREENS.WORKSPACES_DOMAIN_ACCESS_RESTRICTED]: later(loadPages, 'DomainAccessRestrictedPage'),
-};
+} satisfies PageTable;

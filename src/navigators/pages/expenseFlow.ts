@@ -3,7 +3,7 @@ import {later, type PageTable} from '../laterPage';
 
 const loadPages = () => import('@/pages/expenseFlow');
 
-export const EXPENSE_FLOW_PAGES: PageTable = {
+export const EXPENSE_FLOW_PAGES = {
     [SCREENS.MONEY_REQUEST.START]: later(loadPages, 'IOURequestRedirectToStartPage'),
     [SCREENS.MONEY_REQUEST.CREATE]: later(loadPages, 'IOURequestStartPage'),
     [SCREENS.MONEY_REQUEST.STEP_AMOUNT]: later(loadPages, 'IOURequestStepAmount'),
@@ -43,4 +43,4 @@ export const EXPENSE_FLOW_PAGES: PageTable = {
     [SCREENS.MONEY_REQUEST.SPLIT_EXPENSE_EDIT]: later(loadPages, 'SplitExpenseEditPage'),
     [SCREENS.MONEY_REQUEST.ACCOUNTANT]: later(loadPages, 'IOURequestStepAccountant'),
     [SCREENS.SPLIT_DETAILS.ROOT]: later(loadPages, 'SplitBillDetailsPage'),
-};
+} satisfies PageTable;

@@ -4,7 +4,7 @@ import {later, now, type PageTable} from '../laterPage';
 
 const loadPages = () => import('@/pages/expenseReport');
 
-export const EXPENSE_REPORT_PAGES: PageTable = {
+export const EXPENSE_REPORT_PAGES = {
     [SCREENS.RIGHT_MODAL.EXPENSE_REPORT]: now(ReportScreen),
     [SCREENS.RIGHT_MODAL.SEARCH_MONEY_REQUEST_REPORT]: now(ReportScreen),
     [SCREENS.SEARCH.MONEY_REQUEST_REPORT]: now(ReportScreen),
@@ -34,4 +34,4 @@ export const EXPENSE_REPORT_PAGES: PageTable = {
     [SCREENS.MERGE_TRANSACTION.CONFIRMATION_PAGE]: later(loadPages, 'ConfirmationPage'),
     [SCREENS.SUBMIT_EXPENSE]: later(loadPages, 'SubmitExpensePage'),
     [SCREENS.TRACK_EXPENSE]: later(loadPages, 'TrackExpensePage'),
-};
+} satisfies PageTable;

@@ -1,6 +1,7 @@
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
-import {UnbuiltPage} from '@/pages/UnbuiltPage';
-import {later, type Page, type PageProps} from '../laterPage';
+import {NotFoundPage} from '@/pages/NotFoundPage';
+import type {SCREENS, ScreenName} from '@/SCREENS';
+import {later, now, type Page, type PageProps} from '../laterPage';
 import {ACCOUNTING_PAGES} from './accounting';
 import {ATTACHMENT_PAGES} from './attachments';
 import {CARD_PAGES} from './cards';
@@ -21,8 +22,11 @@ import {TASK_PAGES} from './tasks';
 import {TRAVEL_PAGES} from './travel';
 import {WORKSPACE_PAGES} from './workspace';
 
-/** The page of each screen, from a table for each area. A screen that is missing here shows that it isn't built yet. */
-const PAGES: Readonly<Partial<Record<string, () => Page>>> = {
+/** These hold the pages of others. */
+type StackName = (typeof SCREENS.RIGHT_MODAL)[keyof typeof SCREENS.RIGHT_MODAL] | typeof SCREENS.PUBLIC_CONSOLE_DEBUG;
+
+/** The page of each screen, from a table for each area. */
+const PAGES: Readonly<Record<Exclude<ScreenName, StackName>, () => Page>> = {
     ...CHAT_PAGES,
     ...ATTACHMENT_PAGES,
     ...EXPENSE_FLOW_PAGES,
@@ -63,12 +67,9 @@ function guard(GuardedPage: Page): Page {
     );
 }
 
-export function isPageBuilt(screenName: string): boolean {
-    return screenName in PAGES;
-}
-
 export function getPage(screenName: string): Page {
-    const page = guardedPages.get(screenName) ?? guard(PAGES[screenName]?.() ?? UnbuiltPage);
+    const pages: Readonly<Partial<Record<string, () => Page>>> = PAGES;
+    const page = guardedPages.get(screenName) ?? guard((pages[screenName] ?? now(NotFoundPage))());
     guardedPages.set(screenName, page);
     return page;
 }

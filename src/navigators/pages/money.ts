@@ -4,7 +4,7 @@ import {later, type PageTable} from '../laterPage';
 const bankAccountPages = () => import('@/pages/bankAccount');
 const walletPages = () => import('@/pages/wallet');
 
-export const MONEY_PAGES: PageTable = {
+export const MONEY_PAGES = {
     [SCREENS.BANK_ACCOUNT.ROOT]: later(bankAccountPages, 'ReimbursementAccountPage'),
     [SCREENS.BANK_ACCOUNT.VERIFY_ACCOUNT]: later(bankAccountPages, 'ReimbursementAccountVerifyAccountPage'),
     [SCREENS.BANK_ACCOUNT.ENTER_SIGNER_INFO]: later(bankAccountPages, 'EnterSignerInfo'),
@@ -23,4 +23,4 @@ export const MONEY_PAGES: PageTable = {
     [SCREENS.SETTINGS.WALLET.SHARE_BANK_ACCOUNT]: later(walletPages, 'ShareBankAccount'),
     [SCREENS.SETTINGS.WALLET.ENABLE_GLOBAL_REIMBURSEMENTS]: later(bankAccountPages, 'EnableGlobalReimbursements'),
     [SCREENS.SETTINGS.WALLET.ADD_US_BANK_ACCOUNT]: later(walletPages, 'AddPersonalBankAccountPage'),
-};
+} satisfies PageTable;

@@ -3,7 +3,7 @@ import {later, type PageTable} from '../laterPage';
 
 const loadPages = () => import('@/pages/onboarding');
 
-export const ONBOARDING_PAGES: PageTable = {
+export const ONBOARDING_PAGES = {
     [SCREENS.ONBOARDING.PURPOSE]: later(loadPages, 'OnboardingPurpose'),
     [SCREENS.ONBOARDING.PERSONAL_DETAILS]: later(loadPages, 'OnboardingPersonalDetails'),
     [SCREENS.ONBOARDING.PRIVATE_DOMAIN]: later(loadPages, 'OnboardingPrivateDomain'),
@@ -27,4 +27,4 @@ export const ONBOARDING_PAGES: PageTable = {
     [SCREENS.SCHEDULE_CALL.BOOK]: later(loadPages, 'ScheduleCallPage'),
     [SCREENS.SCHEDULE_CALL.CONFIRMATION]: later(loadPages, 'ScheduleCallConfirmationPage'),
     [SCREENS.AUTO_SUBMIT_ROOT]: later(loadPages, 'AutoSubmitModal'),
-};
+} satisfies PageTable;

@@ -7,7 +7,7 @@ const workflowPages = () => import('@/pages/workspace/workflows');
 const featurePages = () => import('@/pages/workspace/featurePages');
 
 /** How a workspace handles its expenses: rules, workflows, report fields, rates and invoices. */
-export const RULE_PAGES: PageTable = {
+export const RULE_PAGES = {
     [SCREENS.WORKSPACE.REPORTS_DEFAULT_TITLE]: later(rulePages, 'ReportsDefaultTitlePage'),
     [SCREENS.WORKSPACE.RULES]: later(rulePages, 'WorkspaceRulesPage'),
     [SCREENS.WORKSPACE.RULES_AUTO_APPROVE_REPORTS_UNDER]: later(rulePages, 'RulesAutoApproveReportsUnderPage'),
@@ -59,4 +59,4 @@ export const RULE_PAGES: PageTable = {
     [SCREENS.WORKSPACE.RECEIPT_PARTNERS_INVITE]: later(featurePages, 'InviteReceiptPartnerPolicyPage'),
     [SCREENS.WORKSPACE.RECEIPT_PARTNERS_INVITE_EDIT]: later(featurePages, 'EditInviteReceiptPartnerPolicyPage'),
     [SCREENS.WORKSPACE.RECEIPT_PARTNERS_CHANGE_BILLING_ACCOUNT]: later(featurePages, 'ChangeReceiptBillingAccountPage'),
-};
+} satisfies PageTable;

@@ -3,7 +3,7 @@ import {later, type PageTable} from '../laterPage';
 
 const loadPages = () => import('@/pages/search');
 
-export const SEARCH_PAGES: PageTable = {
+export const SEARCH_PAGES = {
     [SCREENS.SEARCH.ROOT]: later(loadPages, 'SearchPage'),
     [SCREENS.SEARCH.TRANSACTION_HOLD_REASON_RHP]: later(loadPages, 'SearchHoldReasonPage'),
     [SCREENS.SEARCH.SEARCH_REJECT_REASON_RHP]: later(loadPages, 'SearchRejectReasonPage'),
@@ -53,4 +53,4 @@ export const SEARCH_PAGES: PageTable = {
     [SCREENS.SEARCH.ADVANCED_FILTERS_WITHDRAWAL_TYPE_RHP]: later(loadPages, 'SearchFiltersWithdrawalTypePage'),
     [SCREENS.SEARCH.ADVANCED_FILTERS_WITHDRAWN_RHP]: later(loadPages, 'SearchFiltersWithdrawnPage'),
     [SCREENS.SEARCH.ADVANCED_FILTERS_WORKSPACE_RHP]: later(loadPages, 'SearchFiltersWorkspacePage'),
-};
+} satisfies PageTable;

@@ -5,7 +5,7 @@ const subscriptionPages = () => import('@/pages/settings/subscription');
 const securityPages = () => import('@/pages/settings/Security');
 const profilePages = () => import('@/pages/settings/profilePages');
 
-export const SETTINGS_PAGES: PageTable = {
+export const SETTINGS_PAGES = {
     [SCREENS.SETTINGS.ROOT]: later(() => import('@/pages/settings/InitialSettingsPage'), 'InitialSettingsPage'),
     [SCREENS.SETTINGS.ABOUT]: later(() => import('@/pages/settings/AboutPage'), 'AboutPage'),
     [SCREENS.SETTINGS.PREFERENCES.ROOT]: later(() => import('@/pages/settings/Preferences'), 'PreferencesPage'),
@@ -71,4 +71,4 @@ export const SETTINGS_PAGES: PageTable = {
     [SCREENS.SETTINGS.SUBSCRIPTION.CHANGE_BILLING_CURRENCY]: later(subscriptionPages, 'ChangeBillingCurrency'),
     [SCREENS.SETTINGS.SUBSCRIPTION.DISABLE_AUTO_RENEW_SURVEY]: later(subscriptionPages, 'DisableAutoRenewSurveyPage'),
     [SCREENS.SETTINGS.SUBSCRIPTION.REQUEST_EARLY_CANCELLATION]: later(subscriptionPages, 'RequestEarlyCancellationPage'),
-};
+} satisfies PageTable;

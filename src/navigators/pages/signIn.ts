@@ -5,7 +5,7 @@ import {later, now, type PageTable} from '../laterPage';
 const publicSignInPages = () => import('@/pages/signin/public');
 const verifyAccountPages = () => import('@/pages/verifyAccount');
 
-export const SIGN_IN_PAGES: PageTable = {
+export const SIGN_IN_PAGES = {
     [SCREENS.SIGN_IN.ROOT]: later(() => import('@/pages/signin'), 'SignInModal'),
     [SCREENS.REPORT_DETAILS.VERIFY_ACCOUNT]: later(verifyAccountPages, 'ReportVerifyAccountPage'),
     [SCREENS.SEARCH.REPORT_VERIFY_ACCOUNT]: later(verifyAccountPages, 'SearchReportVerifyAccountPage'),
@@ -19,4 +19,4 @@ export const SIGN_IN_PAGES: PageTable = {
     [SCREENS.SIGN_IN_WITH_APPLE_DESKTOP]: later(publicSignInPages, 'IdentityReturnPage'),
     [SCREENS.DESKTOP_SIGN_IN_REDIRECT]: now(DesktopAppRetiredPage),
     [SCREENS.SIGN_IN_WITH_GOOGLE_DESKTOP]: later(publicSignInPages, 'IdentityReturnPage'),
-};
+} satisfies PageTable;

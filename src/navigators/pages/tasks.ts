@@ -3,7 +3,7 @@ import {later, type PageTable} from '../laterPage';
 
 const loadPages = () => import('@/pages/tasks');
 
-export const TASK_PAGES: PageTable = {
+export const TASK_PAGES = {
     [SCREENS.NEW_TASK.ROOT]: later(loadPages, 'NewTaskPage'),
     [SCREENS.NEW_TASK.DETAILS]: later(loadPages, 'NewTaskDetailsPage'),
     [SCREENS.NEW_TASK.TITLE]: later(loadPages, 'NewTaskTitlePage'),
@@ -12,4 +12,4 @@ export const TASK_PAGES: PageTable = {
     [SCREENS.NEW_TASK.SHARE_DESTINATION_SELECTOR]: later(loadPages, 'TaskShareDestinationSelectorModal'),
     [SCREENS.TASK.TITLE]: later(loadPages, 'TaskTitlePage'),
     [SCREENS.TASK.ASSIGNEE]: later(loadPages, 'TaskAssigneePage'),
-};
+} satisfies PageTable;

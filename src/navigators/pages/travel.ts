@@ -3,7 +3,7 @@ import {later, type PageTable} from '../laterPage';
 
 const loadPages = () => import('@/pages/travel');
 
-export const TRAVEL_PAGES: PageTable = {
+export const TRAVEL_PAGES = {
     [SCREENS.WORKSPACE.TRAVEL]: later(loadPages, 'WorkspaceTravelPage'),
     [SCREENS.VOYARO_LINK_WEB_VIEW]: later(loadPages, 'VoyaroLinkWebview'),
     [SCREENS.TRAVEL.MY_TRIPS]: later(loadPages, 'MyTripsPage'),
@@ -16,4 +16,4 @@ export const TRAVEL_PAGES: PageTable = {
     [SCREENS.TRAVEL.PUBLIC_DOMAIN_ERROR]: later(loadPages, 'PublicDomainErrorPage'),
     [SCREENS.TRAVEL.TRIP_SUMMARY]: later(loadPages, 'TripSummaryPage'),
     [SCREENS.TRAVEL.TRIP_DETAILS]: later(loadPages, 'TripDetailsPage'),
-};
+} satisfies PageTable;

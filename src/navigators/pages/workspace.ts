@@ -3,7 +3,7 @@ import {later, type PageTable} from '../laterPage';
 
 const workspacePages = () => import('@/pages/workspace');
 
-export const WORKSPACE_PAGES: PageTable = {
+export const WORKSPACE_PAGES = {
     [SCREENS.WORKSPACES_LIST]: later(workspacePages, 'WorkspacesListPage'),
     [SCREENS.WORKSPACE_CONFIRMATION.ROOT]: later(() => import('@/pages/workspace/WorkspaceConfirmationPage'), 'WorkspaceConfirmationPage'),
     [SCREENS.WORKSPACE.INITIAL]: later(workspacePages, 'WorkspaceInitialPage'),
@@ -34,4 +34,4 @@ export const WORKSPACE_PAGES: PageTable = {
     [SCREENS.WORKSPACE.UPGRADE]: later(workspacePages, 'WorkspaceUpgradePage'),
     [SCREENS.WORKSPACE.DOWNGRADE]: later(workspacePages, 'WorkspaceDowngradePage'),
     [SCREENS.WORKSPACE.PAY_AND_DOWNGRADE]: later(workspacePages, 'PayAndDowngradePage'),
-};
+} satisfies PageTable;

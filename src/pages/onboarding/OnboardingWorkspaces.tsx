@@ -48,7 +48,7 @@ function WorkspaceRow({workspace}: {workspace: JoinablePolicy}) {
                 <Text numberOfLines={2} style={styles.textStrong}>
                     {policyName}
                 </Text>
-                <Text numberOfLines={1} style={styles.textLabelSupporting}>
+                <Text numberOfLines={2} style={styles.textLabelSupporting}>
                     {translate('onboarding.joinWorkspaces.members', {owner: policyOwner, count: employeeCount})}
                 </Text>
             </View>

@@ -8,9 +8,8 @@ import {Korund} from '@/korund';
 import {navigateToBankAccountRoute} from '@/libs/actions/BankAccounts';
 import {getEligibleExistingBusinessBankAccounts, isBankAccountPartiallySetup} from '@/libs/model/BankAccountUtils';
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 
 /** Whether somebody has an account already from which the workspace could pay, and hasn't begun with another one. */
@@ -18,7 +17,7 @@ function canOfferExistingAccount({id, achAccount, outputCurrency}: Policy): bool
     const setUp = Korund.get(KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData;
     const isUnderWay = setUp?.policyID === id && isBankAccountPartiallySetup(setUp.state);
     const accounts = getEligibleExistingBusinessBankAccounts(Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST), outputCurrency ?? '', true);
-    return accounts.length > 0 && !achAccount?.bankAccountID && !isUnderWay && isPageBuilt(SCREENS.WORKSPACE.WORKFLOWS_CONNECT_EXISTING_BANK_ACCOUNT);
+    return accounts.length > 0 && !achAccount?.bankAccountID && !isUnderWay;
 }
 
 /** Starts to connect a bank account with a workspace, where that can be done. @param backTo the page to which the set-up returns */

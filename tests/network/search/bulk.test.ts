@@ -277,6 +277,17 @@ test.each([
     ]);
 });
 
+test('before a rejection the rest of a report is fetched that the device knows only from the results', async () => {
+    const maya = await world.signIn('maya');
+    const [expense] = (await openSearch(maya, 'status:drafts glyph')).expenses();
+    const {reportID = '', transactionID = ''} = expense ?? {};
+    const countStored = () => Object.values(maya.app.Korund.getAll(KORUNDKEYS.COLLECTION.TRANSACTION)).filter((stored) => stored?.reportID === reportID).length;
+    expect(countStored()).toBe(0);
+    expect(await maya.actions.fetchForRejection([transactionID])).toBe(true);
+    expect(countStored()).toBe(onServer(reportID)?.transactionCount);
+    expect(await maya.actions.fetchForRejection(['404'])).toBe(false);
+});
+
 test('expenses of two workspaces are moved to one report, and deleted but for one that has been paid', async () => {
     const priya = await world.signIn('priya');
     const [studio] = [WORKSPACE_ID, FESTIVAL_ID].map((policyID) => handIn(priya, policyID, ['Kiosk'], {isSubmitted: false}));

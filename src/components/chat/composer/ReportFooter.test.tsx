@@ -75,7 +75,7 @@ test('a composer is not left hidden by an edit that never ended, and is out of r
     expect(ComposerFocusController.composerRef.current).toBeNull();
 });
 
-test('the typing of a chat is heard once it exists, until its last screen has gone', async () => {
+test('a chat is listened to once it exists, until its last screen has gone', async () => {
     jest.useFakeTimers();
     const first = render(<UserTypingEventListener report={aDM({pendingFields: {createChat: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}})} />);
     render(<UserTypingEventListener report={aDM({reportID: '2'})} />).unmount();
@@ -90,6 +90,8 @@ test('the typing of a chat is heard once it exists, until its last screen has go
     expect(channel.unsubscribeFromReportChannel).not.toHaveBeenCalled();
     second.unmount();
     expect(jest.mocked(channel.unsubscribeFromReportChannel).mock.calls).toEqual([['1']]);
+    const {subscribeToReportLeavingEvents: hear, unsubscribeFromLeavingRoomReportChannel: ignore} = jest.mocked(channel);
+    expect([hear.mock.calls, ignore.mock.calls]).toEqual([[['1']], [['1']]]);
 });
 
 test("the agent's line goes from waiting over the server's word to fillers, and never stays for good", async () => {

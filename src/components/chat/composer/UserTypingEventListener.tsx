@@ -2,7 +2,12 @@ import {useEffect} from 'react';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useComputed} from '@/hooks/store/useComputed';
-import {subscribeToReportTypingEvents, unsubscribeFromReportChannel} from '@/libs/actions/Report';
+import {
+    subscribeToReportLeavingEvents,
+    subscribeToReportTypingEvents,
+    unsubscribeFromLeavingRoomReportChannel,
+    unsubscribeFromReportChannel,
+} from '@/libs/actions/Report';
 import {getTopmostReportID} from '@/libs/records/place';
 import type {Report} from '@/types';
 
@@ -24,17 +29,19 @@ function listen(reportID: string): () => void {
         isListening = true;
         if (count(1) === 1) {
             subscribeToReportTypingEvents(reportID);
+            subscribeToReportLeavingEvents(reportID);
         }
     });
     return () => {
         cancel();
         if (isListening && count(-1) === 0) {
             unsubscribeFromReportChannel(reportID);
+            unsubscribeFromLeavingRoomReportChannel(reportID);
         }
     };
 }
 
-/** Hears who types in a chat while it is in sight, also behind a panel. A chat that the server doesn't know yet has no channel. */
+/** Hears who types in a chat, and whether the user leaves it on another device, while it is in sight, also behind a panel. A chat that the server doesn't know yet has no channel. */
 export function UserTypingEventListener({report}: {report: Pick<Report, 'reportID' | 'pendingFields'>}) {
     const {reportID, pendingFields} = report;
     const isScreenFocused = useIsScreenFocused();

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {getGap} from '@/common/joinTexts';
 import {StringUtils} from '@/common/StringUtils';
 import {DisplayNames} from '@/components/kit/avatars/DisplayNames';
 import {ReportActionAvatars} from '@/components/kit/avatars/ReportActionAvatars';
@@ -53,10 +54,11 @@ export function HeaderView({report, parentReportAction, onBackButtonPress, child
 
     const openDetails = () => navigateToDetailsPage(report, Navigation.getReportRHPActiveRoute() || undefined);
     const secondLine = [subtitle, StringUtils.lineBreaksToSpaces(description)].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
+    const within = translate('threads.in');
     const caption = () =>
         !!policyName && (
             <>
-                <Text style={styles.textLabelSupporting}>{` ${translate('threads.in')} `}</Text>
+                <Text style={styles.textLabelSupporting}>{getGap(title, within) + within + getGap(within, policyName)}</Text>
                 <Text style={[styles.textLabelSupporting, styles.textStrong]}>{policyName}</Text>
             </>
         );

@@ -1,5 +1,6 @@
 import {type KeyDownEvent, View} from 'react-native';
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
@@ -27,7 +28,7 @@ function ThreadDivider({ancestor}: {ancestor: Ancestor}) {
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {report} = ancestor;
     const name = useComputed(() => getReportName(report), [report]);
-    const text = `${translate('threads.thread')} ${translate('threads.in')} ${name}`;
+    const text = joinTexts(translate('threads.thread'), translate('threads.in'), name);
     const goThere = () =>
         navigateToLinkedReportAction(ancestor, !!Navigation.getReportRHPActiveRoute(), canUserPerformWriteAction(report, isReportIDArchived(report.reportID)));
 

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getGap} from '@/common/joinTexts';
 import {findAttachmentNodes} from '@/components/attachments/getAttachmentDetails';
 import {readAttachment} from '@/components/attachments/readAttachment';
 import {getNodeText} from '@/components/kit/basics/RenderHTML';
@@ -76,9 +77,11 @@ export function getRowText(action: ReportAction, reportID: string | undefined, i
 /** Empty for what everybody sees. */
 export function getWhisperNotice(action: ReportAction): string {
     const whisperedTo = getWhisperedTo(action);
-    return whisperedTo.length > 0
-        ? `${translateLocal('reportActionContextMenu.onlyVisible')}\u00A0${getWhisperDisplayNames(formatPhoneNumber, whisperedTo) ?? ''}`
-        : '';
+    if (whisperedTo.length === 0) {
+        return '';
+    }
+    const [lead, names] = [translateLocal('reportActionContextMenu.onlyVisible'), getWhisperDisplayNames(formatPhoneNumber, whisperedTo) ?? ''];
+    return lead + (getGap(lead, names) && '\u00A0') + names;
 }
 
 export function countReactions(reactions: ReportActionReactions | undefined): number {

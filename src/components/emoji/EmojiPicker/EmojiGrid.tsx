@@ -1,5 +1,6 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {ScrollView, type ScrollViewRef} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -8,6 +9,7 @@ import {
     type Emoji,
     type EmojiCategory,
     getEmojiCodeWithSkinColor,
+    getLocalEmojiName,
     getRemovedSkinToneEmoji,
     isEmojiEntry,
     isHeaderEntry,
@@ -56,6 +58,7 @@ function CategoryHeader({category, isSticky = false}: {category: EmojiCategory; 
 
 function GridRow({row, id, entries, skinTone, activeEmoji, keyboardIndex, onSelect}: SharedProps & {row: number}) {
     const styles = useThemeStyles();
+    const {preferredLocale = CONST.LOCALES.DEFAULT} = useLocalize();
     const first = row * COLUMNS;
     const firstEntry = entries[first];
     const cells = entries.slice(first, first + COLUMNS).filter(isEmojiEntry);
@@ -67,7 +70,7 @@ function GridRow({row, id, entries, skinTone, activeEmoji, keyboardIndex, onSele
                     key={emoji.code}
                     id={`${id}${first + column}`}
                     role="option"
-                    accessibilityLabel={emoji.name.replaceAll('_', ' ')}
+                    accessibilityLabel={getLocalEmojiName(emoji, preferredLocale).replaceAll('_', ' ')}
                     aria-selected={first + column === keyboardIndex}
                     // The keyboard stays in the search field and steers from there.
                     tabIndex={-1}

@@ -1,12 +1,15 @@
+import {CONST} from '@/CONST';
 import {useEmojiList} from '@/hooks/chat/useEmojiList';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getPersonalDetailsByIDs} from '@/libs/model/PersonalDetailsUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReactions} from '@/libs/records/reportActions';
-import {getEmojiReactionDetails} from '@/libs/text/EmojiUtils';
+import {getEmojiReactionDetails, getLocalEmojiName} from '@/libs/text/EmojiUtils';
 import type {PersonalDetails} from '@/types';
 
 export type ReactionInformation = {
+    /** In the reader's language. */
     emojiName: string;
     emojiCodes: string[];
     reactionCount: number;
@@ -21,6 +24,7 @@ const NO_REACTION: ReactionInformation = {emojiName: '', emojiCodes: [], reactio
 /** Who reacted to a message with one emoji. */
 export function useReactionListPopover(reportActionID: string, emojiName: string): ReactionInformation {
     const {emojis} = useEmojiList();
+    const {preferredLocale = CONST.LOCALES.DEFAULT} = useLocalize();
     // biome-ignore lint/correctness/useExhaustiveDependencies: emoji are found once their tables have come
     return useComputed(() => {
         const reaction = getReactions(reportActionID)?.[emojiName];
@@ -28,8 +32,9 @@ export function useReactionListPopover(reportActionID: string, emojiName: string
             return NO_REACTION;
         }
         const currentUserAccountID = getCurrentUserAccountID();
-        const {emojiCodes, reactionCount, hasUserReacted, userAccountIDs} = getEmojiReactionDetails(emojiName, reaction, currentUserAccountID);
+        const {emoji, emojiCodes, reactionCount, hasUserReacted, userAccountIDs} = getEmojiReactionDetails(emojiName, reaction, currentUserAccountID);
         const users = getPersonalDetailsByIDs({accountIDs: userAccountIDs, currentUserAccountID, shouldChangeUserDisplayName: true});
-        return {emojiName, emojiCodes, reactionCount, hasUserReacted, users, isReady: reactionCount > 0};
-    }, [reportActionID, emojiName, emojis]);
+        const name = emoji ? getLocalEmojiName(emoji, preferredLocale) : emojiName;
+        return {emojiName: name, emojiCodes, reactionCount, hasUserReacted, users, isReady: reactionCount > 0};
+    }, [reportActionID, emojiName, emojis, preferredLocale]);
 }

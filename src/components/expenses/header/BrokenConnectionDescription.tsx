@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
 import {useEnvironment} from '@/hooks/app/useEnvironment';
@@ -37,5 +38,5 @@ export function BrokenConnectionDescription({transactionID, policy, report}: Bro
         return <RenderHTML html={`<muted-text-label>${translate('violations.adminBrokenConnectionError', {workspaceCompanyCardRoute})}</muted-text-label>`} />;
     }
     const problem = translate('violations.memberBrokenConnectionError');
-    return <Text style={styles.textLabelSupporting}>{isDone ? problem : `${problem} ${translate('violations.markAsCashToIgnore')}`}</Text>;
+    return <Text style={styles.textLabelSupporting}>{isDone ? problem : joinTexts(problem, translate('violations.markAsCashToIgnore'))}</Text>;
 }

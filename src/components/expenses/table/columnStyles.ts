@@ -1,6 +1,7 @@
 import type {ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
-import type {SearchColumnFlags, SearchColumnType, TableColumnSizes} from '@/types';
+import {IntlStore} from '@/languages';
+import type {Locale, SearchColumnFlags, SearchColumnType, TableColumnSizes} from '@/types';
 
 const {TABLE_COLUMNS: COLUMN, TABLE_COLUMN_SIZES: SIZE} = CONST.SEARCH;
 
@@ -41,6 +42,19 @@ const WIDTHS: Partial<Record<SearchColumnType, readonly [normal: number, wide?: 
     [COLUMN.GROUP_TOTAL]: [AMOUNT_WIDTHS[1]],
 };
 
+type LocalWidths = {/** Without a year, and with one. */ date?: readonly [normal: number, wide: number]; status?: number; action?: number};
+
+/** What languages need that write longer days, states or buttons. */
+const LOCAL_WIDTHS: Partial<Record<Locale, LocalWidths>> = {
+    [CONST.LOCALES.DE]: {date: [70, 112], action: 96},
+    [CONST.LOCALES.FR]: {date: [64, 106], action: 84},
+    [CONST.LOCALES.JA]: {date: [72, 126], action: 92},
+    [CONST.LOCALES.NL]: {status: 92, action: 94},
+    [CONST.LOCALES.PL]: {status: 100, action: 84},
+    [CONST.LOCALES.PT_BR]: {date: [82, 146], action: 84},
+    [CONST.LOCALES.ZH_HANS]: {date: [72, 126]},
+};
+
 const AMOUNTS: readonly SearchColumnType[] = [
     COLUMN.TOTAL_AMOUNT,
     COLUMN.ORIGINAL_AMOUNT,
@@ -50,6 +64,8 @@ const AMOUNTS: readonly SearchColumnType[] = [
     COLUMN.NON_REIMBURSABLE_TOTAL,
     COLUMN.GROUP_TOTAL,
 ];
+const DATES: readonly SearchColumnType[] = [COLUMN.DATE, COLUMN.SUBMITTED, COLUMN.APPROVED, COLUMN.POSTED, COLUMN.EXPORTED];
+
 /** How the rest is shared out. People have a face before their name, and reports often differ only at the end of their titles. */
 const SHARES: Partial<Record<SearchColumnType, number>> = {
     [COLUMN.MERCHANT]: 1.4,
@@ -59,13 +75,22 @@ const SHARES: Partial<Record<SearchColumnType, number>> = {
     [COLUMN.TITLE]: 2,
 };
 
+function getLocalWidth(column: SearchColumnType, isWide: boolean): number {
+    const {date, status = 0, action = 0} = LOCAL_WIDTHS[IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT] ?? {};
+    if (DATES.includes(column)) {
+        return date?.[isWide ? 1 : 0] ?? 0;
+    }
+    return column === COLUMN.STATUS ? status : column === COLUMN.ACTION ? action : 0;
+}
+
 /** The box of a cell or of its head. Widths follow from the column alone, so they stay as they are when more rows come. */
 export function getColumnStyle(column: SearchColumnType, sizes: TableColumnSizes = {}): ViewStyle {
     const [normal, wide, size] = WIDTHS[column] ?? [];
     if (normal === undefined) {
         return {flex: SHARES[column] ?? 1, minWidth: 0};
     }
-    return {width: size && sizes[size] === SIZE.WIDE ? wide : normal, alignItems: AMOUNTS.includes(column) ? 'flex-end' : undefined};
+    const isWide = !!size && sizes[size] === SIZE.WIDE;
+    return {width: Math.max((isWide && wide) || normal, getLocalWidth(column, isWide)), alignItems: AMOUNTS.includes(column) ? 'flex-end' : undefined};
 }
 
 /** From the flags that the rows of a search carry. */

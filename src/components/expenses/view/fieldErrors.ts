@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import type {PlainTranslationKey} from '@/languages';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils';
 import {isExpenseReport} from '@/libs/model/ReportUtils';
@@ -11,7 +12,7 @@ import {
     isDistanceRequest,
     isMerchantMissing,
 } from '@/libs/model/TransactionUtils';
-import {getViolationTranslation, TAG_VIOLATIONS} from '@/libs/model/ViolationsUtils';
+import {endMessage, getViolationTranslation, TAG_VIOLATIONS} from '@/libs/model/ViolationsUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {TransactionViolation, TransactionViolations, ViolationName} from '@/types';
 import {canEditField, type ShownExpense} from './shownExpense';
@@ -104,6 +105,6 @@ export function getErrorForField(expense: JudgedExpense, field: ErrorField, leve
     const texts = expense.violations
         .filter(({name}) => names.includes(name))
         .flatMap((violation) => (level ? narrowToLevel(violation, level) : violation))
-        .map((violation) => getViolationTranslation(violation, translateLocal, expense.canEdit, undefined, expense.companyCardPageURL).replace(/\.$/, ''));
-    return texts.length > 0 ? `${texts.join('. ')}.` : '';
+        .map((violation) => endMessage(getViolationTranslation(violation, translateLocal, expense.canEdit, undefined, expense.companyCardPageURL)));
+    return joinTexts(...texts);
 }

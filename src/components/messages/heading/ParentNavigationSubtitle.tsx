@@ -1,4 +1,5 @@
 import type {StyleProp, TextStyle} from 'react-native';
+import {getGap, joinTexts} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
@@ -23,16 +24,17 @@ export function ParentNavigationSubtitle({parentNavigationSubtitleData, parentRe
     if (!reportName) {
         return null;
     }
+    const [from, within] = [translate('threads.from'), translate('threads.in')];
     return (
         <Text numberOfLines={1} style={[styles.textLabelSupporting, textStyles]}>
-            {`${translate('common.from')} `}
+            {from + getGap(from, reportName)}
             <TextLink
                 onPress={() => navigateToParentReport(parentReportID, parentReportActionID, isInNarrowPaneModal)}
                 style={[styles.textLabelSupporting, styles.link, textStyles]}
             >
                 {reportName}
             </TextLink>
-            {!!workspaceName && workspaceName !== reportName && ` ${translate('threads.in')} ${workspaceName}`}
+            {!!workspaceName && workspaceName !== reportName && getGap(reportName, within) + joinTexts(within, workspaceName)}
         </Text>
     );
 }

@@ -6,9 +6,8 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {filterInactiveCards, listCards} from '@/libs/model/CardUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {ImageAsset} from '@/styles';
 import {formatPaymentMethods, type PaymentMethodRow} from '../formatPaymentMethods';
 import {AssignedCardRow} from './AssignedCardRow';
@@ -61,7 +60,7 @@ export function PaymentMethodList({
     const addBankAccount = () => {
         if (account?.validated !== false) {
             onAddBankAccount?.();
-        } else if (policyID && Navigation.getActiveRoute().includes(ROUTES.WORKSPACES_LIST.route) && isPageBuilt(SCREENS.WORKSPACE.INVOICES_VERIFY_ACCOUNT)) {
+        } else if (policyID && Navigation.getActiveRoute().includes(ROUTES.WORKSPACES_LIST.route)) {
             Navigation.navigate(ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policyID));
         } else {
             Navigation.navigate(ROUTES.SETTINGS_ADD_BANK_ACCOUNT_VERIFY_ACCOUNT.getRoute());

@@ -6,15 +6,13 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {canWorkspacePay} from '@/libs/actions/ExpenseReport';
-import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount, isWalletReady} from '@/libs/model/PaymentUtils';
+import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount} from '@/libs/model/PaymentUtils';
 import {getActiveAdminWorkspaces, isCurrencySupportedForGlobalReimbursement, isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getBankAccountRoute, isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
-import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Maybe, Policy} from '@/types';
 import {formatPaymentMethods} from '../formatPaymentMethods';
 import type {PaymentOption, PaymentOptionsParams} from './types';
@@ -23,11 +21,7 @@ const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
 
 /** Whoever may connect an account is offered to pay from it, and is led to connecting it first. */
 function canConnectBusinessAccount(policy: Maybe<Policy>): boolean {
-    return (
-        isPageBuilt(SCREENS.BANK_ACCOUNT.ROOT) &&
-        isPolicyAdmin(policy, getCurrentUserEmail()) &&
-        isCurrencySupportedForGlobalReimbursement(policy?.outputCurrency)
-    );
+    return isPolicyAdmin(policy, getCurrentUserEmail()) && isCurrencySupportedForGlobalReimbursement(policy?.outputCurrency);
 }
 
 /** The ways to settle a report, the one used last in front. Those that aren't set up yet are offered too: the wall leads to what is missing. */
@@ -46,8 +40,6 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
                           (workspace) => hasOpenBusinessAccount(workspace) && canWorkspacePay(iouReport, workspace),
                       )
                     : [],
-            // Whoever has none yet is led to one.
-            hasWallet: isPageBuilt(SCREENS.ENABLE_PAYMENTS.ROOT) || isWalletReady(),
             hasBusinessAccount:
                 policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES &&
                 (hasOpenBusinessAccount(policy) || canConnectBusinessAccount(policy)),
@@ -74,8 +66,6 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
     }
 
     const isSupported = isCurrencySupportedForGlobalReimbursement(currency);
-    const isPersonalAccount = payer.addAccountRoute === ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute();
-    const canAddAccount = isSupported && isPageBuilt(isPersonalAccount ? SCREENS.SETTINGS.WALLET.ADD_BANK_ACCOUNT : SCREENS.WORKSPACE.INVOICES);
     const addAccount: PopoverMenuItem = {
         text: translate('bankAccount.addBankAccount'),
         icon: 'Bank',
@@ -93,14 +83,14 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
                 shouldCallAfterModalHide: true,
                 onSelected: () => onPress(LEDGERRA, payAsBusiness, methodID, accountType),
             })),
-        ...(canAddAccount && payAsBusiness ? [addAccount] : []),
+        ...(isSupported && payAsBusiness ? [addAccount] : []),
         {
             text: translate('iou.payElsewhere', {formattedAmount: ''}),
             icon: 'Cash',
             shouldCallAfterModalHide: true,
             onSelected: () => onPress(ELSEWHERE, payAsBusiness),
         },
-        ...(canAddAccount && !payAsBusiness ? [addAccount] : []),
+        ...(isSupported && !payAsBusiness ? [addAccount] : []),
     ];
 
     const options: PaymentOption[] = [];
@@ -118,7 +108,7 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
         }
         options.push(elsewhere);
     } else {
-        if (isSupported && payer.hasWallet) {
+        if (isSupported) {
             options.push({text: translate('iou.settleWallet', {formattedAmount: ''}), icon: 'Wallet', value: LEDGERRA});
         }
         options.push(elsewhere);

@@ -13,6 +13,7 @@ import {setLocale} from '@/libs/actions/Locale';
 import {Log} from '@/libs/base/Log';
 import {write} from '@/libs/network/API';
 import {suggestEmojis} from '@/libs/text/EmojiUtils';
+import type {Locale} from '@/types';
 import {settle} from '../../../../tests/setup/settle';
 import {LocaleContextProvider} from '.';
 
@@ -99,10 +100,10 @@ describe('LocaleContextProvider', () => {
     });
 
     it('leaves a choice alone that only other versions of the app can follow', async () => {
-        await Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'fr');
+        await Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'sv' as Locale);
         await startApp('de-DE');
         expect(screen.getByText('Ja 1.234,5 de')).toBeTruthy();
-        expect(await readStoredLocale()).toBe('fr');
+        expect(await readStoredLocale()).toBe('sv');
     });
 
     it('stays in its language while the chosen one cannot be loaded, and switches when the connection is back', async () => {

@@ -3,6 +3,7 @@ import {View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {StyleVariables} from '@/styles';
@@ -31,6 +32,8 @@ export function FloatingActionButtonAndPopover() {
     const [isOpen, setIsOpen] = useState(false);
     const [isMenuNeeded, setIsMenuNeeded] = useState(false);
     const CreateMenu = useLateModule(lateMenu, isMenuNeeded || isOpen)?.CreateMenu;
+    // The menu is drawn a moment later. Until then a second press on the button would close it.
+    useSceneChange(isOpen);
     // Fetched ahead, so that it opens at once and without a connection too
     useEffect(() => runAfterFirstScreen(() => setIsMenuNeeded(true)), []);
     return (

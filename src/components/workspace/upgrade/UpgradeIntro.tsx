@@ -60,7 +60,7 @@ function FeatureView({feature}: {feature: PaidFeature}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const pictures = useMemoizedLazyIllustrations(PICTURES);
-    const price = usePriceTexts(feature.plan);
+    const {subscriptionLink, ...price} = usePriceTexts(feature.plan);
     return (
         <>
             <ImageSVG src={pictures[feature.icon]} width={PICTURE_SIZE} height={PICTURE_SIZE} />
@@ -69,6 +69,7 @@ function FeatureView({feature}: {feature: PaidFeature}) {
             </Text>
             <Text style={styles.textSupportingNormal}>{translate(`workspace.upgrade.${feature.id}.description`)}</Text>
             <RenderHTML html={translate(`workspace.upgrade.${feature.id}.onlyAvailableOnPlan`, price)} />
+            <RenderHTML html={translate('workspace.upgrade.note', {subscriptionLink})} />
         </>
     );
 }

@@ -2,7 +2,7 @@ import type {TranslationTable} from '../../types';
 
 export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     areYouSure: 'Je account voorgoed sluiten?',
-    aboutToClose: ({login}) => `Je staat op het punt ${login} te sluiten.`,
+    aboutToClose: ({login}) => `Je staat op het punt het account ${login} te sluiten.`,
     closeAccount: 'Account sluiten',
     consequences: 'Dit kan niet ongedaan worden gemaakt. Je verliest je chats, uitgaven en werkruimtes.',
     defaultContactMethod: 'Je standaardcontactmethode',

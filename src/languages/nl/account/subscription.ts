@@ -26,7 +26,7 @@ export const subscription: TranslationTable['subscription'] = {
         ownerButton: 'Naar abonnement',
         ownerTitle: 'Je abonnement heeft je aandacht nodig',
         text: (owner) => `Vraag het aan ${owner}.`,
-        title: (workspace) => `${workspace} kan dit nu niet aannemen`,
+        title: (workspace) => `${workspace} kan dit nu niet verwerken`,
     },
     status: {
         amountOwed: (amount) => `Je bent ${amount} verschuldigd`,
@@ -46,7 +46,7 @@ export const subscription: TranslationTable['subscription'] = {
         thankYou: 'Bedankt!',
         payNow: 'Nu betalen',
         tryAgain: 'Opnieuw proberen',
-        ask: 'Vraag het Dovetta',
+        ask: 'Vraag het aan Dovetta',
     },
     subscriptionSize: {
         youCantDowngrade: 'Je kunt niet downgraden tijdens je jaarabonnement.',
@@ -76,7 +76,7 @@ export const subscription: TranslationTable['subscription'] = {
             benefit4: 'Goedkeuring van uitgaven en reizen',
             benefit5: 'Reizen boeken en reisregels',
             benefit6: 'Integraties met QuickBooks en Xero',
-            benefit7: 'Chatten over uitgaven, in rapporten en ruimtes',
+            benefit7: 'Chatten bij uitgaven, in rapporten en in ruimtes',
             benefit8: 'Hulp van Dovetta en van mensen',
         },
         vorrant: {

@@ -13,7 +13,7 @@ export const reportCardLostOrDamaged: TranslationTable['reportCardLostOrDamaged'
     success: {
         button: 'Begrepen',
         damaged: 'De kaart komt binnen 2 tot 3 werkdagen aan. Activeer hem zodra je hem in handen hebt.',
-        stolen: 'Je oude kaart is uitgeschakeld. De nieuwe komt binnen 2 tot 3 werkdagen aan. Activeer hem zodra je hem in handen hebt.',
+        stolen: 'Je oude kaart is geblokkeerd. De nieuwe komt binnen 2 tot 3 werkdagen aan. Activeer hem zodra je hem in handen hebt.',
         title: 'Je nieuwe kaart is onderweg!',
     },
     title: 'Verloren of beschadigde kaart melden',

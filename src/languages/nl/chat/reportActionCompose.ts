@@ -7,6 +7,6 @@ export const reportActionCompose: TranslationTable['reportActionCompose'] = {
     replaceReceipt: 'Bon vervangen',
     edited: '(bewerkt)',
     emoji: 'Emoji',
-    localTime: ({user, time}) => `Het is ${time} voor ${user}`,
+    localTime: ({user, time}) => `Bij ${user} is het nu ${time}`,
     sendAttachment: 'Bijlage versturen',
 };

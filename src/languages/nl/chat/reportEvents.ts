@@ -17,7 +17,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     renamedReport: ({newName, oldName}) => `heeft de naam van dit rapport gewijzigd naar "${newName}"${quoted(oldName)}`,
     submitted: withAmount('ingediend'),
     approved: withAmount('goedgekeurd'),
-    approvedByRules: 'goedgekeurd via werkruimteregels',
+    approvedByRules: 'heeft dit rapport goedgekeurd via werkruimteregels',
     unapproved: (amount) => `heeft de goedkeuring van ${amount || 'dit rapport'} ingetrokken`,
     rejected: 'heeft dit rapport afgewezen',
     retracted: 'heeft dit rapport teruggehaald',

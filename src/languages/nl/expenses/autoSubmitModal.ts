@@ -2,7 +2,7 @@ import type {TranslationTable} from '../../types';
 
 export const autoSubmitModal: TranslationTable['autoSubmitModal'] = {
     title: 'Je uitgaven zijn ingediend',
-    description: 'Uitgaven zonder problemen worden vanzelf verstuurd.',
+    description: 'Uitgaven zonder problemen worden automatisch ingediend.',
     submittedExpensesTitle: 'Ingediende uitgaven',
     submittedExpensesDescription: 'Deze zijn naar je goedkeurder gestuurd. Je kunt ze nog bewerken tot ze zijn goedgekeurd.',
     pendingExpensesTitle: 'Uitgaven in behandeling',

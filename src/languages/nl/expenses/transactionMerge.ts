@@ -21,6 +21,6 @@ export const transactionMerge: TranslationTable['transactionMerge'] = {
     },
     confirmationPage: {
         header: 'Details bevestigen',
-        intro: 'De twee uitgaven worden deze ene. Dit kan niet ongedaan worden gemaakt.',
+        intro: 'De twee uitgaven worden samengevoegd tot deze ene. Dit kan niet ongedaan worden gemaakt.',
     },
 };

@@ -32,7 +32,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
     error: {
         accountNumber: 'Voer een geldig rekeningnummer in.',
         address: 'Voer een geldig adres in.',
-        addressStreet: 'Voer een geldige straat en huisnummer in.',
+        addressStreet: 'Voer een geldige straatnaam met huisnummer in.',
         age: 'Je moet minstens 18 jaar oud zijn.',
         companyName: 'Voer een geldige officiële bedrijfsnaam in.',
         deletePaymentBankAccount:

@@ -6,7 +6,7 @@ export const connectBankAccountStep: TranslationTable['connectBankAccountStep'] 
     descriptionCTA: 'Voer hieronder elk bedrag in, bijvoorbeeld 1.51.',
     enable2FAText: 'Je bankrekening is veiliger als voor inloggen meer nodig is dan een code per e-mail. Stel tweefactorauthenticatie in.',
     enable2FATitle: 'Bescherm je account',
-    expectedBy: (day) => `Verwacht op uiterlijk ${day}.`,
+    expectedBy: (day) => `Verwacht uiterlijk ${day}.`,
     finishInChatMessage: 'De bank heeft een vraag over je rekening. Dovetta helpt je die te beantwoorden.',
     secureYourAccount: 'Je account beveiligen',
     validateButtonText: 'Valideren',

@@ -29,7 +29,7 @@ export const onboarding: TranslationTable['onboarding'] = {
         onboardingManageTeamMessage: ({isOnboardingFlow = false} = {}) =>
             dedent(`
                 # Je gratis proefperiode is begonnen! Laten we alles instellen.
-                👋 Hallo, ik ben je Ledgerra-instelspecialist. ${
+                👋 Hallo, ik help je om Ledgerra in te stellen. ${
                     isOnboardingFlow
                         ? 'Ik heb al een werkruimte gemaakt om de bonnen en uitgaven van je team te beheren. Volg de resterende stappen hieronder om het meeste uit je gratis proefperiode van 30 dagen te halen!'
                         : 'Nu je een werkruimte hebt gemaakt, haal je met de stappen hieronder het meeste uit je gratis proefperiode van 30 dagen!'

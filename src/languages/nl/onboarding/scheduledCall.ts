@@ -10,7 +10,7 @@ export const scheduledCall: TranslationTable['scheduledCall'] = {
     confirmation: {
         title: 'Gesprek bevestigen',
         description: 'Controleer de gegevens. Zodra je bevestigt, sturen we je een uitnodiging.',
-        setupSpecialist: 'Je instelspecialist',
+        setupSpecialist: 'Je begeleider bij het instellen',
         meetingLength: 'Duur van gesprek',
         dateTime: 'Datum en tijd',
         minutes: '30 minuten',

@@ -93,8 +93,8 @@ export const search: TranslationTable['search'] = {
         pay: 'Betalen',
         reconciliation: 'Afstemming',
         statements: 'Overzichten',
-        unapprovedCard: 'Niet-goedgekeurde kaart',
-        unapprovedCash: 'Niet-goedgekeurd contant',
+        unapprovedCard: 'Niet goedgekeurd: kaart',
+        unapprovedCash: 'Niet goedgekeurd: contant',
     },
     withdrawalType: 'Soort opname',
 };

@@ -24,7 +24,7 @@ export const travel: TranslationTable['travel'] = {
     trainTo: 'Trein naar',
     verifyCompany: {
         title: 'Laten we je bedrijf verifiëren',
-        prompt: 'We moeten nog iets meer weten voordat je bedrijf op reis kan. Dovetta bekijkt het samen met je.',
+        prompt: 'We moeten nog iets meer weten voordat je bedrijf reizen kan boeken. Dovetta bekijkt het samen met je.',
         confirm: 'Chatten met Dovetta',
         dovettaMessage: ({domain}) => `Reizen inschakelen is mislukt voor domein ${domain}. Controleer dit domein en schakel reizen ervoor in.`,
     },

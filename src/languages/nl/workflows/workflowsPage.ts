@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 
 export const workflowsPage: TranslationTable['workflowsPage'] = {
     approverCircularReference: ({name1, name2}) =>
-        html`<strong>${name1}</strong> keurt al rapporten goed voor <strong>${name2}</strong>. Kies een andere goedkeurder om een cirkel in de workflow te voorkomen.`,
+        html`<strong>${name1}</strong> stuurt goedgekeurde rapporten al door naar <strong>${name2}</strong>. Kies een andere goedkeurder om een cirkel in de workflow te voorkomen.`,
     submissionsTitle: 'Indienen',
     submitAutomatically: 'Automatisch indienen',
     submitAutomaticallySubtitle: 'Rapporten worden volgens een schema ingediend, zodat niemand het vergeet.',

@@ -23,7 +23,7 @@ export const subscription: TranslationTable['subscription'] = {
         ownerButton: '前往订阅',
         ownerTitle: '您的订阅需要处理',
         text: (owner) => `请联系 ${owner}。`,
-        title: (workspace) => `${workspace} 目前无法接收`,
+        title: (workspace) => `${workspace} 目前无法处理此操作`,
     },
     status: {
         amountOwed: (amount) => `您欠款 ${amount}`,

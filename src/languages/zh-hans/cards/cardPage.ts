@@ -17,7 +17,7 @@ export const cardPage: TranslationTable['cardPage'] = {
     cardDetailsLoadingFailure: '加载卡片详情时出错。请检查网络连接后重试。',
     cardFraudAlert: {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
-            `我们注意到您尾号为 ${cardLastFour} 的卡片有一笔异常消费：${date} 在 ${merchant} 消费 ${amount}。您认识这笔消费吗？`,
+            `我们注意到您尾号为 ${cardLastFour} 的卡片有一笔异常消费：${date} 在 ${merchant} 消费 ${amount}。这是您本人的消费吗？`,
         clearedMessage: ({cardLastFour}) => `已确认异常活动。您尾号为 ${cardLastFour} 的卡片可以继续使用。`,
         deactivatedMessage: ({cardLastFour}) => `停用了尾号为 ${cardLastFour} 的卡片`,
         notRecognized: '不是我消费的',

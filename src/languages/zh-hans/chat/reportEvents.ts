@@ -18,7 +18,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     submitted: withAmount('提交了'),
     approved: withAmount('批准了'),
     approvedByRules: '已根据工作区规则批准',
-    unapproved: withAmount('取消批准了'),
+    unapproved: (amount) => `取消了对${amount ? ` ${amount} ` : '此报表'}的批准`,
     rejected: '拒绝了此报表',
     retracted: '已撤回',
     reopened: '已重新打开',

@@ -71,7 +71,7 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     updateCustomUnit: ({customUnitName, newValue, oldValue, updatedField}) =>
         `将${nameStored(customUnitName)}的${nameStored(updatedField)}更改为“${newValue}”${previouslyQuoted(oldValue)}`,
     updateCustomUnitTaxEnabled: ({newValue}) => `${switched(newValue)}了距离费率的税务跟踪`,
-    updateDefaultBillable: ({oldValue, newValue}) => `将“向客户重新计费”更改为“${newValue}”${previouslyQuoted(oldValue)}`,
+    updateDefaultBillable: ({oldValue, newValue}) => `将“向客户计费”更改为“${newValue}”${previouslyQuoted(oldValue)}`,
     updateDefaultReimbursable: ({oldValue, newValue}) => `将“报销费用”更改为“${newValue}”${previouslyQuoted(oldValue)}`,
     updateMaxExpenseAge: ({oldValue, newValue}) => `将“费用最长期限（天）”更改为“${newValue}”${previouslyQuoted(oldValue)}`,
     updateMaxExpenseAmount: ({oldValue, newValue}) => `将费用最高金额更改为 ${newValue}${previously(oldValue)}`,

@@ -95,7 +95,7 @@ export const iou: TranslationTable['iou'] = {
         const status = statuses.length ? `（${statuses.join(', ')}）` : '';
         return {one: `1 笔报销${status}`, other: (count: number) => `${count} 笔报销${status}`};
     },
-    fieldPending: '待定…',
+    fieldPending: '处理中…',
     firstDayText: () => ({one: '第一天：1 小时', other: (count) => `第一天：${count} 小时`}),
     headsUp: '请注意！',
     heldExpense: '暂缓了此费用',

@@ -4,7 +4,7 @@ import type {TranslationTable} from '../../types';
 export const agreementsStep: TranslationTable['agreementsStep'] = {
     agreements: '协议',
     error: {
-        authorized: '您必须是有权操作该企业银行账户的控股高管。',
+        authorized: '您必须是有权操作该企业银行账户的高级管理人员。',
         certify: '请确认信息真实准确。',
         consent: '请同意隐私声明。',
     },

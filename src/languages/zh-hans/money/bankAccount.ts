@@ -28,7 +28,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
     setUpFailedToLoad: '无法加载您的银行账户设置。',
     signInToBank: '登录您的银行',
     tryAgain: '重试',
-    whereAreTheNumbers: '账户的号码是什么？',
+    whereAreTheNumbers: '您的账户号码是？',
     error: {
         accountNumber: '请输入有效的账号。',
         address: '请输入有效的地址。',

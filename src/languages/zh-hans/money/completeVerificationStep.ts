@@ -7,5 +7,5 @@ export const completeVerificationStep: TranslationTable['completeVerificationSte
     confirmAgreements: '请确认以下协议。',
     confirmAgreementsDescription: '随后您的银行账户会收到三笔小额存款，用于确认账户属于您。',
     isAuthorizedToUseBankAccount: '我有权将此企业银行账户用于企业支出',
-    isAuthorizedToUseBankAccountError: '您必须是有权操作该企业银行账户的控股高管。',
+    isAuthorizedToUseBankAccountError: '您必须是有权操作该企业银行账户的高级管理人员。',
 };

@@ -16,7 +16,7 @@ export const walletPage: TranslationTable['walletPage'] = {
         whatYouNeed: '只需几分钟。您需要准备：',
         bank: '为钱包充值的账户所在银行的登录信息',
         person: '您的地址、电话号码和 SSN 后四位',
-        papers: '带照片的身份证件和一台相机',
+        papers: '带照片的身份证件和带摄像头的设备',
         signIn: '登录您的银行',
         otherAccount: '添加其他账户',
         bankName: '银行',

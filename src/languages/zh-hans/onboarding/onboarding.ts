@@ -63,7 +63,7 @@ export const onboarding: TranslationTable['onboarding'] = {
         nothingFound: '目前没有可加入的工作区。',
     },
     employees: {
-        title: '有多少人与您共事？',
+        title: '您的团队有多少人？',
         text: '您的工作区将适合您的团队规模。',
         [CONST.ONBOARDING_COMPANY_SIZE.MICRO]: '1 至 10 人',
         [CONST.ONBOARDING_COMPANY_SIZE.SMALL]: '11 至 50 人',

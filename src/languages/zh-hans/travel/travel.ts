@@ -40,7 +40,7 @@ export const travel: TranslationTable['travel'] = {
     },
     domainSelector: {
         title: '公司域名',
-        subtitle: '您代表哪个域名出差？',
+        subtitle: '您代表哪家公司（域名）出差？',
         /** Marks the domain of the person's own address. */
         yours: '您的域名',
     },

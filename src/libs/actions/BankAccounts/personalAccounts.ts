@@ -3,11 +3,10 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate, setUpdate} from '@/korund';
 import {getPersonalPolicy} from '@/libs/model/PolicyUtils/relations/lookups';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {BankAccountListItem, PlaidBankAccount} from '@/types';
 import type {InternationalBankAccountForm, PersonalBankAccountForm} from '@/types/form';
 import {buildRemovalUpdates} from '../settings/buildFieldUpdates';
@@ -82,8 +81,7 @@ export function openPersonalBankAccountSetupView({
     if (!isUserValidated) {
         Navigation.navigate(ROUTES.SETTINGS_ADD_BANK_ACCOUNT_VERIFY_ACCOUNT.getRoute({backTo}));
     } else {
-        const isInUS = shouldSetUpUSBankAccount || !isPageBuilt(SCREENS.SETTINGS.WALLET.ADD_BANK_ACCOUNT);
-        Navigation.navigate(isInUS ? ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT : ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute(backTo));
+        Navigation.navigate(shouldSetUpUSBankAccount ? ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT : ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute(backTo));
     }
 }
 

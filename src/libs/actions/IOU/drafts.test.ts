@@ -4,6 +4,7 @@ import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
 import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils';
 import {getSuggestedSearches} from '@/libs/model/SearchUIUtils';
+import {isValidPerDiemExpenseAmount} from '@/libs/model/TransactionUtils';
 import type {Policy, SearchQueryJSON} from '@/types';
 import {aDM, anExpense, anExpenseChat, anExpenseReport, anInvoiceRoom, aSelfDM, aWorkspace, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
@@ -78,7 +79,7 @@ test('per-diem lines are added only at the end, and changed only where they are'
     IOU.removeSubrate(IOU.getDraftTransaction(), -1);
     IOU.removeSubrate(IOU.getDraftTransaction(), 0);
     expect(readUnit()?.subRates?.map(({id, quantity}) => `${quantity} ${id}`)).toEqual(['4 meal', '1 night']);
-    const isValid = (quantity: number) => IOU.isValidPerDiemExpenseAmount({subRates: [{id: 'day', name: '', rate: 8500, quantity}]}, 'USD');
+    const isValid = (quantity: number) => isValidPerDiemExpenseAmount({subRates: [{id: 'day', name: '', rate: 8500, quantity}]}, 'USD');
     expect([isValid(30), isValid(1e12)]).toEqual([true, false]);
 });
 

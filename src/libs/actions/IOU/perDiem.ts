@@ -65,12 +65,6 @@ export function computePerDiemExpenseMerchant(customUnit: TransactionCustomUnit,
     return start && end ? `${name}, ${getFormattedDateRangeForPerDiem(start, end)}` : name;
 }
 
-/** Whether the lines come to an amount that could also be typed in. */
-export function isValidPerDiemExpenseAmount(customUnit: Maybe<TransactionCustomUnit>, currency: string): boolean {
-    const amount = getPerDiemAmount(customUnit?.subRates, currency);
-    return amount >= 0 && String(Math.trunc(amount / 100)).length <= CONST.IOU.AMOUNT_MAX_LENGTH;
-}
-
 export type PerDiemOptions = {
     report?: Maybe<Report>;
     participantParams: ParticipantParams;

@@ -7,7 +7,6 @@ import {getPolicyTagsData, hasDependentTags, isPaidGroupPolicy} from '@/libs/mod
 import {buildOptimisticDetachReceipt, isInvoiceReport} from '@/libs/model/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils';
 import {getViolationsKorundData} from '@/libs/model/ViolationsUtils';
-import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {getPolicy, getPolicyCategories} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
@@ -15,10 +14,7 @@ import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import {readFileAsync, type UploadFile} from '@/platform/localFiles';
-import {ROUTES} from '@/ROUTES';
-import type {FileObject, IOURequestType, Maybe, Policy, PolicyCategories, Receipt} from '@/types';
-import {setMoneyRequestReceipt} from './draftFields';
-import {type IOUType, navigateToStartMoneyRequestStep} from './navigate';
+import type {FileObject, Maybe, Policy, PolicyCategories, Receipt} from '@/types';
 import {getReceiptError} from './receiptError';
 import {mergeSnapshotUpdate} from './searchUpdate';
 
@@ -114,29 +110,4 @@ export function checkIfScanFileCanBeRead(
     onFailure: () => void,
 ): Promise<unknown> | undefined {
     return filename && source ? readFileAsync(String(source), filename, onSuccess, onFailure) : undefined;
-}
-
-/** A draft outlives the page that held its file. When the file has gone, the receipt has to be chosen again. */
-export function navigateToStartStepIfScanFileCannotBeRead(
-    filename: string | undefined,
-    source: Maybe<number | string>,
-    onSuccess: (file: UploadFile) => void,
-    requestType: IOURequestType,
-    iouType: IOUType,
-    transactionID: string,
-    reportID: string,
-    type: string | undefined,
-    onFailure?: () => void,
-): void {
-    checkIfScanFileCanBeRead(filename, source, type, onSuccess, () => {
-        setMoneyRequestReceipt(transactionID, '', '', true, '');
-        if (requestType !== CONST.IOU.REQUEST_TYPE.MANUAL) {
-            navigateToStartMoneyRequestStep(requestType, iouType, transactionID, reportID);
-        } else if (onFailure) {
-            onFailure();
-        } else {
-            const backTo = Navigation.getActiveRouteWithoutParams();
-            Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(CONST.IOU.ACTION.CREATE, iouType, transactionID, reportID, backTo));
-        }
-    });
 }

@@ -33,6 +33,24 @@ test.each([
     expect(generateDefaultWorkspaceName(login)).toBe(expected);
 });
 
+test('names count on in every language, also beside names of another one', async () => {
+    for (const locale of Object.values(CONST.LOCALES)) {
+        await Korund.clear();
+        await IntlStore.load(locale);
+        const names: string[] = [];
+        for (const id of ['1', '2', '3']) {
+            names.push(generateDefaultWorkspaceName('ann@acme.com'));
+            await Korund.set(memberKey(POLICY, id), aPolicy(id, names.at(-1) ?? ''));
+            await read(memberKey(POLICY, id));
+        }
+        expect(names.map((name) => /\d+/.exec(name)?.[0])).toEqual([undefined, '1', '2']);
+
+        await IntlStore.load(locale === 'de' ? 'en' : 'de');
+        expect(names).not.toContain(generateDefaultWorkspaceName('ann@acme.com'));
+    }
+    await IntlStore.load('en');
+});
+
 test('a workspace can be opened at once, takes the place of its draft, and is confirmed by the server', async () => {
     createDraftInitialWorkspace(undefined, '', 'Garden', 'P1');
     expect(await read(memberKey(POLICY_DRAFTS, 'P1'))).toMatchObject({name: 'Garden', pendingAction: 'add'});

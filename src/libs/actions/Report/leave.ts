@@ -83,12 +83,15 @@ export function leaveGroupChat(reportID: string, clearQuickAction: boolean): voi
     write(WRITE_COMMANDS.LEAVE_GROUP_CHAT, {reportID}, {optimisticData, successData: [mergeReportUpdate(reportID, null)], failureData});
 }
 
-/** Leaves a chat in the way that fits its kind. A room that is open to the user's workspace stays readable. */
+/** A room that is open to the user's workspace can be read on by those who have left it. */
+export const staysReadable = (report: Report): boolean => !isChatThread(report) && report.visibility === VISIBILITY.RESTRICTED && !!getPolicy(report.policyID);
+
+/** Leaves a chat in the way that fits its kind. */
 export function leaveChat(report: Report): void {
     const {reportID} = report;
     if (isRootGroupChat(report)) {
         leaveGroupChat(reportID, Korund.get(KORUNDKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)?.chatReportID === reportID);
     } else {
-        leaveRoom(reportID, report.visibility === VISIBILITY.RESTRICTED && !!getPolicy(report.policyID));
+        leaveRoom(reportID, staysReadable(report));
     }
 }

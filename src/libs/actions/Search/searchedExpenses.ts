@@ -5,7 +5,7 @@ import {unholdRequest} from '@/libs/actions/IOU/hold';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {fetchReports} from '@/libs/actions/Report/openReport';
 import {getIOUActionForReportID, getIOUActionForTransactionID, listActions} from '@/libs/model/ReportActionsUtils';
-import {lacksExpenses} from '@/libs/model/ReportUtils';
+import {checkBulkRejectHydration, lacksExpenses} from '@/libs/model/ReportUtils';
 import {readEntry, readTransactionEntry} from '@/libs/model/SearchUIUtils';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
@@ -49,12 +49,19 @@ export function storeSearchedExpenses(transactionIDs: readonly string[]): Transa
 /** A part of a split can't be split anew without its original, which no search finds. */
 export const lacksOriginal = ({comment}: Transaction) => !!comment?.originalTransactionID && !getTransaction(comment.originalTransactionID);
 
-/** For splitting and merging, which look at the rest of the report too. Offline they get what the results have. */
+/** For what looks at the rest of the report too. Offline it gets what the results have. */
 export async function fetchReportsOfExpenses(transactionIDs: readonly string[]): Promise<Transaction[]> {
     const isStoredInPart = (expense: Transaction) => lacksOriginal(expense) || lacksExpenses(getReport(expense.reportID));
     const reportIDs = new Set(storeSearchedExpenses(transactionIDs).flatMap((expense) => (isStoredInPart(expense) && expense.reportID) || []));
     await fetchReports([...reportIDs]);
     return findSearchedExpenses(transactionIDs);
+}
+
+/** What a rejection does depends on the rest of the report and on its workspace. Tells whether they are there now. */
+export async function fetchForRejection(transactionIDs: readonly string[]): Promise<boolean> {
+    const expenses = await fetchReportsOfExpenses(transactionIDs);
+    const selected = Object.fromEntries(expenses.map(({transactionID, reportID = ''}) => [transactionID, {reportID}]));
+    return expenses.length === transactionIDs.length && checkBulkRejectHydration(selected).areHydrated;
 }
 
 export function unholdMoneyRequestsOnSearch(transactionIDs: readonly string[]): void {

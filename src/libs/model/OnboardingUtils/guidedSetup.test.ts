@@ -2,6 +2,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
+import {SORTED_LOCALES} from '@/languages/locales';
+import {translateLocal} from '@/libs/text/Localize';
 import {anAdminsRoom, MAYA, signInWith} from '../../../../tests/builders';
 import {type GuidedSetup, prepareOnboardingKorundData} from './builders/guidedSetup';
 import {getOnboardingMessages} from './texts/onboardingMessages';
@@ -70,4 +72,14 @@ test('texts link into the workspace, and a tour that was seen is done', async ()
 
 test('nothing is prepared while there is no chat for it', () => {
     expect(prepare({engagementChoice: SUBMIT})).toBeUndefined();
+});
+
+test.each([...SORTED_LOCALES])('software without a name is called so in %s', async (locale) => {
+    await IntlStore.load(locale);
+    const software = translateLocal('onboarding.accounting.software');
+    const [task] = tasksOf({selectedInterestedFeatures: ALL_FEATURES, userReportedIntegration: 'other'}).filter(
+        ({type}) => type === CONST.ONBOARDING_TASK_TYPE.ADD_ACCOUNTING_INTEGRATION,
+    );
+    expect(task?.description).toContain(software);
+    expect(locale !== CONST.LOCALES.EN && task?.description?.includes(CONST.ONBOARDING_ACCOUNTING_MAPPING.other)).toBe(false);
 });

@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey, setUpdate} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import {buildViolation} from '@/libs/model/ViolationsUtils/facts/tagViolations';
 import type {Policy, Transaction, TransactionViolations, ViolationName} from '@/types';
 import {anExpense, anExpenseReport, aWorkspace} from '../../../../tests/builders';
-import {buildMergeDuplicatesParams, removeTransactionFromDuplicateTransactionViolation} from './builders/duplicates';
+import {buildMergeDuplicatesParams} from './builders/duplicates';
 import {allHavePendingRTERViolation} from './relations/cardMatching';
 import {compareDuplicateTransactionFields} from './relations/duplicates';
 import {getTransactionViolations, isCategoryBeingAnalyzed, type Viewer} from './relations/violations';
@@ -108,15 +108,6 @@ describe('duplicates', () => {
             await Korund.set(memberKey(COLLECTION.TRANSACTION, transactionID), anExpense(undefined, {transactionID, reportID}));
             await Korund.set(keyOf(transactionID), violations);
         }
-    });
-
-    test('an edited expense leaves the violations of those that can still be merged', () => {
-        const updates = {optimisticData: [], failureData: []};
-        removeTransactionFromDuplicateTransactionViolation(updates, 'a');
-        expect(updates).toEqual({
-            optimisticData: [setUpdate(keyOf('b'), null), setUpdate(keyOf('c'), [hold, naming('b')])],
-            failureData: [setUpdate(keyOf('b'), [naming('a')]), setUpdate(keyOf('c'), [naming('a', 'b'), hold])],
-        });
     });
 
     test('the review asks only where there is a choice, and the merge keeps the stored sign', () => {

@@ -7,6 +7,7 @@ import {
     findEmojiByName,
     getEmojiList,
     getEmojiReactionDetails,
+    getLocalEmojiName,
     getRemovedSkinToneEmoji,
     getZWNJCursorOffset,
     importEmojiLocale,
@@ -42,6 +43,8 @@ test('every emoji can be typed by its name in both languages', () => {
             replaceEmojis(`:${name}:`).text !== `${code} ` || replaceEmojis(`:${localeEmojis.es?.[code]?.name ?? name}:`, -1, 'es').text !== `${code} `,
     );
     expect(unreachable).toEqual([]);
+    const fire = findEmojiByName('fire');
+    expect(fire && [getLocalEmojiName(fire, 'en'), getLocalEmojiName(fire, 'es'), getLocalEmojiName(fire, 'de')]).toEqual(['fire', 'fuego', 'fire']);
 });
 
 test('every skin tone is found as its emoji, the darkest first', () => {

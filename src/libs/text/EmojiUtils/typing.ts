@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {type FullySupportedLocale, isFullySupportedLocale} from '@/languages/locales';
 import type {Locale} from '@/types';
-import {findEmojiByCode} from './data';
+import {findEmojiByCode, localeEmojis} from './data';
 import {emojiTries} from './emojiTries';
 import {getEmojiCodeWithSkinColor} from './skinTones';
 import type {Emoji} from './types';
@@ -10,6 +10,9 @@ export type ReplacedEmojis = {text: string; emojis: Emoji[]; cursorPosition?: nu
 
 /** The language in which somebody searches for emoji. */
 export const getEmojiLocale = (locale: Locale): FullySupportedLocale => (isFullySupportedLocale(locale) ? locale : CONST.LOCALES.DEFAULT);
+
+/** What an emoji is called in a language, such as "heart_eyes". English until that language's names have come. */
+export const getLocalEmojiName = ({code, name}: Emoji, locale: Locale): string => localeEmojis[getEmojiLocale(locale)]?.[code]?.name ?? name;
 
 /** Turns codes such as ":wave:" into their emoji. The caret belongs behind the last one and the blank after it. */
 export function replaceEmojis(text: string, skinTone: number = CONST.EMOJI_DEFAULT_SKIN_TONE, locale: Locale = CONST.LOCALES.DEFAULT): ReplacedEmojis {

@@ -1,14 +1,8 @@
 // Runs twice: with the locale formatting of a browser, and with the little that phones have (jest.config.js).
-import {de} from 'date-fns/locale/de';
-import {enUS} from 'date-fns/locale/en-US';
-import {ja} from 'date-fns/locale/ja';
-import {ptBR} from 'date-fns/locale/pt-BR';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
-import {en} from '@/languages/en';
-import {LANGUAGES} from '@/languages/languages';
 import * as CurrencyUtils from '@/libs/text/CurrencyUtils';
 import * as DateUtils from '@/libs/text/DateUtils';
 import {intlPolyfill} from '@/libs/text/intlPolyfill';
@@ -26,12 +20,6 @@ const ZONE = 'Europe/Berlin';
 beforeAll(async () => {
     intlPolyfill();
     Korund.init({keys: KORUNDKEYS});
-    Object.assign(LANGUAGES, {
-        en: async () => ({table: en, dates: enUS}),
-        de: async () => ({table: en, dates: de}),
-        ja: async () => ({table: en, dates: ja}),
-        'pt-BR': async () => ({table: en, dates: ptBR}),
-    });
 });
 
 beforeEach(() => {
@@ -99,6 +87,90 @@ describe.each([
         ago: 'há 3 dias',
         list: 'Ann, Bo e Cy',
     },
+    {
+        locale: CONST.LOCALES.ES,
+        dollars: '1234,50 US$',
+        yen: '1235 JPY',
+        euros: '1234,50 €',
+        noSymbol: '1234,50',
+        short: '50 US$ 50,25 US$',
+        rate: '0,725 US$',
+        number: '-1.000.000,5',
+        dates: ['5 ene', '5 ene 2026', 'lunes, 5 de enero de 2026', '2026-01-05'],
+        times: ['Hoy a las 18:05', 'ayer a las 20:00', '5 ene, 10:15', '24 dic 2025, 10:15'],
+        ago: 'hace 3 días',
+        list: 'Ann, Bo y Cy',
+    },
+    {
+        locale: CONST.LOCALES.FR,
+        dollars: '1 234,50 $US',
+        yen: '1 235 JPY',
+        euros: '1 234,50 €',
+        noSymbol: '1 234,50',
+        short: '50 $US 50,25 $US',
+        rate: '0,725 $US',
+        number: '-1 000 000,5',
+        dates: ['5 janv.', '5 janv. 2026', 'lundi 5 janvier 2026', '2026-01-05'],
+        times: ['Aujourd’hui à 18:05', 'hier à 20:00', '5 janv., 10:15', '24 déc. 2025, 10:15'],
+        ago: 'il y a 3 jours',
+        list: 'Ann, Bo et Cy',
+    },
+    {
+        locale: CONST.LOCALES.IT,
+        dollars: '1234,50 USD',
+        yen: '1235 JPY',
+        euros: '1234,50 €',
+        noSymbol: '1234,50',
+        short: '50 USD 50,25 USD',
+        rate: '0,725 USD',
+        number: '-1.000.000,5',
+        dates: ['5 gen', '5 gen 2026', 'lunedì 5 gennaio 2026', '2026-01-05'],
+        times: ['Oggi alle 18:05', 'ieri alle 20:00', '5 gen, 10:15', '24 dic 2025, 10:15'],
+        ago: '3 giorni fa',
+        list: 'Ann, Bo e Cy',
+    },
+    {
+        locale: CONST.LOCALES.NL,
+        dollars: 'US$ 1.234,50',
+        yen: 'JP¥ 1.235',
+        euros: '€ 1.234,50',
+        noSymbol: '1.234,50',
+        short: 'US$ 50 US$ 50,25',
+        rate: 'US$ 0,725',
+        number: '-1.000.000,5',
+        dates: ['5 jan', '5 jan 2026', 'maandag 5 januari 2026', '2026-01-05'],
+        times: ['Vandaag om 18:05', 'gisteren om 20:00', '5 jan, 10:15', '24 dec 2025, 10:15'],
+        ago: '3 dagen geleden',
+        list: 'Ann, Bo en Cy',
+    },
+    {
+        locale: CONST.LOCALES.PL,
+        dollars: '1234,50 USD',
+        yen: '1235 JPY',
+        euros: '1234,50 €',
+        noSymbol: '1234,50',
+        short: '50 USD 50,25 USD',
+        rate: '0,725 USD',
+        number: '-1 000 000,5',
+        dates: ['5 sty', '5 sty 2026', 'poniedziałek, 5 stycznia 2026', '2026-01-05'],
+        times: ['Dzisiaj o 18:05', 'wczoraj o 20:00', '5 sty, 10:15', '24 gru 2025, 10:15'],
+        ago: '3 dni temu',
+        list: 'Ann, Bo i Cy',
+    },
+    {
+        locale: CONST.LOCALES.ZH_HANS,
+        dollars: 'US$1,234.50',
+        yen: 'JP¥1,235',
+        euros: '€1,234.50',
+        noSymbol: '1,234.50',
+        short: 'US$50 US$50.25',
+        rate: 'US$0.725',
+        number: '-1,000,000.5',
+        dates: ['1月5日', '2026年1月5日', '2026年1月5日星期一', '2026-01-05'],
+        times: ['今天 下午 6:05', '昨天 下午 8:00', '1月5日 10:15', '2025年12月24日 10:15'],
+        ago: '3 天前',
+        list: 'Ann、Bo和Cy',
+    },
 ])('$locale', ({locale, dollars, yen, euros, noSymbol, short, rate, number, dates, times, ago, list}) => {
     beforeAll(async () => {
         await IntlStore.load(locale);
@@ -108,7 +180,7 @@ describe.each([
         expect(plain(CurrencyUtils.convertToDisplayString(123450, 'USD'))).toBe(dollars);
         expect(plain(CurrencyUtils.convertToDisplayString(123450, 'JPY'))).toBe(yen);
         expect(plain(CurrencyUtils.convertToDisplayString(123450, 'EUR'))).toBe(euros);
-        expect(CurrencyUtils.convertToDisplayStringWithoutCurrency(123450, 'USD')).toBe(noSymbol);
+        expect(plain(CurrencyUtils.convertToDisplayStringWithoutCurrency(123450, 'USD'))).toBe(noSymbol);
         expect(plain(`${CurrencyUtils.convertToShortDisplayString(5000, 'USD')} ${CurrencyUtils.convertToShortDisplayString(5025, 'USD')}`)).toBe(short);
         expect(plain(CurrencyUtils.convertAmountToDisplayString(72.5, 'USD'))).toBe(rate);
     });
@@ -132,8 +204,8 @@ describe.each([
 
     it('knows its digits and signs, there and back', () => {
         const written = [...'-1000000.5'].map((symbol) => toLocaleDigit(locale, symbol)).join('');
-        expect(format(locale, -1000000.5)).toBe(number);
-        expect(written).toBe(number.replace(/(?<=\d)[.,](?=\d{3})/g, ''));
+        expect(plain(format(locale, -1000000.5))).toBe(number);
+        expect(written).toBe(number.replace(/(?<=\d)[., ](?=\d{3})/g, ''));
         expect([...written].map((symbol) => fromLocaleDigit(locale, symbol)).join('')).toBe('-1000000.5');
         expect(() => toLocaleDigit(locale, 'a')).toThrow('"a" must be in ["0","1","2","3","4","5","6","7","8","9",".","-",","]');
     });
@@ -203,7 +275,21 @@ describe('ordinals', () => {
 
     it('end as the language has it', async () => {
         await IntlStore.load('fr');
-        expect([1, 2, 21].map((number) => toLocaleOrdinal('fr', number))).toEqual(['1er', '2e', '21e']);
+        const written = {
+            de: '1. 2. 21.',
+            es: '1º 2º 21º',
+            fr: '1er 2e 21e',
+            it: '1º 2º 21º',
+            ja: '1日 2日 21日',
+            nl: '1e 2e 21e',
+            pl: '1. 2. 21.',
+            'pt-BR': '1º 2º 21º',
+            'zh-hans': '1号 2号 21号',
+        } as const;
+        for (const locale of Object.values(CONST.LOCALES).filter((one) => one !== 'en')) {
+            await IntlStore.load(locale);
+            expect([1, 2, 21].map((number) => toLocaleOrdinal(locale, number)).join(' ')).toBe(written[locale]);
+        }
         await IntlStore.load('en');
     });
 });

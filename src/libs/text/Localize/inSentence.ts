@@ -1,7 +1,9 @@
 import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
 
-/** A label as it stands within a sentence. German nouns keep their capitals there. */
+/** A label as it stands within a sentence. German nouns keep their capitals there, and abbreviations everywhere. */
 export function writeInSentence(label: string): string {
-    return IntlStore.getCurrentLocale() === CONST.LOCALES.DE ? label : label.toLowerCase();
+    return IntlStore.getCurrentLocale() === CONST.LOCALES.DE
+        ? label
+        : label.replace(/\S+/g, (word) => (word.length > 1 && word === word.toUpperCase() ? word : word.toLowerCase()));
 }

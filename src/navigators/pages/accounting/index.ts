@@ -6,11 +6,11 @@ import {QUICKBOOKS_ONLINE_PAGES} from './quickbooksOnline';
 import {SAGE_INTACCT_PAGES} from './sageIntacct';
 import {XERO_PAGES} from './xero';
 
-export const ACCOUNTING_PAGES: PageTable = {
+export const ACCOUNTING_PAGES = {
     ...CONNECTION_PAGES,
     ...QUICKBOOKS_ONLINE_PAGES,
     ...QUICKBOOKS_DESKTOP_PAGES,
     ...XERO_PAGES,
     ...NETSUITE_PAGES,
     ...SAGE_INTACCT_PAGES,
-};
+} satisfies PageTable;

@@ -5,7 +5,7 @@ const {ACCOUNTING} = SCREENS.WORKSPACE;
 
 const pages = () => import('@/pages/workspace/accounting/netsuite');
 
-export const NETSUITE_PAGES: PageTable = {
+export const NETSUITE_PAGES = {
     [ACCOUNTING.NETSUITE_TOKEN_INPUT]: later(pages, 'NetSuiteTokenInputPage'),
     [ACCOUNTING.NETSUITE_EXISTING_CONNECTIONS]: later(pages, 'NetSuiteExistingConnectionsPage'),
     [ACCOUNTING.NETSUITE_SUBSIDIARY_SELECTOR]: later(pages, 'NetSuiteSubsidiarySelector'),
@@ -44,4 +44,4 @@ export const NETSUITE_PAGES: PageTable = {
     [ACCOUNTING.NETSUITE_CUSTOM_FORM_ID]: later(pages, 'NetSuiteCustomFormIDPage'),
     [ACCOUNTING.NETSUITE_AUTO_SYNC]: later(pages, 'NetSuiteAutoSyncPage'),
     [ACCOUNTING.NETSUITE_ACCOUNTING_METHOD]: later(pages, 'NetSuiteAccountingMethodPage'),
-};
+} satisfies PageTable;

@@ -5,7 +5,7 @@ const {ACCOUNTING} = SCREENS.WORKSPACE;
 
 const pages = () => import('@/pages/workspace/accounting/quickbooksDesktop');
 
-export const QUICKBOOKS_DESKTOP_PAGES: PageTable = {
+export const QUICKBOOKS_DESKTOP_PAGES = {
     [ACCOUNTING.QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL]: later(pages, 'RequireQuickBooksDesktopModal'),
     [ACCOUNTING.QUICKBOOKS_DESKTOP_SETUP_MODAL]: later(pages, 'QuickBooksDesktopSetupPage'),
     [ACCOUNTING.QUICKBOOKS_DESKTOP_TRIGGER_FIRST_SYNC]: later(pages, 'QuickBooksDesktopSetupFlowSyncPage'),
@@ -33,4 +33,4 @@ export const QUICKBOOKS_DESKTOP_PAGES: PageTable = {
     [ACCOUNTING.QUICKBOOKS_DESKTOP_AUTO_SYNC]: later(pages, 'QuickbooksDesktopAutoSyncPage'),
     [ACCOUNTING.QUICKBOOKS_DESKTOP_ACCOUNTING_METHOD]: later(pages, 'QuickbooksDesktopAccountingMethodPage'),
     [ACCOUNTING.CARD_RECONCILIATION_QUICKBOOKS_DESKTOP_AUTO_SYNC]: later(pages, 'CardReconciliationQuickbooksDesktopAutoSyncPage'),
-};
+} satisfies PageTable;

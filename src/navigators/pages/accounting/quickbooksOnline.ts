@@ -5,7 +5,7 @@ const {ACCOUNTING} = SCREENS.WORKSPACE;
 
 const pages = () => import('@/pages/workspace/accounting/quickbooksOnline');
 
-export const QUICKBOOKS_ONLINE_PAGES: PageTable = {
+export const QUICKBOOKS_ONLINE_PAGES = {
     [ACCOUNTING.QUICKBOOKS_ONLINE_IMPORT]: later(pages, 'QuickbooksImportPage'),
     [ACCOUNTING.QUICKBOOKS_ONLINE_CHART_OF_ACCOUNTS]: later(pages, 'QuickbooksChartOfAccountsPage'),
     [ACCOUNTING.QUICKBOOKS_ONLINE_CLASSES]: later(pages, 'QuickbooksClassesPage'),
@@ -33,4 +33,4 @@ export const QUICKBOOKS_ONLINE_PAGES: PageTable = {
     [ACCOUNTING.QUICKBOOKS_ONLINE_INVOICE_ACCOUNT_SELECTOR]: later(pages, 'QuickbooksInvoiceAccountSelectPage'),
     [ACCOUNTING.QUICKBOOKS_ONLINE_AUTO_SYNC]: later(pages, 'QuickbooksAutoSyncPage'),
     [ACCOUNTING.QUICKBOOKS_ONLINE_ACCOUNTING_METHOD]: later(pages, 'QuickbooksAccountingMethodPage'),
-};
+} satisfies PageTable;

@@ -5,7 +5,7 @@ const {ACCOUNTING} = SCREENS.WORKSPACE;
 
 const pages = () => import('@/pages/workspace/accounting/sageIntacct');
 
-export const SAGE_INTACCT_PAGES: PageTable = {
+export const SAGE_INTACCT_PAGES = {
     [ACCOUNTING.SAGE_INTACCT_PREREQUISITES]: later(pages, 'SageIntacctPrerequisitesPage'),
     [ACCOUNTING.ENTER_SAGE_INTACCT_CREDENTIALS]: later(pages, 'EnterSageIntacctCredentialsPage'),
     [ACCOUNTING.EXISTING_SAGE_INTACCT_CONNECTIONS]: later(pages, 'ExistingConnectionsPage'),
@@ -34,4 +34,4 @@ export const SAGE_INTACCT_PAGES: PageTable = {
     [ACCOUNTING.SAGE_INTACCT_ACCOUNTING_METHOD]: later(pages, 'SageIntacctAccountingMethodPage'),
     [ACCOUNTING.SAGE_INTACCT_PAYMENT_ACCOUNT]: later(pages, 'SageIntacctPaymentAccountPage'),
     [ACCOUNTING.CARD_RECONCILIATION_SAGE_INTACCT_AUTO_SYNC]: later(pages, 'CardReconciliationSageIntacctAutoSyncPage'),
-};
+} satisfies PageTable;

@@ -5,7 +5,7 @@ const {ACCOUNTING} = SCREENS.WORKSPACE;
 
 const pages = () => import('@/pages/workspace/accounting/xero');
 
-export const XERO_PAGES: PageTable = {
+export const XERO_PAGES = {
     [ACCOUNTING.XERO_ORGANIZATION]: later(pages, 'XeroOrganizationConfigurationPage'),
 
     [ACCOUNTING.XERO_IMPORT]: later(pages, 'XeroImportPage'),
@@ -26,4 +26,4 @@ export const XERO_PAGES: PageTable = {
     [ACCOUNTING.XERO_INVOICE_ACCOUNT_SELECTOR]: later(pages, 'XeroInvoiceAccountSelectorPage'),
     [ACCOUNTING.XERO_AUTO_SYNC]: later(pages, 'XeroAutoSyncPage'),
     [ACCOUNTING.XERO_ACCOUNTING_METHOD]: later(pages, 'XeroAccountingMethodPage'),
-};
+} satisfies PageTable;

@@ -11,11 +11,10 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, useKorund} from '@/korund';
 import {mapCurrencyToCountry} from '@/libs/model/BankAccountUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {getCurrencySymbol} from '@/libs/text/CurrencyUtils';
 import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
 import {SET_UP_FORM, useSubStepValues} from '../form/useSetUp';
 
@@ -74,11 +73,9 @@ export function Confirmation({policyID, isComingFromLedgerraCard, ...step}: Conf
                     shouldSaveDraft={!step.isEditing}
                 />
             )}
-            {isPageBuilt(SCREENS.WORKSPACE.CURRENCY) && (
-                <TextLink style={styles.mt3} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, true))}>
-                    {translate('countryStep.changeCurrency')}
-                </TextLink>
-            )}
+            <TextLink style={styles.mt3} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, true))}>
+                {translate('countryStep.changeCurrency')}
+            </TextLink>
         </StepForm>
     );
 }

@@ -11,9 +11,8 @@ import {useKorund} from '@/korund';
 import {clearPlaid, clearReimbursementAccountDraft, openReimbursementAccountPage} from '@/libs/actions/BankAccounts';
 import {getNonUSDStepToResume, getStepToOpenFromRouteParams, hasInProgressVBBA, type NonUSDStep} from '@/libs/model/BankAccountUtils';
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {type WorkspacePageProps, type WorkspaceRoute, withWorkspace} from '@/pages/guards';
-import {SCREENS} from '@/SCREENS';
 import {NonUSDBankAccountFlow} from '../global/NonUSDBankAccountFlow';
 import {USDBankAccountFlow} from '../usd/USDBankAccountFlow';
 import {BankAccountSetupChoice} from './BankAccountSetupChoice';
@@ -124,7 +123,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
             return <ConnectedBankAccount onDone={leave} />;
         }
         if (isNonUSDWorkspace && !isCurrencySupportedForGlobalReimbursement(outputCurrency)) {
-            return <CurrencyNotSupported policyID={policyID} canChange={isPageBuilt(SCREENS.WORKSPACE.CURRENCY)} />;
+            return <CurrencyNotSupported policyID={policyID} />;
         }
         if (isInProgress || isResetting) {
             const resumeAbroad = () => setNonUSDBankAccountStep(getNonUSDStepToResume(achData, draft, country, outputCurrency));

@@ -93,8 +93,7 @@ export function ConnectedBankAccount({onDone}: {onDone: () => void}) {
     );
 }
 
-/** @param canChange whether there is a page where the workspace's currency is chosen */
-export function CurrencyNotSupported({policyID, canChange}: {policyID: string; canChange: boolean}) {
+export function CurrencyNotSupported({policyID}: {policyID: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
@@ -103,14 +102,12 @@ export function CurrencyNotSupported({policyID, canChange}: {policyID: string; c
             renderSubtitle={() => <MessageText isHTML message={translate('workspace.bankAccount.yourWorkspace')} style={styles.textSupportingNormal} />}
             illustration={LottieAnimations.Coin}
         >
-            {canChange && (
-                <Button
-                    success
-                    large
-                    text={translate('workspace.bankAccount.updateWorkspaceCurrency')}
-                    onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, true))}
-                />
-            )}
+            <Button
+                success
+                large
+                text={translate('workspace.bankAccount.updateWorkspaceCurrency')}
+                onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, true))}
+            />
         </Status>
     );
 }

@@ -8,10 +8,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {cancelBooking, rescheduleBooking} from '@/libs/actions/OnboardingFlow/guideCall';
 import {isAdminRoom} from '@/libs/model/ReportUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {datetimeToCalendarTime, getDBTime} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Report, ReportNameValuePairs} from '@/types';
 
 const ICONS = ['CalendarSolid', 'Trashcan', 'Phone'] as const;
@@ -29,7 +28,7 @@ export function GuideCallRow({report}: {report: Report}) {
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const [account] = useKorundWithSnapshot(KORUNDKEYS.ACCOUNT);
     const [call] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, report.reportID), NEXT_CALL);
-    if (!isAdminRoom(report) || !account?.guideDetails?.email || !isPageBuilt(SCREENS.SCHEDULE_CALL.BOOK)) {
+    if (!isAdminRoom(report) || !account?.guideDetails?.email) {
         return null;
     }
     if (!call) {

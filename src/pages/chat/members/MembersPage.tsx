@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {joinTexts} from '@/common/joinTexts';
 import {Badge} from '@/components/kit/basics/Badge';
 import {Button} from '@/components/kit/buttons/Button';
 import {TableListItem} from '@/components/kit/lists/SelectionList';
@@ -94,7 +95,7 @@ function Members({report, route}: ChatPageProps) {
         rightElement: member.isAdmin ? <Badge text={translate('common.admin')} /> : undefined,
         rightLabel: member.isAdmin ? translate('common.admin') : undefined,
     }));
-    const notFoundText = [translate('roomMembersPage.memberNotFound'), ...(canInvite ? [translate('roomMembersPage.useInviteButton')] : [])].join(' ');
+    const notFoundText = joinTexts(translate('roomMembersPage.memberNotFound'), canInvite && translate('roomMembersPage.useInviteButton'));
     const showsBulkMenu = isSelectionModeOn || selected.length > 0;
 
     return (

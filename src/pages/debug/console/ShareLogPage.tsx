@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import {SelectionListWithSections, UserListItem} from '@/components/kit/lists/SelectionList';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useSearchSelector} from '@/hooks/chat/useSearchSelector';
@@ -62,7 +63,7 @@ export function ShareLogPage({route}: {route: ScreenRoute<typeof SCREENS.SETTING
             <SelectionListWithSections
                 {...listProps}
                 ListItem={UserListItem}
-                textInputHint={isOffline ? `${translate('common.youAppearToBeOffline')} ${translate('search.resultsAreLimited')}` : ''}
+                textInputHint={isOffline ? joinTexts(translate('common.youAppearToBeOffline'), translate('search.resultsAreLimited')) : ''}
             />
         </PanelPage>
     );

@@ -1,10 +1,8 @@
-import {CONST} from '@/CONST';
-import {isExpenseReport, isPolicyExpenseChat, isSelfDM} from '@/libs/model/ReportUtils';
+import {isExpenseReport, shouldEnableNegative} from '@/libs/model/ReportUtils';
 import {isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
-import {hasParticipantsFromReport, type Step} from '../frame';
-
-const {TYPE} = CONST.IOU;
+import type {Step} from '../frame';
 
 /** A refund goes to a workspace or stays in the personal space. Between people, the other one makes the expense. */
 export function canBeRefund(step: Pick<Step, 'backTo' | 'iouType' | 'place' | 'report' | 'transaction'>): boolean {
@@ -12,10 +10,6 @@ export function canBeRefund(step: Pick<Step, 'backTo' | 'iouType' | 'place' | 'r
     if (place !== 'draft') {
         return place === 'saved' && (isExpenseUnreported(transaction) || isExpenseReport(getReport(transaction?.reportID)));
     }
-    if (iouType !== TYPE.CREATE && iouType !== TYPE.SUBMIT && iouType !== TYPE.REQUEST && iouType !== TYPE.TRACK) {
-        return false;
-    }
     const chat = backTo ? getReport(transaction?.participants?.[0]?.reportID) : report;
-    const isStillOpen = !backTo && !hasParticipantsFromReport(step);
-    return isStillOpen || isPolicyExpenseChat(chat) || isExpenseReport(chat) || isSelfDM(chat);
+    return shouldEnableNegative(chat, getPolicy(chat?.policyID), iouType, transaction?.participants);
 }

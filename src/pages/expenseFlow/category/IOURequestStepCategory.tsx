@@ -8,7 +8,6 @@ import {getEnabledCategoriesCount, isCategoryMissing} from '@/libs/model/Categor
 import {getCategory} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {leaveStep, NoChoices, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
 
 function CategoryStep({step}: StepProps) {
@@ -45,7 +44,6 @@ function CategoryStep({step}: StepProps) {
                     policy={policy}
                     setUp={{
                         text: translate('workspace.categories.editCategories'),
-                        screen: SCREENS.SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_ROOT,
                         getRoute: ROUTES.SETTINGS_CATEGORIES_ROOT.getRoute,
                         prepare: ({id, areCategoriesEnabled}) => areCategoriesEnabled || enablePolicyCategories(id, true, false),
                     }}

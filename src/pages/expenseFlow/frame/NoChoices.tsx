@@ -4,20 +4,20 @@ import {BlockingView, type BlockingViewProps} from '@/components/kit/layout/Bloc
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {isPaidGroupPolicy, isPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import type {Maybe, Policy} from '@/types';
 
 type NoChoicesProps = Pick<BlockingViewProps, 'icon' | 'title'> & {
     policy: Maybe<Policy>;
     /** For whoever may add some: the page where, which leads back to the step. */
-    setUp: {text: string; screen: string; getRoute: (policyID: string, backTo: string) => string; prepare?: (policy: Policy) => void};
+    setUp: {text: string; getRoute: (policyID: string, backTo: string) => string; prepare?: (policy: Policy) => void};
 };
 
 /** In a step whose workspace has nothing to choose from. */
 export function NoChoices({policy, setUp, ...view}: NoChoicesProps) {
     const {translate} = useLocalize();
     const styles = useThemeStyles();
-    const canSetUp = !!policy?.id && isPolicyAdmin(policy) && isPaidGroupPolicy(policy) && isPageBuilt(setUp.screen);
+    const canSetUp = !!policy?.id && isPolicyAdmin(policy) && isPaidGroupPolicy(policy);
     const open = () => {
         if (policy) {
             const step = Navigation.getActiveRoute();

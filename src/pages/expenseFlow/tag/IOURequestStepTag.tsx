@@ -5,7 +5,6 @@ import {getCleanedTagName, getTagListName, getTagLists, isMultiLevelTags} from '
 import {getTagAfterChoice, getTagsForLevel, type TagRow} from '@/libs/model/TagsOptionsListUtils';
 import {getTag} from '@/libs/model/TransactionUtils';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {leaveStep, NoChoices, type StepProps, StepScreen, saveField, useChoicesPolicy, useRestartOnReceiptFailure, withStep} from '../frame';
 
 function TagStep({step}: StepProps) {
@@ -44,7 +43,6 @@ function TagStep({step}: StepProps) {
                     policy={policy}
                     setUp={{
                         text: translate('workspace.tags.editTags'),
-                        screen: SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_ROOT,
                         getRoute: ROUTES.SETTINGS_TAGS_ROOT.getRoute,
                     }}
                 />

@@ -1,8 +1,7 @@
-import {CONST} from '@/CONST';
 import {FeatureTrainingModal, type TrainingPoint, TrainingPoints} from '@/components/attachments/FeatureTrainingModal';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {dismissProductTraining} from '@/libs/actions/ProductTraining';
+import {dismissChangePolicyModal} from '@/libs/actions/ExpenseReport';
 import {StyleVariables} from '@/styles';
 
 const PICTURES = ['ReceiptUpload'] as const;
@@ -26,7 +25,7 @@ export function ChangePolicyEducationalModal() {
             confirmText={translate('common.buttonConfirm')}
             image={ReceiptUpload ?? null}
             width={StyleVariables.holdEducationModalWidth}
-            onClose={() => dismissProductTraining(CONST.CHANGE_POLICY_TRAINING_MODAL)}
+            onClose={dismissChangePolicyModal}
         >
             <ChangeWorkspaceMenuSectionList />
         </FeatureTrainingModal>

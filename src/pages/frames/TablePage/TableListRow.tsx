@@ -39,7 +39,7 @@ export function TableTitles({name, look: {columns, hasCaret, switches}}: {name: 
             <Text style={[styles.textMicroSupporting, styles.flex1]}>{name}</Text>
             {columns.map((column) => (
                 <View key={column.title} style={getColumnStyle(column)}>
-                    <Text style={styles.textMicroSupporting} numberOfLines={1}>
+                    <Text style={styles.textMicroSupporting} numberOfLines={2}>
                         {column.title}
                     </Text>
                 </View>

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
+import {endSentence, joinTexts} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
@@ -43,7 +44,9 @@ function TestDriveBanner({onPress}: {onPress: () => void}) {
         <View key={key} style={styles.highlightBG}>
             <HeaderGap />
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap3, styles.ph3, styles.pv2]}>
-                <Text style={styles.flexShrink1}>{shouldUseNarrowLayout ? text : `${text}. ${translate('testDrive.banner.readyForTheRealThing')}`}</Text>
+                <Text style={styles.flexShrink1}>
+                    {shouldUseNarrowLayout ? text : joinTexts(endSentence(text), translate('testDrive.banner.readyForTheRealThing'))}
+                </Text>
                 <Button small success text={translate('testDrive.banner.getStarted')} onPress={onPress} />
             </View>
         </View>

@@ -7,7 +7,6 @@ import {isMergeActionForSelectedTransactions} from '@/libs/model/ReportSecondary
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
-import {getTransaction} from '@/libs/records/transactions';
 import type {SearchTransactionAction, SelectedTransactionInfo} from '@/types';
 
 const {APPROVE, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
@@ -73,8 +72,7 @@ export function listBulkActions(selection: Selection): BulkAction[] {
         ['export', true],
         ['hold', all('canHold')],
         ['unhold', all('canUnhold')],
-        // What a rejection does depends on the rest of the report, which only the store knows.
-        ['reject', all('canReject') && ids.every((id) => getTransaction(id))],
+        ['reject', all('canReject')],
         ['move', all('canChangeReport') && findOwnerID(selection) !== undefined],
         ['split', ids.length === 1 && all('canSplit')],
         ['merge', areExpenses && canMerge(selection, ids)],

@@ -9,6 +9,7 @@ import {setupMergeTransactionDataAndNavigate} from '@/libs/actions/MergeTransact
 import {
     approveMoneyRequestOnSearch,
     deleteMoneyRequestOnSearch,
+    fetchForRejection,
     fetchReportsOfExpenses,
     findSearchedExpenses,
     lacksOriginal,
@@ -32,7 +33,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
     const {hash} = queryJSON;
     const {translate, localeCompare} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
-    const {online, asOwner, endSelection} = useBulkGuards();
+    const {online, asOwner, endSelection, tell} = useBulkGuards();
     const offerClassicApp = useClassicAppOffer();
     const {explainFirst, explanationModal} = useHoldAndReject(undefined);
     const exportOptions = useBulkExport(queryJSON, selection);
@@ -70,7 +71,19 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
 
     const hold = () => explainFirst(findOwnerID(selection) === getCurrentUserAccountID(), () => Navigation.navigate(ROUTES.TRANSACTION_HOLD_REASON_RHP));
     const unhold = ending(() => unholdMoneyRequestsOnSearch(ids));
-    const reject = () => explainFirst(false, () => Navigation.navigate(ROUTES.SEARCH_REJECT_REASON_RHP));
+    const askWhy = async () => {
+        const route = Navigation.getActiveRoute();
+        const isReady = await fetchForRejection(ids);
+        if (Navigation.getActiveRoute() !== route) {
+            return;
+        }
+        if (isReady) {
+            Navigation.navigate(ROUTES.SEARCH_REJECT_REASON_RHP);
+        } else {
+            online(() => tell(translate('genericErrorPage.title'), translate('common.genericErrorMessage')))();
+        }
+    };
+    const reject = () => explainFirst(false, askWhy);
     const move = () => Navigation.navigate(ROUTES.MOVE_TRANSACTIONS_SEARCH_RHP);
     const withWholeReports = (open: (expenses: Transaction[]) => void) => async () => {
         const route = Navigation.getActiveRoute();

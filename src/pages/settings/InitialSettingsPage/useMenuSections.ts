@@ -12,7 +12,7 @@ import {openExternalLink, openVetusLink} from '@/libs/actions/Link';
 import {hasStashedSession, isSupportAuthToken} from '@/libs/actions/Session';
 import {hasSubscriptionRedDotError, readBillingRecords} from '@/libs/model/SubscriptionUtils';
 import {getProfilePageBrickRoadIndicator} from '@/libs/model/UserUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {ROUTES} from '@/ROUTES';
@@ -117,9 +117,6 @@ export function useClassicRow(): MenuRow | undefined {
     return getClassicRow(tryNuvo, !isActingAsDelegate && !isSupport);
 }
 
-/** Rows lead nowhere unfinished. */
-const isReady = ({screenName}: MenuRow) => !screenName || isPageBuilt(screenName);
-
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
     const hasSubscription = !!useSubscriptionPlan();
@@ -149,8 +146,8 @@ export function useMenuSections(signOut: () => unknown): MenuSection[] {
     return [
         {
             sectionTranslationKey: 'initialSettingsPage.account',
-            items: [profileRow, ...(hasSubscription ? [subscriptionRow] : []), walletRow, ...OTHER_ACCOUNT_ROWS].filter(isReady),
+            items: [profileRow, ...(hasSubscription ? [subscriptionRow] : []), walletRow, ...OTHER_ACCOUNT_ROWS],
         },
-        {sectionTranslationKey: 'initialSettingsPage.general', items: [...(classicRow ? [classicRow] : []), ...GENERAL_ROWS, signOutRow].filter(isReady)},
+        {sectionTranslationKey: 'initialSettingsPage.general', items: [...(classicRow ? [classicRow] : []), ...GENERAL_ROWS, signOutRow]},
     ];
 }

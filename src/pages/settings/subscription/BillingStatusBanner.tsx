@@ -1,3 +1,4 @@
+import {endSentence, joinTexts} from '@/common/joinTexts';
 import {Button} from '@/components/kit/buttons/Button';
 import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -42,7 +43,11 @@ export function BillingStatusBanner() {
             isError={isError}
             title={title}
             // Somebody who owes something still does after a failed try, and has to learn that it was one.
-            subtitle={hasRetryFailed && action === 'retry' && subtitle !== failedText ? `${translate('subscription.status.failed')}. ${subtitle}` : subtitle}
+            subtitle={
+                hasRetryFailed && action === 'retry' && subtitle !== failedText
+                    ? joinTexts(endSentence(translate('subscription.status.failed')), subtitle)
+                    : subtitle
+            }
             rightComponent={
                 action === 'retry' ? (
                     <Button

@@ -11,9 +11,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {clearWorkspaceInviteMembersDraft} from '@/libs/actions/Policy/people';
 import {upgradeToCorporate} from '@/libs/actions/Policy/plan';
 import type {PaidPlan} from '@/libs/model/SubscriptionUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {usePlanWorkspaces} from './usePlanWorkspaces';
 
@@ -82,7 +81,7 @@ export function SubscriptionPlanCardActionButton({plan, isCurrent, closeComparis
     }
     return (
         <View style={styles.gap3}>
-            {plan === TEAM && hasTeam2025Pricing && !!ownWorkspace && isPageBuilt(SCREENS.WORKSPACE.INVITE) && <AddMembersButton policy={ownWorkspace} />}
+            {plan === TEAM && hasTeam2025Pricing && !!ownWorkspace && <AddMembersButton policy={ownWorkspace} />}
             {!!subscription && (
                 <Button
                     large

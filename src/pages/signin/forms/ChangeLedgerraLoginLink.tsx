@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {endSentence} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -19,7 +20,7 @@ export function ChangeLedgerraLoginLink({onPress}: {onPress: () => void}) {
                 <Text style={styles.textLabelSupporting}>{translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})}</Text>
             )}
             <PressableWithFeedback role={CONST.ROLE.LINK} accessibilityLabel={translate('common.goBack')} onPress={onPress} shouldUseAutoHitSlop>
-                <Text style={[styles.textLabel, styles.link]}>{`${translate('common.goBack')}.`}</Text>
+                <Text style={[styles.textLabel, styles.link]}>{endSentence(translate('common.goBack'))}</Text>
             </PressableWithFeedback>
         </View>
     );

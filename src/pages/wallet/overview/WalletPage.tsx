@@ -17,10 +17,9 @@ import {useKorund} from '@/korund';
 import {deletePaymentBankAccount, openPersonalBankAccountSetupView} from '@/libs/actions/BankAccounts';
 import {clearWalletError, deletePaymentCard, getPaymentMethods} from '@/libs/actions/PaymentMethods';
 import {filterInactiveCards, isLedgerraCard, listCards} from '@/libs/model/CardUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {useGuardedAction} from '../useGuardedAction';
 import {useMethodMenu} from './useMethodMenu';
 import {selectAssignedCard, selectMethod, usePaymentMethodState} from './usePaymentMethodState';
@@ -65,7 +64,7 @@ export function WalletPage() {
         }
     };
     const pressCard = (press: AssignedCardPress) => {
-        if (isLedgerraCard(press.cardData) && isPageBuilt(SCREENS.SETTINGS.WALLET.DOMAIN_CARD)) {
+        if (isLedgerraCard(press.cardData)) {
             Navigation.navigate(ROUTES.SETTINGS_WALLET_DOMAIN_CARD.getRoute(press.cardID));
             return;
         }

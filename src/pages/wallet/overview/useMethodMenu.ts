@@ -7,9 +7,8 @@ import {navigateToBankAccountRoute} from '@/libs/actions/BankAccounts';
 import {makeDefaultPaymentMethod, type PaymentMethodID} from '@/libs/actions/PaymentMethods';
 import {isBankAccountPartiallySetup} from '@/libs/model/BankAccountUtils';
 import {buildCannedSearchQuery} from '@/libs/model/SearchQueryUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {useGuardedAction} from '../useGuardedAction';
 import type {SelectedPaymentMethod} from './usePaymentMethodState';
 
@@ -44,14 +43,10 @@ export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}:
     const policyID = additionalData?.policyID;
     const isOwn = selectedPaymentMethodType === PERSONAL_BANK_ACCOUNT || selectedPaymentMethodType === DEBIT_CARD;
     const isOpenBusinessAccount = type === TYPE.BUSINESS && state === STATE.OPEN;
-    const canContinue = isBankAccountPartiallySetup(state) && !!policyID && isPageBuilt(SCREENS.BANK_ACCOUNT.ROOT);
+    const canContinue = isBankAccountPartiallySetup(state) && !!policyID;
     // Until the server marks it as done.
     const canPayAbroad =
-        isOpenBusinessAccount &&
-        !!bankAccountID &&
-        additionalData?.currency === CONST.CURRENCY.USD &&
-        !additionalData.corpay?.isGlobalReimbursementEnabled &&
-        isPageBuilt(SCREENS.SETTINGS.WALLET.ENABLE_GLOBAL_REIMBURSEMENTS);
+        isOpenBusinessAccount && !!bankAccountID && additionalData?.currency === CONST.CURRENCY.USD && !additionalData.corpay?.isGlobalReimbursementEnabled;
     const item = (text: string, icon: PopoverMenuItem['icon'], action: () => void): PopoverMenuItem => ({
         ...{text, icon},
         shouldCallAfterModalHide: true,
@@ -66,7 +61,7 @@ export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}:
         ...(isOwn && !isSelectedPaymentMethodDefault && !isBankAccountPartiallySetup(state)
             ? [item(translate('walletPage.makeDefault'), 'Star', setDefault)]
             : []),
-        ...(isOpenBusinessAccount && bankAccountID && isPageBuilt(SCREENS.SETTINGS.WALLET.SHARE_BANK_ACCOUNT)
+        ...(isOpenBusinessAccount && bankAccountID
             ? [
                   item(translate('walletPage.shareBankAccount'), 'UserPlus', () =>
                       Navigation.navigate(ROUTES.SETTINGS_WALLET_SHARE_BANK_ACCOUNT.getRoute(bankAccountID)),

@@ -9,7 +9,7 @@ import {StyleVariables} from '@/styles';
 import type {ConnectionName, Policy} from '@/types';
 import {useAccountingContext} from './AccountingContext';
 import {getAccountingIntegrationData} from './getAccountingIntegrationData';
-import {listSystems} from './systems';
+import {SYSTEMS} from './systems';
 
 /** Tells the set-up flow of a system where its button is. */
 function Anchor({name, children}: {name: ConnectionName; children: ReactNode}) {
@@ -42,37 +42,35 @@ export function OfferedSystems({policy, shownSystem, connectedSystem}: OfferedSy
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const {startIntegrationFlow} = useAccountingContext();
-    return listSystems()
-        .filter(({name}) => name !== shownSystem)
-        .map(({name}) => {
-            const data = getAccountingIntegrationData({name}, policy.id, translate);
-            const request = connectedSystem ? {name, integrationToDisconnect: connectedSystem, shouldDisconnectIntegrationBeforeConnecting: true} : {name};
-            return (
-                data && (
-                    <MenuItem
-                        key={name}
-                        title={data.title}
-                        icon={data.icon}
-                        displayInDefaultIconColor
-                        iconWidth={StyleVariables.avatarSizeNormal}
-                        iconHeight={StyleVariables.avatarSizeNormal}
-                        additionalIconStyles={styles.integrationIcon}
-                        interactive={false}
-                        wrapperStyle={styles.sectionMenuItemTopDescription}
-                        shouldShowRightComponent
-                        rightComponent={
-                            <Anchor name={name}>
-                                <Button
-                                    small
-                                    text={translate('workspace.accounting.setup')}
-                                    accessibilityLabel={translate('workspace.accounting.connectTitle', {connectionName: name})}
-                                    isDisabled={isOffline}
-                                    onPress={() => startIntegrationFlow(request)}
-                                />
-                            </Anchor>
-                        }
-                    />
-                )
-            );
-        });
+    return SYSTEMS.filter(({name}) => name !== shownSystem).map(({name}) => {
+        const data = getAccountingIntegrationData({name}, policy.id, translate);
+        const request = connectedSystem ? {name, integrationToDisconnect: connectedSystem, shouldDisconnectIntegrationBeforeConnecting: true} : {name};
+        return (
+            data && (
+                <MenuItem
+                    key={name}
+                    title={data.title}
+                    icon={data.icon}
+                    displayInDefaultIconColor
+                    iconWidth={StyleVariables.avatarSizeNormal}
+                    iconHeight={StyleVariables.avatarSizeNormal}
+                    additionalIconStyles={styles.integrationIcon}
+                    interactive={false}
+                    wrapperStyle={styles.sectionMenuItemTopDescription}
+                    shouldShowRightComponent
+                    rightComponent={
+                        <Anchor name={name}>
+                            <Button
+                                small
+                                text={translate('workspace.accounting.setup')}
+                                accessibilityLabel={translate('workspace.accounting.connectTitle', {connectionName: name})}
+                                isDisabled={isOffline}
+                                onPress={() => startIntegrationFlow(request)}
+                            />
+                        </Anchor>
+                    }
+                />
+            )
+        );
+    });
 }

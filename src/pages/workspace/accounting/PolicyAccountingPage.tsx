@@ -20,7 +20,7 @@ import {useAccountingContext} from './AccountingContext';
 import {AccountingContextProvider} from './AccountingContextProvider';
 import {ConnectedSystem} from './ConnectedSystem';
 import {OfferedSystems} from './OfferedSystems';
-import {findSystem, listSystems} from './systems';
+import {findSystem, SYSTEMS} from './systems';
 import {useSync} from './useSync';
 
 const PICTURES = ['Accounting'] as const;
@@ -81,10 +81,10 @@ export function PolicyAccountingPage(props: AccountingPageProps) {
         >
             {/* A refused connect: nothing has been connected. */}
             <ErrorMessageRow errors={policy.errorFields?.connections} onDismiss={() => closeFieldErrors(inWorkspace(id), 'connections')} />
-            {isLoading ? <OptionsListSkeletonView fixedNumItems={listSystems().length} /> : <OfferedSystems policy={policy} />}
+            {isLoading ? <OptionsListSkeletonView fixedNumItems={SYSTEMS.length} /> : <OfferedSystems policy={policy} />}
         </Section>
     );
-    const hasOthers = listSystems().some(({name}) => name !== connectedIntegration);
+    const hasOthers = SYSTEMS.some(({name}) => name !== connectedIntegration);
     return (
         <WorkspacePageWithSections testID="PolicyAccountingPage" policyID={id} title={translate('workspace.common.accounting')} shouldSkipBankAccount>
             {system ? <ConnectedSystem policy={policy} system={system} isSyncInProgress={isSyncInProgress} progress={progress} /> : renderOffer()}

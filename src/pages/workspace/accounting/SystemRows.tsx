@@ -6,12 +6,10 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {getRouteParamForConnection, isPolicyFeatureEnabled} from '@/libs/model/PolicyUtils';
-import {isPageBuilt} from '@/libs/Navigation';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {readConnectionMarks} from '@/pages/guards/withPolicyConnections';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import type {AccountingSystem, SystemRow} from './types';
 
@@ -29,7 +27,6 @@ export function SystemRows({policy, system}: {policy: Policy; system: Accounting
     const cardReconciliation: SystemRow = {
         text: 'workspace.connection.cardReconciliation',
         icon: 'CreditCard',
-        screen: SCREENS.WORKSPACE.ACCOUNTING.CARD_RECONCILIATION,
         getRoute: (policyID) => ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(policyID, getRouteParamForConnection(name) ?? ''),
         settings: [],
         getValue: () => translate(reconciliation?.value ? 'workspace.connection.on' : 'workspace.connection.off'),
@@ -38,7 +35,7 @@ export function SystemRows({policy, system}: {policy: Policy; system: Accounting
     return (
         <View style={styles.mt3}>
             {[...rows.slice(0, -1), cardReconciliation, ...rows.slice(-1)]
-                .filter(({screen, isShown}) => isPageBuilt(screen) && (!isShown || isShown(policy)))
+                .filter(({isShown}) => !isShown || isShown(policy))
                 .map(({text, icon, getRoute, settings, getValue}) => (
                     <SettingRow
                         key={text}

@@ -1,4 +1,3 @@
-import {isPageBuilt} from '@/libs/Navigation';
 import {netsuite} from './netsuite/system';
 import {quickbooksDesktop} from './quickbooksDesktop/system';
 import {quickbooksOnline} from './quickbooksOnline/system';
@@ -7,10 +6,7 @@ import type {AccountingSystem} from './types';
 import {xero} from './xero/system';
 
 /** In the order in which they are offered. */
-const SYSTEMS: readonly AccountingSystem[] = [quickbooksOnline, xero, netsuite, sageIntacct, quickbooksDesktop];
+export const SYSTEMS: readonly AccountingSystem[] = [quickbooksOnline, xero, netsuite, sageIntacct, quickbooksDesktop];
 
 /** A link can name any system. */
 export const findSystem = (name: string | undefined): AccountingSystem | undefined => SYSTEMS.find((system) => system.name === name);
-
-/** The systems that can be connected: those whose pages are there. */
-export const listSystems = (): AccountingSystem[] => SYSTEMS.filter(({rows}) => rows.every(({screen}) => isPageBuilt(screen)));

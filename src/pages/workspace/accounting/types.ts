@@ -1,16 +1,14 @@
 import type {ComponentType} from 'react';
 import type {CONST} from '@/CONST';
 import type {PlainTranslationKey} from '@/languages';
-import type {ScreenName} from '@/SCREENS';
 import type {LazyLedgerraIconName} from '@/styles';
 import type {ConnectionName, Policy, ValueOf} from '@/types';
 import type {ConnectFlowProps} from './connect/types';
 
-/** A row of the connected system on the accounting page. It leads to a page, and appears once that is built. */
+/** A row of the connected system on the accounting page. It leads to a page. */
 export type SystemRow = {
     text: PlainTranslationKey;
     icon: LazyLedgerraIconName;
-    screen: ScreenName;
     getRoute: (policyID: string) => string;
     /** All settings behind it, by the names of their marks. The row has a red dot while one of them was refused. */
     settings: readonly string[] | ((policy: Policy) => readonly string[]);

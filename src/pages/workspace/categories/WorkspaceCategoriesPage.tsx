@@ -25,7 +25,6 @@ import {readRowMarks} from '@/pages/frames/readMarks';
 import {TablePage, type TableRow} from '@/pages/frames/TablePage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy, PolicyCategories} from '@/types';
 import {toNotice} from '../coding/toNotice';
 import {useSheetActions} from '../coding/useSheetActions';
@@ -137,12 +136,7 @@ function Categories({policy, route}: WorkspacePageProps) {
             more={[
                 {text: translate('common.settings'), icon: 'Gear', onSelect: () => Navigation.navigate(road.settings)},
                 ...getSheetActions({
-                    importPage: isImported
-                        ? undefined
-                        : {
-                              screen: road.isFromExpense ? SCREENS.SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_IMPORT : SCREENS.WORKSPACE.CATEGORIES_IMPORT,
-                              route: road.importSheet,
-                          },
+                    importRoute: isImported ? undefined : road.importSheet,
                     download: rows?.length ? (onFailed) => downloadCategoriesCSV(id, onFailed, translate) : undefined,
                 }),
             ]}

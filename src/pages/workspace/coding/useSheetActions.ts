@@ -2,13 +2,13 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import type {MoreAction} from '@/pages/frames/TablePage';
 import {toNotice} from './toNotice';
 
 type Sheet = {
     /** Absent where nobody may add entries. */
-    importPage?: {screen: string; route: string};
+    importRoute?: string;
     /** Absent while there is nothing to download. */
     download?: (onFailed: () => void) => void;
 };
@@ -22,10 +22,10 @@ export function useSheetActions(): (sheet: Sheet) => MoreAction[] {
     const runOnline = useStableCallback((act: () => void) =>
         isOffline ? tell(translate('common.youAppearToBeOffline'), translate('workspace.sheets.needConnection')) : act(),
     );
-    return ({importPage, download}) => {
+    return ({importRoute, download}) => {
         const actions: MoreAction[] = [];
-        if (importPage && isPageBuilt(importPage.screen)) {
-            const open = () => Navigation.navigate(importPage.route);
+        if (importRoute) {
+            const open = () => Navigation.navigate(importRoute);
             actions.push({text: translate('spreadsheet.importSpreadsheet'), icon: 'Table', onSelect: () => runOnline(open)});
         }
         if (download) {

@@ -7,6 +7,7 @@ import {FormAlertWithSubmitButton} from '@/components/kit/forms/FormAlertWithSub
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {Parser} from '@/libs/text/Parser';
 import {PanelPage, type PanelPageProps} from '@/pages/frames/PanelPage';
 
 const MOST_LINES = 4;
@@ -16,6 +17,8 @@ export type StepChoice<Value extends string> = {
     text: string;
     /** What helps to choose. */
     description?: string;
+    /** The description, where it has markup. */
+    descriptionHTML?: string;
     leftElement?: ReactNode;
     isDisabled?: boolean;
 };
@@ -72,7 +75,8 @@ export function ChoiceQuestion<Value extends string>({
                     value: choice.value,
                     keyForList: choice.value,
                     text: choice.text,
-                    alternateText: choice.description,
+                    alternateText: choice.descriptionHTML ? Parser.htmlToText(choice.descriptionHTML) : choice.description,
+                    alternateHTML: choice.descriptionHTML,
                     leftElement: !!choice.leftElement && <View style={styles.mr3}>{choice.leftElement}</View>,
                     isSelected: choice.value === value,
                     isDisabled: choice.isDisabled,

@@ -6,8 +6,6 @@ import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {enableLedgerraCard} from '@/libs/actions/Policy/features';
-import {isPageBuilt} from '@/libs/Navigation';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 
 const PICTURES = ['LedgerraCard'] as const;
@@ -18,7 +16,7 @@ export function WorkspaceCompanyCardLedgerraCardPromotionBanner({policy}: {polic
     const {translate} = useLocalize();
     const {LedgerraCard} = useMemoizedLazyIllustrations(PICTURES);
     const hasFullAccess = useFullAccess();
-    if (policy.areLedgerraCardsEnabled || !isPageBuilt(SCREENS.WORKSPACE.LEDGERRA_CARD)) {
+    if (policy.areLedgerraCardsEnabled) {
         return null;
     }
     return (

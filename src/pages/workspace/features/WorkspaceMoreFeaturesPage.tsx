@@ -12,7 +12,7 @@ import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {inWorkspace} from '@/libs/actions/settings';
 import {isPolicyFeatureEnabled, isVorrantPolicy} from '@/libs/model/PolicyUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {readMarks} from '@/pages/frames/readMarks';
 import {WorkspacePageWithSections} from '@/pages/frames/WorkspacePageWithSections';
@@ -75,45 +75,40 @@ function MoreFeatures({policy}: WorkspacePageProps) {
             shouldSkipBankAccount
         >
             <Text style={styles.textSupportingNormal}>{translate('workspace.moreFeatures.subtitle')}</Text>
-            {FEATURE_SECTIONS.map(({name: section, rows}) => {
-                const shown = rows.filter(({screenName}) => isPageBuilt(screenName));
-                return (
-                    shown.length > 0 && (
-                        <Section
-                            key={section}
-                            isCentralPane
-                            subtitleMuted
-                            title={translate(`workspace.moreFeatures.${section}.title`)}
-                            subtitle={translate(`workspace.moreFeatures.${section}.subtitle`)}
-                        >
-                            <View>
-                                {shown.map((row) => {
-                                    const isOn = isPolicyFeatureEnabled(policy, row.feature);
-                                    return (
-                                        <ToggleSettingOptionRow
-                                            key={row.feature}
-                                            {...marks(row.feature)}
-                                            picture={<Icon src={pictures[row.picture]} width={PICTURE_SIZE} height={PICTURE_SIZE} />}
-                                            title={translate(`workspace.moreFeatures.${row.name}.title`)}
-                                            subtitle={translate(`workspace.moreFeatures.${row.name}.subtitle`)}
-                                            badge={
-                                                row.upgrade && !isOn && !isVorrantPolicy(policy)
-                                                    ? translate('workspace.moreFeatures.needsPlan', {
-                                                          plan: translate(getPlanTranslationKey(CONST.POLICY.TYPE.CORPORATE)),
-                                                      })
-                                                    : undefined
-                                            }
-                                            isActive={isOn}
-                                            showLockIcon={isOn && !!locks[row.feature]}
-                                            onToggle={(isNowOn) => void change(row, isNowOn)}
-                                        />
-                                    );
-                                })}
-                            </View>
-                        </Section>
-                    )
-                );
-            })}
+            {FEATURE_SECTIONS.map(({name: section, rows}) => (
+                <Section
+                    key={section}
+                    isCentralPane
+                    subtitleMuted
+                    title={translate(`workspace.moreFeatures.${section}.title`)}
+                    subtitle={translate(`workspace.moreFeatures.${section}.subtitle`)}
+                >
+                    <View>
+                        {rows.map((row) => {
+                            const isOn = isPolicyFeatureEnabled(policy, row.feature);
+                            return (
+                                <ToggleSettingOptionRow
+                                    key={row.feature}
+                                    {...marks(row.feature)}
+                                    picture={<Icon src={pictures[row.picture]} width={PICTURE_SIZE} height={PICTURE_SIZE} />}
+                                    title={translate(`workspace.moreFeatures.${row.name}.title`)}
+                                    subtitle={translate(`workspace.moreFeatures.${row.name}.subtitle`)}
+                                    badge={
+                                        row.upgrade && !isOn && !isVorrantPolicy(policy)
+                                            ? translate('workspace.moreFeatures.needsPlan', {
+                                                  plan: translate(getPlanTranslationKey(CONST.POLICY.TYPE.CORPORATE)),
+                                              })
+                                            : undefined
+                                    }
+                                    isActive={isOn}
+                                    showLockIcon={isOn && !!locks[row.feature]}
+                                    onToggle={(isNowOn) => void change(row, isNowOn)}
+                                />
+                            );
+                        })}
+                    </View>
+                </Section>
+            ))}
         </WorkspacePageWithSections>
     );
 }

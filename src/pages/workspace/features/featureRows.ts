@@ -14,13 +14,11 @@ import {
 } from '@/libs/actions/Policy/features';
 import {enablePerDiem, enablePolicyDistanceRates, enablePolicyWorkflows} from '@/libs/actions/Policy/rules';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit, type PolicyFeatureName} from '@/libs/model/PolicyUtils';
-import {SCREENS} from '@/SCREENS';
 import type {IllustrationName} from '@/styles';
 import type {Policy, ValueOf} from '@/types';
 import {disableReportFields} from '../reportFields/disableReportFields';
 
 const {MORE_FEATURES} = CONST.POLICY;
-const {WORKSPACE} = SCREENS;
 const {perDiem, reportFields, rules} = CONST.UPGRADE_FEATURE_INTRO_MAPPING;
 
 export type FeatureRow = {
@@ -43,7 +41,6 @@ export type FeatureRow = {
         | 'workflows';
     picture: IllustrationName;
     /** Without this page the feature would lead nowhere. */
-    screenName: string;
     onSwitch: (policy: Policy, isOn: boolean) => void;
     /** Switching it on needs the upper plan. */
     upgrade?: ValueOf<typeof CONST.UPGRADE_FEATURE_INTRO_MAPPING>;
@@ -61,7 +58,6 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 feature: MORE_FEATURES.ARE_DISTANCE_RATES_ENABLED,
                 name: 'distanceRates',
                 picture: 'Car',
-                screenName: WORKSPACE.DISTANCE_RATES,
                 onSwitch: (policy, isOn) => enablePolicyDistanceRates(policy.id, isOn, getDistanceRateCustomUnit(policy)),
                 disablePrompt: 'workspace.moreFeatures.distanceRates.disablePrompt',
             },
@@ -69,7 +65,6 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 feature: MORE_FEATURES.ARE_PER_DIEM_RATES_ENABLED,
                 name: 'perDiem',
                 picture: 'PerDiem',
-                screenName: WORKSPACE.PER_DIEM,
                 onSwitch: (policy, isOn) => enablePerDiem(policy.id, isOn, getPerDiemCustomUnit(policy)?.customUnitID, true),
                 upgrade: perDiem,
             },
@@ -77,21 +72,18 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 feature: MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED,
                 name: 'companyCards',
                 picture: 'CompanyCard',
-                screenName: WORKSPACE.COMPANY_CARDS,
                 onSwitch: (policy, isOn) => enableCompanyCards(policy.id, isOn),
             },
             {
                 feature: MORE_FEATURES.ARE_LEDGERRA_CARDS_ENABLED,
                 name: 'ledgerraCard',
                 picture: 'HandCard',
-                screenName: WORKSPACE.LEDGERRA_CARD,
                 onSwitch: (policy, isOn) => enableLedgerraCard(policy.id, isOn),
             },
             {
                 feature: MORE_FEATURES.IS_TRAVEL_ENABLED,
                 name: 'travel',
                 picture: 'PendingTravel',
-                screenName: WORKSPACE.TRAVEL,
                 onSwitch: (policy, isOn) => enablePolicyTravel(policy.id, isOn),
             },
         ],
@@ -103,28 +95,24 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 feature: MORE_FEATURES.ARE_CATEGORIES_ENABLED,
                 name: 'categories',
                 picture: 'FolderOpen',
-                screenName: WORKSPACE.CATEGORIES,
                 onSwitch: (policy, isOn) => enablePolicyCategories(policy.id, isOn),
             },
             {
                 feature: MORE_FEATURES.ARE_TAGS_ENABLED,
                 name: 'tags',
                 picture: 'Tag',
-                screenName: WORKSPACE.TAGS,
                 onSwitch: (policy, isOn) => enablePolicyTags(policy.id, isOn),
             },
             {
                 feature: MORE_FEATURES.ARE_TAXES_ENABLED,
                 name: 'taxes',
                 picture: 'PiggyBank',
-                screenName: WORKSPACE.TAXES,
                 onSwitch: (policy, isOn) => enablePolicyTaxes(policy.id, isOn),
             },
             {
                 feature: MORE_FEATURES.ARE_REPORT_FIELDS_ENABLED,
                 name: 'reportFields',
                 picture: 'RealtimeReport',
-                screenName: WORKSPACE.REPORTS,
                 onSwitch: (policy, isOn) => (isOn ? enablePolicyReportFields(policy.id, true) : disableReportFields(policy)),
                 upgrade: reportFields,
                 disablePrompt: 'workspace.reportFields.disableReportFieldsConfirmation',
@@ -138,7 +126,6 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 feature: MORE_FEATURES.ARE_WORKFLOWS_ENABLED,
                 name: 'workflows',
                 picture: 'Workflows',
-                screenName: WORKSPACE.WORKFLOWS,
                 onSwitch: (policy, isOn) => enablePolicyWorkflows(policy.id, isOn),
                 disablePrompt: 'workspace.moreFeatures.workflows.disablePrompt',
             },
@@ -146,7 +133,6 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 feature: MORE_FEATURES.ARE_RULES_ENABLED,
                 name: 'rules',
                 picture: 'Rules',
-                screenName: WORKSPACE.RULES,
                 onSwitch: (policy, isOn) => enablePolicyRules(policy.id, isOn),
                 upgrade: rules,
                 disablePrompt: 'workspace.moreFeatures.rules.disablePrompt',
@@ -160,21 +146,18 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 feature: MORE_FEATURES.ARE_CONNECTIONS_ENABLED,
                 name: 'connections',
                 picture: 'Accounting',
-                screenName: WORKSPACE.ACCOUNTING.ROOT,
                 onSwitch: (policy, isOn) => enablePolicyConnections(policy.id, isOn),
             },
             {
                 feature: MORE_FEATURES.ARE_RECEIPT_PARTNERS_ENABLED,
                 name: 'receiptPartners',
                 picture: 'ReceiptUpload',
-                screenName: WORKSPACE.RECEIPT_PARTNERS,
                 onSwitch: (policy, isOn) => enablePolicyReceiptPartners(policy.id, isOn),
             },
             {
                 feature: MORE_FEATURES.ARE_INVOICES_ENABLED,
                 name: 'invoices',
                 picture: 'InvoiceBlue',
-                screenName: WORKSPACE.INVOICES,
                 onSwitch: (policy, isOn) => enablePolicyInvoicing(policy.id, isOn),
             },
         ],

@@ -1,5 +1,4 @@
 import {CONST} from '@/CONST';
-import {registerNavigationServices} from '@/libs/Navigation';
 import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {aWorkspace} from '../../../../tests/builders';
@@ -23,12 +22,6 @@ test.each<[string, Partial<Policy>, string, string[]]>([
     ],
 ])('the menu of %s', (_name, fields, login, expected) => {
     expect(listScreens(fields, login)).toEqual(expected);
-});
-
-test('a page is in the menu as soon as it is built', () => {
-    registerNavigationServices({isPageBuilt: (screenName) => screenName === MEMBERS});
-    expect(listScreens({})).toEqual([MEMBERS]);
-    registerNavigationServices({isPageBuilt: undefined});
 });
 
 test.each<[string, Partial<Policy>, object, string[]]>([

@@ -12,7 +12,6 @@ import {
     shouldShowQBOReimbursableExportDestinationAccountError,
     shouldShowSyncError,
 } from '@/libs/model/PolicyUtils';
-import {isPageBuilt} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import type {Maybe, OfflineFeedback, Policy} from '@/types';
@@ -214,13 +213,10 @@ const ROWS: readonly WorkspaceMenuRow[] = [
     },
 ];
 
-/** The rows that somebody sees of a workspace: the pages that are there, of what is switched on. */
+/** The rows that somebody sees of a workspace, of what is switched on. */
 export function listMenuRows(policy: Policy, login: string): WorkspaceMenuRow[] {
     const isAdmin = isPolicyAdmin(policy, login);
-    return ROWS.filter(
-        ({screenName, feature, isForEverybody}) =>
-            (isAdmin || isForEverybody) && (!feature || isPolicyFeatureEnabled(policy, feature)) && isPageBuilt(screenName),
-    );
+    return ROWS.filter(({feature, isForEverybody}) => (isAdmin || isForEverybody) && (!feature || isPolicyFeatureEnabled(policy, feature)));
 }
 
 /** Whether a row has a red dot: something on its page was refused. */

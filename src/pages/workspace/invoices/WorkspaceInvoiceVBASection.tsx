@@ -12,9 +12,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setInvoicingTransferBankAccount} from '@/libs/actions/PaymentMethods';
 import {closeFieldErrors, inWorkspace} from '@/libs/actions/settings';
-import {isPageBuilt} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {useConnectBankAccount} from '../useConnectBankAccount';
 
@@ -55,7 +53,6 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
                               ]
                             : []
                     }
-                    shouldShowAddBankAccount={isPageBuilt(SCREENS.BANK_ACCOUNT.ROOT)}
                     addBankAccountText={translate('workflowsPage.connectBankAccount')}
                     onAddBankAccount={connect}
                     policyID={id}

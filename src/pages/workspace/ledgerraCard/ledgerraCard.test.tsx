@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {translateLocal} from '@/libs/text/Localize';
-import type {Card, IssueNewCard} from '@/types';
+import type {Card, IssueNewCard, Policy} from '@/types';
 import {ADA, aWorkspace, BEN, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
 import {
@@ -38,7 +38,9 @@ const account = (bankAccountID: number, addressName: string) => ({
     accountData: {bankAccountID, addressName, accountNumber: 'XXXXXX4821', type: CONST.BANK_ACCOUNT.TYPE.BUSINESS, state: CONST.BANK_ACCOUNT.STATE.OPEN},
 });
 
-const records = () => ({workspaces: [aWorkspace({areLedgerraCardsEnabled: true, workspaceAccountID: FUND, outputCurrency: 'USD'})]});
+const records = (more: Partial<Policy> = {}) => ({
+    workspaces: [aWorkspace({areLedgerraCardsEnabled: true, workspaceAccountID: FUND, outputCurrency: 'USD', ...more})],
+});
 const others = {
     [SETTINGS]: {paymentBankAccountID: 1, preferredPolicy: WORKSPACE_ID, isLoading: false},
     [LIST]: {7: card},
@@ -133,6 +135,16 @@ testPages({records, others: at(STEP.ASSIGNEE, {isEditing: true}), read: readFlow
 testPages({records, others: at(STEP.LIMIT), read: readFlow}, [
     ['a limit leads to the name', IssueNewCardPage, ['textbox Limit = 90', 'button Next'], [], '', {currentStep: STEP.CARD_NAME, data: {limit: 9000}}],
     ['back leads to the question before', IssueNewCardPage, ['button Back'], [], '', {currentStep: STEP.LIMIT_TYPE, data}],
+]);
+testPages({records: () => records({approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL}), others: at(STEP.LIMIT_TYPE), read: readFlow}, [
+    [
+        'without approvals the smart limit says where to get them',
+        IssueNewCardPage,
+        ['option Smart Limit, Please enable approvals in Workflows > Add approvals before setting up smart limits', 'button Next'],
+        [],
+        '',
+        {currentStep: STEP.LIMIT, data: {limitType: FIXED}},
+    ],
 ]);
 testPages({records, others: at(STEP.CARD_TYPE, {isChangeAssigneeDisabled: true}), read: () => ({flow: Korund.get(FLOW)})}, [
     ['back from the first question ends the flow', IssueNewCardPage, ['button Back'], [], /ledgerra-card$/, {flow: undefined}],

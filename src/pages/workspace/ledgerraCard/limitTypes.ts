@@ -4,7 +4,7 @@ import type {CardLimitType, Policy} from '@/types';
 
 const {FIXED, MONTHLY, SMART} = CONST.LEDGERRA_CARD.LIMIT_TYPES;
 
-type LimitTypeChoice = {value: CardLimitType; text: string; description: string; isDisabled?: boolean};
+type LimitTypeChoice = {value: CardLimitType; text: string; description?: string; descriptionHTML?: string; isDisabled?: boolean};
 
 /** The kinds of limit, explained. A smart one resets when expenses are approved, so it needs somebody who does that. */
 export function listLimitTypes({approvalMode}: Policy, translate: Translate): LimitTypeChoice[] {
@@ -13,9 +13,9 @@ export function listLimitTypes({approvalMode}: Policy, translate: Translate): Li
         {
             value: SMART,
             text: translate('workspace.card.issueNewCard.smartLimit'),
-            description: translate(
-                isWithoutApprovals ? 'workspace.card.issueNewCard.disabledApprovalForSmartLimitError' : 'workspace.card.issueNewCard.smartLimitDescription',
-            ),
+            ...(isWithoutApprovals
+                ? {descriptionHTML: translate('workspace.card.issueNewCard.disabledApprovalForSmartLimitError')}
+                : {description: translate('workspace.card.issueNewCard.smartLimitDescription')}),
             isDisabled: isWithoutApprovals,
         },
         {

@@ -10,9 +10,8 @@ import {Hoverable} from '@/components/kit/wrappers/Hoverable';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {DomainItem} from './listItems';
 import type {RowControl} from './useRowKeys';
 
@@ -23,7 +22,7 @@ export function DomainMenuItem({item: {accountID, title, isAdmin, isValidated, p
     const open = () => Navigation.navigate((isAdmin ? ROUTES.DOMAIN_INITIAL : ROUTES.WORKSPACES_DOMAIN_ACCESS_RESTRICTED).getRoute(accountID));
     const badge = isAdmin && !isValidated ? translate('domain.notVerified') : '';
     const menuItems: PopoverMenuItem[] = [{text: translate('domain.goToDomain'), icon: 'Globe', shouldCallAfterModalHide: true, onSelected: open}];
-    if (!isValidated && isPageBuilt(SCREENS.WORKSPACES_VERIFY_DOMAIN)) {
+    if (!isValidated) {
         const verify = () => Navigation.navigate(ROUTES.WORKSPACES_VERIFY_DOMAIN.getRoute(accountID));
         menuItems.push({text: translate('domain.verifyDomain.title'), icon: 'Globe', shouldCallAfterModalHide: true, onSelected: verify});
     }

@@ -20,7 +20,7 @@ import {useDeleteWorkspace} from '@/hooks/workspace/useDeleteWorkspace';
 import {useIsPaidPolicyAdmin} from '@/hooks/workspace/useIsPaidPolicyAdmin';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {dismissWorkspaceError} from '@/libs/actions/Policy';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATION_TABS, SCREENS} from '@/SCREENS';
 import {RefusedJoins} from '../members/RefusedJoins';
@@ -52,12 +52,11 @@ function useListItems(): ListItem[] {
     const {isOffline} = useNetwork();
     const isPaidAdmin = useIsPaidPolicyAdmin();
     const workspaces = useComputed(() => listWorkspaces(isOffline, localeCompare), [isOffline, localeCompare]);
-    const allDomains = useComputed(listDomains, []);
-    const domains = allDomains.filter(({isAdmin}) => isPageBuilt(isAdmin ? SCREENS.DOMAIN.INITIAL : SCREENS.WORKSPACES_DOMAIN_ACCESS_RESTRICTED));
+    const domains = useComputed(listDomains, []);
     const items: ListItem[] = workspaces.length > 0 ? [...workspaces] : [{listItemType: 'workspaces-empty-state'}];
     if (domains.length > 0) {
         items.push({listItemType: 'domains-header'}, ...domains);
-    } else if (allDomains.length === 0 && isPaidAdmin && isPageBuilt(SCREENS.WORKSPACES_ADD_DOMAIN)) {
+    } else if (isPaidAdmin) {
         items.push({listItemType: 'domains-header'}, {listItemType: 'domains-empty-state'});
     }
     return items;

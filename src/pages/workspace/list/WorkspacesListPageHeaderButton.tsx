@@ -4,9 +4,8 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useIsPaidPolicyAdmin} from '@/hooks/workspace/useIsPaidPolicyAdmin';
 import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {startNewWorkspace} from './emptyStates';
 
 const addDomain = () => interceptAnonymousUser(() => Navigation.navigate(ROUTES.WORKSPACES_ADD_DOMAIN));
@@ -15,7 +14,7 @@ const addDomain = () => interceptAnonymousUser(() => Navigation.navigate(ROUTES.
 export function WorkspacesListPageHeaderButton() {
     const {translate} = useLocalize();
     const {isRestrictedPolicyCreation} = usePreferredPolicy();
-    const canAddDomain = useIsPaidPolicyAdmin() && isPageBuilt(SCREENS.WORKSPACES_ADD_DOMAIN);
+    const canAddDomain = useIsPaidPolicyAdmin();
     const newWorkspace = {value: 'workspace', text: translate('workspace.new.newWorkspace'), icon: 'Building', onSelected: startNewWorkspace} as const;
     const newDomain = {value: 'domain', text: translate('workspace.new.addDomain'), icon: 'Globe', onSelected: addDomain} as const;
 

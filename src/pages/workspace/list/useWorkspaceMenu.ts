@@ -6,9 +6,8 @@ import {useLeaveWorkspace} from '@/hooks/workspace/useLeaveWorkspace';
 import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setDefaultWorkspace} from '@/libs/actions/Policy';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {useStartOwnerChange} from '../ownerChange/useStartOwnerChange';
 import type {WorkspaceItem} from './listItems';
 
@@ -33,7 +32,7 @@ export function useWorkspaceMenu(open: (policyID: string) => void, {askForDeleti
                 {text: translate('common.leave'), icon: 'Exit', shouldCallAfterModalHide: true, onSelected: () => leave(policyID)},
             ],
             [
-                isAdmin && isPageBuilt(SCREENS.WORKSPACE_DUPLICATE.ROOT),
+                isAdmin,
                 {
                     text: translate('workspace.common.duplicateWorkspace'),
                     icon: 'Copy',
@@ -57,7 +56,7 @@ export function useWorkspaceMenu(open: (policyID: string) => void, {askForDeleti
                 },
             ],
             [
-                isAdmin && !isOwner && isPageBuilt(SCREENS.WORKSPACE.OWNER_CHANGE_CHECK),
+                isAdmin && !isOwner,
                 {
                     text: translate('workspace.people.transferOwner'),
                     icon: 'Transfer',

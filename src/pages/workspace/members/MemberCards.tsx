@@ -20,23 +20,21 @@ import {
     lastFourNumbersFromCardName,
     maskCardNumber,
 } from '@/libs/model/CardUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {StyleVariables} from '@/styles';
 import type {Card} from '@/types';
 
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** Where a card of a workspace opens, once that page is there. */
-function getRouteOfCard(policyID: string, {bank, cardID, fundID}: Card): string | undefined {
-    const {COMPANY_CARD_DETAILS, LEDGERRA_CARD_DETAILS} = SCREENS.WORKSPACE;
+function getRouteOfCard(policyID: string, {bank, cardID, fundID}: Card): string {
     if (bank === CONST.LEDGERRA_CARD.BANK) {
-        return isPageBuilt(LEDGERRA_CARD_DETAILS) ? ROUTES.WORKSPACE_LEDGERRA_CARD_DETAILS.getRoute(policyID, cardID, Navigation.getActiveRoute()) : undefined;
+        return ROUTES.WORKSPACE_LEDGERRA_CARD_DETAILS.getRoute(policyID, cardID, Navigation.getActiveRoute());
     }
     const feed = getCompanyCardFeedWithDomainID(bank, fundID ?? '');
-    return isPageBuilt(COMPANY_CARD_DETAILS) ? ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, feed, cardID, Navigation.getActiveRoute()) : undefined;
+    return ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, feed, cardID, Navigation.getActiveRoute());
 }
 
 /** A card as its holder's page shows it. Only the app's own cards have a limit to show. */

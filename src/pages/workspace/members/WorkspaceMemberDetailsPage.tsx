@@ -11,13 +11,12 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {dismissMemberError} from '@/libs/actions/Policy/people';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {PersonHeading} from '@/pages/chat/profile/PersonHeading';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {useStartOwnerChange} from '../ownerChange/useStartOwnerChange';
 import {CUSTOM_FIELDS} from './customFields';
 import {MemberCards} from './MemberCards';
@@ -46,11 +45,7 @@ function MainButton({policyID, member: {login, reasonToStay}}: {policyID: string
         }
     };
     if (reasonToStay === 'owner') {
-        return (
-            isPageBuilt(SCREENS.WORKSPACE.OWNER_CHANGE_CHECK) && (
-                <Button icon={icons.Transfer} text={translate('workspace.people.transferOwner')} onPress={() => startOwnerChange(policyID)} />
-            )
-        );
+        return <Button icon={icons.Transfer} text={translate('workspace.people.transferOwner')} onPress={() => startOwnerChange(policyID)} />;
     }
     return <Button icon={icons.RemoveMembers} text={translate('workspace.people.removeWorkspaceMemberButtonTitle')} onPress={remove} />;
 }

@@ -16,7 +16,6 @@ import {type BulkAction, TablePage} from '@/pages/frames/TablePage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {useSheetActions} from '@/pages/workspace/coding/useSheetActions';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {createMemberList, type MemberList, type MemberRow} from './memberRows';
 import {RefusedRole} from './RefusedRole';
@@ -99,9 +98,9 @@ function Members({policy}: WorkspacePageProps) {
         Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(id, accountID)));
     };
     const invite = () => hasFullAccess() && startInvitation(id);
-    const importPage = {screen: SCREENS.WORKSPACE.MEMBERS_IMPORT, route: ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(id)};
+    const importRoute = ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(id);
     const more = [
-        ...listSheetActions({importPage}).map((action) => ({...action, onSelect: () => hasFullAccess() && action.onSelect()})),
+        ...listSheetActions({importRoute}).map((action) => ({...action, onSelect: () => hasFullAccess() && action.onSelect()})),
         ...listSheetActions({download: (onFailed) => downloadMembersCSV(id, onFailed, translate)}),
     ];
 

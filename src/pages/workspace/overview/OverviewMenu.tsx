@@ -10,10 +10,9 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useDeleteWorkspace} from '@/hooks/workspace/useDeleteWorkspace';
 import {useLeaveWorkspace} from '@/hooks/workspace/useLeaveWorkspace';
 import {isPolicyAdmin, isUserPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {LedgerraIcons} from '@/styles';
 import type {Policy} from '@/types';
 import {startInvitation} from '../members/startInvitation';
@@ -46,7 +45,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
     };
     const options: ReadonlyArray<readonly [isOffered: boolean, option: Option]> = [
         [
-            isEditable && isPageBuilt(SCREENS.WORKSPACE.SHARE),
+            isEditable,
             {
                 value: 'share',
                 text: translate('common.share'),
@@ -69,7 +68,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
             },
         ],
         [
-            isUserPolicyAdmin(policy, login) && owner !== login && isPageBuilt(SCREENS.WORKSPACE.OWNER_CHANGE_CHECK),
+            isUserPolicyAdmin(policy, login) && owner !== login,
             {
                 value: 'transferOwner',
                 text: translate('workspace.people.transferOwner'),
@@ -81,10 +80,9 @@ export function OverviewMenu({policy}: {policy: Policy}) {
         [!isOwner, {value: 'leave', text: translate('common.leave'), icon: 'Exit', shouldCallAfterModalHide: true, onSelected: leaveForList}],
     ];
     const offered = options.flatMap(([isOffered, option]) => (isOffered ? [option] : []));
-    const canInvite = isEditable && isPageBuilt(SCREENS.WORKSPACE.INVITE);
     return (
         <View style={[styles.flexRow, styles.gap2]}>
-            {canInvite && (
+            {isEditable && (
                 <Button
                     success
                     text={translate('common.invite')}
@@ -101,7 +99,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
                     customText={translate('common.more')}
                     options={offered}
                     onPress={() => {}}
-                    wrapperStyle={!canInvite && styles.flexGrow1}
+                    wrapperStyle={!isEditable && styles.flexGrow1}
                 />
             )}
         </View>

@@ -11,18 +11,14 @@ import {deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@/libs/actions/Polic
 import {inWorkspace} from '@/libs/actions/settings';
 import {isPendingDeletePolicy, isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
-import {isPageBuilt} from '@/libs/Navigation';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {WorkspacePageWithSections} from '@/pages/frames/WorkspacePageWithSections';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {WorkspaceReceiptPartnersPromotionBanner} from '../receiptPartners/WorkspaceReceiptPartnersPromotionBanner';
 import {OverviewMenu} from './OverviewMenu';
-
-const {WORKSPACE} = SCREENS;
 
 function WorkspaceAvatar({policy, isEditable}: {policy: Policy; isEditable: boolean}) {
     const {id, name, avatarURL} = policy;
@@ -67,33 +63,29 @@ function WorkspaceOverview({policy}: WorkspacePageProps) {
     const isEditable = isPolicyAdmin(policy, login) && !isPendingDeletePolicy(policy);
     const marks = readMarks(policy, inWorkspace(id));
     const rows = [
-        {field: 'name', label: translate('common.name'), value: name, screen: WORKSPACE.NAME, route: ROUTES.WORKSPACE_OVERVIEW_NAME.getRoute(id)},
+        {field: 'name', label: translate('common.name'), value: name, route: ROUTES.WORKSPACE_OVERVIEW_NAME.getRoute(id)},
         {
             field: 'description',
             label: translate('common.description'),
             value: description,
-            screen: WORKSPACE.DESCRIPTION,
             route: ROUTES.WORKSPACE_OVERVIEW_DESCRIPTION.getRoute(id),
         },
         {
             field: 'outputCurrency',
             label: translate('common.currency'),
             value: outputCurrency,
-            screen: WORKSPACE.CURRENCY,
             route: ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(id),
         },
         {
             field: 'address',
             label: translate('common.companyAddress'),
             value: formatAddress(policy),
-            screen: WORKSPACE.ADDRESS,
             route: ROUTES.WORKSPACE_OVERVIEW_ADDRESS.getRoute(id),
         },
         {
             field: 'type',
             label: translate('workspace.common.planType'),
             value: translate(getPlanTranslationKey(type)),
-            screen: WORKSPACE.PLAN,
             route: ROUTES.WORKSPACE_OVERVIEW_PLAN.getRoute(id),
         },
     ];
@@ -111,10 +103,9 @@ function WorkspaceOverview({policy}: WorkspacePageProps) {
                     <WorkspaceAvatar policy={policy} isEditable={isEditable} />
                 </View>
                 <View>
-                    {rows.map(({field, label, value, screen, route}) => {
-                        const isLink = isEditable && isPageBuilt(screen);
-                        return (
-                            (!!value || isLink) && (
+                    {rows.map(
+                        ({field, label, value, route}) =>
+                            (!!value || isEditable) && (
                                 <SettingRow
                                     key={field}
                                     {...marks(field)}
@@ -122,12 +113,11 @@ function WorkspaceOverview({policy}: WorkspacePageProps) {
                                     title={value}
                                     shouldParseTitle={field === 'description'}
                                     numberOfLinesTitle={0}
-                                    route={isLink && route}
+                                    route={isEditable && route}
                                     wrapperStyle={styles.sectionMenuItemTopDescription}
                                 />
-                            )
-                        );
-                    })}
+                            ),
+                    )}
                 </View>
             </Section>
         </WorkspacePageWithSections>

@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import {BulletList} from '@/components/kit/basics/BulletList';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -43,13 +44,15 @@ function NewPrice({policyID}: {policyID: string}) {
     const show = (amount: number) => convertToShortDisplayString(amount, currency);
     return (
         <Text>
-            {translate('workspace.downgrade.newPrice', {
-                newPrice: show(priceOf(TEAM)),
-                oldPrice: show(priceOf(CORPORATE)),
-                isPerMember,
-                date: getNextBillingDate(),
-            })}
-            {isPerMember && ` ${translate('workspace.downgrade.newTotal', {count, total: show(count * priceOf(TEAM))})}`}
+            {joinTexts(
+                translate('workspace.downgrade.newPrice', {
+                    newPrice: show(priceOf(TEAM)),
+                    oldPrice: show(priceOf(CORPORATE)),
+                    isPerMember,
+                    date: getNextBillingDate(),
+                }),
+                isPerMember && translate('workspace.downgrade.newTotal', {count, total: show(count * priceOf(TEAM))}),
+            )}
         </Text>
     );
 }

@@ -12,7 +12,6 @@ import {convertAmountToDisplayString} from '@/libs/text/CurrencyUtils';
 import {TablePage} from '@/pages/frames/TablePage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {useSheetActions} from '../coding/useSheetActions';
 import {getSubRatesData} from './perDiemRates';
 
@@ -44,8 +43,8 @@ function PerDiem({policy}: WorkspacePageProps) {
                 .sort((first, second) => localeCompare(first.text, second.text) || localeCompare(first.subRateName, second.subRateName)),
         [unit, localeCompare],
     );
-    const importPage = {screen: SCREENS.WORKSPACE.PER_DIEM_IMPORT, route: ROUTES.WORKSPACE_PER_DIEM_IMPORT.getRoute(id)};
-    const [importAction] = listSheetActions({importPage});
+    const importRoute = ROUTES.WORKSPACE_PER_DIEM_IMPORT.getRoute(id);
+    const [importAction] = listSheetActions({importRoute});
 
     return (
         <TablePage
@@ -86,7 +85,7 @@ function PerDiem({policy}: WorkspacePageProps) {
                           },
                       ]
                     : []),
-                ...listSheetActions({importPage, download: rows.length > 0 ? (onFailed) => downloadPerDiemCSV(id, onFailed, translate) : undefined}),
+                ...listSheetActions({importRoute, download: rows.length > 0 ? (onFailed) => downloadPerDiemCSV(id, onFailed, translate) : undefined}),
             ]}
             onOpen={({rateID, subRateID}) => Navigation.navigate(ROUTES.WORKSPACE_PER_DIEM_DETAILS.getRoute(id, rateID, subRateID))}
             onCloseError={({rateID}) => unit && clearPolicyPerDiemRatesErrorFields(id, unit.customUnitID, rateID)}

@@ -5,8 +5,6 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {enablePolicyReceiptPartners, navigateToReceiptPartnersPage} from '@/libs/actions/Policy/features';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
-import {isPageBuilt} from '@/libs/Navigation';
-import {SCREENS} from '@/SCREENS';
 import {LedgerraIcons} from '@/styles';
 import type {Policy} from '@/types';
 import {useDismissedUberBanners} from './useDismissedUberBanners';
@@ -20,7 +18,7 @@ export function WorkspaceReceiptPartnersPromotionBanner({policy}: {policy: Polic
     const {ReceiptUpload} = useMemoizedLazyIllustrations(PICTURES);
     const {id, receiptPartners} = policy;
     const {isDismissed, setAsDismissed} = useDismissedUberBanners({policyID: id});
-    if (isDismissed || receiptPartners?.uber?.enabled || !isPaidGroupPolicy(policy) || !isPageBuilt(SCREENS.WORKSPACE.RECEIPT_PARTNERS)) {
+    if (isDismissed || receiptPartners?.uber?.enabled || !isPaidGroupPolicy(policy)) {
         return null;
     }
     const start = () => (receiptPartners?.enabled ? navigateToReceiptPartnersPage(id) : enablePolicyReceiptPartners(id, true, true));

@@ -13,14 +13,13 @@ import {enablePolicyReportFields} from '@/libs/actions/Policy/features';
 import {openPolicyReportFieldsPage, setPolicyPreventMemberCreatedTitle} from '@/libs/actions/Policy/rules';
 import {inReportField, inWorkspace} from '@/libs/actions/settings';
 import {getTitleField, isVorrantPolicy} from '@/libs/model/PolicyUtils';
-import {isPageBuilt, Navigation} from '@/libs/Navigation';
+import {Navigation} from '@/libs/Navigation';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {WorkspacePageWithSections} from '@/pages/frames/WorkspacePageWithSections';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {disableReportFields} from './disableReportFields';
 import {ReportFieldsList} from './ReportFieldsList';
 
@@ -89,7 +88,7 @@ function ReportFields({policy}: WorkspacePageProps) {
                         description={translate('workspace.reports.customNameTitle')}
                         title={title.defaultValue}
                         numberOfLinesTitle={0}
-                        route={isPageBuilt(SCREENS.WORKSPACE.REPORTS_DEFAULT_TITLE) && ROUTES.WORKSPACE_REPORTS_DEFAULT_TITLE.getRoute(id)}
+                        route={ROUTES.WORKSPACE_REPORTS_DEFAULT_TITLE.getRoute(id)}
                         wrapperStyle={styles.sectionMenuItemTopDescription}
                     />
                     <ToggleSettingOptionRow

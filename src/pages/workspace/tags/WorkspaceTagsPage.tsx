@@ -6,7 +6,6 @@ import {downloadMultiLevelTagsCSV, downloadTagsCSV, openPolicyTagsPage} from '@/
 import {getTagLists, hasAccountingConnections, isMultiLevelTags} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {useSheetActions} from '../coding/useSheetActions';
 import {TagListTable} from './TagListTable';
 import {TagTable} from './TagTable';
@@ -44,12 +43,7 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
         more: [
             {text: translate('common.settings'), icon: 'Gear', onSelect: () => Navigation.navigate(road.settings)} as const,
             ...getSheetActions({
-                importPage: isImported
-                    ? undefined
-                    : {
-                          screen: road.isFromExpense ? SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_IMPORT_CHOICE : SCREENS.WORKSPACE.TAGS_IMPORT_CHOICE,
-                          route: road.importSheet,
-                      },
+                importRoute: isImported ? undefined : road.importSheet,
                 download: hasTags ? download : undefined,
             }),
         ],

@@ -10,12 +10,10 @@ import {setWorkspaceReimbursement} from '@/libs/actions/Policy/rules';
 import {inWorkspace} from '@/libs/actions/settings';
 import {isBankAccountPartiallySetup} from '@/libs/model/BankAccountUtils';
 import {arePaymentsEnabled, isCurrencySupportedForDirectReimbursement} from '@/libs/model/PolicyUtils';
-import {isPageBuilt} from '@/libs/Navigation';
 import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {useConnectBankAccount} from '../useConnectBankAccount';
 
@@ -34,21 +32,17 @@ function BankAccountRow({policy}: {policy: Policy}) {
     const {translate} = useLocalize();
     const connect = useConnectBankAccount(policy, ROUTES.WORKSPACE_WORKFLOWS.getRoute(policy.id));
     const {bankAccountID, bankName, addressName, accountNumber = '', state} = policy.achAccount ?? {};
-    const isOffered = isPageBuilt(SCREENS.BANK_ACCOUNT.ROOT);
     const name = [bankName || addressName, accountNumber.slice(-4)].filter(Boolean).join(' •••• ');
     return (
-        (isOffered || !!bankAccountID) && (
-            <MenuItemWithTopDescription
-                description={translate('workflowsPage.bankAccount')}
-                title={bankAccountID ? name || translate('workflowsPage.bankAccountOpen') : translate('workflowsPage.connectBankAccount')}
-                badgeText={bankAccountID ? translate(describeState(state)) : undefined}
-                brickRoadIndicator={state === LOCKED ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
-                interactive={isOffered}
-                shouldShowRightIcon={isOffered}
-                onPress={connect}
-                wrapperStyle={styles.sectionMenuItemTopDescription}
-            />
-        )
+        <MenuItemWithTopDescription
+            description={translate('workflowsPage.bankAccount')}
+            title={bankAccountID ? name || translate('workflowsPage.bankAccountOpen') : translate('workflowsPage.connectBankAccount')}
+            badgeText={bankAccountID ? translate(describeState(state)) : undefined}
+            brickRoadIndicator={state === LOCKED ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+            shouldShowRightIcon
+            onPress={connect}
+            wrapperStyle={styles.sectionMenuItemTopDescription}
+        />
     );
 }
 

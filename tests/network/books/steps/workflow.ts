@@ -28,10 +28,12 @@ export const workflowSteps: Record<string, Step> = {
     submit: offered(SUBMIT, ({device}, report) => device.actions.submitReport(report)),
     approve: offered(APPROVE, (scene, report) => scene.device.actions.approveMoneyRequest(report, undefined, isFull(scene))),
     pay: offered(PAY, (scene, report) => {
-        const {payMoneyRequest, rules} = scene.device.actions;
+        const {app, actions} = scene.device;
+        const {payMoneyRequest, rules} = actions;
         const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
         const isDebt = report.type === CONST.REPORT.TYPE.IOU;
-        const canPayInApp = isDebt ? rules.isWalletReady() : rules.hasOpenBusinessAccount(scene.policy);
+        const hasWallet = rules.isWalletActivated(app.Korund.get(app.KORUNDKEYS.USER_WALLET)) && rules.hasWalletPaymentMethod();
+        const canPayInApp = isDebt ? hasWallet : rules.hasOpenBusinessAccount(scene.policy);
         const inApp = canPayInApp ? (isDebt ? LEDGERRA : VBBA) : ELSEWHERE;
         payMoneyRequest(scene.dice.roll(3) ? ELSEWHERE : inApp, rules.getReport(report.chatReportID), report, undefined, undefined, isFull(scene));
     }),

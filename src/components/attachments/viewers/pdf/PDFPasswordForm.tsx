@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {getGap} from '@/common/joinTexts';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -16,15 +17,20 @@ const FORM = {width: '100%', maxWidth: 340} as const;
 function PDFInfoMessage({onShowForm}: {onShowForm: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const [before, link, after] = [
+        translate('attachmentView.pdfPasswordForm.beforeLinkText'),
+        translate('attachmentView.pdfPasswordForm.linkText'),
+        translate('attachmentView.pdfPasswordForm.afterLinkText'),
+    ];
     return (
         <View style={styles.alignItemsCenter}>
             <Icon src={LedgerraIcons.EyeDisabled} width={SIDE} height={SIDE} />
             <Text style={[styles.textHeadline, styles.mv3]}>{translate('attachmentView.pdfPasswordForm.title')}</Text>
             <Text>{translate('attachmentView.pdfPasswordForm.infoText')}</Text>
             <Text>
-                {translate('attachmentView.pdfPasswordForm.beforeLinkText')}
-                <TextLink onPress={onShowForm}>{` ${translate('attachmentView.pdfPasswordForm.linkText')} `}</TextLink>
-                {translate('attachmentView.pdfPasswordForm.afterLinkText')}
+                {before + getGap(before, link)}
+                <TextLink onPress={onShowForm}>{link}</TextLink>
+                {getGap(link, after) + after}
             </Text>
         </View>
     );

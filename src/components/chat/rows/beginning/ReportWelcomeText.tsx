@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {joinByCommas, joinTexts} from '@/common/joinTexts';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -60,7 +61,7 @@ function listExpenseDeeds(report: Report, isRestrictedToPreferredPolicy: boolean
         }
         return type === PAY || type === SPLIT || type === TRACK ? translateLocal(`reportActionsView.iouTypes.${type}`) : [];
     });
-    return labels.map((label, index) => (index > 0 && index === labels.length - 1 ? `${translateLocal('common.or')} ${label}` : label)).join(', ');
+    return joinByCommas(labels.map((label, index) => (index > 0 && index === labels.length - 1 ? joinTexts(translateLocal('common.or'), label) : label)));
 }
 
 /** The hero line of a chat, and what the chat is for. */

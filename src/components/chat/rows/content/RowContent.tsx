@@ -20,6 +20,7 @@ import {getRowKind} from '../rowKinds';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import {giveAnswer, listAnswers} from './answers';
 import {ReportActionItemMessageBody} from './fragments';
+import {getOutOfOfficeEvents, LateOutOfOfficeEvents} from './lateEvents';
 import {LateTripCard} from './lateTrips';
 import {LateExpenseCard, LateReportCard} from './moneyCards';
 import {ReportActionItemBasicMessage} from './ReportActionItemBasicMessage';
@@ -60,11 +61,21 @@ function Notice({icon, text}: {icon: ImageAsset; text: string}) {
     );
 }
 
+function Comment({action, reportID}: Subject) {
+    const events = getOutOfOfficeEvents(action);
+    return (
+        <>
+            <ReportActionItemMessageBody action={action} />
+            {!!events && <LateOutOfOfficeEvents reportID={reportID} reportActionID={action.reportActionID} events={events} />}
+        </>
+    );
+}
+
 function ContentOfKind({action, reportID, isOffline}: Subject & {isOffline: boolean}) {
     const {translate} = useLocalize();
     switch (getRowKind(action)) {
         case 'comment':
-            return <ReportActionItemMessageBody action={action} />;
+            return <Comment action={action} reportID={reportID} />;
         case 'deleted':
             return isOffline && action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && action.previousMessage ? (
                 <ReportActionItemMessageBody action={action} styleAsDeleted />

@@ -110,7 +110,7 @@ function getVariant({success, danger, link}: Pick<ButtonProps, 'success' | 'dang
 export function Button({
     text = '',
     secondLineText = '',
-    primaryTextNumberOfLines = 1,
+    primaryTextNumberOfLines,
     icon,
     iconRight,
     shouldShowRightIcon = false,
@@ -250,7 +250,8 @@ export function Button({
                             {!!text && (
                                 <View style={[styles.flexShrink1, secondLineText ? styles.alignItemsCenter : undefined]}>
                                     <Text
-                                        numberOfLines={primaryTextNumberOfLines}
+                                        // The main button of a page may grow, rather than cut a long word of another language.
+                                        numberOfLines={primaryTextNumberOfLines ?? (large && !isSplitButton ? 2 : 1)}
                                         style={[styles.buttonText, textSizeStyle, variant.text, textStyles, hovered && textHoverStyles]}
                                     >
                                         {text}

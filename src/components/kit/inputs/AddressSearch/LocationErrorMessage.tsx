@@ -1,5 +1,6 @@
 import {Platform, View} from 'react-native';
 import {CONST} from '@/CONST';
+import {getGap, joinTexts} from '@/common/joinTexts';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -22,14 +23,15 @@ export function LocationErrorMessage({locationErrorCode, onClose}: LocationError
     if (locationErrorCode === undefined) {
         return null;
     }
-    const allow = translate('location.allowPermission');
+    const [allow, tryAgain] = [translate('location.allowPermission'), translate('location.tryAgain')];
+    const lead = joinTexts(translate('location.permissionDenied'), translate('location.please'));
     return (
         <View style={[styles.dotIndicatorMessage, styles.gap2, styles.mt3]}>
             <Icon src={LedgerraIcons.DotIndicator} fill={theme.danger} />
             <Text role="alert" style={[styles.formError, styles.flex1]}>
                 {locationErrorCode === GeolocationErrorCode.PERMISSION_DENIED ? (
                     <>
-                        {`${translate('location.permissionDenied')} ${translate('location.please')} `}
+                        {lead + getGap(lead, allow)}
                         {/* A page can't open the browser's settings. */}
                         {Platform.OS === 'web' ? (
                             allow
@@ -38,7 +40,7 @@ export function LocationErrorMessage({locationErrorCode, onClose}: LocationError
                                 {allow}
                             </TextLink>
                         )}
-                        {` ${translate('location.tryAgain')}`}
+                        {getGap(allow, tryAgain) + tryAgain}
                     </>
                 ) : (
                     translate('location.notFound')

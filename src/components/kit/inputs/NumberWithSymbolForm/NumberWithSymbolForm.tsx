@@ -10,7 +10,7 @@ import {BrowserUtils} from '@/platform/browser';
 import {getOperatingSystem} from '@/platform/operatingSystem';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {isTextInputFocused} from './isTextInputFocused';
-import {changeNumber, getNumber, getNumberSoFar, getShownText, type NumberRules, type Refusal} from './numberText';
+import {changeNumber, getNumber, getNumberSoFar, getShownText, type NumberRules, type Refusal, standsFor} from './numberText';
 import {getNewSelection, type Selection} from './selection';
 import {TextInputWithSymbol, type TextInputWithSymbolProps} from './TextInputWithSymbol';
 
@@ -86,7 +86,7 @@ export function NumberWithSymbolForm({
     const [selection, setSelection] = useState<Selection>({start: value.length, end: value.length});
     if (value !== givenValue) {
         setGivenValue(value);
-        if (value !== getNumberSoFar(text, rules)) {
+        if (!standsFor(text, value, rules)) {
             setText(value.replace('.', decimalMark));
             setSelection({start: value.length, end: value.length});
         }

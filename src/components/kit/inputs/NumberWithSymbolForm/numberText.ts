@@ -69,6 +69,10 @@ export function getNumber(text: string, rules: NumberRules): string {
 /** The same while somebody types. A group that lacks digits doesn't count yet, but no form may take the field for an empty one. */
 export const getNumberSoFar = (text: string, rules: NumberRules): string => getNumber(text, rules) || getNumber(text.replace(/[.,]\d*$/, ''), rules);
 
+/** Whether a text may stay in the field for a number: it is not one of a currency with more decimals. */
+export const standsFor = (text: string, number: string, rules: NumberRules): boolean =>
+    number === getNumberSoFar(text, rules) && (number === getNumber(text, rules) || isBegun(text, rules));
+
 /** The text as the field shows it: a mark that stands for the decimal mark turns into it. */
 export function getShownText(text: string, rules: NumberRules): string {
     const reading = readNumber(text, rules);

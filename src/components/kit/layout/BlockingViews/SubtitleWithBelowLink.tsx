@@ -1,3 +1,4 @@
+import {getGap} from '@/common/joinTexts';
 import {AutoEmailLink} from '@/components/kit/basics/AutoEmailLink';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -21,7 +22,7 @@ export function SubtitleWithBelowLink({subtitle, subtitleStyle, linkTranslationK
                 {!!subtitle && <AutoEmailLink text={subtitle} style={[styles.textAlignCenter, subtitleStyle]} />}
                 {!!linkTranslationKey && (
                     <TextLink onPress={onLinkPress} style={[styles.link, styles.mt2, styles.textAlignCenter]}>
-                        {` ${translate(linkTranslationKey)}`}
+                        {getGap(subtitle ?? '', translate(linkTranslationKey)) + translate(linkTranslationKey)}
                     </TextLink>
                 )}
             </Text>

@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {getGap} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {Button} from '@/components/kit/buttons/Button';
@@ -18,13 +19,15 @@ export function GenericErrorPage() {
     // Where one page has failed, the pages before it are still there.
     const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
 
+    const writeTo = translate('genericErrorPage.body.helpTextDovetta');
+
     return (
         <View style={[styles.flex1, styles.appBG]} testID="GenericErrorPage">
             <BlockingView icon="Puzzle" iconWidth={PICTURE_SIZE} iconHeight={PICTURE_SIZE} title={translate('genericErrorPage.title')}>
                 <View style={[styles.alignItemsCenter, styles.gap2, styles.mt2]}>
                     <ErrorBodyText />
                     <Text style={[styles.textSupporting, styles.textAlignCenter]}>
-                        {`${translate('genericErrorPage.body.helpTextDovetta')} `}
+                        {writeTo + getGap(writeTo, CONST.EMAIL.DOVETTA)}
                         <TextLink href={`mailto:${CONST.EMAIL.DOVETTA}`}>{CONST.EMAIL.DOVETTA}</TextLink>
                     </Text>
                 </View>

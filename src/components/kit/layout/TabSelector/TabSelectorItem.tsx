@@ -34,17 +34,22 @@ export function TabIcon({icon, activeOpacity = 0, inactiveOpacity = 1}: Opacitie
     );
 }
 
-export function TabLabel({title = '', activeOpacity = 0, inactiveOpacity = 1, hasIcon = false}: Opacities & {title?: string; hasIcon?: boolean}) {
+/** The lighter letters may be a hair wider than the bold ones that make the room, and would wrap. */
+const SPARE_ROOM = {left: -2, right: -2} as const;
+
+type TabLabelProps = Opacities & {title?: string; hasIcon?: boolean; numberOfLines?: number};
+
+export function TabLabel({title = '', activeOpacity = 0, inactiveOpacity = 1, hasIcon = false, numberOfLines = 1}: TabLabelProps) {
     const styles = useThemeStyles();
     return (
         <View>
             <Animated.View style={{opacity: activeOpacity}}>
-                <Text style={styles.tabText(true, hasIcon)} numberOfLines={1}>
+                <Text style={[styles.tabText(true, hasIcon), styles.textAlignCenter]} numberOfLines={numberOfLines}>
                     {title}
                 </Text>
             </Animated.View>
-            <Animated.View aria-hidden style={[StyleSheet.absoluteFill, {opacity: inactiveOpacity}]}>
-                <Text style={[styles.tabText(false, hasIcon), styles.textAlignCenter]} numberOfLines={1}>
+            <Animated.View aria-hidden style={[StyleSheet.absoluteFill, SPARE_ROOM, {opacity: inactiveOpacity}]}>
+                <Text style={[styles.tabText(false, hasIcon), styles.textAlignCenter]} numberOfLines={numberOfLines}>
                     {title}
                 </Text>
             </Animated.View>
@@ -131,7 +136,15 @@ export function TabSelectorItem({
                 <>
                     <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor}, hovered && !isActive && styles.opacity0]} />
                     <TabIcon icon={icon} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} />
-                    {hasLabel && <TabLabel title={title} activeOpacity={activeOpacity} inactiveOpacity={inactiveOpacity} hasIcon={!!icon && !isStacked} />}
+                    {hasLabel && (
+                        <TabLabel
+                            title={title}
+                            activeOpacity={activeOpacity}
+                            inactiveOpacity={inactiveOpacity}
+                            hasIcon={!!icon && !isStacked}
+                            numberOfLines={isStacked ? 2 : 1}
+                        />
+                    )}
                 </>
             )}
         </PressableWithFeedback>
@@ -144,7 +157,7 @@ export function TabSelectorItem({
         </Tooltip>
     );
     return (
-        <View ref={container} style={[equalWidth || isStacked ? styles.flex1 : styles.flexGrow1, styles.flexShrink1]}>
+        <View ref={container} style={[equalWidth ? styles.flex1 : styles.flexGrow1, styles.flexShrink1]}>
             {renderProductTrainingTooltip ? (
                 <EducationalTooltip
                     shouldRender={shouldShowProductTrainingTooltip}

@@ -11,6 +11,8 @@ export type ListItem = {
     keyForList: string;
     text?: string;
     alternateText?: string | null;
+    /** The second line as it is drawn, with markup. `alternateText` says the same to a screen reader. */
+    alternateHTML?: string;
     isSelected?: boolean;
     /** Some of what the row stands for is selected. */
     isIndeterminate?: boolean;

@@ -31,7 +31,8 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'Kartentyp',
         limit: 'Limit',
         limitType: 'Limittyp',
-        disabledApprovalForSmartLimitError: 'Bitte aktiviere Genehmigungen unter Workflows > Genehmigungen hinzufügen, bevor du smarte Limits einrichtest',
+        disabledApprovalForSmartLimitError:
+            'Bitte aktiviere Genehmigungen unter <strong>Workflows > Genehmigungen hinzufügen</strong>, bevor du smarte Limits einrichtest',
     },
     deactivateCardModal: {
         deactivate: 'Deaktivieren',

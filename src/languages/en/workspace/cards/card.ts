@@ -29,7 +29,7 @@ export const card = {
         cardType: 'Card type',
         limit: 'Limit',
         limitType: 'Limit type',
-        disabledApprovalForSmartLimitError: 'Please enable approvals in Workflows > Add approvals before setting up smart limits',
+        disabledApprovalForSmartLimitError: 'Please enable approvals in <strong>Workflows > Add approvals</strong> before setting up smart limits',
     },
     deactivateCardModal: {
         deactivate: 'Deactivate',

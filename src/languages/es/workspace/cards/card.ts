@@ -31,7 +31,8 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'Tipo de tarjeta',
         limit: 'Límite',
         limitType: 'Tipo de límite',
-        disabledApprovalForSmartLimitError: 'Activa las aprobaciones en Flujos de trabajo > Añadir aprobaciones antes de configurar límites inteligentes',
+        disabledApprovalForSmartLimitError:
+            'Activa las aprobaciones en <strong>Flujos de trabajo > Añadir aprobaciones</strong> antes de configurar límites inteligentes',
     },
     deactivateCardModal: {
         deactivate: 'Desactivar',

@@ -31,7 +31,8 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'Type de carte',
         limit: 'Limite',
         limitType: 'Type de limite',
-        disabledApprovalForSmartLimitError: 'Activez les approbations dans Workflows > Ajouter des validations avant de définir des limites intelligentes',
+        disabledApprovalForSmartLimitError:
+            'Activez les approbations dans <strong>Workflows > Ajouter des validations</strong> avant de définir des limites intelligentes',
     },
     deactivateCardModal: {
         deactivate: 'Désactiver',

@@ -31,7 +31,8 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'Tipo di carta',
         limit: 'Limite',
         limitType: 'Tipo di limite',
-        disabledApprovalForSmartLimitError: 'Attiva le approvazioni in Flussi di lavoro > Aggiungi approvazioni prima di impostare limiti intelligenti',
+        disabledApprovalForSmartLimitError:
+            'Attiva le approvazioni in <strong>Flussi di lavoro > Aggiungi approvazioni</strong> prima di impostare limiti intelligenti',
     },
     deactivateCardModal: {
         deactivate: 'Disattiva',

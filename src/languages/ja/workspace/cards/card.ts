@@ -31,7 +31,7 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'カードの種類',
         limit: '上限',
         limitType: '上限の種類',
-        disabledApprovalForSmartLimitError: 'スマート上限を設定する前に、ワークフロー > 承認を追加 で承認を有効にしてください',
+        disabledApprovalForSmartLimitError: 'スマート上限を設定する前に、<strong>ワークフロー > 承認を追加</strong> で承認を有効にしてください',
     },
     deactivateCardModal: {
         deactivate: '無効化',

@@ -124,7 +124,7 @@ export const connection: TranslationTable['workspace']['connection'] = {
         switchTitle: 'Doorlopende afstemming',
         switchDescription: 'Reken je kaarten elke dag af, zodat elke betaling gelijk is aan wat is geëxporteerd.',
         account: 'Afstemmingsrekening',
-        accountNote: 'Dezelfde rekening betaalt de rekening van je Ledgerra Cards.',
+        accountNote: 'Je Ledgerra Cards worden ook vanaf deze rekening betaald.',
         noAccounts: 'Geen bankrekeningen gevonden',
         noAccountsDescription: 'Voeg eerst een zakelijke bankrekening toe aan je werkruimte.',
     },

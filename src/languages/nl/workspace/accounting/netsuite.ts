@@ -61,7 +61,7 @@ export const netsuite: TranslationTable['workspace']['netsuite'] = {
         approvalAccountDescription:
             'Kies de rekening waarop transacties in NetSuite worden goedgekeurd. Als je terugbetaalde rapporten synchroniseert, worden factuurbetalingen er ook op geboekt.',
         expenseReportApproval: 'Goedkeuringsniveau van onkostendeclaraties',
-        expenseReportApprovalDescription: 'Hoever een onkostendeclaratie is goedgekeurd als die in NetSuite aankomt.',
+        expenseReportApprovalDescription: 'Tot welk niveau een onkostendeclaratie is goedgekeurd als die in NetSuite aankomt.',
         expenseReportApprovalLevels: {
             [REPORTS.REPORTS_APPROVED_NONE]: {label: 'Standaardvoorkeur van NetSuite'},
             [REPORTS.REPORTS_SUPERVISOR_APPROVED]: {label: 'Alleen goedgekeurd door leidinggevende'},
@@ -69,14 +69,14 @@ export const netsuite: TranslationTable['workspace']['netsuite'] = {
             [REPORTS.REPORTS_APPROVED_BOTH]: {label: 'Goedgekeurd door leidinggevende en boekhouding'},
         },
         vendorBillApproval: 'Goedkeuringsniveau van leveranciersfacturen',
-        vendorBillApprovalDescription: 'Hoever een leveranciersfactuur is goedgekeurd als die in NetSuite aankomt.',
+        vendorBillApprovalDescription: 'Tot welk niveau een leveranciersfactuur is goedgekeurd als die in NetSuite aankomt.',
         vendorBillApprovalLevels: {
             [BILLS.VENDOR_BILLS_APPROVED_NONE]: {label: 'Standaardvoorkeur van NetSuite'},
             [BILLS.VENDOR_BILLS_APPROVAL_PENDING]: {label: 'Wacht op goedkeuring'},
             [BILLS.VENDOR_BILLS_APPROVED]: {label: 'Goedgekeurd om te boeken'},
         },
         journalEntryApproval: 'Goedkeuringsniveau van journaalposten',
-        journalEntryApprovalDescription: 'Hoever een journaalpost is goedgekeurd als die in NetSuite aankomt.',
+        journalEntryApprovalDescription: 'Tot welk niveau een journaalpost is goedgekeurd als die in NetSuite aankomt.',
         journalEntryApprovalLevels: {
             [JOURNALS.JOURNALS_APPROVED_NONE]: {label: 'Standaardvoorkeur van NetSuite'},
             [JOURNALS.JOURNALS_APPROVAL_PENDING]: {label: 'Wacht op goedkeuring'},

@@ -31,7 +31,8 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'Kaarttype',
         limit: 'Limiet',
         limitType: 'Limiettype',
-        disabledApprovalForSmartLimitError: 'Schakel eerst goedkeuringen in via Workflows > Goedkeuringen toevoegen voordat je slimme limieten instelt',
+        disabledApprovalForSmartLimitError:
+            'Schakel eerst goedkeuringen in via <strong>Workflows > Goedkeuringen toevoegen</strong> voordat je slimme limieten instelt',
     },
     deactivateCardModal: {
         deactivate: 'Deactiveren',

@@ -41,7 +41,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     replacementCard: 'vervangende kaart',
     physical: 'Fysiek',
     settlement: {
-        account: 'Afrekeningsrekening',
+        account: 'Rekening voor afrekening',
         accountNote: 'Wat met je kaarten wordt uitgegeven, wordt van deze rekening afgeschreven.',
         daily: 'Dagelijks',
         dailyDescription: 'Elke dag wordt van je rekening afgeschreven wat de dag ervoor is uitgegeven.',

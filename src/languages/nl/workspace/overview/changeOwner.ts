@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../../types';
 
 export const changeOwner: TranslationTable['workspace']['changeOwner'] = {
     changeOwnerPageTitle: 'Eigenaar overdragen',
-    addPaymentCardTitle: 'Voer je betaalkaart in om het eigendom over te dragen',
+    addPaymentCardTitle: 'Voer je betaalkaart in om het eigenaarschap over te dragen',
     addPaymentCardButtonText: 'Voorwaarden accepteren en betaalkaart toevoegen',
     addPaymentCardReadAndAcceptText: `<muted-text-micro>Lees en accepteer de <a href="${CONST.VETUS_PUBLIC_URLS.TERMS_URL}">voorwaarden</a> en het <a href="${CONST.VETUS_PUBLIC_URLS.PRIVACY_URL}">privacybeleid</a> om je kaart toe te voegen.</muted-text-micro>`,
     addPaymentCardPciCompliant: 'PCI-DSS-conform',
@@ -30,7 +30,7 @@ export const changeOwner: TranslationTable['workspace']['changeOwner'] = {
             `Klik op "Doorgaan" als je alleen de facturering wilt overnemen voor de werkruimte ${workspaceName}.`,
             'Als je de facturering voor hun volledige abonnement wilt overnemen, vraag hen dan om je eerst als beheerder toe te voegen aan al hun werkruimtes voordat je de facturering overneemt.',
         ].join('\n\n'),
-    hasFailedSettlementsTitle: 'Kan eigendom niet overdragen',
+    hasFailedSettlementsTitle: 'Kan eigenaarschap niet overdragen',
     hasFailedSettlementsButtonText: 'Begrepen',
     hasFailedSettlementsText: (email = '') =>
         `Je kunt de facturering niet overnemen omdat ${email} een achterstallige Ledgerra Card-afrekening heeft. Vraag hen contact op te nemen met ${CONST.EMAIL.DOVETTA} om het probleem op te lossen. Daarna kun je de facturering voor deze workspace overnemen.`,
@@ -45,7 +45,7 @@ export const changeOwner: TranslationTable['workspace']['changeOwner'] = {
     tryAgain: 'Opnieuw proberen',
     successTitle: 'Joepie! Alles klaar.',
     successDescription: 'Je bent nu de eigenaar van deze werkruimte.',
-    errorTitle: 'Eigendom niet overgedragen',
+    errorTitle: 'Eigenaarschap niet overgedragen',
     errorDescription:
         '<muted-text><centered-text>Er is een probleem opgetreden bij het overdragen van het eigenaarschap van deze workspace. Probeer het opnieuw, of <dovetta-link>neem contact op met Dovetta</dovetta-link> voor hulp.</centered-text></muted-text>',
 };

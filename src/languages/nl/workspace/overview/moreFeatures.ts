@@ -25,7 +25,7 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     ledgerraCard: {title: 'Ledgerra Card', subtitle: 'Geef kaarten uit met elk een eigen limiet.'},
     perDiem: {title: 'Dagvergoedingen', subtitle: 'Betaal een vast bedrag voor elke reisdag.'},
     receiptPartners: {title: 'Bonpartners', subtitle: 'Ontvang bonnen van diensten die je leden gebruiken.'},
-    reportFields: {title: 'Rapportvelden', subtitle: 'Vraag in elk rapport om meer dan uitgaven.'},
+    reportFields: {title: 'Rapportvelden', subtitle: 'Vraag in elk rapport om extra gegevens.'},
     rules: {
         title: 'Regels',
         subtitle: 'Stel limieten in en laat uitgaven daarop controleren.',

@@ -75,12 +75,12 @@ export const upgrade: TranslationTable['workspace']['upgrade'] = {
     },
     autoApproveCompliantReports: {
         title: 'Automatische goedkeuring',
-        description: 'Keur rapporten die aan alle regels voldoen vanzelf goed, tot een bedrag dat je kiest.',
+        description: 'Keur rapporten die aan alle regels voldoen automatisch goed, tot een bedrag dat je kiest.',
         onlyAvailableOnPlan: onlyAvailableOnPlan('Automatische goedkeuring is alleen beschikbaar in het Vorrant-abonnement, vanaf'),
     },
     autoPayApprovedReports: {
         title: 'Automatische betaling',
-        description: 'Betaal goedgekeurde rapporten vanzelf, tot een bedrag dat je kiest.',
+        description: 'Betaal goedgekeurde rapporten automatisch, tot een bedrag dat je kiest.',
         onlyAvailableOnPlan: onlyAvailableOnPlan('Automatische betaling is alleen beschikbaar in het Vorrant-abonnement, vanaf'),
     },
     rules: {

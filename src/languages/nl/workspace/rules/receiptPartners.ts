@@ -2,7 +2,7 @@ import type {TranslationTable} from '../../../types';
 
 export const receiptPartners: TranslationTable['workspace']['receiptPartners'] = {
     title: 'Bonpartners',
-    subtitle: 'Diensten die de bonnen van je leden vanzelf versturen.',
+    subtitle: 'Diensten die de bonnen van je leden automatisch doorsturen.',
     uber: {
         all: 'Alle',
         linked: 'Gekoppeld',
@@ -18,12 +18,12 @@ export const receiptPartners: TranslationTable['workspace']['receiptPartners'] =
             invite: 'Uitnodigen',
             resend: 'Opnieuw versturen',
         },
-        subtitle: ({organizationName}) => (organizationName ? `Verbonden met ${organizationName}` : 'Ontvang de bonnen van ritten en maaltijden vanzelf.'),
+        subtitle: ({organizationName}) => (organizationName ? `Verbonden met ${organizationName}` : 'Ontvang de bonnen van ritten en maaltijden automatisch.'),
         invitationFailure: 'De uitnodiging kon niet worden verstuurd. Probeer het opnieuw.',
         autoInvite: 'Nieuwe leden automatisch uitnodigen',
         autoRemove: 'Leden die weggaan automatisch verwijderen',
         banner: {
-            title: 'Krijg de bonnen van ritten vanzelf',
+            title: 'Ontvang bonnen van ritten automatisch',
             subtitle: 'Verbind deze werkruimte, dan hoeft niemand ze nog door te sturen.',
             button: 'Aan de slag',
         },
@@ -31,7 +31,7 @@ export const receiptPartners: TranslationTable['workspace']['receiptPartners'] =
         billingAccountDescription: 'Dit lid krijgt de rekeningen voor alle ritten van de werkruimte.',
         connectionError: 'Voer je gegevens opnieuw in',
         disconnect: 'Verbinding verbreken',
-        disconnectPrompt: 'De bonnen van je leden komen dan niet meer vanzelf binnen. Wat al is ontvangen, blijft.',
+        disconnectPrompt: 'De bonnen van je leden komen dan niet meer automatisch binnen. Wat al is ontvangen, blijft.',
         emptyTab: {title: 'Niemand hier', subtitle: 'Leden van deze werkruimte verschijnen hier zodra ze deze status hebben.'},
         inviteMembers: 'Leden uitnodigen',
         inviteMembersDescription: 'Wie accepteert, krijgt zijn of haar bonnen in deze werkruimte.',

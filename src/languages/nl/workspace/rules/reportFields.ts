@@ -12,7 +12,7 @@ export const reportFields: TranslationTable['workspace']['reportFields'] = {
         subtitle: 'Voeg een eigen veld toe (tekst, datum of lijst) dat in rapporten verschijnt.',
     },
     subtitle: 'Rapportvelden gelden voor alle uitgaven en zijn handig als je om extra informatie wilt vragen.',
-    enableReportFields: 'In elk rapport om meer vragen',
+    enableReportFields: 'In elk rapport om extra gegevens vragen',
     disableReportFields: 'Rapportvelden uitschakelen',
     disableReportFieldsConfirmation: 'Weet je het zeker? Tekst- en datumvelden worden verwijderd en lijsten worden uitgeschakeld.',
     importedFromAccountingSoftware: 'De onderstaande rapportvelden worden geïmporteerd uit je',

@@ -31,7 +31,7 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'Typ karty',
         limit: 'Limit',
         limitType: 'Typ limitu',
-        disabledApprovalForSmartLimitError: 'Włącz zatwierdzanie w Workflows > Add approvals przed skonfigurowaniem inteligentnych limitów',
+        disabledApprovalForSmartLimitError: 'Włącz zatwierdzanie w <strong>Workflows > Add approvals</strong> przed skonfigurowaniem inteligentnych limitów',
     },
     deactivateCardModal: {
         deactivate: 'Dezaktywuj',

@@ -31,7 +31,7 @@ export const card: TranslationTable['workspace']['card'] = {
         cardType: 'Tipo de cartão',
         limit: 'Limite',
         limitType: 'Tipo de limite',
-        disabledApprovalForSmartLimitError: 'Ative as aprovações em Workflows > Adicionar aprovações antes de configurar limites inteligentes',
+        disabledApprovalForSmartLimitError: 'Ative as aprovações em <strong>Workflows > Adicionar aprovações</strong> antes de configurar limites inteligentes',
     },
     deactivateCardModal: {
         deactivate: 'Desativar',

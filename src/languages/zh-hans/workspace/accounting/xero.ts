@@ -14,8 +14,8 @@ export const xero: TranslationTable['workspace']['xero'] = {
         TAG: '标签',
         REPORT_FIELD: '报表字段',
     },
-    customers: '向客户重新计费',
-    customersDescription: '选择是否在 Ledgerra 中向客户重新计费。您可以用 Xero 客户联系人标记费用。',
+    customers: '向客户计费',
+    customersDescription: '选择是否在 Ledgerra 中向客户计费。您可以用 Xero 客户联系人标记费用。',
 
     purchaseBillDate: '采购账单日期',
     purchaseBillStatus: '采购账单状态',

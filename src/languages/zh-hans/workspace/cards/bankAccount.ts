@@ -4,7 +4,7 @@ import type {TranslationTable} from '../../../types';
 
 /** Setting up the bank account of a workspace. */
 export const bankAccount: TranslationTable['workspace']['bankAccount'] = {
-    accountDescriptionWithCards: '此银行账户将用于发行公司卡、支付报销款、收取发票款项和支付账单。',
+    accountDescriptionWithCards: '此银行账户将用于发放公司卡、支付报销款、收取发票款项和支付账单。',
     allSet: '一切就绪！',
     almostDone: '即将完成…',
     areYouSure: '您确定吗？',
@@ -27,6 +27,6 @@ export const bankAccount: TranslationTable['workspace']['bankAccount'] = {
     workspaceCurrencyNotSupported: '不支持工作区货币',
     yesDisconnectMyBankAccount: '是，断开我的银行账户连接',
     yesStartOver: '是，重新开始',
-    youAreAlmostDone: '您的银行账户即将设置完毕。之后您可以发行公司卡、支付报销款、收取发票款项和支付账单。',
+    youAreAlmostDone: '您的银行账户即将设置完毕。之后您可以发放公司卡、支付报销款、收取发票款项和支付账单。',
     yourWorkspace: html`您的工作区使用的货币目前尚不受支持。请查看<a href="${CONST.CONNECT_A_BUSINESS_BANK_ACCOUNT_HELP_URL}">支持的货币列表</a>。`,
 };

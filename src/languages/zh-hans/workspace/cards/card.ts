@@ -1,8 +1,8 @@
 import type {TranslationTable} from '../../../types';
 
 export const card: TranslationTable['workspace']['card'] = {
-    getStartedIssuing: '发行您的第一张虚拟卡或实体卡，即可开始使用。',
-    issueCard: '发行卡片',
+    getStartedIssuing: '发放您的第一张虚拟卡或实体卡，即可开始使用。',
+    issueCard: '发放卡片',
     issueNewCard: {
         whoNeedsCard: '谁需要卡片？',
         inviteNewMember: '邀请新成员',
@@ -24,14 +24,14 @@ export const card: TranslationTable['workspace']['card'] = {
         giveItName: '为其命名',
         giveItNameInstruction: '选择一个便于区分的名称，例如卡片的用途。',
         cardName: '卡片名称',
-        enterMagicCode: (login) => `请输入发送到 ${login} 的验证码以发行卡片。`,
+        enterMagicCode: (login) => `请输入发送到 ${login} 的验证码以发放卡片。`,
         letsDoubleCheck: '请再次核对所有信息是否正确。',
         willBeReady: '此卡将立即可用。',
         cardholder: '持卡人',
         cardType: '卡片类型',
         limit: '限额',
         limitType: '限额类型',
-        disabledApprovalForSmartLimitError: '在设置智能限额之前，请先在 Workflows > Add approvals 中启用审批',
+        disabledApprovalForSmartLimitError: '在设置智能限额之前，请先在 <strong>Workflows > Add approvals</strong> 中启用审批',
     },
     deactivateCardModal: {
         deactivate: '停用',

@@ -22,7 +22,7 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         disablePrompt: '只有第一个费率会保持启用。使用其他费率的费用将被标记。',
     },
     invoices: {title: '发票', subtitle: '发送发票并收款。'},
-    ledgerraCard: {title: 'Ledgerra Card', subtitle: '发行可单独设置限额的卡片。'},
+    ledgerraCard: {title: 'Ledgerra Card', subtitle: '发放可单独设置限额的卡片。'},
     perDiem: {title: '每日津贴', subtitle: '为出差的每一天支付固定金额。'},
     receiptPartners: {title: '收据合作伙伴', subtitle: '从成员使用的服务获取收据。'},
     reportFields: {title: '报表字段', subtitle: '要求每份报表提供费用以外的信息。'},

@@ -6,5 +6,5 @@ export const invite: TranslationTable['workspace']['invite'] = {
     invited: '邀请了',
     removed: '移除了',
     to: '加入',
-    from: '，来自',
+    from: '·',
 };

@@ -8,7 +8,7 @@ import type {Transaction} from '@/types';
 import {setUpTestApp} from '../../../../../tests/network/testApp';
 import {watchNavigation} from '../../../../../tests/network/watchNavigation';
 import {draftKey} from '../drafts';
-import {adjustRemainingSplitShares, resetSplitShares, setSplitShares} from './shares';
+import {resetSplitShares, setSplitShares} from './shares';
 import {
     addSplitExpenseField,
     evenlyDistributeSplitExpenseAmounts,
@@ -52,16 +52,10 @@ describe('the shares of a bill', () => {
         expect(readShares(...others, 999)).toEqual([...expected, undefined]);
     });
 
-    test('a typed share stays and the others follow, unless it is too much; a new amount makes all even', async () => {
+    test('a new amount makes all shares even, typed ones too', async () => {
         await Korund.set(draftKey('7'), anExpense({amount: 100}));
         setSplitShares(draft(), 100, 'USD', [903, 902, 901]);
-        const type = (amount: number) => {
-            Korund.merge(draftKey('7'), {splitShares: {[getCurrentUserAccountID()]: {amount, isModified: true}}});
-            adjustRemainingSplitShares(draft());
-            return readShares(901, 902, 903);
-        };
-        expect(type(39)).toEqual([39, 21, 20, 20]);
-        expect(type(101)).toEqual([101, 21, 20, 20]);
+        Korund.merge(draftKey('7'), {splitShares: {[getCurrentUserAccountID()]: {amount: 39, isModified: true}}});
         resetSplitShares(draft(), 202);
         expect(readShares(901, 902, 903)).toEqual([49, 51, 51, 51]);
     });

@@ -1,5 +1,5 @@
 import {Korund} from '@/korund';
-import {divideEvenly, sumAmounts} from '@/libs/model/IOURequestUtils';
+import {divideEvenly} from '@/libs/model/IOURequestUtils';
 import {isDistanceRequest} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import type {Maybe, Transaction} from '@/types';
@@ -33,22 +33,4 @@ export function resetSplitShares(transaction: Maybe<Transaction>, amount?: numbe
     if (transaction) {
         setSplitShares(transaction, amount ?? transaction.amount, currency ?? transaction.currency, listSharers(transaction));
     }
-}
-
-/** The shares that were not typed divide what the typed ones leave. */
-export function adjustRemainingSplitShares(transaction: Maybe<Transaction>): void {
-    if (!transaction) {
-        return;
-    }
-    const {amount, currency, splitShares = {}, transactionID} = transaction;
-    const typed = Object.values(splitShares).filter((share) => share?.isModified);
-    const others = listSharers(transaction)
-        .filter((accountID) => !splitShares[accountID]?.isModified)
-        .sort((one, other) => one - other);
-    const rest = amount - sumAmounts(typed);
-    if (typed.length === 0 || others.length === 0 || rest < 0) {
-        return;
-    }
-    const amounts = divideEvenly(rest, others.length, currency);
-    Korund.merge(draftKey(transactionID), {splitShares: Object.fromEntries(others.map((accountID, index) => [accountID, {amount: amounts[index]}]))});
 }

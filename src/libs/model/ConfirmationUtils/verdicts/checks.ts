@@ -2,8 +2,9 @@ import {CONST} from '@/CONST';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {settleShares, sumAmounts} from '@/libs/model/IOURequestUtils/facts/billShares';
 import {getTagLists, hasEnabledTags, hasMatchingTag} from '@/libs/model/PolicyUtils/facts/tags';
-import {getCategory, getStoredAmount, getTag} from '@/libs/model/TransactionUtils/facts/fields';
+import {getCategory, getCurrency, getStoredAmount, getTag} from '@/libs/model/TransactionUtils/facts/fields';
 import {isDistanceRequest, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isValidPerDiemExpenseAmount} from '@/libs/model/TransactionUtils/facts/perDiem';
 import {isMerchantMissing} from '@/libs/model/TransactionUtils/facts/states';
 import {areRequiredFieldsEmpty} from '@/libs/model/TransactionUtils/relations/requiredFields';
 import type {PolicyCategories, PolicyTagLists, Transaction} from '@/types';
@@ -51,7 +52,7 @@ function listChecks({transaction, participantCount, policyCategories, policyTags
         ['tag', 'violations.tagOutOfPolicy', !!tag && hasEnabledTags(getTagLists(policyTags)) && !hasMatchingTag(policyTags, tag)],
         ['subrates', 'iou.error.invalidSubrateLength', isPerDiem && !transaction.comment?.customUnit?.subRates?.length],
         ['amount', 'common.error.invalidAmount', isDistanceRequest(transaction) && hasMoreDigits(amount, CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH)],
-        ['subrates', 'iou.error.invalidQuantity', isPerDiem && hasMoreDigits(amount / 100, CONST.IOU.AMOUNT_MAX_LENGTH)],
+        ['subrates', 'iou.error.invalidQuantity', isPerDiem && !isValidPerDiemExpenseAmount(transaction.comment?.customUnit, getCurrency(transaction))],
         ['scannedFields', 'iou.error.genericLumireadFailureMessage', !!mode.isEditingSplitBill && areRequiredFieldsEmpty(transaction)],
         ['taxAmount', 'iou.error.invalidTaxAmount', Math.abs(transaction.taxAmount ?? 0) > Math.abs(amount)],
         ['shares', 'confirmation.sharesOver', excess > 0],

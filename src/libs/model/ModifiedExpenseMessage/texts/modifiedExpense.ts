@@ -75,8 +75,8 @@ function listFieldChanges(translate: Translate, change: Change, tagLists: Maybe<
         ...listTagChanges(translate, change, tagLists),
         plain(translate('reportEvents.taxAmount'), showBoth(change.oldTaxAmount || undefined, change.taxAmount, showTax)),
         plain(translate('reportEvents.taxRate'), showBoth(change.oldTaxRate, change.taxRate)),
-        quoted(translate('iou.expense'), showBoth(change.oldBillable, change.billable)),
-        quoted(translate('iou.expense'), showBoth(change.oldReimbursable, change.reimbursable)),
+        quoted(translate('common.billable'), showBoth(change.oldBillable, change.billable)),
+        quoted(translate('common.reimbursable'), showBoth(change.oldReimbursable, change.reimbursable)),
         plain(translate('iou.attendees'), showBoth(change.oldAttendees, change.newAttendees, getAttendeesListDisplayString)),
     ].filter(({values: [oldValue, newValue]}) => oldValue !== newValue);
 }
@@ -118,9 +118,9 @@ export function getForReportActionTemp({
         buildMessageFragmentForValue(translate, values[1], values[0], name, isInQuotes, set, removed, changed, !isOwnName);
     }
     const clauses = [
-        getMessageLine(translate, translate('reportEvents.changed'), changed),
-        getMessageLine(translate, translate('reportEvents.set'), set),
-        getMessageLine(translate, translate('reportEvents.removed'), removed),
+        getMessageLine(translate('reportEvents.changed'), changed),
+        getMessageLine(translate('reportEvents.set'), set),
+        getMessageLine(translate('reportEvents.removed'), removed),
     ];
     return clauses.filter(Boolean).join('; ') || translate('iou.changedTheExpense');
 }

@@ -1,7 +1,9 @@
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import type {Translate} from '@/languages';
 import {Log} from '@/libs/base/Log';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
+import {formatList} from '@/libs/text/Localize';
 
 const {PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
 
@@ -32,12 +34,8 @@ export function buildMessageFragmentForValue(
 }
 
 /** "changed a, b, and c" */
-export function getMessageLine(translate: Translate, prefix: string, fragments: readonly string[]): string {
-    if (fragments.length === 0) {
-        return '';
-    }
-    const and = translate('common.and');
-    return `${prefix} ${fragments.length > 2 ? `${fragments.slice(0, -1).join(', ')}, ${and} ${fragments.at(-1)}` : fragments.join(` ${and} `)}`;
+export function getMessageLine(prefix: string, fragments: readonly string[]): string {
+    return fragments.length > 0 ? joinTexts(prefix, formatList(fragments)) : '';
 }
 
 /** The merchant of a trip is its distance, an "@" and its rate. */

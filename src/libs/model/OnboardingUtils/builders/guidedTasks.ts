@@ -8,6 +8,7 @@ import {
     buildOptimisticTaskReportAction,
 } from '@/libs/model/ReportUtils/builders/coreActions';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {translateLocal} from '@/libs/text/Localize';
 import type {IntroSelected, Maybe, OnboardingPurpose, OnboardingTaskType} from '@/types';
 import type {OnboardingTask, OnboardingTaskParameters, OnboardingTaskText} from '../texts/onboardingMessages';
 
@@ -79,7 +80,10 @@ export function buildGuidedTask(
     position: number,
     {chatReportID, actorAccountID, policyID, parameters, isInvitedAccountant}: TaskSetting,
 ) {
-    const fillIn = (text: OnboardingTaskText) => (typeof text === 'function' ? text(parameters) : text);
+    // The texts know software without a name by our word for it, and some of them show it.
+    const software = translateLocal('onboarding.accounting.software');
+    const fillIn = (text: OnboardingTaskText) =>
+        typeof text === 'function' ? text(parameters).replaceAll(CONST.ONBOARDING_ACCOUNTING_MAPPING.other, software) : text;
     const title = fillIn(task.title);
     const report = buildOptimisticTaskReport(
         actorAccountID,

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {isExpenseReport, isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
 import type {Maybe, Policy, Report} from '@/types';
-import {hasLedgerraPaymentMethod, isWalletActivated} from '../facts/paymentTypes';
+import {hasLedgerraPaymentMethod} from '../facts/paymentTypes';
 
 const {LAST_PAYMENT_METHOD} = CONST;
 
@@ -16,10 +16,6 @@ export function hasOpenBusinessAccount(policy: Maybe<Policy>): boolean {
 
 export function hasWalletPaymentMethod(shouldIncludeDebitCard = true): boolean {
     return hasLedgerraPaymentMethod(Korund.get(KORUNDKEYS.FUND_LIST), Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST), shouldIncludeDebitCard);
-}
-
-export function isWalletReady(): boolean {
-    return isWalletActivated(Korund.get(KORUNDKEYS.USER_WALLET)) && hasWalletPaymentMethod();
 }
 
 /** Ways of paying are remembered for each kind of report. */

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {escapeText} from '@/common/htmlEntities';
+import {getGap, joinTexts} from '@/common/joinTexts';
 import {html} from '@/languages/html';
 import {getKnownEnvironment, getKnownEnvironmentURL, getVetusURLFromEnvironment} from '@/libs/base/Environment';
 import {getBase62ReportID} from '@/libs/model/ReportUtils/facts/base62';
@@ -85,8 +86,10 @@ export function getExportIntegrationActionFragments(action: Maybe<ReportAction>)
 export function describeExport(action: Maybe<ReportAction>): ActionText {
     const fragments = getExportIntegrationActionFragments(action);
     return {
-        text: fragments.map(({text}) => text).join(' '),
-        html: fragments.map(({text, url}) => (url ? html`<a href="${url}">${text}</a>` : escapeText(text))).join(' '),
+        text: joinTexts(...fragments.map(({text}) => text)),
+        html: fragments
+            .map(({text, url}, index) => getGap(fragments[index - 1]?.text ?? '', text) + (url ? html`<a href="${url}">${text}</a>` : escapeText(text)))
+            .join(''),
     };
 }
 

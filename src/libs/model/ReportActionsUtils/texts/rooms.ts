@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {escapeText} from '@/common/htmlEntities';
+import {getGap, joinTexts} from '@/common/joinTexts';
 import {html} from '@/languages/html';
 import {getKnownEnvironmentURL} from '@/libs/base/Environment';
 import {getEffectiveDisplayName} from '@/libs/model/PersonalDetailsUtils/facts/names';
@@ -58,7 +59,7 @@ export function getRoomChangeLogMessage(action: Action): string {
         return '';
     }
     const count = getOriginalMessage(action)?.targetAccountIDs?.length ?? 0;
-    return `${getVerb(action)} ${count} ${writeInSentence(translateLocal(count === 1 ? 'common.member' : 'common.members'))}`;
+    return joinTexts(getVerb(action), String(count), writeInSentence(translateLocal(count === 1 ? 'common.member' : 'common.members')));
 }
 
 /** Who was invited to or removed from which room, in pieces that can be drawn as mentions and links. */
@@ -70,13 +71,14 @@ export function getMemberChangeMessageElements(action: Action, getReportName: Ge
     }
     const change = getOriginalMessage(action);
     const elements: MemberChangeMessageElement[] = [
-        {kind: 'text', content: `${lead} `},
+        {kind: 'text', content: lead + getGap(lead, '@')},
         ...formatMessageElementList((change?.targetAccountIDs ?? []).map(mention)),
     ];
     const roomID = change?.reportID ? String(change.reportID) : undefined;
     const roomName = roomID && (getReportName(getReport(roomID)) || change?.roomName);
     if (roomID && roomName) {
-        elements.push({kind: 'text', content: ` ${preposition} `}, {kind: 'roomReference', content: roomName, roomName, roomID});
+        const words = getGap(elements.at(-1)?.content ?? '', preposition) + preposition + getGap(preposition, roomName);
+        elements.push({kind: 'text', content: words}, {kind: 'roomReference', content: roomName, roomName, roomID});
     }
     return elements;
 }

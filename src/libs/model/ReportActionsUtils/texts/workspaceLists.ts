@@ -6,6 +6,7 @@ import {translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, OriginalMessagePolicyChangeLog, ReportAction} from '@/types';
 import {getPolicyChange} from '../facts/policyChange';
 import {getReportActionText} from '../relations/plainText';
+import {nameField} from './fieldNames';
 
 const {POLICY_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
 
@@ -22,7 +23,7 @@ export const getWorkspaceCustomUnitUpdatedMessage = orStoredText(({customUnitNam
         return translateLocal('workspaceActions.updateCustomUnitTaxEnabled', {newValue});
     }
     const isComplete = !!customUnitName && !!updatedField && typeof oldValue === 'string' && typeof newValue === 'string';
-    return isComplete && translateLocal('workspaceActions.updateCustomUnit', {customUnitName, newValue, oldValue, updatedField});
+    return isComplete && translateLocal('workspaceActions.updateCustomUnit', {customUnitName, newValue, oldValue, updatedField: nameField(updatedField)});
 });
 
 export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) => {
@@ -51,7 +52,7 @@ export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) =>
     }
     const rate = {customUnitName, customUnitRateName};
     if (updatedField === 'rate' && typeof oldValue === 'string' && typeof newValue === 'string') {
-        return translateLocal('workspaceActions.updatedCustomUnitRate', {...rate, updatedField, oldValue, newValue});
+        return translateLocal('workspaceActions.updatedCustomUnitRate', {...rate, updatedField: nameField(updatedField), oldValue, newValue});
     }
     if (updatedField === 'index' && typeof newValue === 'number') {
         return translateLocal('workspaceActions.updatedCustomUnitRateIndex', {...rate, oldValue: Number(oldValue) || undefined, newValue});
@@ -124,7 +125,13 @@ export const getWorkspaceTagUpdateMessage = orStoredText(
                     areTexts &&
                     tagName &&
                     updatedField &&
-                    translateLocal('workspaceActions.updateTag', {tagListName, tagName, updatedField, oldValue: asText(oldValue), newValue})
+                    translateLocal('workspaceActions.updateTag', {
+                        tagListName,
+                        tagName,
+                        updatedField: nameField(updatedField),
+                        oldValue: asText(oldValue),
+                        newValue,
+                    })
                 );
             }
             default:

@@ -16,6 +16,7 @@ import {
 } from '../facts/kinds';
 import {getPolicyChange} from '../facts/policyChange';
 import {getReportActionText} from '../relations/plainText';
+import {nameField} from './fieldNames';
 
 type Action = Maybe<ReportAction>;
 
@@ -86,7 +87,7 @@ export function getPolicyChangeLogEmployeeLeftMessage(action: Action, shouldUseF
 function getApprovalRuleMessage(action: Action, key: 'workspaceActions.addApprovalRule' | 'workspaceActions.deleteApprovalRule'): string {
     const {name, approverAccountID, approverEmail, field, approverName} = getPolicyChange(action);
     return name && approverAccountID && approverEmail && field && approverName
-        ? translateLocal(key, approverEmail, approverName, field, name)
+        ? translateLocal(key, approverEmail, approverName, nameField(field), name)
         : getReportActionText(action);
 }
 
@@ -101,7 +102,14 @@ export function getDeletedApprovalRuleMessage(action: Action): string {
 export function getUpdatedApprovalRuleMessage(action: Action): string {
     const {field, name, oldApproverEmail, oldApproverName, newApproverEmail, newApproverName} = getPolicyChange(action);
     return field && name && oldApproverEmail && newApproverEmail
-        ? translateLocal('workspaceActions.updateApprovalRule', {field, name, newApproverEmail, newApproverName, oldApproverEmail, oldApproverName})
+        ? translateLocal('workspaceActions.updateApprovalRule', {
+              field: nameField(field),
+              name,
+              newApproverEmail,
+              newApproverName,
+              oldApproverEmail,
+              oldApproverName,
+          })
         : getReportActionText(action);
 }
 

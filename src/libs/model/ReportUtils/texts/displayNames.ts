@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getEffectiveDisplayName} from '@/libs/model/PersonalDetailsUtils/facts/names';
@@ -140,6 +141,7 @@ export function getAdminRoomInvitedParticipants(action: Maybe<ReportAction>, fal
     }
     const {POLICY_CHANGE_LOG, ROOM_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
     const isInvitation = action.actionName === ROOM_CHANGE_LOG.INVITE_TO_ROOM || action.actionName === POLICY_CHANGE_LOG.INVITE_TO_ROOM;
-    const event = `${translateLocal(isInvitation ? 'workspace.invite.invited' : 'workspace.invite.removed')} ${names.join(` ${translateLocal('common.and')} `)}`;
-    return roomName ? `${event} ${translateLocal(isInvitation ? 'workspace.invite.to' : 'workspace.invite.from')} ${roomName}` : event;
+    const people = names.reduce((joined, name) => joinTexts(joined, translateLocal('common.and'), name));
+    const event = joinTexts(translateLocal(isInvitation ? 'workspace.invite.invited' : 'workspace.invite.removed'), people);
+    return roomName ? joinTexts(event, translateLocal(isInvitation ? 'workspace.invite.to' : 'workspace.invite.from'), roomName) : event;
 }

@@ -1,5 +1,6 @@
 // The other rows under a search field.
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import {StringUtils} from '@/common/StringUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -59,7 +60,7 @@ export function getContextualSearchItem(reportID: string | undefined): SearchQue
         keyForList: 'contextualSearch',
         searchItemType: ITEM_TYPE.CONTEXTUAL_SUGGESTION,
         singleIcon: 'MagnifyingGlass',
-        text: `${translateLocal('search.searchIn')} ${searchQuery}`,
+        text: joinTexts(translateLocal('search.searchIn'), searchQuery),
         searchQuery,
         policyID,
         roomType: DATA_TYPES.CHAT,

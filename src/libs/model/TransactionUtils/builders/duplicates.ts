@@ -1,40 +1,7 @@
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, type KorundUpdate, memberKey, setUpdate} from '@/korund';
-import {Log} from '@/libs/base/Log';
-import type {Maybe, ReviewDuplicates, Transaction, TransactionViolations} from '@/types';
+import type {Maybe, ReviewDuplicates, Transaction} from '@/types';
 import {getCreatedDay, getCurrency, getStoredAmount} from '../facts/fields';
-import {getValidDuplicateTransactionIDs, isDuplicateViolation, removeSettledAndApprovedTransactions} from '../relations/duplicates';
-import {readViolations} from '../relations/violations';
-
-/**
- * An edited expense no longer looks like its duplicates: appends the updates that take it out of their violations.
- * Without the two collections, the store is asked.
- */
-export function removeTransactionFromDuplicateTransactionViolation(
-    updates: Maybe<{optimisticData?: KorundUpdate[]; failureData?: KorundUpdate[]}>,
-    transactionID: string,
-    transactions?: Maybe<Collection<Transaction | undefined>>,
-    allViolations?: Maybe<Collection<TransactionViolations | undefined>>,
-): void {
-    for (const duplicateID of getValidDuplicateTransactionIDs(transactionID, transactions, readViolations(transactionID, allViolations) ?? [])) {
-        const before = readViolations(duplicateID, allViolations) ?? [];
-        const duplicateTransactionViolations = before.filter(isDuplicateViolation);
-        const [violation, another] = duplicateTransactionViolations;
-        if (another) {
-            Log.warn('There are  duplicate transaction violations for transactionID. This should not happen.', {duplicateTransactionViolations, duplicateID});
-            continue;
-        }
-        if (!violation?.data?.duplicates?.includes(transactionID)) {
-            continue;
-        }
-        const duplicates = violation.data.duplicates.filter((id) => id !== transactionID);
-        const after = [...before.filter((one) => one !== violation), ...(duplicates.length > 0 ? [{...violation, data: {...violation.data, duplicates}}] : [])];
-        const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, duplicateID);
-        updates?.optimisticData?.push(setUpdate(key, after.length > 0 ? after : null));
-        updates?.failureData?.push(setUpdate(key, before));
-    }
-}
+import {removeSettledAndApprovedTransactions} from '../relations/duplicates';
 
 export function buildMergeDuplicatesParams(review: Maybe<ReviewDuplicates>, duplicates: ReadonlyArray<Maybe<Transaction>>, original: Maybe<Transaction>) {
     return {

@@ -1,13 +1,10 @@
 /** The server gives each of a group of expenses that look alike a violation that names the others. */
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, memberKey} from '@/korund';
-import {Log} from '@/libs/base/Log';
 import {isReportApproved} from '@/libs/model/ReportUtils/facts/states';
 import {isSettled} from '@/libs/model/ReportUtils/relations/states';
 import {getPolicy, getPolicyCategories} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
-import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
+import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, PolicyCategories, Report, ReviewDuplicates, Transaction, TransactionViolation, TransactionViolations} from '@/types';
 import {getBillable, getCategory, getDescription, getReimbursable, getTag, getTaxCode} from '../facts/fields';
 import {isMerchantMissing} from '../facts/states';
@@ -35,28 +32,6 @@ export function removeSettledAndApprovedTransactions(transactions: ReadonlyArray
         const report = getReport(transaction?.reportID);
         return !!transaction && !isSettled(report) && !isReportApproved({report});
     });
-}
-
-/** @param transactions without them, the store is asked */
-export function getValidDuplicateTransactionIDs(
-    transactionID: string,
-    transactions: Maybe<Collection<Transaction | undefined>>,
-    violations: TransactionViolations,
-): Set<string> {
-    const [violation, another] = violations.filter(isDuplicateViolation);
-    if (another) {
-        Log.warn('Multiple duplicate violations found for transaction. Only one expected.', {transactionID});
-    }
-    const duplicateIDs = [...new Set(violation?.data?.duplicates)].filter((duplicateID) => duplicateID !== transactionID);
-    const duplicates = duplicateIDs.flatMap((duplicateID) => {
-        const duplicate = transactions ? transactions[memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, duplicateID)] : getTransaction(duplicateID);
-        if (!duplicate?.transactionID) {
-            Log.warn('Transaction does not exist or is invalid. Found in transaction.', {duplicateID, transactionID});
-            return [];
-        }
-        return [duplicate];
-    });
-    return new Set(removeSettledAndApprovedTransactions(duplicates).map((duplicate) => duplicate.transactionID));
 }
 
 /** In the order in which the review asks about them. */

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinTexts} from '@/common/joinTexts';
 import {Str} from '@/common/Str';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {getFormattedDateRangeForPerDiem, getFormattedDurationBetweenDates} from '@/libs/text/DateUtils';
@@ -16,18 +17,18 @@ const getStationName = (name: string | undefined) => Str.recapitalize(name ?? ''
 function getFlightTitle(first: Reservation, reservations: readonly Reservation[]): string {
     const end = reservations.findLast(({legId}) => legId === first.legId)?.end;
     const place = formatAirportInfo(end, true).trim() || end?.shortName;
-    return place ? `${translateLocal('travel.flightTo')} ${place}` : '';
+    return place ? joinTexts(translateLocal('travel.flightTo'), place) : '';
 }
 
 function getTrainTitle(first: Reservation, last: Reservation, count: number): string {
     const isReturn = count === 2 && !!first.start?.shortName && first.start.shortName === last.end?.shortName;
-    return `${translateLocal('travel.trainTo')} ${getStationName((isReturn ? last.start : last.end)?.longName)}`;
+    return joinTexts(translateLocal('travel.trainTo'), getStationName((isReturn ? last.start : last.end)?.longName));
 }
 
 function getHotelTitle(first: Reservation, last: Reservation): string {
     const nights = countDaysBetween(first.start?.date, last.end?.date) ?? 0;
     const name = getStationName(first.start?.longName);
-    return nights > 0 ? `${nights} ${translateLocal(nights > 1 ? 'travel.nightsIn' : 'travel.nightIn')} ${name}` : name;
+    return nights > 0 ? joinTexts(String(nights), translateLocal(nights > 1 ? 'travel.nightsIn' : 'travel.nightIn'), name) : name;
 }
 
 function getCarTitle(first: Reservation, last: Reservation): string {
@@ -35,7 +36,7 @@ function getCarTitle(first: Reservation, last: Reservation): string {
     const days = countDaysBetween(start, end) ?? 0;
     const length =
         days > 0
-            ? `${days} ${translateLocal(days > 1 ? 'common.days' : 'common.day')}`
+            ? translateLocal('common.dayCount', {count: days})
             : getFormattedDurationBetweenDates(translateLocal, new Date(getInstant(start)), new Date(getInstant(end)));
     return length ? length + translateLocal('travel.carRental') : translateLocal('travel.reservation.car');
 }

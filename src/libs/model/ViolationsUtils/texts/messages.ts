@@ -1,6 +1,7 @@
 /** Messages about violations are HTML, since one of them holds a link. What people have named is escaped here. */
 import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
+import {endSentence, joinTexts} from '@/common/joinTexts';
 import {Str} from '@/common/Str';
 import type {Translate} from '@/languages';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
@@ -15,6 +16,12 @@ const {VIOLATIONS} = CONST;
 
 const escapeName = (name: string | undefined) => (name === undefined ? undefined : Str.safeEscape(name));
 
+/** A message may end with a tag. The full stop goes by its text. */
+export function endMessage(html: string): string {
+    const text = Parser.htmlToText(html);
+    return html + endSentence(text).slice(text.length);
+}
+
 export function getTagViolationMessagesForMultiLevelTags(
     tagName: string | undefined,
     errorIndexes: readonly number[],
@@ -23,7 +30,9 @@ export function getTagViolationMessagesForMultiLevelTags(
 ): string {
     const lists = getTagLists(tagLists);
     const names = errorIndexes.length > 0 && lists.length > 0 ? errorIndexes.map((index) => lists[index]?.name) : [tagName];
-    return names.map((name) => translate('violations.someTagLevelsRequired', {tagName: escapeName(name && getCleanedTagName(name))})).join('. ');
+    return names
+        .map((name) => translate('violations.someTagLevelsRequired', {tagName: escapeName(name && getCleanedTagName(name))}))
+        .reduce((joined, message) => joinTexts(endSentence(joined), message));
 }
 
 export function getViolationTranslation(
@@ -130,10 +139,10 @@ export function getRBRMessages(
     tagLists?: Maybe<PolicyTagLists>,
     companyCardPageURL?: string,
 ): string {
-    const errors = [...extractErrorMessages(transaction.errors, actions, translate), ...(missingFieldError ? [`${missingFieldError}.`] : [])];
+    const errors = [...extractErrorMessages(transaction.errors, actions, translate), ...(missingFieldError ? [endSentence(missingFieldError)] : [])];
     const sentences = violations
         .map((violation) => getViolationTranslation(violation, translate, true, tagLists, companyCardPageURL))
         .filter(Boolean)
-        .map((message) => (/[.!?。！？]$/.test(Parser.htmlToText(message)) ? message : `${message}.`));
-    return [...errors.map((error) => Str.safeEscape(error)), ...sentences].join(' ');
+        .map(endMessage);
+    return joinTexts(...errors.map((error) => Str.safeEscape(error)), ...sentences);
 }

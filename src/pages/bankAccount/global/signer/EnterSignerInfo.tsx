@@ -30,7 +30,7 @@ type EnterSignerInfoProps = {route: {params: {policyID: string; bankAccountID: s
 const hasAnswered = (bankAccountID: string): boolean =>
     Object.values(getAllReportActions(Korund.get(KORUNDKEYS.DOVETTA_REPORT_ID))).some((action) => {
         const request = getOriginalMessageOfType(action, REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED);
-        return request?.bankAccountID === bankAccountID && !!request.completed;
+        return !!request?.completed && request.bankAccountID === bankAccountID;
     });
 
 /** For a director whom somebody else has named: their own details for a company's bank account. */

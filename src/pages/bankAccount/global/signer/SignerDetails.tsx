@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
 import {draftKeyOf} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {StepsPage, type StepsPageProps} from '@/pages/frames/StepsPage';
@@ -11,7 +12,7 @@ type SignerDetailsProps = SignerStepProps &
     Pick<StepsPageProps<SignerForm, SignerStepProps>, 'onFinish' | 'onLeave' | 'startStepIndex' | 'stepNames' | 'testID'>;
 
 /** The first question that is open, or the summary. A state isn't asked for everywhere. */
-function findOpenQuestion({currency, country, formID, isShort}: SignerStepProps): number {
+function findOpenQuestion({currency, country, formID, isShort}: Pick<SignerStepProps, 'currency' | 'country' | 'formID' | 'isShort'>): number {
     const draft = Korund.get(draftKeyOf(formID));
     const {name, jobTitle, dateOfBirth, address} = SIGNER_QUESTIONS;
     const [street, city, , zipCode] = address;
@@ -26,7 +27,10 @@ function findOpenQuestion({currency, country, formID, isShort}: SignerStepProps)
 /** The questions about somebody who signs for the company, and their papers. */
 export function SignerDetails({testID, onFinish, onLeave, startStepIndex, stepNames, ...stepProps}: SignerDetailsProps) {
     const {translate} = useLocalize();
-    const [startFrom] = useState(() => findOpenQuestion(stepProps));
+    const {currency, country, formID, isShort} = stepProps;
+    const openQuestion = useComputed(() => findOpenQuestion({currency, country, formID, isShort}), [currency, country, formID, isShort]);
+    // Later answers don't lead away from the question that is being answered.
+    const [startFrom] = useState(openQuestion);
     return (
         <StepsPage<SignerForm, SignerStepProps>
             testID={testID}

@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {endSentence, getGap, joinTexts} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {CheckboxWithLabel} from '@/components/kit/buttons/CheckboxWithLabel';
@@ -19,10 +20,11 @@ const {BUSINESS_INFO} = CONST.REIMBURSEMENT_ACCOUNT.SUBSTEP_INDEX;
 
 function ConfirmCompanyLabel() {
     const {translate} = useLocalize();
+    const [claim, list] = [translate('businessInfoStep.confirmCompanyIsNot'), translate('businessInfoStep.listOfRestrictedBusinesses')];
     return (
         <Text>
-            {`${translate('businessInfoStep.confirmCompanyIsNot')} `}
-            <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{`${translate('businessInfoStep.listOfRestrictedBusinesses')}.`}</TextLink>
+            {claim + getGap(claim, list)}
+            <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{endSentence(list)}</TextLink>
         </Text>
     );
 }
@@ -87,7 +89,7 @@ export function ConfirmationBusiness(step: StepProps) {
                 inputID={HAS_NO_CONNECTION_TO_CANNABIS}
                 valueType="boolean"
                 LabelComponent={ConfirmCompanyLabel}
-                accessibilityLabel={`${translate('businessInfoStep.confirmCompanyIsNot')} ${translate('businessInfoStep.listOfRestrictedBusinesses')}`}
+                accessibilityLabel={joinTexts(translate('businessInfoStep.confirmCompanyIsNot'), translate('businessInfoStep.listOfRestrictedBusinesses'))}
                 defaultValue={values.hasNoConnectionToCannabis === true}
                 style={styles.mt4}
                 shouldSaveDraft

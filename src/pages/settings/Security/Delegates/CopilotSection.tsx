@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
+import {endSentence, getGap} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {Section} from '@/components/kit/layout/Section';
@@ -112,14 +113,16 @@ export function CopilotSection() {
         onPress: (event?: GestureResponderEvent) => openRow(delegate, event),
     }));
 
+    const [purpose, learnMore] = [translate('delegate.copilotDelegatedAccessDescription'), translate('common.learnMore')];
+
     return (
         <Section
             isCentralPane
             title={translate('delegate.copilotDelegatedAccess')}
             renderSubtitle={() => (
                 <Text style={styles.textSupportingNormal}>
-                    {`${translate('delegate.copilotDelegatedAccessDescription')} `}
-                    <TextLink href={CONST.COPILOT_HELP_URL}>{translate('common.learnMore')}</TextLink>.
+                    {purpose + getGap(purpose, learnMore)}
+                    <TextLink href={CONST.COPILOT_HELP_URL}>{endSentence(learnMore)}</TextLink>
                 </Text>
             )}
         >

@@ -1,11 +1,9 @@
 import {CONST} from '@/CONST';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {ConnectToNetSuiteFlow} from '../connect/ConnectToNetSuiteFlow';
 import type {AccountingSystem} from '../types';
 import {getImportCustomFieldsSettings} from './rules';
 
-const {ACCOUNTING} = SCREENS.WORKSPACE;
 const SETTING = CONST.NETSUITE_CONFIG;
 const {SYNC_OPTIONS} = SETTING;
 
@@ -19,7 +17,6 @@ export const netsuite: AccountingSystem = {
         {
             text: 'workspace.connection.subsidiary',
             icon: 'Building',
-            screen: ACCOUNTING.NETSUITE_SUBSIDIARY_SELECTOR,
             getRoute: ROUTES.POLICY_ACCOUNTING_NETSUITE_SUBSIDIARY_SELECTOR.getRoute,
             settings: [CONST.NETSUITE_CONFIG.SUBSIDIARY],
             getValue: ({connections}) => connections?.netsuite?.options?.config?.subsidiary,
@@ -27,7 +24,6 @@ export const netsuite: AccountingSystem = {
         {
             text: 'workspace.connection.import',
             icon: 'Download',
-            screen: ACCOUNTING.NETSUITE_IMPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_NETSUITE_IMPORT.getRoute,
             settings: ({connections}) => [
                 ...SETTING.IMPORT_FIELDS,
@@ -41,7 +37,6 @@ export const netsuite: AccountingSystem = {
         {
             text: 'workspace.connection.export',
             icon: 'Send',
-            screen: ACCOUNTING.NETSUITE_EXPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_NETSUITE_EXPORT.getRoute,
             settings: [
                 SETTING.EXPORTER,
@@ -64,7 +59,6 @@ export const netsuite: AccountingSystem = {
         {
             text: 'workspace.connection.advanced',
             icon: 'Gear',
-            screen: ACCOUNTING.NETSUITE_ADVANCED,
             getRoute: ROUTES.POLICY_ACCOUNTING_NETSUITE_ADVANCED.getRoute,
             settings: [
                 SETTING.ACCOUNTING_METHOD,

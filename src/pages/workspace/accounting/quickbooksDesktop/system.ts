@@ -1,10 +1,8 @@
 import {CONST} from '@/CONST';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {ConnectToQuickbooksDesktopFlow} from '../connect/setUpPageFlows';
 import type {AccountingSystem} from '../types';
 
-const {ACCOUNTING} = SCREENS.WORKSPACE;
 const CONFIG = CONST.QUICKBOOKS_DESKTOP_CONFIG;
 
 export const quickbooksDesktop: AccountingSystem = {
@@ -17,14 +15,12 @@ export const quickbooksDesktop: AccountingSystem = {
         {
             text: 'workspace.connection.import',
             icon: 'Download',
-            screen: ACCOUNTING.QUICKBOOKS_DESKTOP_IMPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_IMPORT.getRoute,
             settings: [CONFIG.ENABLE_NEW_CATEGORIES, CONFIG.MAPPINGS.CLASSES, CONFIG.MAPPINGS.CUSTOMERS, CONFIG.IMPORT_ITEMS],
         },
         {
             text: 'workspace.connection.export',
             icon: 'Send',
-            screen: ACCOUNTING.QUICKBOOKS_DESKTOP_EXPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_EXPORT.getRoute,
             settings: [
                 CONFIG.EXPORTER,
@@ -40,7 +36,6 @@ export const quickbooksDesktop: AccountingSystem = {
         {
             text: 'workspace.connection.advanced',
             icon: 'Gear',
-            screen: ACCOUNTING.QUICKBOOKS_DESKTOP_ADVANCED,
             getRoute: ROUTES.WORKSPACE_ACCOUNTING_QUICKBOOKS_DESKTOP_ADVANCED.getRoute,
             settings: [CONFIG.AUTO_SYNC, CONFIG.ACCOUNTING_METHOD, CONFIG.SHOULD_AUTO_CREATE_VENDOR],
         },

@@ -5,9 +5,7 @@ import {
     updateQuickbooksOnlineReceivableAccount,
 } from '@/libs/actions/connections/quickbooksOnline';
 import {isPolicyFeatureEnabled, shouldShowQBOReimbursableExportDestinationAccountError} from '@/libs/model/PolicyUtils';
-import {isPageBuilt} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {CompanyCardsNote} from '../CompanyCardsNote';
 import {goBackFromExportConnection} from '../goBackFromExportConnection';
 import {chooseAccount, chooseExportDate, exporterPage, nameExportDate, selectionPage, settingsPage} from '../kinds';
@@ -63,8 +61,7 @@ export const QuickbooksExportConfigurationPage = settingsPage(QBO, 'QuickbooksEx
                 title: nameDestination(page, config.nonReimbursableExpensesExportDestination),
                 route: getCompanyCardRoute(page),
             },
-            isPolicyFeatureEnabled(policy, MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED) &&
-                isPageBuilt(SCREENS.WORKSPACE.COMPANY_CARDS) && {note: <CompanyCardsNote policyID={policyID} />},
+            isPolicyFeatureEnabled(policy, MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED) && {note: <CompanyCardsNote policyID={policyID} />},
         ],
     };
 });

@@ -1,10 +1,8 @@
 import {CONST} from '@/CONST';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import {ConnectToQuickbooksOnlineFlow} from '../connect/ConnectToQuickbooksOnlineFlow';
 import type {AccountingSystem} from '../types';
 
-const {ACCOUNTING} = SCREENS.WORKSPACE;
 const CONFIG = CONST.QUICKBOOKS_CONFIG;
 
 export const quickbooksOnline: AccountingSystem = {
@@ -17,14 +15,12 @@ export const quickbooksOnline: AccountingSystem = {
         {
             text: 'workspace.connection.import',
             icon: 'Download',
-            screen: ACCOUNTING.QUICKBOOKS_ONLINE_IMPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_ONLINE_IMPORT.getRoute,
             settings: [CONFIG.ENABLE_NEW_CATEGORIES, CONFIG.SYNC_CLASSES, CONFIG.SYNC_CUSTOMERS, CONFIG.SYNC_LOCATIONS, CONFIG.SYNC_TAX],
         },
         {
             text: 'workspace.connection.export',
             icon: 'Send',
-            screen: ACCOUNTING.QUICKBOOKS_ONLINE_EXPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_ONLINE_EXPORT.getRoute,
             settings: [
                 CONFIG.EXPORT,
@@ -40,7 +36,6 @@ export const quickbooksOnline: AccountingSystem = {
         {
             text: 'workspace.connection.advanced',
             icon: 'Gear',
-            screen: ACCOUNTING.QUICKBOOKS_ONLINE_ADVANCED,
             getRoute: ROUTES.WORKSPACE_ACCOUNTING_QUICKBOOKS_ONLINE_ADVANCED.getRoute,
             settings: [
                 CONFIG.AUTO_SYNC,

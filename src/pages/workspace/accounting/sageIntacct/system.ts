@@ -1,12 +1,10 @@
 import {CONST} from '@/CONST';
 import {getDimensionKey, getDimensions} from '@/libs/actions/connections/sageIntacctDimensions';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {ConnectToSageIntacctFlow} from '../connect/setUpPageFlows';
 import type {AccountingSystem} from '../types';
 
-const {ACCOUNTING} = SCREENS.WORKSPACE;
 const CONFIG = CONST.SAGE_INTACCT_CONFIG;
 
 function getEntity({connections}: Policy): string | undefined {
@@ -25,7 +23,6 @@ export const sageIntacct: AccountingSystem = {
         {
             text: 'workspace.connection.entity',
             icon: 'Building',
-            screen: ACCOUNTING.SAGE_INTACCT_ENTITY,
             getRoute: ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_ENTITY.getRoute,
             settings: [CONFIG.ENTITY],
             getValue: getEntity,
@@ -34,7 +31,6 @@ export const sageIntacct: AccountingSystem = {
         {
             text: 'workspace.connection.import',
             icon: 'Download',
-            screen: ACCOUNTING.SAGE_INTACCT_IMPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_IMPORT.getRoute,
             settings: ({connections}) => [
                 ...Object.values(CONFIG.MAPPINGS),
@@ -46,7 +42,6 @@ export const sageIntacct: AccountingSystem = {
         {
             text: 'workspace.connection.export',
             icon: 'Send',
-            screen: ACCOUNTING.SAGE_INTACCT_EXPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_EXPORT.getRoute,
             settings: [
                 CONFIG.EXPORTER,
@@ -62,7 +57,6 @@ export const sageIntacct: AccountingSystem = {
         {
             text: 'workspace.connection.advanced',
             icon: 'Gear',
-            screen: ACCOUNTING.SAGE_INTACCT_ADVANCED,
             getRoute: ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_ADVANCED.getRoute,
             settings: [
                 CONFIG.AUTO_SYNC_ENABLED,

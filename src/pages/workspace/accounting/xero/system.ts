@@ -1,12 +1,10 @@
 import {CONST} from '@/CONST';
 import {ROUTES} from '@/ROUTES';
-import {SCREENS} from '@/SCREENS';
 import type {Policy} from '@/types';
 import {ConnectToXeroFlow} from '../connect/ConnectToXeroFlow';
 import type {AccountingSystem} from '../types';
 import {listTrackingSettings} from './trackingCategories';
 
-const {ACCOUNTING} = SCREENS.WORKSPACE;
 const CONFIG = CONST.XERO_CONFIG;
 
 function getOrganization({connections}: Policy): string | undefined {
@@ -23,7 +21,6 @@ export const xero: AccountingSystem = {
         {
             text: 'workspace.connection.organization',
             icon: 'Building',
-            screen: ACCOUNTING.XERO_ORGANIZATION,
             getRoute: ROUTES.POLICY_ACCOUNTING_XERO_ORGANIZATION.getRoute,
             settings: [CONFIG.TENANT_ID],
             getValue: getOrganization,
@@ -31,21 +28,18 @@ export const xero: AccountingSystem = {
         {
             text: 'workspace.connection.import',
             icon: 'Download',
-            screen: ACCOUNTING.XERO_IMPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_XERO_IMPORT.getRoute,
             settings: (policy) => [CONFIG.ENABLE_NEW_CATEGORIES, CONFIG.IMPORT_CUSTOMERS, CONFIG.IMPORT_TAX_RATES, ...listTrackingSettings(policy)],
         },
         {
             text: 'workspace.connection.export',
             icon: 'Send',
-            screen: ACCOUNTING.XERO_EXPORT,
             getRoute: ROUTES.POLICY_ACCOUNTING_XERO_EXPORT.getRoute,
             settings: [CONFIG.EXPORTER, CONFIG.BILL_DATE, CONFIG.BILL_STATUS, CONFIG.NON_REIMBURSABLE_ACCOUNT],
         },
         {
             text: 'workspace.connection.advanced',
             icon: 'Gear',
-            screen: ACCOUNTING.XERO_ADVANCED,
             getRoute: ROUTES.POLICY_ACCOUNTING_XERO_ADVANCED.getRoute,
             settings: [
                 CONFIG.AUTO_SYNC,

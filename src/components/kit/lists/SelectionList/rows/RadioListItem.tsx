@@ -1,4 +1,6 @@
 import {Icon} from '@/components/kit/basics/Icon';
+import {RenderHTML} from '@/components/kit/basics/RenderHTML';
+import {Text} from '@/components/kit/basics/Text';
 import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -25,7 +27,12 @@ export function RadioListItem<Item extends ListItem>(props: ListItemProps<Item>)
                     numberOfLines={isMultilineSupported ? 0 : 1}
                     style={[styles.optionDisplayName, item.isSelected && styles.optionDisplayNameBold, titleStyles]}
                 />
-                {!!item.alternateText && (
+                {!!item.alternateHTML && (
+                    <Text numberOfLines={alternateLines} style={styles.optionAlternateText}>
+                        <RenderHTML html={item.alternateHTML} />
+                    </Text>
+                )}
+                {!!item.alternateText && !item.alternateHTML && (
                     <TextWithTooltip
                         shouldShowTooltip={showTooltip}
                         text={item.alternateText}

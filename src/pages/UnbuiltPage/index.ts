@@ -1,1 +1,0 @@
-export {UnbuiltPage} from './UnbuiltPage';
