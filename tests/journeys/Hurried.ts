@@ -49,10 +49,8 @@ export class Hurried {
     }
 
     async press(control: Locator): Promise<void> {
-        // It is there, at rest, and nothing lies over it.
-        await control.click({trial: true});
-        // The app has seen that try as a press, and would take the next one for its second half.
-        await this.page.keyboard.press('Shift');
+        // It is there, at rest, and nothing lies over it. Of a click that is only tried the app would hear, and take the next one for its second half.
+        await control.hover({trial: true});
         const box = await control.boundingBox();
         if (!box) {
             throw new Error('There is nothing to press.');
