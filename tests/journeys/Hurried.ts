@@ -10,7 +10,7 @@ const MONEY_COMMAND = /\/api\/((?:Approve|Complete|Create|Pay|Request|Send|Split
 function listenForPresses(): Element[] {
     const pressed: Element[] = [];
     const listen = ({isTrusted, target}: Event) => {
-        const control = target instanceof Element && isTrusted ? (target.closest('[role], a, button, input') ?? target) : undefined;
+        const control = target instanceof Element && isTrusted ? target.closest('[role], a, button, input') : undefined;
         pressed.push(...(control && !pressed.includes(control) ? [control] : []));
     };
     document.addEventListener('click', listen, {capture: true, signal: AbortSignal.timeout(5000)});

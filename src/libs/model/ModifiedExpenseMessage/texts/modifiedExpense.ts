@@ -75,8 +75,8 @@ function listFieldChanges(translate: Translate, change: Change, tagLists: Maybe<
         ...listTagChanges(translate, change, tagLists),
         plain(translate('reportEvents.taxAmount'), showBoth(change.oldTaxAmount || undefined, change.taxAmount, showTax)),
         plain(translate('reportEvents.taxRate'), showBoth(change.oldTaxRate, change.taxRate)),
-        quoted(translate('common.billable'), showBoth(change.oldBillable, change.billable)),
-        quoted(translate('common.reimbursable'), showBoth(change.oldReimbursable, change.reimbursable)),
+        quoted(translate('iou.expense'), showBoth(change.oldBillable, change.billable)),
+        quoted(translate('iou.expense'), showBoth(change.oldReimbursable, change.reimbursable)),
         plain(translate('iou.attendees'), showBoth(change.oldAttendees, change.newAttendees, getAttendeesListDisplayString)),
     ].filter(({values: [oldValue, newValue]}) => oldValue !== newValue);
 }
