@@ -30,9 +30,24 @@ export type EmojiPickerHandle = {
 /** Set by the one emoji picker of the app while it is mounted. */
 export const emojiPickerRef: {current: EmojiPickerHandle | null} = {current: null};
 
+/** The picker comes after the first screen. Whoever is quicker gets it then. */
+let awaited: ShowEmojiPickerOptions | undefined;
+
+export function takeAwaitedOpening(): ShowEmojiPickerOptions | undefined {
+    const options = awaited;
+    awaited = undefined;
+    return options;
+}
+
 export const EmojiPickerAction: EmojiPickerHandle = {
-    showEmojiPicker: (options) => emojiPickerRef.current?.showEmojiPicker(options),
-    hideEmojiPicker: () => emojiPickerRef.current?.hideEmojiPicker(),
+    showEmojiPicker: (options) => {
+        awaited = emojiPickerRef.current ? undefined : options;
+        emojiPickerRef.current?.showEmojiPicker(options);
+    },
+    hideEmojiPicker: () => {
+        awaited = undefined;
+        emojiPickerRef.current?.hideEmojiPicker();
+    },
     isEmojiPickerVisible: () => emojiPickerRef.current?.isEmojiPickerVisible() ?? false,
     isActive: (id) => emojiPickerRef.current?.isActive(id) ?? false,
     clearActive: () => emojiPickerRef.current?.clearActive(),

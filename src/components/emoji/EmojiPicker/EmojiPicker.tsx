@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
 import {PopoverWithMeasuredContent} from '@/components/kit/overlays/Popover';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
@@ -10,7 +10,7 @@ import {addFrequentlyUsedEmoji} from '@/libs/actions/User';
 import type {Emoji} from '@/libs/text/EmojiUtils';
 import {ComposerFocusController, refocusComposerAfterPreventFirstResponder} from '@/libs/ui/ComposerFocusController';
 import {type AnchorOrigin, type AnchorPlace, type AnchorView, calculateAnchorPosition} from '@/libs/ui/calculateAnchorPosition';
-import {emojiPickerRef, type OnEmojiSelected, type ShowEmojiPickerOptions} from '@/libs/ui/EmojiPickerAction';
+import {emojiPickerRef, type OnEmojiSelected, type ShowEmojiPickerOptions, takeAwaitedOpening} from '@/libs/ui/EmojiPickerAction';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
 import {EmojiPickerMenu} from './EmojiPickerMenu';
 
@@ -87,6 +87,14 @@ export function EmojiPicker() {
             anchor.current = null;
         },
     }));
+
+    const showAwaited = useEffectEvent(() => {
+        const options = takeAwaitedOpening();
+        if (options) {
+            void show(options);
+        }
+    });
+    useEffect(() => showAwaited(), []);
 
     const select: OnEmojiSelected = (code, emoji, skinTone) => {
         // It can still be pressed while it leaves.
