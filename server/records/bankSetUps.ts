@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeValues} from '@/korund/merge';
-import type {KorundKey, MergeInput} from '@/korund/types';
+import {type KorundKey, type KorundUpdate, type MergeInput, setUpdate} from '@/korund/types';
 import type {ACHData} from '@/types';
 import {Refusal} from '../commands/Refusal';
 import {tellAsDovetta} from './assistant';
@@ -39,9 +39,11 @@ export function getSetUpOf(store: RecordStore, bankAccountID: number, isAllowed:
     return setUp;
 }
 
-/** The asker's device shows the set-up of one workspace at a time. */
-export function showSetUp(records: Records, achData: ACHData & {policyID: string}, triesLeft = 1): void {
-    records.setOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData, maxAttemptsReached: triesLeft === 0});
+/** A device shows the set-up of one workspace at a time. Only the one that asks is answered: another may be at the set-up of another workspace. */
+export function showSetUp({accountID, store}: Records, achData: ACHData & {policyID: string}, triesLeft = 1): {korundData: KorundUpdate[]} {
+    const shown = {achData, maxAttemptsReached: triesLeft === 0};
+    store.setOwn(accountID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT, shown);
+    return {korundData: [setUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, shown)]};
 }
 
 /** Keeps answers, and what the workspace and the account's owner see of them. */

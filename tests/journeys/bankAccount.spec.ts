@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {CONST} from '@/CONST';
 import {WORKSPACE_ID} from '../../server/demo/studio';
+import {TestClient} from '../../server/testing';
 import {expectAccessible} from './accessibility';
 import {type App, describeSizes, expect, test} from './app';
 import {answerYes, choose, confirm, next, nextDay, openWorkspace, press} from './bankSteps';
@@ -147,6 +148,25 @@ test('a set-up that was left goes on at the same question on another device', as
 
     await app.page.reload();
     await expect(app.page.getByRole('heading', {name: question})).toBeVisible();
+});
+
+describeSizes('a set-up that starts over', () => {
+    test('says so when it may not, and begins at the beginning when it may', async ({app, server}) => {
+        const {page} = app;
+        const maya = new TestClient(server.url);
+        await maya.signIn('maya@example.com');
+        const account = {routingNumber: '011401533', accountNumber: '1111222233334711', isSavings: false};
+        await maya.send('ConnectBankAccountManually', {...account, bankAccountID: 0, policyID: WORKSPACE_ID});
+        await app.signIn('maya@example.com', `bank-account?policyID=${WORKSPACE_ID}`);
+        await app.order({do: 'refuse', command: 'ResetBankAccountSetup', times: 1});
+        await press(page, 'Start over');
+        await press(page, 'Yes, start over');
+        await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+        await expect(page.getByRole('button', {name: 'Continue setup'})).toBeVisible();
+        await press(page, 'Start over');
+        await press(page, 'Yes, start over');
+        await expect(page.getByRole('button', {name: /^Type the account numbers/})).toBeVisible();
+    });
 });
 
 test("a person's own account is found by signing in to the bank", async ({app}) => {

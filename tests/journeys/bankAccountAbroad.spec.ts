@@ -219,6 +219,14 @@ test('a set-up that was left goes on on another device, and two directors sign f
         await expect(director.page.getByText('Thank you!')).toBeVisible();
     }
 
+    // With both signatures there, the way back leads past them.
+    await expect(other.page.getByText(/agreements below/)).toBeVisible();
+    await press(other.page, 'Back');
+    await expect(other.page.getByText(/^Do you own/)).toBeVisible();
+    await press(other.page, 'Confirm');
+    await expect(other.page.getByText(/^Does anyone else own/)).toBeVisible();
+    await press(other.page, 'Confirm');
+
     await agree(other.page);
     await next(other.page);
     await upload(other.page, 'Upload the signed form', 'authorization.pdf');

@@ -86,7 +86,7 @@ export const businessAccountCommands = [
             const setUp = findSetUp(records.store, policyID);
             const begun =
                 setUp?.achData ?? (open && {policyID, bankAccountID, accountNumber, addressName, bankName, state: STATE.OPEN, currentStep: STEP.ENABLE});
-            showSetUp(records, {policyID, ...begun, ...keepPlace(begun, localCurrentStep, subStep)}, setUp?.triesLeft);
+            return showSetUp(records, {policyID, ...begun, ...keepPlace(begun, localCurrentStep, subStep)}, setUp?.triesLeft);
         },
     }),
 

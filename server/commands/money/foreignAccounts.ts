@@ -172,11 +172,20 @@ export const foreignAccountCommands = [
                 throw new Refusal('The provider does not take the papers of this person.');
             }
             const answers = readAnswers(sent);
-            const isSecond = setUp.achData.corpay?.secondSignerEmail === account.login;
+            const {secondSignerEmail, signerEmail, signerFullName: first} = setUp.achData.corpay ?? {};
+            // For an account in Australian dollars two directors sign. The second one never takes the place of the first.
+            const isBesideFirst = setUp.achData.currency === CONST.CURRENCY.AUD && !!first && signerEmail !== account.login;
+            const isSecond = secondSignerEmail === account.login || isBesideFirst;
             const signerFullName = readText(answers, 'signerFullName') || readText(answers, 'fullName') || account.login;
             noteDirectorAnswered(records, bankAccountID);
-            // The invited one has no set-up of their own to look at.
-            changeSetUp(records.as(setUp.ownerID), setUp, {corpay: {[isSecond ? 'secondSignerFullName' : 'signerFullName']: signerFullName}}, now);
+            const signature = isSecond
+                ? {secondSignerEmail: account.login, secondSignerFullName: signerFullName}
+                : {signerEmail: account.login, signerFullName};
+            const next = changeSetUp(records.as(setUp.ownerID), setUp, {corpay: signature}, now);
+            // An invited director has no set-up of their own to look at, another admin has.
+            if (records.isAdminOf(setUp.achData.policyID)) {
+                changeSetUp(records, next, {corpay: signature}, now);
+            }
         },
     }),
 
@@ -194,7 +203,15 @@ export const foreignAccountCommands = [
             if (emails.length === 0) {
                 throw new Refusal('Nobody was named who could sign.');
             }
-            saveAnswers(call, setUp, Object.fromEntries(emails));
+            // Whoever is asked in somebody's place has yet to sign.
+            const replaced = emails.filter(([name, email]) => email !== setUp.achData.corpay?.[name]);
+            const change = Object.fromEntries(
+                replaced.flatMap(([name, email]) => [
+                    [name, email],
+                    [name.replace('Email', 'FullName'), null],
+                ]),
+            );
+            changeSetUp(call.records, setUp, {corpay: change}, call.now);
             for (const [, email] of emails) {
                 askToSign(call, setUp, email);
             }

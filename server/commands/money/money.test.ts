@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {saveBankAccount} from '../../records/bankAccounts';
+import {findSetUp} from '../../records/bankSetUps';
 import {createID} from '../../records/builders';
 import {Records} from '../../records/Records';
 import {getWalletBalance, listWalletMovements, moveTransfers} from '../../records/transfers';
@@ -169,6 +170,38 @@ test('an account in euros opens when the provider has looked at it, and nobody b
     expect(getState()).toBe(STATE.VERIFYING);
     await passDays(4);
     expect(getState()).toBe(STATE.OPEN);
+});
+
+test('two directors sign for an account in Australian dollars, and nobody signs in the place of another', async () => {
+    const maya = as('maya');
+    const priya = as('priya');
+    const policyID = createID();
+    const employees = JSON.stringify([{email: 'priya@example.com', role: 'admin'}]);
+    const account = {accountNumber: '12345678', accountHolderName: 'Reef Tours', bankName: 'Harbour Bank', bankCountry: 'AU', bankCurrency: 'AUD'};
+    await walk(maya, [
+        ['CreateWorkspace', {policyID, policyName: 'Reef Tours', currency: 'AUD', type: 'corporate'}],
+        ['AddMembersToWorkspace', {policyID, employees, reportCreationData: '{}'}],
+        ['BankAccountCreateCorpay', {inputs: JSON.stringify(account), isSavings: false, isWithdrawal: true, policyID}],
+    ]);
+    const readSetUp = () => findSetUp(server.services.store, policyID)?.achData;
+    const {bankAccountID = 0} = readSetUp() ?? {};
+    const sign = (signerFullName: string) => ({
+        bankAccountID,
+        inputs: JSON.stringify({signerFullName}),
+        proofOfDirectors: new File(['extract'], 'extract.pdf'),
+    });
+    await walk(maya, [['SaveCorpayOnboardingDirectorInformation', sign('Maya')]]);
+    await walk(priya, [['SaveCorpayOnboardingDirectorInformation', sign('Priya')]]);
+    expect(readSetUp()?.corpay).toMatchObject({signerFullName: 'Maya', secondSignerFullName: 'Priya'});
+    for (const name of ['maya', 'priya']) {
+        expect(readOwn(name, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)).toMatchObject({achData: {corpay: {secondSignerFullName: 'Priya'}}});
+    }
+
+    await walk(maya, [
+        ['AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'maya@example.com', secondSignerEmail: 'leo@example.com'})}],
+    ]);
+    expect(readSetUp()?.corpay).toMatchObject({signerFullName: 'Maya', secondSignerEmail: 'leo@example.com'});
+    expect(readSetUp()?.corpay?.secondSignerFullName).toBeUndefined();
 });
 
 test('whoever is paid by a workspace and has no account is asked for one, and is paid once they have it', async () => {

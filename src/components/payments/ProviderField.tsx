@@ -3,6 +3,7 @@ import {InputWrapper} from '@/components/kit/forms/Form';
 import {PushRowField} from '@/components/kit/forms/SubStepForms';
 import {AddressSearch} from '@/components/kit/inputs/AddressSearch';
 import {TextInput} from '@/components/kit/inputs/TextInput';
+import {listProviderChoices} from '@/libs/model/BankAccountUtils';
 import type {CorpayFormField} from '@/types';
 
 const ADDRESS_KEYS: readonly string[] = CONST.CORPAY_FIELDS.SPECIAL_LIST_ADDRESS_KEYS;
@@ -14,9 +15,11 @@ const getAddressInputs = (id: string) => {
 };
 
 /** What the provider of foreign accounts wants to know, in the input that suits it. */
-export function ProviderField({field: {id, label, valueSet = []}, value, shouldSaveDraft}: {field: CorpayFormField; value: string; shouldSaveDraft: boolean}) {
-    if (valueSet.length > 0) {
-        const optionsList = Object.fromEntries(valueSet.map(({code, text}) => [code, text]));
+export function ProviderField({field, value, shouldSaveDraft}: {field: CorpayFormField; value: string; shouldSaveDraft: boolean}) {
+    const {id, label} = field;
+    const choices = listProviderChoices(field);
+    if (choices.length > 0) {
+        const optionsList = Object.fromEntries(choices.map(({code, text}) => [code, text]));
         return <PushRowField inputID={id} description={label} optionsList={optionsList} defaultValue={value} shouldSaveDraft={shouldSaveDraft} />;
     }
     const input = {inputID: id, label, defaultValue: value, shouldSaveDraft};

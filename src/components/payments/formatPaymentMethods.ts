@@ -3,15 +3,17 @@ import type {Translate} from '@/languages';
 import {getPaymentMethodDescription} from '@/libs/model/PaymentUtils';
 import {StyleVariables, type ThemeStyles} from '@/styles';
 import type {BankAccountList, FundList, Maybe} from '@/types';
+import {getBankIconAsset, getBankNameKey} from './bankSigns';
 
 type IconStyles = Pick<ThemeStyles, 'bankIconContainer' | 'cardIcon'>;
 
-/** Every bank has the same picture so far. */
-export function getBankIcon({styles, isCard = false}: {styles: IconStyles; isCard?: boolean}) {
+/** Banks that aren't known share one picture. */
+export function getBankIcon({styles, bankName = '', isCard = false}: {styles: IconStyles; bankName?: string; isCard?: boolean}) {
+    const sign = getBankIconAsset(getBankNameKey(bankName) ?? '', isCard);
     const {cardIconHeight, cardIconWidth, iconSizeExtraLarge: iconSize} = StyleVariables;
     return isCard
-        ? {icon: 'CreditCard' as const, iconSize: undefined, iconHeight: cardIconHeight, iconWidth: cardIconWidth, iconStyles: [styles.cardIcon]}
-        : {icon: 'Bank' as const, iconSize, iconHeight: undefined, iconWidth: undefined, iconStyles: [styles.bankIconContainer]};
+        ? {icon: sign ?? ('CreditCard' as const), iconSize: undefined, iconHeight: cardIconHeight, iconWidth: cardIconWidth, iconStyles: [styles.cardIcon]}
+        : {icon: sign ?? ('Bank' as const), iconSize, iconHeight: undefined, iconWidth: undefined, iconStyles: [styles.bankIconContainer]};
 }
 
 /** Bank accounts, then cards, each as a row of a list. */
@@ -20,13 +22,13 @@ export function formatPaymentMethods(bankAccountList: Maybe<BankAccountList>, fu
         .filter(({accountData}) => accountData?.type !== CONST.BANK_ACCOUNT_TYPES.WALLET)
         .map((account) => ({
             ...account,
-            ...getBankIcon({styles}),
+            ...getBankIcon({styles, bankName: account.accountData?.additionalData?.bankName}),
             isCard: false as const,
             description: getPaymentMethodDescription(account.accountType, account.accountData, translate, account.bankCurrency),
         }));
     const cards = Object.values(fundList ?? {}).map((card) => ({
         ...card,
-        ...getBankIcon({styles, isCard: true}),
+        ...getBankIcon({styles, bankName: card.accountData?.bank, isCard: true}),
         isCard: true as const,
         description: getPaymentMethodDescription(card.accountType, card.accountData, translate),
     }));

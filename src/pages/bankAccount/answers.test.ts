@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
+import {listProviderChoices} from '@/libs/model/BankAccountUtils';
 import {getPermittedDecimalSeparator} from '@/libs/text/CurrencyUtils';
 import {translateLocal as translate} from '@/libs/text/Localize';
 import {ReimbursementAccountInputIDs} from '@/types/form';
@@ -47,6 +48,12 @@ test('options of the provider without a code or a text are left out', () => {
         }),
     ).toEqual({A: 'Savings Account'});
     expect(getValueSetOptions({})).toEqual({});
+    // Other lists have IDs, or are the regions of a country.
+    const links = [{content: {regions: [{code: 'ON', name: 'Ontario'}]}}];
+    expect([listProviderChoices({valueSet: [{id: '1', text: 'Checking'}], links}), listProviderChoices({links})]).toEqual([
+        [{code: '1', text: 'Checking'}],
+        [{code: 'ON', text: 'Ontario'}],
+    ]);
 });
 
 const person = {
@@ -93,6 +100,7 @@ test('the bank gets the whole address of the website and the whole number', () =
 
 test.each([
     ['011401533', ' 1111222233334711 ', {}],
+    ['011 401 533', '1111 2222 3333 4711', {}],
     ['011401533', 'XXXXXX4711', {}],
     ['', '', {routingNumber: 'common.error.fieldRequired', accountNumber: 'common.error.fieldRequired'}],
     ['011401534', '123', {routingNumber: 'bankAccount.error.routingNumber', accountNumber: 'bankAccount.error.accountNumber'}],

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
+import {Button} from '@/components/kit/buttons/Button';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import type {ReimbursementAccount} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
 import {testPages} from '../../../tests/pages/testPages';
@@ -38,6 +39,28 @@ describe('a new account', () => {
                 {subStep: SETUP_TYPE.MANUAL, currentStep: STEP.BANK_ACCOUNT},
                 {accountNumber: '', companyName: 'Mill'},
             ],
+        ],
+    ]);
+});
+
+const changeToPounds = () => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID), {outputCurrency: CONST.CURRENCY.GBP});
+
+const PageBesideAnotherAdmin = (props: Parameters<typeof ReimbursementAccountPage>[0]) => (
+    <>
+        <ReimbursementAccountPage {...props} />
+        <Button text="Change to pounds" onPress={changeToPounds} />
+    </>
+);
+
+describe('another currency', () => {
+    testPages({...give({}, {}), read: () => [Korund.get(REIMBURSEMENT_ACCOUNT)?.achData, readDraft()]}, [
+        [
+            'takes its own way from the first step on',
+            PageBesideAnotherAdmin,
+            ['button Type the account numbers', 'button Change to pounds', 'button Next'],
+            [],
+            '',
+            [{currentStep: STEP.COUNTRY}, {country: CONST.COUNTRY.GB}],
         ],
     ]);
 });

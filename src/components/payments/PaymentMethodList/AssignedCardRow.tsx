@@ -1,7 +1,6 @@
 import {useRef} from 'react';
 import type {PressableInstance} from 'react-native';
 import {CONST} from '@/CONST';
-import {isEmptyObject} from '@/common/isEmptyObject';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useCompanyCardFeedIcons} from '@/hooks/cards/useCompanyCardIcons';
@@ -11,19 +10,18 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {clearDeletePaymentMethodError} from '@/libs/actions/PaymentMethods';
-import {getCardFeedIcon, isLedgerraCard, isLedgerraCardPendingAction, maskCardNumber} from '@/libs/model/CardUtils';
+import {getCardFeedIcon, hasCardProblem, isLedgerraCard, isLedgerraCardPendingAction, maskCardNumber} from '@/libs/model/CardUtils';
 import {getDescriptionForPolicyDomainCard} from '@/libs/model/PolicyUtils';
 import {LedgerraIcons, StyleVariables} from '@/styles';
 import type {Card, Maybe, PrivatePersonalDetails} from '@/types';
 import type {AssignedCardPress} from './types';
 
 const PICTURES = ['LedgerraCardImage'] as const;
-const {DOMAIN, INDIVIDUAL} = CONST.LEDGERRA_CARD.FRAUD_TYPES;
 const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
 
 /** Whether something is wrong with a card, or waits for its holder. */
 export function getCardIndicator(card: Card, details: Maybe<PrivatePersonalDetails>) {
-    if (card.fraud === DOMAIN || card.fraud === INDIVIDUAL || !isEmptyObject(card.errors)) {
+    if (hasCardProblem(card)) {
         return ERROR;
     }
     return isLedgerraCardPendingAction(card, details) ? INFO : undefined;

@@ -64,7 +64,13 @@ test('abroad, the flow goes to its end and back step by step; a form is signed i
     expect(walk('CAD')).toEqual(Object.values(ABROAD));
     expect(walk('EUR')).toEqual(Object.values(ABROAD).filter((step) => step !== ABROAD.DOCUSIGN));
     expect(getNextNonUSDStep(ABROAD.FINISH, 'CAD')).toBe(ABROAD.FINISH);
-    expect(Object.values(ABROAD).map(getPreviousNonUSDStep)).toEqual([null, ...Object.values(ABROAD).slice(0, -2), null]);
+    expect(Object.values(ABROAD).map((step) => getPreviousNonUSDStep(step))).toEqual([null, ...Object.values(ABROAD).slice(0, -2), null]);
+    // With both signatures there, the step of the signers only leads forward.
+    const signed = {corpay: {signerFullName: 'Ada', secondSignerFullName: 'Ben'}};
+    expect(['AUD', 'EUR'].map((currency) => getPreviousNonUSDStep(ABROAD.AGREEMENTS, signed, currency))).toEqual([
+        ABROAD.BENEFICIAL_OWNER_INFO,
+        ABROAD.SIGNER_INFO,
+    ]);
     expect([hasInProgressNonUSDVBBA({}, ''), hasInProgressNonUSDVBBA({}, 'DE'), hasInProgressNonUSDVBBA({bankAccountID: 7, created: true}, '')]).toEqual([
         false,
         true,

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {listProviderChoices} from '@/libs/model/BankAccountUtils';
 import {prepareValues} from '@/libs/text/ValidationUtils';
 import type {ACHData, Account, CorpayFormField, Maybe, ReimbursementAccount, Session} from '@/types';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
@@ -65,8 +66,8 @@ export function getDefaultCompanyWebsite(session: Maybe<Session>, account: Maybe
 export const completeWebsite = (website: string): string => website && Str.sanitizeURL(website, CONST.COMPANY_WEBSITE_DEFAULT_SCHEME);
 
 /** The options of a field that the provider gives a list for. */
-export function getValueSetOptions({valueSet = []}: Pick<CorpayFormField, 'valueSet'>): Record<string, string> {
-    return Object.fromEntries(valueSet.flatMap(({code, text}) => (code && text ? [[code, Str.recapitalize(text)]] : [])));
+export function getValueSetOptions({valueSet}: Pick<CorpayFormField, 'valueSet'>): Record<string, string> {
+    return Object.fromEntries(listProviderChoices({valueSet}).flatMap(({code, text}) => (code && text ? [[code, Str.recapitalize(text)]] : [])));
 }
 
 export const reimbursementAccountErrorSelector = (record: Maybe<ReimbursementAccount>) => record?.errors;

@@ -2,6 +2,7 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {forgetLostPapers} from '@/libs/actions/BankAccounts';
 import {clearErrors} from '@/libs/actions/FormActions';
 import {getNextNonUSDStep, getPreviousNonUSDStep, type NonUSDStep, requiresDocusignStep} from '@/libs/model/BankAccountUtils';
@@ -55,7 +56,7 @@ export function NonUSDBankAccountFlow({policy, step, setNonUSDBankAccountStep, i
             onSubmit={() => setNonUSDBankAccountStep(getNextNonUSDStep(step, policy.outputCurrency))}
             onBackButtonPress={() => {
                 clearErrors(REIMBURSEMENT_ACCOUNT_FORM);
-                setNonUSDBankAccountStep(getPreviousNonUSDStep(step));
+                setNonUSDBankAccountStep(getPreviousNonUSDStep(step, Korund.get(KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData, policy.outputCurrency));
             }}
         />
     ) : (

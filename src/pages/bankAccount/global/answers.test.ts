@@ -49,6 +49,7 @@ describe('what the provider wants to know of an account', () => {
         ['nothing, where a rule wants something', field('a', [rule('.', 'One letter')], false), '', 'One letter'],
         ['what breaks two rules', field('a', [rule('^1', 'A one'), rule('2$', 'A two')]), '3', 'A two'],
         ['a longer number', field('a', [rule('\\d{8}', 'Eight digits')]), '123456789', undefined],
+        ['a number in groups', field('a', [rule('^\\d{8}$', 'Eight digits')]), '1234 5678', undefined],
         ['a rule without an expression', field('a', [rule(undefined, 'Never')]), '3', undefined],
     ])('%s', (_name, asked, value, error) => {
         expect(findBankErrors([asked], {a: value}, REQUIRED).a).toBe(error);
@@ -141,5 +142,5 @@ test.each([
     [{signerEmail: 'ada@mill.example', secondSignerEmail: 'cyd@mill.example'}, {signerEmail: 'signerInfoStep.error.sameSigner'}],
 ] as const)('of the directors %j', (emails, errors) => {
     const expected = Object.fromEntries(Object.entries(errors).map(([input, key]) => [input, translate(key)]));
-    expect(validateSignerEmails(emails, ['signerEmail', 'secondSignerEmail'], 'ada@mill.example', translate)).toEqual(expected);
+    expect(validateSignerEmails(emails, ['signerEmail', 'secondSignerEmail'], ['ada@mill.example'], translate)).toEqual(expected);
 });

@@ -165,9 +165,11 @@ test.each([
     ['AUD', undefined, undefined, undefined, IS_DIRECTOR],
     ['AUD', 'ben@mill.example', undefined, undefined, HANG_TIGHT],
     ['AUD', undefined, 'Ada', undefined, ENTER_EMAIL],
+    ['AUD', 'Ada@mill.example', 'Ada', undefined, ENTER_EMAIL],
+    ['AUD', 'ben@mill.example', 'Ben', undefined, IS_DIRECTOR],
     ['AUD', undefined, 'Ada', 'ben@mill.example', HANG_TIGHT],
 ])('signers of an account in %s, with %s, %s and %s', (currency, email, name, secondEmail, subStep) => {
-    expect(getInitialSubStepForSignerInfoStep(email, name, secondEmail, currency)).toBe(subStep);
+    expect(getInitialSubStepForSignerInfoStep(email, name, secondEmail, currency, 'ada@mill.example')).toBe(subStep);
 });
 
 test.each([

@@ -7,7 +7,6 @@ import {Korund, useKorund} from '@/korund';
 import {clearEnableGlobalReimbursementsForUSDBankAccount, enableGlobalReimbursementsForUSDBankAccount, forgetLostPapers} from '@/libs/actions/BankAccounts';
 import {clearErrors} from '@/libs/actions/FormActions';
 import {Navigation} from '@/libs/Navigation';
-import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import type {ValueOf} from '@/types';
 import {useSaving} from '../form/useSaving';
@@ -82,7 +81,6 @@ function GlobalReimbursementsFlow({bankAccountID, currency, country}: FlowProps)
                     inputID="achAuthorizationForm"
                     defaultValue={readPapers(draft?.achAuthorizationForm)}
                     isLoading={isLoading}
-                    error={getLatestErrorMessage(form)}
                     currency={currency}
                     stepNames={STEP_NAMES}
                     startStepIndex={2}

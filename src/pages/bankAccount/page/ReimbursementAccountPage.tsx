@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
@@ -21,7 +22,8 @@ import {ConnectedBankAccount, ContinueSetup, CurrencyNotSupported} from './SetUp
 import {useStepInAddress, useUSDFlow} from './useUSDFlow';
 import {WorkspaceResetBankAccountModal} from './WorkspaceResetBankAccountModal';
 
-const {STATE} = CONST.BANK_ACCOUNT;
+const {SETUP_TYPE, STATE, STEP} = CONST.BANK_ACCOUNT;
+const ABROAD = CONST.NON_USD_BANK_ACCOUNT.STEP;
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const NO_DELEGATES = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE] as const;
 
@@ -33,6 +35,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     const {policyID, stepToOpen, backTo} = route.params;
     const {outputCurrency} = policy;
     const isNonUSDWorkspace = outputCurrency !== CONST.CURRENCY.USD;
+    const canBePaidIn = !isNonUSDWorkspace || isCurrencySupportedForGlobalReimbursement(outputCurrency);
     const [record, {status}] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     const [draft, {status: draftStatus}] = useKorund(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     const achData = record?.achData;
@@ -43,6 +46,21 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     const isFlowOpen = !!usd.step || !!nonUSDStep;
     const isInProgress = hasInProgressVBBA(achData, isNonUSDWorkspace, country);
     const isOpen = achData?.state === STATE.OPEN;
+
+    // The currency can be changed from the first step, and by other admins at any moment. Each has its own way through.
+    const followCurrency = useEffectEvent(() => {
+        if (isNonUSDWorkspace && usd.step) {
+            usd.setUSDBankAccountStep(null);
+            setNonUSDBankAccountStep(usd.step === STEP.COUNTRY ? ABROAD.COUNTRY : null);
+        } else if (!isNonUSDWorkspace && nonUSDStep) {
+            setNonUSDBankAccountStep(null);
+            if (nonUSDStep === ABROAD.COUNTRY) {
+                usd.begin(SETUP_TYPE.MANUAL);
+            }
+        }
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else changes the way
+    useEffect(() => followCurrency(), [isNonUSDWorkspace]);
 
     const fetchData = (shouldStayInPlace = false) =>
         openReimbursementAccountPage(stepToOpen ?? '', achData?.subStep ?? '', (shouldStayInPlace && usd.step) || '', policyID);
@@ -69,10 +87,29 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     }
     useStepInAddress(isOpen ? CONST.BANK_ACCOUNT.STEP.ENABLE : usd.step, stepToOpen, isLoaded && !nonUSDStep && (usd.step !== null || !isInProgress));
 
-    // A reset leaves a record of no workspace, and a refused one may have missed something.
+    // A reset leaves a record of no workspace. A refused one has brought back what was there, and says why.
     const isResetting = record?.pendingAction === DELETE;
-    const reload = useEffectEvent(() => fetchData());
+    const reload = useEffectEvent(() => {
+        if (isEmptyObject(record?.errors)) {
+            fetchData();
+        }
+    });
     useEffect(() => (isResetting ? () => reload() : undefined), [isResetting]);
+
+    // Another admin has started over: what is typed here would reach no account.
+    const hasAccount = !!policy.achAccount;
+    const hadAccount = useRef(hasAccount);
+    const beginAnew = useEffectEvent(() => {
+        usd.setUSDBankAccountStep(null);
+        setNonUSDBankAccountStep(null);
+        fetchData();
+    });
+    useEffect(() => {
+        if (hadAccount.current && !hasAccount && !isResetting) {
+            beginAnew();
+        }
+        hadAccount.current = hasAccount;
+    }, [hasAccount, isResetting]);
 
     // What a bank has told about all accounts there stays no longer than the page.
     useEffect(() => clearPlaid, []);
@@ -96,7 +133,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
             />
         );
     }
-    if (usd.step && !isOpen) {
+    if (usd.step && !isOpen && !isNonUSDWorkspace) {
         return (
             <USDBankAccountFlow
                 step={usd.step}
@@ -107,7 +144,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
             />
         );
     }
-    if (nonUSDStep && !isOpen) {
+    if (nonUSDStep && !isOpen && isNonUSDWorkspace && canBePaidIn) {
         return (
             <NonUSDBankAccountFlow
                 policy={policy}
@@ -122,7 +159,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
         if (isOpen) {
             return <ConnectedBankAccount onDone={leave} />;
         }
-        if (isNonUSDWorkspace && !isCurrencySupportedForGlobalReimbursement(outputCurrency)) {
+        if (!canBePaidIn) {
             return <CurrencyNotSupported policyID={policyID} />;
         }
         if (isInProgress || isResetting) {

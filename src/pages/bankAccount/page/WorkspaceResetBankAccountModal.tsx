@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {CONST} from '@/CONST';
 import {MessageText} from '@/components/kit/basics/MessageText';
 import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
@@ -22,8 +23,17 @@ export function WorkspaceResetBankAccountModal({policyID, isNonUSDWorkspace, onR
     const {addressName, bankAccountID, bankName, state} = record?.achData ?? {};
     const isOpen = state === CONST.BANK_ACCOUNT.STATE.OPEN;
 
-    const reset = () => {
+    // The page's address changes with the reset. In a phone's browser the dialog would take that back as it closes, so it comes first.
+    const isConfirmed = useRef(false);
+    const confirm = () => {
+        isConfirmed.current = true;
         cancelResetBankAccount();
+    };
+    const reset = () => {
+        if (!isConfirmed.current) {
+            return;
+        }
+        isConfirmed.current = false;
         onReset();
         if (isNonUSDWorkspace) {
             resetNonUSDBankAccount(policyID, !bankAccountID);
@@ -50,7 +60,8 @@ export function WorkspaceResetBankAccountModal({policyID, isNonUSDWorkspace, onR
             }
             confirmText={translate(isOpen ? 'workspace.bankAccount.yesDisconnectMyBankAccount' : 'workspace.bankAccount.yesStartOver')}
             cancelText={translate('common.cancel')}
-            onConfirm={reset}
+            onConfirm={confirm}
+            onModalHide={reset}
             onCancel={cancelResetBankAccount}
         />
     );

@@ -41,17 +41,26 @@ export function getNextNonUSDStep(step: NonUSDStep | null, currency: string | un
     return next === STEP.DOCUSIGN && !requiresDocusignStep(currency) ? STEP.FINISH : (next ?? step);
 }
 
+/** Two directors sign for an account in Australian dollars. */
+export const needsTwoSigners = (currency: string | undefined): boolean => currency === CURRENCY.AUD;
+
+const hasAllSigned = ({corpay}: ACHData, currency: string | undefined): boolean =>
+    !!corpay?.signerFullName && (!needsTwoSigners(currency) || !!corpay.secondSignerFullName);
+
 /** Nothing closes the flow: from the country, and from the end, where all has been sent. */
-export function getPreviousNonUSDStep(step: NonUSDStep | null): NonUSDStep | null {
+export function getPreviousNonUSDStep(step: NonUSDStep | null, achData?: Maybe<ACHData>, currency?: string): NonUSDStep | null {
+    // With both signatures there, the step between them asks nothing and would only lead forward again.
+    if (step === STEP.AGREEMENTS && needsTwoSigners(currency) && achData && hasAllSigned(achData, currency)) {
+        return STEP.BENEFICIAL_OWNER_INFO;
+    }
     return !step || step === STEP.FINISH ? null : (ORDER[ORDER.indexOf(step) - 1] ?? null);
 }
 
 /** The first step that has something to ask still. @param draft answers that have not been sent */
 export function getNonUSDStepToResume(achData: Maybe<ACHData>, draft: Maybe<Consents>, country: string, currency: string | undefined): NonUSDStep {
     const {created, state, corpay = {}} = achData ?? {};
-    const {anyIndividualOwn25PercentOrMore, authorizedToBindClientToAgreement, companyName, secondSignerFullName, signerFullName} = corpay;
-    const hasSigners = !!signerFullName && (currency !== CURRENCY.AUD || !!secondSignerFullName);
-    const isPastSigner = state === STATE.VERIFYING || (hasSigners && authorizedToBindClientToAgreement === undefined);
+    const {anyIndividualOwn25PercentOrMore, authorizedToBindClientToAgreement, companyName} = corpay;
+    const isPastSigner = state === STATE.VERIFYING || (hasAllSigned({corpay}, currency) && authorizedToBindClientToAgreement === undefined);
     if (country !== '' && !created) {
         return STEP.BANK_INFO;
     }

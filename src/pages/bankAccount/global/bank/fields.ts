@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
-import {breaksRule, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
+import {translateProviderField} from '@/libs/model/BankAccountUtils';
+import {breaksRule, closeGaps, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
 import type {ACHData, CorpayFields, CorpayFormField, Maybe, ReimbursementAccount} from '@/types';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
 
@@ -13,7 +14,7 @@ const isHolderField = ({id}: CorpayFormField) => id.includes(BANK_INFO_STEP_ACCO
 
 /** What has to be known of the account, and of whose it is. */
 export function groupFields(provided: FieldRecord): Record<'bank' | 'holder', CorpayFormField[]> {
-    const fields = provided?.formFields ?? [];
+    const fields = (provided?.formFields ?? []).map(translateProviderField);
     return {bank: fields.filter((field) => !isHolderField(field)), holder: fields.filter(isHolderField)};
 }
 
@@ -63,8 +64,9 @@ export function getInitialSubStepForBusinessInfoStep(values: BankValues, provide
     if (!provided?.formFields) {
         return 0;
     }
-    const isOpen = ({id, validationRules = []}: CorpayFormField) => {
-        const value = values[id] ?? '';
+    const isOpen = (field: CorpayFormField) => {
+        const {id, validationRules = []} = field;
+        const value = closeGaps(field, values[id] ?? '');
         return value === '' || (!isUntouched(id, value, achData) && validationRules.some(({regEx}) => breaksRule(regEx, value)));
     };
     const {bank, holder} = groupFields(provided);
@@ -75,8 +77,9 @@ export function getInitialSubStepForBusinessInfoStep(values: BankValues, provide
 /** The provider says what is wrong, in its own words. */
 export function findBankErrors(fields: readonly CorpayFormField[], values: object, required: string, achData?: Maybe<ACHData>): Record<string, string> {
     const errors: Record<string, string> = {};
-    for (const {id, isRequired, validationRules = []} of fields) {
-        const value = String(Reflect.get(values, id) ?? '');
+    for (const field of fields) {
+        const {id, isRequired, validationRules = []} = field;
+        const value = closeGaps(field, String(Reflect.get(values, id) ?? ''));
         if (isRequired && !isRequiredFulfilled(value)) {
             errors[id] = required;
         }

@@ -8,6 +8,8 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, useKorund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
+import {listProviderChoices} from '@/libs/model/BankAccountUtils';
+import {closeGaps} from '@/libs/text/ValidationUtils';
 import type {CorpayFields, CorpayFormField, Maybe, ReimbursementAccount} from '@/types';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
 import {getInputForValueSet} from '../../form/getInputForValueSet';
@@ -29,8 +31,10 @@ function getValues(country: string, provided: Maybe<CorpayFields>, draft: Draft,
 
 /** At this moment: what was typed last has not been drawn yet. */
 export function readBankValues(country: string): BankValues {
-    const values = getValues(country, Korund.get(CORPAY_FIELDS), Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT), Korund.get(REIMBURSEMENT_ACCOUNT));
-    return Object.fromEntries(Object.entries(values).map(([id, value]) => [id, value.trim()]));
+    const provided = Korund.get(CORPAY_FIELDS);
+    const values = getValues(country, provided, Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT), Korund.get(REIMBURSEMENT_ACCOUNT));
+    const fieldOf = (id: string) => provided?.formFields?.find((field) => field.id === id) ?? {};
+    return Object.fromEntries(Object.entries(values).map(([id, value]) => [id, closeGaps(fieldOf(id), value.trim())]));
 }
 
 function useBankValues(country: string) {
@@ -47,13 +51,13 @@ function BankFieldsStep({group, title, country, ...step}: BankStepProps & {group
     const {groups, values} = useBankValues(country);
     const fields = groups[group];
     const drawField = (field: CorpayFormField) => {
-        const {id, label, valueSet} = field;
+        const {id, label} = field;
         const value = values[id] ?? '';
         if (id === ACCOUNT_HOLDER_COUNTRY) {
             const countries = getCountryNames(translate, localeCompare);
             return <PushRowField key={id} inputID={id} description={label} optionsList={countries} defaultValue={value} shouldSaveDraft={!step.isEditing} />;
         }
-        return valueSet?.length ? (
+        return field.valueSet?.length ? (
             getInputForValueSet(field, value, step.isEditing, styles)
         ) : (
             <ProviderField key={id} field={field} value={value} shouldSaveDraft={!step.isEditing} />
@@ -83,9 +87,10 @@ export function BankConfirmation({country, isLoading, onNext, onMove}: BankStepP
     const {translate} = useLocalize();
     const {error} = useSetUp();
     const {groups, values} = useBankValues(country);
-    const describe = ({id, valueSet}: CorpayFormField) => {
+    const describe = (field: CorpayFormField) => {
+        const {id} = field;
         const value = values[id] ?? '';
-        return id === ACCOUNT_HOLDER_COUNTRY ? getCountryName(value, translate) : (valueSet?.find(({code}) => code === value)?.text ?? value);
+        return id === ACCOUNT_HOLDER_COUNTRY ? getCountryName(value, translate) : (listProviderChoices(field).find(({code}) => code === value)?.text ?? value);
     };
     const rows = [groups.bank, groups.holder].flatMap((fields, stepIndex) =>
         fields.map((field) => ({description: field.label, title: describe(field), stepIndex})),

@@ -137,7 +137,6 @@ export function ContactInformation(step: CompanyStepProps) {
         {
             inputID: BUSINESS_CONTACT_NUMBER,
             label: translate('common.phoneNumber'),
-            placeholder: translate('common.phoneNumberPlaceholder'),
             inputMode: CONST.INPUT_MODE.TEL,
             defaultValue: values[BUSINESS_CONTACT_NUMBER],
         },

@@ -17,13 +17,14 @@ type EnterEmailProps = {
     /** Who has to be named. */
     inputIDs: readonly EmailInput[];
     companyName: string;
-    ownEmail: string;
+    /** Of people who can't be named. */
+    takenEmails: readonly string[];
     isLoading: boolean;
     onSubmit: (values: Values) => void;
 };
 
 /** Somebody else signs, or signs too. They are asked for their details themselves. */
-export function EnterEmail({inputIDs, companyName, ownEmail, isLoading, onSubmit}: EnterEmailProps) {
+export function EnterEmail({inputIDs, companyName, takenEmails, isLoading, onSubmit}: EnterEmailProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {error} = useSetUp();
@@ -36,7 +37,7 @@ export function EnterEmail({inputIDs, companyName, ownEmail, isLoading, onSubmit
             isEditing={false}
             title={translate(inputIDs.length > 1 ? 'signerInfoStep.whoAreDirectors' : only, {companyName})}
             disclaimer={translate(isSecond ? 'signerInfoStep.twoDirectors' : 'signerInfoStep.lawWantsSigner')}
-            validate={(typed, translateText) => validateSignerEmails(typed, inputIDs, ownEmail, translateText)}
+            validate={(typed, translateText) => validateSignerEmails(typed, inputIDs, takenEmails, translateText)}
             onSubmit={onSubmit}
             isLoading={isLoading}
             error={error}

@@ -14,6 +14,7 @@ import {
     saveCorpayOnboardingDirectorInformation,
 } from '@/libs/actions/BankAccounts';
 import {clearErrors} from '@/libs/actions/FormActions';
+import {needsTwoSigners} from '@/libs/model/BankAccountUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ReimbursementAccountInputIDs} from '@/types/form';
 import {useSaving} from '../../form/useSaving';
@@ -24,7 +25,7 @@ import type {SignerForm} from './detailSteps';
 import {EnterEmail} from './EnterEmail';
 import {HangTight} from './HangTight';
 import {SignerDetails} from './SignerDetails';
-import {getInitialSubStepForSignerInfoStep, getSubStepAfterSaving, getWayBackInSigner, needsTwoSigners} from './signerFlow';
+import {getInitialSubStepForSignerInfoStep, getSubStepAfterSaving, getWayBackInSigner, isOfAnother} from './signerFlow';
 import {getSignerDetailsAndSignerFilesForSignerInfo, isKnownOwner} from './signerValues';
 import type {EmailInput} from './validateSignerEmails';
 
@@ -48,8 +49,10 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
     const {signerEmail, signerFullName, secondSignerEmail, secondSignerFullName} = Object.fromEntries(
         ['signerEmail', 'signerFullName', 'secondSignerEmail', 'secondSignerFullName'].map((name) => [name, toText(achData?.corpay?.[name])]),
     );
-    const [subStep, setSubStep] = useState(() => getInitialSubStepForSignerInfoStep(signerEmail, signerFullName, secondSignerEmail, policyCurrency));
-    const [isUserDirector, setIsUserDirector] = useState(!!signerFullName);
+    const isFirstOfAnother = isOfAnother(signerFullName, signerEmail, ownEmail);
+    const hasOtherSigned = isFirstOfAnother || isOfAnother(secondSignerFullName, secondSignerEmail, ownEmail);
+    const [subStep, setSubStep] = useState(() => getInitialSubStepForSignerInfoStep(signerEmail, signerFullName, secondSignerEmail, policyCurrency, ownEmail));
+    const [isUserDirector, setIsUserDirector] = useState(!!signerFullName && !isFirstOfAnother);
     const [isShort] = useState(() =>
         isKnownOwner(Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT), answers[OWNS_MORE_THAN_25_PERCENT] as unknown),
     );
@@ -60,7 +63,7 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
         isSaving: record?.isSavingCorpayOnboardingDirectorInformation,
         forget: clearReimbursementAccountSaveCorpayOnboardingDirectorInformation,
         onSaved: () => {
-            const next = getSubStepAfterSaving(policyCurrency);
+            const next = getSubStepAfterSaving(policyCurrency, hasOtherSigned);
             if (next) {
                 setSubStep(next);
             } else {
@@ -131,12 +134,16 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
             return <HangTight emails={waited} bankAccountID={bankAccountID} />;
         }
         if (subStep === SUBSTEP.ENTER_EMAIL) {
-            const inputIDs: EmailInput[] = [...(isUserDirector ? [] : [SIGNER_EMAIL]), ...(needsTwoSigners(policyCurrency) ? [SECOND_SIGNER_EMAIL] : [])];
+            const isSecondMissing = needsTwoSigners(policyCurrency) && isFirstOfAnother;
+            const inputIDs: EmailInput[] = [
+                ...(isUserDirector || isSecondMissing ? [] : [SIGNER_EMAIL]),
+                ...(needsTwoSigners(policyCurrency) ? [SECOND_SIGNER_EMAIL] : []),
+            ];
             return (
                 <EnterEmail
                     inputIDs={inputIDs}
                     companyName={companyName}
-                    ownEmail={ownEmail}
+                    takenEmails={isSecondMissing && signerEmail ? [ownEmail, signerEmail] : [ownEmail]}
                     isLoading={request.isLoading}
                     onSubmit={(values) => {
                         const inputs = Object.fromEntries(inputIDs.map((inputID) => [inputID, values[inputID]]));

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {needsTwoSigners} from '@/libs/model/BankAccountUtils';
 import type {ValueOf} from '@/types';
 
 const {SUBSTEP} = CONST.NON_USD_BANK_ACCOUNT.SIGNER_INFO_STEP;
@@ -7,8 +8,9 @@ const {IS_DIRECTOR, ENTER_EMAIL, SIGNER_DETAILS_FORM, HANG_TIGHT, ARE_YOU_DIRECT
 export type SignerSubStep = ValueOf<typeof SUBSTEP>;
 type Stored = string | undefined;
 
-/** For accounts in Australian dollars two directors sign. */
-export const needsTwoSigners = (currency: string | undefined): boolean => currency === CONST.CURRENCY.AUD;
+/** Whether a signature is that of another director than the person at the keyboard. */
+export const isOfAnother = (fullName: Stored, email: Stored, ownEmail: string): boolean =>
+    !!fullName && email !== undefined && email.toLowerCase() !== ownEmail.toLowerCase();
 
 /** Where the step begins. An empty text counts as an answer. */
 export function getInitialSubStepForSignerInfoStep(
@@ -16,11 +18,12 @@ export function getInitialSubStepForSignerInfoStep(
     signerFullName: Stored,
     secondSignerEmail: Stored,
     currency: string | undefined,
+    ownEmail = '',
 ): SignerSubStep {
     if (needsTwoSigners(currency)) {
-        // One has signed, and nobody has named the other yet.
+        // One has signed, and nobody has named the other yet. That may be whoever is here now.
         if (signerFullName && secondSignerEmail === undefined) {
-            return ENTER_EMAIL;
+            return isOfAnother(signerFullName, signerEmail, ownEmail) ? IS_DIRECTOR : ENTER_EMAIL;
         }
         return signerEmail !== undefined || secondSignerEmail !== undefined ? HANG_TIGHT : IS_DIRECTOR;
     }
@@ -28,7 +31,8 @@ export function getInitialSubStepForSignerInfoStep(
 }
 
 /** Where the details of the person at the keyboard lead once they are saved. Nothing ends the step. */
-export const getSubStepAfterSaving = (currency: string | undefined): SignerSubStep | undefined => (needsTwoSigners(currency) ? ENTER_EMAIL : undefined);
+export const getSubStepAfterSaving = (currency: string | undefined, hasOtherSigned: boolean): SignerSubStep | undefined =>
+    needsTwoSigners(currency) && !hasOtherSigned ? ENTER_EMAIL : undefined;
 
 /** Back from a question, or from the first detail. Nothing leaves the step, `page` the whole set-up. */
 export function getWayBackInSigner(subStep: SignerSubStep, isUserDirector: boolean): SignerSubStep | 'page' | undefined {

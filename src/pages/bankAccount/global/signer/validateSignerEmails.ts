@@ -4,15 +4,15 @@ import type {ReimbursementAccountForm} from '@/types/form';
 
 export type EmailInput = 'secondSignerEmail' | 'signerEmail';
 
-/** @param ownEmail the person at the keyboard has signed already, or is no director */
+/** @param takenEmails of those who have signed already, or are no directors */
 export function validateSignerEmails(
     values: Partial<ReimbursementAccountForm>,
     inputIDs: readonly EmailInput[],
-    ownEmail: string,
+    takenEmails: readonly string[],
     translate: Translate,
 ): Record<string, string> {
     const errors: Record<string, string> = {...getFieldRequiredErrors(values, inputIDs)};
-    const taken = [ownEmail.toLowerCase()];
+    const taken = takenEmails.map((email) => email.toLowerCase());
     for (const inputID of inputIDs) {
         const email = (values[inputID] ?? '').trim().toLowerCase();
         if (email && !isValidEmail(email)) {

@@ -11,6 +11,7 @@ import {SET_UP_FORM, useRefusedStep, useSetUp} from '../../form/useSetUp';
 import {readSubStepValues} from '../../form/values';
 import {Manual} from './Manual';
 import {Plaid} from './Plaid';
+import {withoutGaps} from './validateNumbers';
 
 const {BANK_INFO_STEP} = ReimbursementAccountInputIDs;
 const {MANUAL, PLAID} = CONST.BANK_ACCOUNT.SETUP_TYPE;
@@ -32,7 +33,7 @@ export function BankInfo({policyID, onBackButtonPress}: BankInfoProps) {
 
     const connect = (values: Partial<ReimbursementAccountForm> = {}) => {
         const {routingNumber = '', accountNumber = '', isSavings = false, ...found} = values;
-        const account = {routingNumber, accountNumber, isSavings};
+        const account = {routingNumber: withoutGaps(routingNumber), accountNumber: withoutGaps(accountNumber), isSavings};
         const bankAccountID = Number(achData?.bankAccountID ?? CONST.DEFAULT_NUMBER_ID);
         if (setupType === PLAID) {
             const {bankName = '', mask = '', plaidAccessToken = '', plaidAccountID = ''} = found;

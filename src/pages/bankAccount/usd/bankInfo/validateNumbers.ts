@@ -9,10 +9,13 @@ const {MASKED_US_ACCOUNT_NUMBER, SWIFT_BIC, US_ACCOUNT_NUMBER} = CONST.BANK_ACCO
 
 type Values = Partial<ReimbursementAccountForm>;
 
+/** People copy numbers in groups, as they stand on a check. */
+export const withoutGaps = (number = ''): string => number.replace(/\s+/g, '');
+
 export function validateNumbers({accountNumber = '', ...values}: Values, translate: Translate): FormInputErrors {
     const errors: FormInputErrors = getFieldRequiredErrors({...values, accountNumber}, FIELDS);
-    const routingNumber = values.routingNumber?.trim() ?? '';
-    const account = accountNumber.trim();
+    const routingNumber = withoutGaps(values.routingNumber);
+    const account = withoutGaps(accountNumber);
     if (accountNumber && !US_ACCOUNT_NUMBER.test(account) && !MASKED_US_ACCOUNT_NUMBER.test(account)) {
         errors.accountNumber = translate('bankAccount.error.accountNumber');
     } else if (accountNumber && accountNumber === routingNumber) {

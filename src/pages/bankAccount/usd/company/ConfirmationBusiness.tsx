@@ -7,6 +7,7 @@ import {CheckboxWithLabel} from '@/components/kit/buttons/CheckboxWithLabel';
 import {InputWrapper} from '@/components/kit/forms/Form';
 import {StepForm} from '@/components/kit/forms/SubStepForms';
 import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {getStateName} from '@/components/kit/pickers/PlaceSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {findIndustry} from '@/libs/model/IndustryCodes';
@@ -47,7 +48,7 @@ export function ConfirmationBusiness(step: StepProps) {
         ],
         [translate('businessInfoStep.businessType'), type ? translate(`businessInfoStep.incorporationType.${type}`) : '', BUSINESS_INFO.COMPANY_TYPE],
         [translate('businessInfoStep.incorporationDate'), values.incorporationDate, BUSINESS_INFO.INCORPORATION_DATE],
-        [translate('businessInfoStep.incorporationState'), values.incorporationState, BUSINESS_INFO.INCORPORATION_STATE],
+        [translate('businessInfoStep.incorporationState'), getStateName(values.incorporationState, translate), BUSINESS_INFO.INCORPORATION_STATE],
         [
             translate('businessInfoStep.industry'),
             [values.industryCode, findIndustry(values.industryCode)?.value].filter(Boolean).join(' - '),

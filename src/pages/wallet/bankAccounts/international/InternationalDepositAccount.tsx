@@ -22,7 +22,7 @@ import {StepFrame} from '../../enablePayments/StepFrame';
 import {leaveWalletPage} from '../../leaveWalletPage';
 import {CountrySelection} from './CountrySelection';
 import type {Step} from './FieldsStep';
-import {listFields} from './fields';
+import {listFields, tidyAnswers} from './fields';
 import {AccountHolderInformation, AccountType, BankAccountDetails, BankInformation, Confirmation} from './steps';
 
 const {ACCOUNT_HOLDER_INFORMATION, ACCOUNT_TYPE, BANK_INFORMATION, CONFIRMATION, COUNTRY_SELECTOR, SUCCESS} = CONST.CORPAY_FIELDS.INDEXES.MAPPING;
@@ -45,9 +45,9 @@ const STEPS = [CountrySelection, BankAccountDetails, AccountType, BankInformatio
 
 /** Sends what was typed, without what only the form needs. */
 function createAccount(): void {
-    const {classification = '', destinationCountry = '', preferredMethod = ''} = Korund.get(KORUNDKEYS.CORPAY_FIELDS) ?? {};
+    const {classification = '', destinationCountry = '', formFields, preferredMethod = ''} = Korund.get(KORUNDKEYS.CORPAY_FIELDS) ?? {};
     const {acceptTerms: _agreed, ...values}: InternationalBankAccountForm = Korund.get(KORUNDKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT) ?? {};
-    createCorpayBankAccountForWalletFlow(values, classification, destinationCountry, preferredMethod);
+    createCorpayBankAccountForWalletFlow(tidyAnswers(formFields, values), classification, destinationCountry, preferredMethod);
 }
 
 function InternationalDepositAccountContent() {

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
-import {breaksRule, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
+import {listProviderChoices, translateProviderField} from '@/libs/model/BankAccountUtils';
+import {breaksRule, closeGaps, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
 import type {CorpayFormField, Maybe} from '@/types';
 import type {InternationalBankAccountForm} from '@/types/form';
 
@@ -25,14 +26,18 @@ const ORDER: Partial<Record<FieldGroup, readonly string[]>> = {bank: BANK_INFORM
 /** The provider's fields of one page, in the order of the form. Those that the form doesn't know come first. */
 export function listFields(fields: Maybe<CorpayFormField[]>, group: FieldGroup): CorpayFormField[] {
     const order = ORDER[group] ?? [];
-    return (fields ?? []).filter((field) => getGroup(field) === group).sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
+    return (fields ?? [])
+        .filter((field) => getGroup(field) === group)
+        .sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id))
+        .map(translateProviderField);
 }
 
 /** What the provider wouldn't accept, by its own rules. */
 export function findFieldErrors(fields: readonly CorpayFormField[], values: InternationalBankAccountForm, required: string): Record<string, string> {
     const errors: Record<string, string> = {};
-    for (const {id, isRequired, validationRules = []} of fields) {
-        const value = values[id]?.trim() ?? '';
+    for (const field of fields) {
+        const {id, isRequired, validationRules = []} = field;
+        const value = closeGaps(field, values[id]?.trim() ?? '');
         const broken = value ? validationRules.find(({regEx}) => breaksRule(regEx, value)) : undefined;
         if (isRequired && !isRequiredFulfilled(value)) {
             errors[id] = required;
@@ -43,9 +48,18 @@ export function findFieldErrors(fields: readonly CorpayFormField[], values: Inte
     return errors;
 }
 
+/** The answers as the provider accepts them. */
+export function tidyAnswers(fields: Maybe<CorpayFormField[]>, values: InternationalBankAccountForm): InternationalBankAccountForm {
+    const typed = (fields ?? []).flatMap((field) => {
+        const value = values[field.id];
+        return value ? [[field.id, closeGaps(field, value.trim())]] : [];
+    });
+    return {...values, ...Object.fromEntries(typed)};
+}
+
 /** What a stored value is called. One that is on no list is shown as it is. */
-export function describeValue({valueSet}: CorpayFormField, value: Maybe<string>): string {
-    return valueSet?.find(({code}) => code === value)?.text ?? value ?? '';
+export function describeValue(field: CorpayFormField, value: Maybe<string>): string {
+    return listProviderChoices(field).find(({code}) => code === value)?.text ?? value ?? '';
 }
 
 /** Accounts in the United States have a road of their own, and are offered too. */
