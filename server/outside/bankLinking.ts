@@ -39,9 +39,10 @@ export function findLinkedBank(publicToken: string) {
     return bank && {name: bank.name, accounts: bank.accounts.filter(({plaidAccountID}) => accountIDs.includes(plaidAccountID))};
 }
 
-const STYLE = `fieldset { border: 1px solid var(--line); border-radius: 16px; background: var(--card); margin: 12px 0; padding: 16px; }
-legend { font-weight: 700; } label { display: block; padding: 6px 0; }
-button { padding: 10px 18px; border: 1px solid var(--line); border-radius: 20px; background: var(--button); margin: 8px 8px 0 0; }
+const STYLE = `fieldset { border: 1px solid var(--line); border-radius: 16px; background: var(--card); margin: 16px 0; padding: 8px 16px 16px; }
+legend { font-weight: 700; padding: 0 4px; } label { display: block; padding: 6px 0; } [type=checkbox] { accent-color: var(--accent); }
+[name=user] { display: block; box-sizing: border-box; width: 100%; font: inherit; color: inherit; background: var(--ground); border: 1px solid var(--line); border-radius: 8px; padding: 10px 12px; }
+button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
 button[type=submit] { background: var(--accent); color: var(--ground); font-weight: 700; }`;
 
 const buildBank = ([bankID, {name, accounts}]: [

@@ -1,4 +1,4 @@
-import {CONST} from '@/CONST';
+import {COMMON_CONST, CONST} from '@/CONST';
 import type {CorpayFormField, CorpayPicklist} from '@/types';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
@@ -30,6 +30,9 @@ const IBAN = field('accountNumber', 'IBAN', {
     errorMessage: 'Please enter an IBAN, such as DE89 3704 0044 0532 0130 00.',
 });
 
+const provinces = Object.values(COMMON_CONST.PROVINCES).map(({provinceISO: code, provinceName: name}) => ({code, name}));
+const PROVINCE: CorpayFormField = {id: 'accountHolderRegion', label: 'Province', isRequired: true, links: [{content: {regions: provinces}}]};
+
 const EURO_COUNTRIES: readonly string[] = [
     ...['AT', 'BE', 'CY', 'DE', 'EE', 'ES', 'FI', 'FR', 'GR', 'HR', 'IE', 'IT', 'LT', 'LU', 'LV', 'MT', 'NL', 'PT', 'SI', 'SK'],
     ...['CH', 'CZ', 'DK', 'HU', 'NO', 'PL', 'RO', 'SE'],
@@ -50,6 +53,7 @@ export function findBankFields(countryISO: string): CorpayFormField[] | undefine
             {...field('accountHolderCountry', "Account holder's country"), valueSet: countries},
             field('accountHolderAddress1', "Account holder's address"),
             field('accountHolderCity', "Account holder's city"),
+            ...(countryISO === 'CA' ? [PROVINCE] : []),
             field('accountHolderPostal', "Account holder's postal code"),
         ]
     );

@@ -9,6 +9,7 @@ import {cardBanks} from './cardBanks';
 import {cardConfirmation} from './cardConfirmation';
 import {cardIssuer} from './cardIssuer';
 import {corpay} from './corpay';
+import {guideCalls} from './guideCalls';
 import {identityCheck} from './identityCheck';
 import {identityServices} from './identityServices';
 import {nameService} from './nameService';
@@ -20,6 +21,7 @@ import {sageIntacct} from './sageIntacct';
 import {statementPage} from './statementPage';
 import {subscriptionBills} from './subscriptionBills';
 import type {OutsideSystem} from './system';
+import {tour} from './tour';
 import {travelSite} from './travelSite';
 import {uber} from './uber';
 import {xero} from './xero';
@@ -33,6 +35,7 @@ export const OUTSIDE_SYSTEMS: readonly OutsideSystem[] = [
     cardConfirmation,
     cardIssuer,
     corpay,
+    guideCalls,
     identityCheck,
     identityServices,
     nameService,
@@ -43,6 +46,7 @@ export const OUTSIDE_SYSTEMS: readonly OutsideSystem[] = [
     sageIntacct,
     statementPage,
     subscriptionBills,
+    tour,
     travelSite,
     uber,
     xero,

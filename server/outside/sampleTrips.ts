@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import type {SpotnanaFlight, SpotnanaPNR, SpotnanaRailLeg, SpotnanaTripPayload} from '@/types';
 import {createID} from '../records/builders';
 
@@ -188,7 +189,13 @@ export function getFare({data}: SpotnanaPNR): number {
     return (base?.amount ?? 0) + (tax?.amount ?? 0);
 }
 
-/** A trip with these bookings. */
-export function buildPayload(pnrs: SpotnanaPNR[]): SpotnanaTripPayload {
-    return {pnrs, tripPaymentInfo: {totalFare: {amount: pnrs.reduce((sum, pnr) => sum + getFare(pnr), 0), currencyCode: 'USD'}}};
+function inCurrency(pnr: SpotnanaPNR, currencyCode: string): SpotnanaPNR {
+    const {base, tax} = pnr.data?.totalFareAmount ?? {};
+    return {...pnr, data: {...pnr.data, totalFareAmount: {base: {...base, currencyCode}, tax}}};
+}
+
+/** A trip with these bookings, which cost the same in every currency. */
+export function buildPayload(pnrs: SpotnanaPNR[], currencyCode: string = CONST.CURRENCY.USD): SpotnanaTripPayload {
+    const totalFare = {amount: pnrs.reduce((sum, pnr) => sum + getFare(pnr), 0), currencyCode};
+    return {pnrs: pnrs.map((pnr) => inCurrency(pnr, currencyCode)), tripPaymentInfo: {totalFare}};
 }

@@ -6,6 +6,7 @@ import {createID, escapeHTML} from '../records/builders';
 import type {Records} from '../records/Records';
 import {addTrip, changeTrip, type TripPurchase} from '../records/trips';
 import type {Services} from '../Services';
+import {sealForAddress, unsealFromAddress} from './addressTokens';
 import {buildPayload, getFare, SAMPLE_TRIPS, type SampleTraveler} from './sampleTrips';
 import {type OutsideSystem, readSent, type Visit} from './system';
 
@@ -18,19 +19,14 @@ const DELAY_MS = 2 * 60 * 60 * 1000;
 type Purpose = {policyID: string; accountID: number; until: number};
 
 /** Signs somebody in on the travel site for a workspace. It may stand in an address. */
-export function createTravelToken({clock, secrets}: Services, policyID: string, accountID: number): string {
-    const purpose: Purpose = {policyID, accountID, until: clock.now() + TOKEN_LIFETIME_MS};
-    return Buffer.from(secrets.seal(JSON.stringify(purpose)), 'base64').toString('base64url');
+export function createTravelToken(services: Services, policyID: string, accountID: number): string {
+    const purpose: Purpose = {policyID, accountID, until: services.clock.now() + TOKEN_LIFETIME_MS};
+    return sealForAddress(services, purpose);
 }
 
-function readToken({clock, secrets}: Services, token: string): Purpose | undefined {
-    try {
-        // Nobody else can seal a text.
-        const purpose = JSON.parse(secrets.unseal(Buffer.from(token, 'base64url').toString('base64'))) as Purpose;
-        return purpose.until > clock.now() ? purpose : undefined;
-    } catch {
-        return undefined;
-    }
+function readToken(services: Services, token: string): Purpose | undefined {
+    const purpose = unsealFromAddress<Purpose>(services, token);
+    return purpose && purpose.until > services.clock.now() ? purpose : undefined;
 }
 
 const STYLE = `fieldset { border: 1px solid var(--line); border-radius: 16px; background: var(--card); margin: 16px 0; padding: 16px; display: grid; gap: 12px; }
@@ -86,7 +82,7 @@ export function bookSampleTrip(
     now: string,
 ): Report | undefined {
     const {build, dayCount, name} = SAMPLE_TRIPS[trip.key];
-    const payload = buildPayload(build(trip));
+    const payload = buildPayload(build(trip), policy.outputCurrency);
     const endDate = toDay(Date.parse(trip.startDay) + (dayCount - 1) * DAY_MS);
     const tripData = {startDate: trip.startDay, endDate, tripID: createID(), payload};
     return addTrip(records, policy, {name, tripData, purchases: listPurchases(payload)}, now);
@@ -137,12 +133,22 @@ function changeBooking(records: Records, room: Report, bookingID: string, isCanc
         return;
     }
     const seller = nameSeller(booking);
+    const currency = room.tripData?.payload?.tripPaymentInfo?.totalFare?.currencyCode;
     if (isCancelled) {
-        changeTrip(records, room, buildPayload(bookings.filter((one) => one !== booking)), `The booking with ${seller} has been canceled.`, now);
+        changeTrip(
+            records,
+            room,
+            buildPayload(
+                bookings.filter((one) => one !== booking),
+                currency,
+            ),
+            `The booking with ${seller} has been canceled.`,
+            now,
+        );
         cancelPurchase(records, room, bookingID, now);
     } else {
         const changed = bookings.map((one) => (one === booking ? delayFirstLeg(one) : one));
-        changeTrip(records, room, buildPayload(changed), `Your flights with ${seller} leave two hours later.`, now);
+        changeTrip(records, room, buildPayload(changed, currency), `Your flights with ${seller} leave two hours later.`, now);
     }
 }
 

@@ -233,7 +233,6 @@ test.describe('the test drive', () => {
 
     test('shows the app to somebody who runs a team', async ({app}) => {
         const {page} = app;
-        await page.route(/storylane/, (route) => route.fulfill({contentType: 'text/html', body: 'A tour'}));
         await app.order({do: 'signUpOnSite', login: 'vera@mill.example', signupQualifier: 'vsb'});
         await signInByCode(app, 'vera@mill.example');
         await choose(page, 'None');
@@ -242,13 +241,27 @@ test.describe('the test drive', () => {
         await expect(testDrive(page)).toBeVisible();
         await page.goto(app.server.url);
         await testDrive(page).getByRole('button', {name: 'Start test drive'}).click();
-        await expect(page.frameLocator('iframe').getByText('A tour')).toBeVisible();
+        await expect(page.frameLocator('iframe').getByText('Take a picture')).toBeVisible();
         await button(page, 'Get started').click();
         await comeBack(app);
         await inbox(page)
             .getByRole('button', {name: /#admins/})
             .click();
         await expect(ticked(page, 'Take a 2-minute test drive')).toBeChecked();
+
+        // Whoever has questions after that talks to a specialist.
+        await button(page, /#admins/).click();
+        await button(page, 'Schedule call').click();
+        await page.getByRole('button', {name: '10:30 AM'}).click();
+        const booking = page.waitForEvent('popup');
+        await button(page, 'Confirm').click();
+        const site = await booking;
+        await site.getByRole('button', {name: 'Book'}).click();
+        await expect(site.getByText('Booked')).toBeVisible();
+        await site.close();
+        await button(page, /#admins/).click();
+        await expect(page.getByText('Call scheduled')).toBeVisible();
+        await expect(page.getByText(/at 10:30 AM/)).toBeVisible();
     });
 
     test('lets somebody show it to their boss', async ({app}) => {

@@ -116,7 +116,9 @@ export function OnboardingInterestedFeatures() {
                             <ImageSVG src={pictures[picture]} width={StyleVariables.menuIconSize} height={StyleVariables.menuIconSize} />
                             <Text style={[styles.flex1, styles.textStrong, needsUpperPlan && styles.textSupporting]}>{title}</Text>
                             {needsUpperPlan ? (
-                                <Badge text={translate(getPlanTranslationKey(CONST.POLICY.TYPE.CORPORATE))} />
+                                <Badge
+                                    text={translate('workspace.moreFeatures.needsPlan', {plan: translate(getPlanTranslationKey(CONST.POLICY.TYPE.CORPORATE))})}
+                                />
                             ) : (
                                 <Checkbox isChecked={selected.includes(id)} accessibilityLabel={title} onPress={() => toggle(id)} />
                             )}

@@ -81,7 +81,7 @@ export function OnboardingPrivateDomain({route}: OnboardingStepProps) {
                     <ActivityIndicator />
                 </View>
             ) : (
-                <ScrollView contentContainerStyle={[styles.ph5, styles.flexGrow1]} keyboardShouldPersistTaps="handled">
+                <ScrollView contentContainerStyle={[styles.ph5, styles.pt1, styles.flexGrow1]} keyboardShouldPersistTaps="handled">
                     <ValidateCodeForm
                         handleSubmitForm={look}
                         sendValidateCode={sendCode}

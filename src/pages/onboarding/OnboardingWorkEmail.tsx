@@ -157,7 +157,7 @@ export function OnboardingWorkEmailValidation() {
             text={translate('onboarding.workEmailValidation.text', {email})}
             onBackButtonPress={() => updateOnboardingValuesAndNavigation(onboarding)}
         >
-            <ScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.flexGrow1]} keyboardShouldPersistTaps="handled">
+            <ScrollView contentContainerStyle={[styles.ph5, styles.pt1, styles.pb5, styles.flexGrow1]} keyboardShouldPersistTaps="handled">
                 <ValidateCodeForm
                     handleSubmitForm={(validateCode) => MergeIntoAccountAndLogin(email, validateCode, session?.accountID)}
                     sendValidateCode={() => AddWorkEmail(email)}

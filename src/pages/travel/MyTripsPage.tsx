@@ -16,7 +16,7 @@ export function MyTripsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAVEL.M
         <AccessOrNotFoundWrapper policyID={policyID}>
             <ScreenWrapper testID="MyTripsPage" shouldEnableMaxHeight shouldShowOfflineIndicatorInWideScreen>
                 <HeaderWithBackButton title={translate('travel.header')} onBackButtonPress={() => Navigation.goBack()} />
-                <ScrollView contentContainerStyle={styles.pb5}>
+                <ScrollView contentContainerStyle={[styles.ph5, styles.pb5]}>
                     <ManageTrips policyID={policyID} />
                 </ScrollView>
             </ScreenWrapper>

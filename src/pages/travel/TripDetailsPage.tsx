@@ -27,15 +27,13 @@ import {listReservationRows} from './reservationRows';
 
 const ICONS = ['Bed', 'CarWithKey', 'Luggage', 'NewWindow', 'Plane', 'Train'] as const;
 
-/** The entries among which numbers are unique, and of them the traveler's own: what comes before a flight is not a colleague's. */
-function narrow(entries: readonly ReservationListEntry[], transactionID: string, sequenceIndex: number): ReservationListEntry[] {
-    const ofTransaction = entries.filter((entry) => entry.transactionID === transactionID);
-    const wanted = ofTransaction.find((entry) => entry.sequenceIndex === sequenceIndex)?.reservation;
-    return ofTransaction.filter(
-        ({reservation}) =>
-            reservation.reservationID === wanted?.reservationID && reservation.travelerPersonalInfo?.email === wanted?.travelerPersonalInfo?.email,
-    );
-}
+/** What an entry keeps when others are canceled or moved. Its number changes then. */
+const getSign = ({reservation: {legId, reservationID, travelerPersonalInfo, type}, reservationIndex}: ReservationListEntry) =>
+    [reservationID, type, legId, reservationIndex, travelerPersonalInfo?.email].join(' ');
+
+/** The traveler's own part of a booking: what comes before a flight is not a colleague's. */
+const isOfSameTraveler = (one: Reservation, other: Reservation | undefined) =>
+    one.reservationID === other?.reservationID && one.travelerPersonalInfo?.email === other?.travelerPersonalInfo?.email;
 
 function Traveler({reservation: {travelerPersonalInfo: traveler}}: {reservation: Reservation}) {
     const {translate} = useLocalize();
@@ -65,14 +63,16 @@ export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAV
     const {backTo, reportID, reservationIndex, transactionID = ''} = route.params;
     const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)));
     const transactions = useTripTransactions(reportID);
-    const entries = narrow(getReservationsFromTripReport(report, transactions), transactionID, Number(reservationIndex));
-    const {prevReservation, reservation: found, reservationIcon} = getReservationDetailsFromSequence(icons, entries, Number(reservationIndex));
-    const [bookingID, setBookingID] = useState(found?.reservationID);
-    if (bookingID === undefined && found?.reservationID) {
-        setBookingID(found.reservationID);
+    // Numbers are unique within a transaction.
+    const numbered = getReservationsFromTripReport(report, transactions).filter((entry) => entry.transactionID === transactionID);
+    const opened = numbered.find(({sequenceIndex}) => sequenceIndex === Number(reservationIndex));
+    const [sign, setSign] = useState(opened && getSign(opened));
+    if (sign === undefined && opened) {
+        setSign(getSign(opened));
     }
-    // When a booking is canceled, the next one moves up to its number.
-    const reservation = found?.reservationID === bookingID ? found : undefined;
+    const shown = sign === undefined ? opened : numbered.find((entry) => getSign(entry) === sign);
+    const entries = numbered.filter((entry) => isOfSameTraveler(entry.reservation, shown?.reservation));
+    const {prevReservation, reservation, reservationIcon} = getReservationDetailsFromSequence(icons, shown ? entries : [], shown?.sequenceIndex ?? 0);
 
     const changeBooking = async () => {
         const reason = isOffline ? 'common.thisFeatureRequiresInternet' : await openTravelSite(report?.policyID, `/trips/${report?.tripData?.tripID ?? ''}`);

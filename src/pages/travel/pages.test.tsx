@@ -1,10 +1,13 @@
+import {act, screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import type {Policy, Report, ReservationType} from '@/types';
-import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
+import {aWorkspace, signInWith, WORKSPACE_ID} from '../../../tests/builders';
 import {ADA, BEN} from '../../../tests/builders/people';
 import {testPages} from '../../../tests/pages/testPages';
+import {renderInApp} from '../../../tests/setup/renderInApp';
+import {settle} from '../../../tests/setup/settle';
 import {DomainSelectorPage, TravelTerms, TravelUpgrade, TripDetailsPage, TripSummaryPage, WorkspaceAddressForTravelPage, WorkspaceTravelPage} from '.';
 
 const {ERROR_ADDITIONAL_VERIFICATION_REQUIRED, ERROR_PERMISSION_DENIED} = CONST.TRAVEL.PROVISIONING;
@@ -65,4 +68,22 @@ describe('a trip that only its receipts tell of', () => {
     ]);
     testPages(open('2'), [['shows the flight of somebody else', TripDetailsPage, [], [], '', showing(`${BEN.displayName}Traveler`)]]);
     testPages(open('3'), [['has nothing else', TripDetailsPage, [], [], '', showing("can't find this page")]]);
+});
+
+test('a booking that is open stays open when the one before it is canceled', async () => {
+    const stay = (pnrId: string, name: string) => ({pnrId, data: {hotelPnr: {hotelInfo: {name}, checkInDateTime: {iso8601: '2026-05-10T15:00:00+09:00'}}}});
+    const [first, second] = [stay('1', 'PARK INN'), stay('2', 'LAKE INN')];
+    const key = memberKey(COLLECTION.REPORT, ROOM_ID);
+    await signInWith({workspaces: [workspace()], people: [ADA]}, ADA);
+    await Korund.set(key, {reportID: ROOM_ID, tripData: {payload: {pnrs: [first, second]}}} as Report);
+    const route = {name: 'TravelTripDetails', key: '', params: {reportID: ROOM_ID, transactionID: '0', reservationIndex: '1'}} as never;
+    const {unmount} = await renderInApp(<TripDetailsPage route={route} />);
+    expect(screen.getByRole('heading', {name: /Lake Inn/})).toBeTruthy();
+    await act(() => Korund.merge(key, {tripData: {payload: {pnrs: [second]}}}));
+    await settle();
+    expect(screen.getByRole('heading', {name: /Lake Inn/})).toBeTruthy();
+    await act(() => Korund.merge(key, {tripData: {payload: {pnrs: [first]}}}));
+    await settle();
+    expect(screen.queryByRole('heading', {name: /Inn/})).toBeNull();
+    act(unmount);
 });

@@ -46,7 +46,8 @@ export function PublicDomainErrorPage({route}: {route: ScreenRoute<typeof SCREEN
                 description={translate('travel.publicDomain.subtitle')}
                 shouldShowButton
                 buttonText={translate('travel.publicDomain.addEmail')}
-                onButtonPress={() => Navigation.navigate(ROUTES.SETTINGS_CONTACT_METHODS.getRoute(Navigation.getActiveRoute()))}
+                // Whoever comes back from there has seen to it, and can press the same button again.
+                onButtonPress={() => Navigation.navigate(ROUTES.SETTINGS_CONTACT_METHODS.getRoute(route.params.backTo), {forceReplace: true})}
             />
         </PanelPage>
     );

@@ -21,10 +21,19 @@ const AMOUNT_LINE = {lineHeight: 56};
 /** So many characters of an amount fit on the card in the largest type. */
 const LONG_AMOUNT = 11;
 
-type EReceiptProps = {transactionID?: string; transactionItem?: Transaction; onLoad?: () => void};
+/** Down to the merchant, with some room below it. */
+const HEAD_HEIGHT = 200;
+
+type EReceiptProps = {
+    transactionID?: string;
+    transactionItem?: Transaction;
+    onLoad?: () => void;
+    /** A lower box shows a wider card. */
+    width?: number;
+};
 
 /** The receipt of an expense that has no file: of a card payment, a trip, or a daily allowance with its rates. */
-export function EReceipt({transactionID, transactionItem, onLoad}: EReceiptProps) {
+export function EReceipt({transactionID, transactionItem, onLoad, width = CARD.width}: EReceiptProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
@@ -50,10 +59,10 @@ export function EReceipt({transactionID, transactionItem, onLoad}: EReceiptProps
     return (
         <View
             testID="EReceipt"
-            style={[CARD, styles.overflowHidden, styles.br4, styles.p8, styles.gap2, styles.alignItemsCenter, {backgroundColor: primaryColor}]}
+            style={[CARD, styles.overflowHidden, styles.br4, styles.p8, styles.gap2, styles.alignItemsCenter, {width, backgroundColor: primaryColor}]}
         >
             <View style={StyleSheet.absoluteFill}>
-                <Background />
+                <Background width={width} />
             </View>
             <Icon src={tripIcon ?? MCCIcon ?? icons.Receipt} fill={secondaryColor} width={ICON_SIDE} height={ICON_SIDE} />
             <Text numberOfLines={1} style={[amount.length > LONG_AMOUNT ? styles.textHeadline : styles.eReceiptAmount, AMOUNT_LINE, strong]}>
@@ -76,23 +85,21 @@ export function EReceipt({transactionID, transactionItem, onLoad}: EReceiptProps
 
 type EReceiptWithSizeCalculationProps = EReceiptProps & {receiptType?: string; shouldUseAspectRatio?: boolean};
 
-/** The card, scaled to the width of its box. */
+/** The card, scaled to the width of its box. A box that is too low for all of it shows its head, amount included. */
 export function EReceiptWithSizeCalculation({receiptType, shouldUseAspectRatio, ...card}: EReceiptWithSizeCalculationProps) {
     const styles = useThemeStyles();
-    const [scale, setScale] = useState(0);
+    const [box, setBox] = useState({width: 0, height: 0});
     const isPerDiem = receiptType === 'perDiem';
     if (isPerDiem && !card.transactionID) {
         return null;
     }
     const height = isPerDiem || shouldUseAspectRatio ? {aspectRatio: CARD.width / CARD.height} : styles.h100;
+    const scale = Math.min(box.width / CARD.width, box.height / HEAD_HEIGHT);
     return (
-        <View
-            style={[styles.w100, height, styles.overflowHidden, webStyle({userSelect: 'none'})]}
-            onLayout={({nativeEvent}) => setScale(nativeEvent.layout.width / CARD.width)}
-        >
+        <View style={[styles.w100, height, styles.overflowHidden, webStyle({userSelect: 'none'})]} onLayout={({nativeEvent}) => setBox(nativeEvent.layout)}>
             {scale > 0 && (
                 <View style={[styles.pAbsolute, {transform: [{scale}], transformOrigin: 'top left'}]}>
-                    <EReceipt {...card} />
+                    <EReceipt {...card} width={box.width / scale} />
                 </View>
             )}
         </View>

@@ -10,7 +10,7 @@ const moneyActions = createLateModule(() => import('@/libs/actions/IOU'));
 /**
  * Makes a scanned expense of each file that is dropped or picked outside the scan step. The caller draws `validationElements`.
  *
- * @param reportID the chat or report that takes them. Without one the user is asked.
+ * @param reportID the chat or report that takes them. Without one they are for the workspace of the user, who is asked where that is not clear.
  */
 export function useScanFiles(reportID?: string) {
     const {translate} = useLocalize();

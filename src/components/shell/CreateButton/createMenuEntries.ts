@@ -7,13 +7,14 @@ import {Korund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import type {IOUType} from '@/libs/actions/IOU';
 import {clearOutTaskInfoAndNavigate} from '@/libs/actions/Task';
-import {canSendInvoice, getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
+import {canSendInvoice, getActivePolicies, getGroupPaidPoliciesWithExpenseChatEnabled, isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {generateReportID} from '@/libs/model/ReportUtils';
 import {hasSeenTourSelector} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
+import type {Policy} from '@/types';
 
 const {TYPE} = CONST.IOU;
 
@@ -40,6 +41,14 @@ const begin = (iouType: IOUType) => () => startFlow((flows) => flows.startMoneyR
 
 const allowsMoneyBetweenPeople = (isRestrictedToPreferredPolicy: boolean) => !isRestrictedToPreferredPolicy;
 
+/** The workspace in whose name this person travels. Its own pages are for admins only, so members book from here. */
+function findTravelPolicy(): Policy | undefined {
+    const policies = getActivePolicies(getAllPolicies(), getCurrentUserEmail()).filter(
+        (policy) => isPaidGroupPolicy(policy) && (policy.isTravelEnabled || policy.travelSettings?.hasAcceptedTerms),
+    );
+    return policies.find(({id}) => id === Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID)) ?? policies[0];
+}
+
 /** What the create button offers, from top to bottom. */
 export const CREATE_MENU_ENTRIES: readonly CreateMenuEntry[] = [
     {icon: getIconForAction(TYPE.CREATE), text: 'iou.createExpense', start: begin(TYPE.CREATE)},
@@ -65,6 +74,12 @@ export const CREATE_MENU_ENTRIES: readonly CreateMenuEntry[] = [
     },
     {icon: 'ChatBubble', text: 'sidebarScreen.fabNewChat', start: () => Navigation.navigate(ROUTES.NEW)},
     {icon: 'Task', text: 'newTaskPage.assignTask', start: () => clearOutTaskInfoAndNavigate()},
+    {
+        icon: 'Luggage',
+        text: 'travel.header',
+        isOffered: () => !!findTravelPolicy(),
+        start: () => Navigation.navigate(ROUTES.TRAVEL_MY_TRIPS.getRoute(findTravelPolicy()?.id)),
+    },
     {
         icon: 'Car',
         text: 'testDrive.quickAction.takeATwoMinuteTestDrive',

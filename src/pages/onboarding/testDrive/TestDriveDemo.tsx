@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {endSentence, joinTexts} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
@@ -44,7 +45,7 @@ function TestDriveBanner({onPress}: {onPress: () => void}) {
         <View key={key} style={styles.highlightBG}>
             <HeaderGap />
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap3, styles.ph3, styles.pv2]}>
-                <Text style={styles.flexShrink1}>
+                <Text role={CONST.ROLE.HEADER} aria-level={1} style={styles.flexShrink1}>
                     {shouldUseNarrowLayout ? text : joinTexts(endSentence(text), translate('testDrive.banner.readyForTheRealThing'))}
                 </Text>
                 <Button small success text={translate('testDrive.banner.getStarted')} onPress={onPress} />

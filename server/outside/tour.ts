@@ -1,0 +1,46 @@
+import {buildPage} from '../dev/page';
+import type {OutsideSystem} from './system';
+
+const SLIDES = [
+    ['🧾', 'Take a picture', 'Merchant, date and amount are read from the receipt.'],
+    ['💬', 'Send it off', 'Whoever approves it gets it in the chat, and can ask right there.'],
+    ['💸', 'Get paid back', 'The money arrives in your bank account.'],
+];
+
+const STYLE = `section { text-align: center; padding: 24px 0 32px; } .picture { font-size: 96px; line-height: 1.4; }
+nav { display: flex; gap: 8px; justify-content: center; } button { padding: 12px 24px; border: 0; border-radius: 24px; background: var(--button); font-weight: 700; }
+button:last-child { background: var(--accent); color: var(--ground); } button:disabled { opacity: 0.4; cursor: default; }`;
+
+/** Three slides in place of the tour on which one can press through the app. */
+export const tour: OutsideSystem = {
+    name: 'tour',
+    pages: [
+        {
+            path: '/dev/tour/:name',
+            open: () => ({
+                html: buildPage(
+                    'Tour',
+                    `${SLIDES.map(
+                        ([picture, title, text], index) =>
+                            `<section${index > 0 ? ' hidden' : ''}><div class="picture" aria-hidden="true">${picture}</div><h1>${title}</h1><p class="soft">${text}</p></section>`,
+                    ).join('')}
+                    <nav><button disabled>Back</button><button>Next</button></nav>
+                    <script>
+                    const slides = [...document.querySelectorAll('section')];
+                    const [back, next] = document.querySelectorAll('button');
+                    let shown = 0;
+                    const go = (step) => {
+                        shown += step;
+                        slides.forEach((slide, index) => { slide.hidden = index !== shown; });
+                        back.disabled = shown === 0;
+                        next.disabled = shown === slides.length - 1;
+                    };
+                    back.onclick = () => go(-1);
+                    next.onclick = () => go(1);
+                    </script>`,
+                    STYLE,
+                ),
+            }),
+        },
+    ],
+};
