@@ -91,6 +91,10 @@ describeSizes('Troubleshooting', () => {
         await expect(page.getByText(/^X+$/).first()).toBeVisible();
         await expect(page.getByText('Tomas')).toHaveCount(0);
 
+        // Online, what is tried here would be sent in Maya's name.
+        await app.open('test-tools');
+        await expect(page.getByRole('switch', {name: 'Force offline'})).toBeDisabled();
+
         await page.getByRole('button', {name: /You are using imported state/}).click();
         await expect(page.getByText('Tomas Okafor').first()).toBeVisible();
         await expect(page.getByText(/imported state/)).toHaveCount(0);

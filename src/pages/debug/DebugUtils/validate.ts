@@ -1,6 +1,17 @@
 import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
-import {DebugError, NumberError, validateArray, validateBoolean, validateConstantEnum, validateDate, validateNumber, validateObject} from './checks';
+import type {Translate} from '@/languages';
+import {
+    DebugError,
+    describeError,
+    NumberError,
+    validateArray,
+    validateBoolean,
+    validateConstantEnum,
+    validateDate,
+    validateNumber,
+    validateObject,
+} from './checks';
 import {type FieldRule, type FormType, RECORD_FIELDS} from './fields';
 import {isEmptyValue, korundDataToString, parseJSON} from './values';
 
@@ -48,6 +59,21 @@ export function validateDraftProperty(formType: FormType, field: string, value: 
     } else if (type === 'boolean') {
         validateBoolean(value);
     }
+}
+
+/** What is wrong with the values of a form, by field. Fields that can't change are as the server sent them, which may be without a value. */
+export function findDraftErrors(formType: FormType, values: object, translate: Translate): Record<string, string> {
+    const errors: Record<string, string> = {};
+    for (const [field, value] of Object.entries(values)) {
+        try {
+            if (!getRule(formType, field)?.isFixed) {
+                validateDraftProperty(formType, field, korundDataToString(value));
+            }
+        } catch (error) {
+            errors[field] = describeError(error, translate);
+        }
+    }
+    return errors;
 }
 
 /** Throws with the first property that is missing or can't have its value. */

@@ -11,12 +11,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {PlainTranslationKey} from '@/languages';
 import {EditForm} from '@/pages/frames/EditForm';
 import {applyChanges} from '../DebugUtils/applyChanges';
-import {type ConstantTable, describeError} from '../DebugUtils/checks';
+import type {ConstantTable} from '../DebugUtils/checks';
 import {type FieldRule, type FormType, RECORD_FIELDS} from '../DebugUtils/fields';
-import {validateDraftProperty} from '../DebugUtils/validate';
+import {findDraftErrors} from '../DebugUtils/validate';
 import {korundDataToString} from '../DebugUtils/values';
 import {ConstantSelector} from './ConstantSelector';
 import {DateTimeSelector} from './DateTimeSelector';
+import {TagSelector} from './TagSelector';
 
 const MOST_LINES_HEIGHT = 300;
 
@@ -30,13 +31,16 @@ const GROUPS: readonly Group[] = [
     ['debug.dateTimeFields', ({type}) => type === 'date'],
 ];
 
-function Field({name, rule, value}: {name: string; rule: FieldRule; value: unknown}) {
+function Field({name, rule, value, policyID}: {name: string; rule: FieldRule; value: unknown; policyID: string | undefined}) {
     if (rule.type === 'boolean') {
         return (
             <InputWrapper InputComponent={CheckboxWithLabel} inputID={name} label={name} accessibilityLabel={name} valueType="boolean" defaultValue={!!value} />
         );
     }
     const text = korundDataToString(value);
+    if (rule.options && policyID && name === 'tag') {
+        return <InputWrapper InputComponent={TagSelector} inputID={name} label={name} policyID={policyID} defaultValue={text} />;
+    }
     if (rule.options) {
         return <InputWrapper InputComponent={ConstantSelector} inputID={name} label={name} options={rule.options} defaultValue={text} />;
     }
@@ -68,33 +72,22 @@ type DebugDetailsProps = {
     onDelete: () => void;
     /** Values of fields whose choices are the workspace's. */
     choices?: Readonly<Record<string, ConstantTable>>;
+    policyID?: string;
     children?: ReactNode;
 };
 
 /** A record as a form. What is saved stays on this device. */
-export function DebugDetails({formType, data, onSave, onDelete, choices = {}, children}: DebugDetailsProps) {
+export function DebugDetails({formType, data, onSave, onDelete, choices = {}, policyID, children}: DebugDetailsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     // The record goes on changing while somebody types. Only what they have changed themselves is written.
     const [opened] = useState<object>(data);
     const fields = Object.entries(RECORD_FIELDS[formType]).map(([name, rule]) => [name, choices[name] ? {...rule, options: choices[name]} : rule] as const);
 
-    const validate = (values: Record<string, unknown>) => {
-        const errors: Record<string, string> = {};
-        for (const [name, value] of Object.entries(values)) {
-            try {
-                validateDraftProperty(formType, name, korundDataToString(value));
-            } catch (error) {
-                errors[name] = describeError(error, translate);
-            }
-        }
-        return errors;
-    };
-
     return (
         <EditForm<Record<string, unknown>>
             formID={KORUNDKEYS.FORMS.DEBUG_DETAILS_FORM}
-            validate={validate}
+            validate={(values) => findDraftErrors(formType, values, translate)}
             onSubmit={(values) => onSave(applyChanges(formType, data, opened, values))}
             allowHTML
             shouldTrimValues={false}
@@ -115,7 +108,7 @@ export function DebugDetails({formType, data, onSave, onDelete, choices = {}, ch
                         <View key={title} style={[styles.gap4, styles.pt5]}>
                             <Text style={styles.textHeadline}>{translate(title)}</Text>
                             {members.map(([name, rule]) => (
-                                <Field key={name} name={name} rule={rule} value={Reflect.get(opened, name)} />
+                                <Field key={name} name={name} rule={rule} value={Reflect.get(opened, name)} policyID={policyID} />
                             ))}
                         </View>
                     )

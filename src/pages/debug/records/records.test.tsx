@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {anExpense, anExpenseReport, aWorkspace} from '../../../../tests/builders';
+import {anExpense, anExpenseReport, aWorkspace, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
 import {DebugTransactionPage, DebugTransactionViolationCreatePage, DebugTransactionViolationPage} from '.';
 
@@ -8,14 +8,21 @@ jest.mock('./DebugTabNavigator', () => ({DebugTabNavigator: ({tabs}: {tabs: {con
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const report = anExpenseReport();
-const expense = {...anExpense(report), transactionID: '500'};
+const expense = {...anExpense(report), transactionID: '500', tag: 'Europe:Lisbon'};
+const aList = (name: string, orderWeight: number, tags: string[]) => ({
+    name,
+    orderWeight,
+    required: false,
+    tags: Object.fromEntries(tags.map((tag) => [tag, {name: tag, enabled: true}])),
+});
+const tags = {[WORKSPACE_ID]: {Region: aList('Region', 0, ['Europe', 'Asia']), City: aList('City', 1, ['Lisbon', 'Osaka'])}};
 const HIDDEN = {name: 'smartLimit', type: 'notice'};
 const HOLD = {name: 'hold', type: 'violation'};
 const FIRST = {name: 'missingCategory', type: 'violation', data: {isTransactionOlderThan7Days: false, errorIndexes: [], duplicates: []}};
 
 testPages(
     {
-        records: () => ({workspaces: [aWorkspace()], reports: [report], expenses: [expense]}),
+        records: () => ({workspaces: [aWorkspace({hasMultipleTagLists: true})], reports: [report], expenses: [expense], tags}),
         others: {[`${TRANSACTION_VIOLATIONS}500`]: [HIDDEN, HOLD]},
         params: {transactionID: '500', index: '1'},
         read: () => ({expense: Korund.get(memberKey(TRANSACTION, '500')), violations: Korund.get(memberKey(TRANSACTION_VIOLATIONS, '500'))}),
@@ -28,6 +35,14 @@ testPages(
             [],
             /back/,
             {expense: {...expense, merchant: 'Bakery'}, violations: [HIDDEN, HOLD]},
+        ],
+        [
+            'a tag of one level',
+            DebugTransactionPage,
+            ['button tag - City Lisbon', 'option Osaka', 'button Save'],
+            [],
+            /back/,
+            {expense: {...expense, tag: 'Europe:Osaka'}},
         ],
         ['a wrong amount', DebugTransactionPage, ['textbox amount = ten', 'button Save'], [], '', {expense, violations: [HIDDEN, HOLD]}],
         ['a violation taken away', DebugTransactionViolationPage, ['button Delete'], [], /back/, {violations: [HIDDEN]}],

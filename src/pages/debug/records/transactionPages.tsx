@@ -10,8 +10,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {saveDebugViolation, setDebugData} from '@/libs/actions/Troubleshoot/debugRecords';
 import {toMemberID} from '@/libs/base/toMemberID';
+import {getTagNamesFromTagsLists} from '@/libs/model/PolicyUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
-import {getMember} from '@/libs/records/getMember';
+import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
@@ -61,12 +62,9 @@ function DebugTransactionViolations({transactionID}: {transactionID: string}) {
     );
 }
 
-/** Categories, and tags where there is one list of them. Tags of several levels are typed. */
-function listChoices(reportID: string | undefined): Record<string, Record<string, string>> {
-    const policyID = toMemberID(getReport(reportID)?.policyID);
-    const categories = Object.keys(getMember(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, policyID) ?? {});
-    const [tagList, ...otherLists] = Object.values(getMember(KORUNDKEYS.COLLECTION.POLICY_TAGS, policyID) ?? {});
-    const tags = otherLists.length === 0 ? Object.keys(tagList?.tags ?? {}) : [];
+function listChoices(policyID: string | undefined): Record<string, Record<string, string>> {
+    const categories = Object.keys(getPolicyCategories(policyID) ?? {});
+    const tags = getTagNamesFromTagsLists(getPolicyTags(policyID));
     const toTable = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, name]));
     return {...(categories.length > 0 && {category: toTable(categories)}), ...(tags.length > 0 && {tag: toTable(tags)})};
 }
@@ -76,7 +74,8 @@ export function DebugTransactionPage({route}: {route: ScreenRoute<typeof SCREENS
     const {transactionID} = route.params;
     const key = memberKey(TRANSACTION, toMemberID(transactionID));
     const [transaction] = useKorundWithSnapshot(key);
-    const choices = useComputed(() => listChoices(transaction?.reportID), [transaction?.reportID]);
+    const policyID = useComputed(() => getReport(transaction?.reportID)?.policyID, [transaction?.reportID]);
+    const choices = useComputed(() => listChoices(policyID), [policyID]);
     const remove = () => {
         Navigation.goBack();
         setDebugData(key, null);
@@ -93,7 +92,16 @@ export function DebugTransactionPage({route}: {route: ScreenRoute<typeof SCREENS
                     tabs={[
                         {
                             name: DEBUG.DETAILS,
-                            content: <DebugDetails formType={DEBUG.FORMS.TRANSACTION} data={transaction} choices={choices} onSave={save} onDelete={remove} />,
+                            content: (
+                                <DebugDetails
+                                    formType={DEBUG.FORMS.TRANSACTION}
+                                    data={transaction}
+                                    choices={choices}
+                                    policyID={policyID}
+                                    onSave={save}
+                                    onDelete={remove}
+                                />
+                            ),
                         },
                         {name: DEBUG.JSON, content: <DebugJSON data={transaction} />},
                         {name: DEBUG.TRANSACTION_VIOLATIONS, content: <DebugTransactionViolations transactionID={transactionID} />},
