@@ -54,6 +54,17 @@ export function updateLastMessage(records: Records, reportID: string): void {
     });
 }
 
+/** What somebody has written is nothing new to them. What others have written since they last looked still is. */
+export function readOwnMessage(records: Records, reportID: string, {created}: ReportAction): void {
+    const key = memberKey(COLLECTION.REPORT, reportID);
+    const lastReadTime = records.store.getOwn(records.accountID, key)?.lastReadTime ?? '';
+    const isNews = (action: ReportAction) =>
+        action.created > lastReadTime && action.actorAccountID !== records.accountID && action.actionName !== ACTIONS.TYPE.CREATED;
+    if (!listRecentActions(records, reportID).some(isNews)) {
+        records.mergeOwn(key, {lastReadTime: created});
+    }
+}
+
 /** The replies in a thread, with those in the threads below it. */
 function summarizeThread({store}: Records, reportID: string) {
     const actions = store.actions.readPage(reportID, ALL_ACTIONS).actions.filter(isShownToAll).reverse();

@@ -1,5 +1,5 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import type {Domain, DomainMember} from '@/types';
 import type {Account, SingleSignOn} from '../accounts/Accounts';
 import {createToken} from '../storage/Secrets';
@@ -59,6 +59,23 @@ export function findPayer(store: RecordStore, ownerID: number): number {
         return settings.useTechnicalContactBillingCard && contactID && listDomainAdmins(domain).includes(contactID) ? contactID : [];
     });
     return payers[0] ?? ownerID;
+}
+
+/** Tells an owner whether their company pays. Nothing for people without a subscription. */
+export function describePayer(store: RecordStore, ownerID: number): KorundUpdate[] {
+    const {NVP_PRIVATE_SUBSCRIPTION} = KORUNDKEYS;
+    return store.getOwn(ownerID, NVP_PRIVATE_SUBSCRIPTION)
+        ? [mergeUpdate(NVP_PRIVATE_SUBSCRIPTION, {isPaidByCompany: findPayer(store, ownerID) !== ownerID})]
+        : [];
+}
+
+export function renameTechnicalContact(records: Records, former: string, login: string): void {
+    for (const {accountID} of listDomains(records.store)) {
+        const key = memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID);
+        if (records.store.get(key)?.settings?.technicalContactEmail === former) {
+            records.merge(key, {settings: {technicalContactEmail: login}});
+        }
+    }
 }
 
 /** The name of the field is not the one under which the app holds an admin who is just being added: that one goes with the answer. */

@@ -1,9 +1,9 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {Policy} from '@/types';
-import {addFollowers} from '../../records/reportPlaces';
+import {addFollowers, findExpenseChat} from '../../records/reportPlaces';
 import {describeReport} from '../../records/views';
-import {addMembers, buildRoom, createWorkspace} from '../../records/workspace';
+import {addMembers, buildRoom, createWorkspace, replaceShownChat} from '../../records/workspace';
 import {type Call, command} from '../command';
 import {json, login, oneOf, optional, text, withExample} from '../parameters';
 
@@ -65,7 +65,13 @@ export const classmendCommands = [
         run: (call, {policyID, reportCreationData}) => {
             const policy = openWorkspace(call, policyID);
             const records = call.recordsOf(policy.ownerAccountID ?? call.accountID);
-            addMembers(records, policy, [{accountID: call.accountID, login: call.account.login, ...readChatIDs(reportCreationData)}], call.now);
+            const ids = readChatIDs(reportCreationData);
+            addMembers(records, policy, [{accountID: call.accountID, login: call.account.login, ...ids}], call.now);
+            const chat = findExpenseChat(call.store, policyID, call.accountID);
+            if (chat) {
+                // Whoever introduces a second principal has one already.
+                replaceShownChat(call.records, chat, ids.chatReportID);
+            }
         },
     }),
 

@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
+import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, mergeUpdate} from '@/korund/types';
+import {mergeUpdate} from '@/korund/types';
 import type {Account} from '../../accounts/Accounts';
 import type {CodePurpose} from '../../accounts/Codes';
 import {describeLogins} from '../../accounts/describeAccount';
@@ -8,6 +9,7 @@ import {isLogin, normalizeLogin} from '../../accounts/logins';
 import {createError, requireCode} from '../../accounts/SignIn';
 import {getDomain} from '../../records/colleagues';
 import {findSignOnCompany} from '../../records/domains';
+import {renameLogin} from '../../records/loginChange';
 import {type Call, command} from '../command';
 import {text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -48,15 +50,11 @@ function makePrimary(call: Call, login: string): void {
     call.accounts.removeOtherLogin(login);
     call.accounts.addOtherLogin(call.accountID, former, Boolean(call.account.isValidated));
     call.accounts.update(call.accountID, {isValidated: 1});
-    call.records.mergePerson(call.accountID, {login});
-    for (const policyID of call.store.listPoliciesOf(call.accountID)) {
-        const policy = call.records.policy(policyID);
-        const employee = policy.employeeList?.[former];
-        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
-            ...(employee && {employeeList: {[former]: null, [login]: {...employee, email: login}}}),
-            ...(policy.ownerAccountID === call.accountID && {owner: login}),
-        });
-    }
+    const {displayName = '', firstName, lastName} = call.store.getDetails(call.accountID);
+    const isNameless = !firstName && !lastName && [former, login].map(Str.removeSMSDomain).includes(displayName);
+    // Nobody goes on being called by an address that they have left.
+    call.records.mergePerson(call.accountID, {login, ...(isNameless && {displayName: Str.removeSMSDomain(login)})});
+    renameLogin(call.records, call.accountID, former, login);
     call.records.tell(
         call.accountID,
         mergeUpdate(KORUNDKEYS.ACCOUNT, {primaryLogin: login, validated: true}),

@@ -5,6 +5,7 @@ import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Account} from '../../accounts/Accounts';
 import {updateLastMessage} from '../../records/chats';
 import {moveExpense} from '../../records/expenseReports';
+import {renameLogin} from '../../records/loginChange';
 import {removePreview} from '../../records/reportPlaces';
 import {moveTransfers} from '../../records/transfers';
 import type {Call} from '../command';
@@ -62,17 +63,11 @@ export function mergeRecords(call: Call, other: Account): void {
         });
     }
     for (const policyID of store.listPoliciesOf(other.accountID)) {
-        const policy = store.getPolicy(policyID);
-        const [theirs, own] = [policy?.employeeList?.[other.login], policy?.employeeList?.[call.account.login]];
-        const isAdmin = theirs?.role === CONST.POLICY.ROLE.ADMIN;
-        call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
-            employeeList: {
-                [other.login]: null,
-                [call.account.login]: {...theirs, ...own, email: call.account.login, ...(isAdmin && {role: CONST.POLICY.ROLE.ADMIN})},
-            },
-            ...(policy?.ownerAccountID === other.accountID && {owner: call.account.login, ownerAccountID: call.accountID}),
-        });
+        if (store.getPolicy(policyID)?.ownerAccountID === other.accountID) {
+            call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {ownerAccountID: call.accountID});
+        }
     }
+    renameLogin(call.records, other.accountID, other.login, call.account.login);
     store.changeOwner(other.accountID, call.accountID);
     moveTransfers(call.records, other.accountID, call.now);
     joinSelfChats(call, theirNotesID, ownNotesID);

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
+import {tellAsDovetta} from '../../records/assistant';
 import {buildComment, escapeHTML} from '../../records/builders';
 import {describeLastMessage} from '../../records/Records';
 import {command} from '../command';
@@ -101,9 +102,14 @@ export const preferenceCommands = [
         name: WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT,
         parameters: {},
         isForOwnerOnly: true,
-        run: ({accountID, accounts, records}) => {
+        run: ({account, accountID, accounts, now, records, recordsOf}) => {
+            if (!account.isLocked) {
+                return;
+            }
             accounts.update(accountID, {isLocked: 0});
             records.tell(accountID, mergeUpdate(KORUNDKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false, lockedAt: null}));
+            const answer = 'Your account is unlocked. This is a local server, so nobody has looked into it.';
+            tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), accountID, answer, now);
         },
     }),
 ];

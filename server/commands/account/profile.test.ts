@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Report} from '@/types';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {createID} from '../../records/builders';
@@ -24,6 +25,17 @@ async function findExpenseChat(client: TestClient): Promise<string> {
     return chat?.reportID ?? '';
 }
 
+async function submitReport(client: TestClient): Promise<string> {
+    const iouReportID = createID();
+    await client.send('RequestMoney', {
+        ...{transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID(), transactionThreadReportID: createID()},
+        ...{iouReportID, chatReportID: await findExpenseChat(client)},
+        ...{amount: 2500, currency: 'USD', created: '2026-12-01', merchant: 'Paper', category: 'Office Supplies'},
+    });
+    await client.send('SubmitReport', {reportID: iouReportID, reportActionID: createID()});
+    return iouReportID;
+}
+
 beforeAll(async () => {
     server = await startServer({isDev: true});
 });
@@ -46,24 +58,7 @@ test('a status ends at its moment also while all devices are off, unless there i
 test('while an approver is away their delegate approves, and what is left comes back', async () => {
     const [priya, maya, leo] = [await signIn('priya'), await signIn('maya'), await signIn('leo')];
     const {store} = server.services;
-    const chatReportID = await findExpenseChat(priya);
-    const submit = async () => {
-        const iouReportID = createID();
-        await priya.send('RequestMoney', {
-            ...{transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID(), transactionThreadReportID: createID()},
-            ...{
-                iouReportID,
-                chatReportID,
-                amount: 2500,
-                currency: 'USD',
-                created: '2026-12-01',
-                merchant: 'Paper',
-                category: 'Office Supplies',
-            },
-        });
-        await priya.send('SubmitReport', {reportID: iouReportID, reportActionID: createID()});
-        return iouReportID;
-    };
+    const submit = () => submitReport(priya);
     const managerOf = (reportID: string) => store.getReport(reportID)?.managerID;
     const [first, second] = [await submit(), await submit()];
     expect(managerOf(first)).toBe(maya.accountID);
@@ -85,6 +80,61 @@ test('while an approver is away their delegate approves, and what is left comes 
 
     await maya.send('DeleteVacationDelegate');
     expect(managerOf(second)).toBe(maya.accountID);
+});
+
+test('teachers get a chat in the workspace of the charity, and whoever names one comes to its room', async () => {
+    const [maya, leo] = [await signIn('maya'), await signIn('leo')];
+    const {TEST_POLICY_ID, TEST_PUBLIC_ROOM_ID} = CONST.CLASSMEND;
+    const [ida, chat] = [
+        {firstName: 'Ida', lastName: 'Rhodes', partnerUserID: 'ida@school.example'},
+        {reportID: createID(), reportActionID: createID()},
+    ];
+    const reportCreationData = JSON.stringify({'maya@example.com': chat});
+    expect((await maya.send('AddSchoolPrincipal', {...ida, policyID: TEST_POLICY_ID, reportCreationData})).jsonCode).toBe(SUCCESS);
+    expect(server.services.store.getReport(chat.reportID)).toMatchObject({policyID: TEST_POLICY_ID, ownerAccountID: maya.accountID});
+    const again = JSON.stringify({'maya@example.com': {reportID: '4712', reportActionID: '4713'}});
+    const answer = await maya.send('AddSchoolPrincipal', {...ida, policyID: TEST_POLICY_ID, reportCreationData: again});
+    expect(findValue(answer, 'report_4712')).toEqual({preexistingReportID: chat.reportID});
+    expect((await leo.send('ReferClassmendVolunteer', {...ida, reportID: TEST_PUBLIC_ROOM_ID})).jsonCode).toBe(SUCCESS);
+    expect(server.services.store.getReport(TEST_PUBLIC_ROOM_ID)?.reportName).toBe(CONST.CLASSMEND.PUBLIC_ROOM_NAME);
+});
+
+test('who has told no name goes by the address that they have now', async () => {
+    const [client, leo] = [new TestClient(server.url), await signIn('leo')];
+    const {accounts, store} = server.services;
+    client.remember(await client.send('SignUpUser', {email: '+12025550143'}));
+    await client.send('UpdateAutomaticTimezone', {timezone: JSON.stringify({automatic: true, selected: 'Europe/Lisbon'})});
+    await client.send('UpdateDisplayName', {firstName: '', lastName: ''});
+    expect(store.getDetails(client.accountID).displayName).toBe('+12025550143');
+    accounts.addOtherLogin(client.accountID, 'ana@example.com', true);
+    await client.send('SetContactMethodAsDefault', {partnerUserID: 'ana@example.com'});
+    expect(store.getDetails(client.accountID).displayName).toBe('ana@example.com');
+
+    accounts.addOtherLogin(leo.accountID, 'leo@home.example', true);
+    await leo.send('SetContactMethodAsDefault', {partnerUserID: 'leo@home.example'});
+    expect(store.getDetails(leo.accountID).displayName).toBe('Leo Marchetti');
+});
+
+test('reports find their approver also when the login under which everybody knew them is gone', async () => {
+    const [priya, tomas, maya] = [await signIn('priya'), await signIn('tomas'), await signIn('maya')];
+    const {accounts, store} = server.services;
+    await tomas.send('SetVacationDelegate', {creator: 'tomas@example.com', vacationDelegateEmail: 'maya@example.com', overridePolicyDiffWarning: true});
+    await maya.send('SetWorkspacePayer', {policyID: WORKSPACE_ID, reimburserEmail: 'maya@example.com'});
+    const earlier = await submitReport(priya);
+    accounts.addOtherLogin(maya.accountID, 'maya@home.example', true);
+    await maya.send('SetContactMethodAsDefault', {partnerUserID: 'maya@home.example'});
+    await maya.send('DeleteContactMethod', {partnerUserID: 'maya@example.com'});
+
+    const later = await submitReport(priya);
+    expect(store.getReport(later)?.managerID).toBe(maya.accountID);
+    for (const reportID of [earlier, later]) {
+        expect((await maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()})).jsonCode).toBe(SUCCESS);
+        expect(store.getReport(reportID)).toMatchObject({statusNum: CONST.REPORT.STATUS_NUM.APPROVED, approvals: {'maya@home.example': true}});
+    }
+    expect(accounts.findByLogin('maya@example.com')).toBeUndefined();
+    expect(JSON.stringify([store.getPolicy(WORKSPACE_ID), store.getOwn(tomas.accountID, KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE)])).not.toContain(
+        'maya@example.com',
+    );
 });
 
 test('what a closed account has shared stays readable, and its devices are out', async () => {

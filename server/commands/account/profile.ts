@@ -1,5 +1,6 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {parseStoredTime} from '@/common/dbTime';
+import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {getAvatarURL} from '@/libs/model/UserAvatarUtils/facts/defaultAvatars';
@@ -14,7 +15,7 @@ function buildDisplayName(call: Call, names: string[]): string {
         names
             .map((name) => name.trim())
             .filter(Boolean)
-            .join(' ') || call.account.login
+            .join(' ') || Str.removeSMSDomain(call.account.login)
     );
 }
 

@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {tellAsDovetta} from '../../records/assistant';
 import {chargeCard, clearDebt} from '../../records/billing';
+import {describePayer} from '../../records/domains';
 import {findBillingCard} from '../../records/paymentCards';
 import {addMonths, countAllMembers, getSubscription, tellDowngrade} from '../../records/subscriptions';
 import {type Call, command} from '../command';
@@ -30,7 +31,7 @@ export const subscriptionCommands = [
         parameters: {},
         run: ({accountID, store}) => {
             const subscription = getSubscription(store, accountID);
-            return {korundData: subscription ? [mergeUpdate(NVP_PRIVATE_SUBSCRIPTION, subscription)] : []};
+            return {korundData: subscription ? [mergeUpdate(NVP_PRIVATE_SUBSCRIPTION, subscription), ...describePayer(store, accountID)] : []};
         },
     }),
 

@@ -119,6 +119,39 @@ test('a sheet adds people and changes others, with approvers who are members, or
     expect(await sheet.text()).toContain(`"${PRIYA}","admin","${TOMAS}","${MAYA}"`);
 });
 
+test('an invitation is new to whoever is invited, and not to whoever has written it', async () => {
+    const [maya, leo] = [await signIn(MAYA), await signIn(LEO)];
+    const employees = JSON.stringify([{email: LEO, role: 'user'}]);
+    await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees, welcomeNote: 'Welcome!'});
+    const {store} = server.services;
+    const chat = store.listReportsOfPolicy(FESTIVAL_ID).find(({lastMessageText}) => lastMessageText === 'Welcome!');
+    const getReadTime = ({accountID}: TestClient) => store.getOwn(accountID, memberKey(COLLECTION.REPORT, chat?.reportID ?? ''))?.lastReadTime ?? '';
+    expect(getReadTime(maya)).toBe(chat?.lastVisibleActionCreated);
+    expect(getReadTime(leo) < (chat?.lastVisibleActionCreated ?? '')).toBe(true);
+});
+
+test('new auditors and further levels of approval need the upper plan, and what stands already stays', async () => {
+    const maya = await signIn(MAYA);
+    const send = async (command: Parameters<TestClient['send']>[0], ...employees: object[]) =>
+        (await maya.send(command, {policyID: FESTIVAL_ID, employees: JSON.stringify(employees)})).reason;
+    await setRole(maya, PRIYA, 'auditor');
+    await maya.send('DowngradeToTeam', {policyID: FESTIVAL_ID});
+    const before = getPolicy();
+    const refusals = [
+        await send('AddMembersToWorkspace', {email: LEO, role: 'auditor'}),
+        await send('UpdateWorkspaceMembersRole', {email: TOMAS, role: 'auditor'}),
+        await send('ImportMembersSpreadsheet', {email: LEO, role: 'auditor'}),
+        await send('ImportMembersSpreadsheet', {email: PRIYA, forwardsTo: MAYA}),
+        await send('CreateWorkspaceApproval', {email: TOMAS, submitsTo: PRIYA}, {email: PRIYA, forwardsTo: MAYA}),
+        await send('UpdateWorkspaceApproval', {email: PRIYA, forwardsTo: MAYA}),
+    ];
+    expect(refusals).toEqual(refusals.map(() => 'needsUpperPlan'));
+    expect(getPolicy()).toEqual(before);
+    // Priya takes the place of Tomas, who passes reports on to Maya.
+    expect(await send('UpdateWorkspaceApproval', {email: PRIYA, forwardsTo: MAYA}, {email: TOMAS, forwardsTo: ''})).toBeUndefined();
+    expect(await send('ImportMembersSpreadsheet', {email: PRIYA, role: 'auditor', forwardsTo: MAYA}, {email: LEO, role: 'user'})).toBeUndefined();
+});
+
 function buildForm(fields: Record<string, string>): FormData {
     const form = new FormData();
     for (const [name, value] of Object.entries(fields)) {

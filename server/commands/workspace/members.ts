@@ -10,7 +10,7 @@ import type {Policy, PolicyRole} from '@/types';
 import {normalizeLogin} from '../../accounts/logins';
 import {beginAnnounceRoom} from '../../records/announceRoom';
 import {buildComment} from '../../records/builders';
-import {getNextTime, updateLastMessage} from '../../records/chats';
+import {getNextTime, readOwnMessage, updateLastMessage} from '../../records/chats';
 import {closeChat} from '../../records/closedChats';
 import {removeFromReceiptPartner} from '../../records/receiptPartner';
 import {findExpenseChat} from '../../records/reportPlaces';
@@ -68,8 +68,10 @@ export function welcome({accountID, now, records, store}: Call, policyID: string
     for (const member of members) {
         const chat = findExpenseChat(store, policyID, member.accountID);
         if (chat) {
-            records.addAction(chat.reportID, buildComment(getNextTime(records, chat.reportID, now), accountID, note), {shouldNotify: true});
+            const message = buildComment(getNextTime(records, chat.reportID, now), accountID, note);
+            records.addAction(chat.reportID, message, {shouldNotify: true});
             updateLastMessage(records, chat.reportID);
+            readOwnMessage(records, chat.reportID, message);
         }
     }
 }

@@ -1,8 +1,16 @@
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {useTheme} from '@/hooks/look/useTheme';
-import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
+import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {hasLoginListError, hasLoginListInfo} from '@/libs/model/UserUtils';
+import {Korund} from '@/korund';
+import {findWalletFault, hasLoginListError, hasLoginListInfo} from '@/libs/model/UserUtils';
+import {useSubscriptionPlan} from './useSubscriptionPlan';
+
+const {INDICATOR_STATUS} = CONST;
+
+const lateSubscription = createLateModule(() => import('@/libs/model/SubscriptionUtils'));
 
 type AccountTabIndicatorStatus = {
     indicatorColor: string;
@@ -10,18 +18,30 @@ type AccountTabIndicatorStatus = {
     status: string | undefined;
 };
 
-/** Whether something in the account settings needs the user: a fault comes before a login that waits for its confirmation. */
+function findProfileFault(): string | undefined {
+    if (hasLoginListError(Korund.get(KORUNDKEYS.LOGIN_LIST))) {
+        return INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR;
+    }
+    if (Korund.get(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS)?.errorFields?.phoneNumber) {
+        return INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR;
+    }
+    return isEmptyObject(Korund.get(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE)?.errors) ? undefined : INDICATOR_STATUS.HAS_VACATION_DELEGATE_ERROR;
+}
+
+const hasInfo = () => hasLoginListInfo(Korund.get(KORUNDKEYS.LOGIN_LIST), Korund.get(KORUNDKEYS.SESSION)?.email);
+
+/** Whether a row of the settings menu has a dot. A fault comes before a login that waits for its confirmation. */
 export function useAccountTabIndicatorStatus(): AccountTabIndicatorStatus {
     const theme = useTheme();
-    const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);
-    const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
-    const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
-
-    if (hasLoginListError(loginList)) {
-        return {status: CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, indicatorColor: theme.danger};
+    const isOwner = !!useSubscriptionPlan();
+    const subscription = useLateModule(lateSubscription, isOwner);
+    const fault = useComputed(
+        () => findWalletFault() ?? (isOwner && subscription?.hasSubscriptionError() ? INDICATOR_STATUS.HAS_SUBSCRIPTION_ERRORS : findProfileFault()),
+        [isOwner, subscription],
+    );
+    const isInfo = useComputed(hasInfo, []);
+    if (fault) {
+        return {status: fault, indicatorColor: theme.danger};
     }
-    if (privateDetails?.errorFields?.phoneNumber) {
-        return {status: CONST.INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR, indicatorColor: theme.danger};
-    }
-    return {status: hasLoginListInfo(loginList, session?.email) ? CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO : undefined, indicatorColor: theme.success};
+    return {status: isInfo ? INDICATOR_STATUS.HAS_LOGIN_LIST_INFO : undefined, indicatorColor: theme.success};
 }

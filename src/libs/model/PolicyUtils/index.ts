@@ -12,6 +12,7 @@ export * from './facts/expenseDefaults';
 export * from './facts/exporters';
 export * from './facts/features';
 export * from './facts/leaving';
+export * from './facts/memberLogin';
 export * from './facts/members';
 export * from './facts/netSuite';
 export * from './facts/newWorkspace';

@@ -1,20 +1,18 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
-import {isEmptyObject} from '@/common/isEmptyObject';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useSubscriptionPlan} from '@/hooks/account/useSubscriptionPlan';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
+import {closeNuvoApp} from '@/libs/actions/HybridApp';
 import {openExternalLink, openVetusLink} from '@/libs/actions/Link';
 import {hasStashedSession, isSupportAuthToken} from '@/libs/actions/Session';
-import {hasSubscriptionRedDotError, readBillingRecords} from '@/libs/model/SubscriptionUtils';
-import {getProfilePageBrickRoadIndicator} from '@/libs/model/UserUtils';
+import {hasSubscriptionError} from '@/libs/model/SubscriptionUtils';
+import {findWalletFault, getProfilePageBrickRoadIndicator} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import {HybridAppModule} from '@/platform/hybridShell';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import type {Maybe, TryNuvo, ValueOf} from '@/types';
@@ -99,7 +97,7 @@ function getClassicRow(tryNuvo: Maybe<TryNuvo>, mayBeAsked: boolean): MenuRow | 
     const route = classicRedirect?.dismissed === false ? ROUTES.SETTINGS_EXIT_SURVEY_REASON : ROUTES.SETTINGS_EXIT_SURVEY_CONFIRM.getRoute();
     const leave = async () => {
         if (CONFIG.IS_HYBRID_APP) {
-            HybridAppModule.closeNuvoApp({shouldSetNVP: true});
+            closeNuvoApp({shouldSetNVP: true});
         } else if (mayBeAsked) {
             const {resetExitSurveyForm} = await import('@/libs/actions/User/profile');
             await resetExitSurveyForm(() => Navigation.navigate(route));
@@ -120,11 +118,8 @@ export function useClassicRow(): MenuRow | undefined {
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
     const hasSubscription = !!useSubscriptionPlan();
-    const hasSubscriptionError = useComputed(
-        () => !isEmptyObject(Korund.get(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION)?.errors) || hasSubscriptionRedDotError(...readBillingRecords()),
-        [],
-    );
-    const subscriptionRow = {...SUBSCRIPTION_ROW, brickRoadIndicator: hasSubscriptionError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined};
+    const {ERROR} = CONST.BRICK_ROAD_INDICATOR_STATUS;
+    const subscriptionRow = {...SUBSCRIPTION_ROW, brickRoadIndicator: useComputed(hasSubscriptionError, []) ? ERROR : undefined};
     const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);
     const [privateDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
     const [vacationDelegate] = useKorundWithSnapshot(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE);
@@ -133,7 +128,7 @@ export function useMenuSections(signOut: () => unknown): MenuSection[] {
     const walletRow = {
         ...WALLET_ROW,
         badgeText: wallet?.currentBalance ? convertToDisplayString(wallet.currentBalance) : undefined,
-        brickRoadIndicator: isEmptyObject(wallet?.errors) ? undefined : CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR,
+        brickRoadIndicator: useComputed(findWalletFault, []) && ERROR,
     };
     const classicRow = useClassicRow();
     const profileRow = {...PROFILE_ROW, brickRoadIndicator: getProfilePageBrickRoadIndicator(loginList, privateDetails, vacationDelegate, session?.email)};

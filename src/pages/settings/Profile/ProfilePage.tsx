@@ -79,7 +79,7 @@ export function ProfilePage() {
                     {...row}
                     {...marks('displayName')}
                     description={translate('profilePage.displayName')}
-                    title={displayName}
+                    title={formatPhoneNumber(displayName)}
                     route={ROUTES.SETTINGS_DISPLAY_NAME}
                 />
                 <SettingRow

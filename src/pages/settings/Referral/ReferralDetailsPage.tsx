@@ -43,23 +43,26 @@ export function ReferralDetailsPage({route: {params}}: {route: ScreenRoute<typeo
             <View style={[styles.ph5, styles.pv5]}>
                 <Text>{translate(`referralProgram.texts.${type}`)}</Text>
             </View>
-            <ContextMenuItem
-                isAnonymousAction
-                wrapperStyle={styles.ph5}
-                icon={LedgerraIcons.Copy}
-                text={translate('referralProgram.copyLink')}
-                successIcon={LedgerraIcons.Checkmark}
-                successText={translate('common.copied')}
-                onPress={() => Clipboard.setString(link)}
-            />
-            <MenuItem
-                icon={icons.QuestionMark}
-                title={translate('common.learnMore')}
-                iconRight={icons.NewWindow}
-                shouldShowRightIcon
-                disabled={isExecuting}
-                onPress={singleExecution(() => openExternalLink(LEARN_MORE_LINK))}
-            />
+            <View role={CONST.ROLE.MENU} aria-label={translate('referralProgram.title')}>
+                <ContextMenuItem
+                    isAnonymousAction
+                    wrapperStyle={styles.ph5}
+                    icon={LedgerraIcons.Copy}
+                    text={translate('referralProgram.copyLink')}
+                    successIcon={LedgerraIcons.Checkmark}
+                    successText={translate('common.copied')}
+                    onPress={() => Clipboard.setString(link)}
+                />
+                <MenuItem
+                    role={CONST.ROLE.MENUITEM}
+                    icon={icons.QuestionMark}
+                    title={translate('common.learnMore')}
+                    iconRight={icons.NewWindow}
+                    shouldShowRightIcon
+                    disabled={isExecuting}
+                    onPress={singleExecution(() => openExternalLink(LEARN_MORE_LINK))}
+                />
+            </View>
         </IllustratedHeaderPageLayout>
     );
 }

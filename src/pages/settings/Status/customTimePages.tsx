@@ -1,5 +1,5 @@
 import {DatePicker} from '@/components/kit/pickers/DatePicker';
-import {TimePicker} from '@/components/kit/pickers/TimePicker';
+import {TimePanel} from '@/components/kit/pickers/TimePicker';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -46,11 +46,10 @@ export function SetTimePage() {
     const time = stored || getOneHourFromNow();
     return (
         <PanelPage {...WAY_BACK} testID="SetTimePage" title={translate('statusPage.time')}>
-            <TimePicker
+            {/* A time that is over is told of where day and time stand together */}
+            <TimePanel
                 key={time}
-                defaultValue={time}
-                // A time that is over is told of where day and time stand together
-                shouldValidate={false}
+                value={time}
                 onSubmit={(picked) => leaveAfter(() => updateStatusDraftCustomClearAfterDate(combineDateAndTime(picked, time)))}
             />
         </PanelPage>

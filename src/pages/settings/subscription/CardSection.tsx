@@ -29,14 +29,20 @@ export function getSectionSubtitle({translate, hasDefaultCard, nextPaymentDate}:
     return Platform.OS === 'web' ? '' : translate('subscription.mobileReducedFunctionalityMessage');
 }
 
-function CardSectionDataEmpty() {
+function CardSectionDataEmpty({isPaidByCompany}: {isPaidByCompany: boolean}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const text = translate(isPaidByCompany ? 'subscription.cardSection.paidByCompany' : 'subscription.cardSection.cardNotFound');
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
-            <Icon src="CreditCardExclamation" fill={theme.icon} width={StyleVariables.iconSizeMedium} height={StyleVariables.iconSizeMedium} />
-            <Text style={[styles.mutedNormalTextLabel, styles.textStrong]}>{translate('subscription.cardSection.cardNotFound')}</Text>
+            <Icon
+                src={isPaidByCompany ? 'CreditCard' : 'CreditCardExclamation'}
+                fill={theme.icon}
+                width={StyleVariables.iconSizeMedium}
+                height={StyleVariables.iconSizeMedium}
+            />
+            <Text style={[styles.mutedNormalTextLabel, styles.textStrong, styles.flex1]}>{text}</Text>
         </View>
     );
 }
@@ -63,7 +69,9 @@ export function CardSection() {
     const hasFullAccess = useFullAccess();
     const subscription = usePrivateSubscription();
     const [fundList] = useKorundWithSnapshot(KORUNDKEYS.FUND_LIST);
-    const card = getCardForSubscriptionBilling(fundList);
+    const isPaidByCompany = !!subscription?.isPaidByCompany;
+    // A card of one's own is not charged then.
+    const card = isPaidByCompany ? undefined : getCardForSubscriptionBilling(fundList);
     const askForExemption = () => {
         if (hasFullAccess()) {
             requestTaxExempt();
@@ -75,11 +83,11 @@ export function CardSection() {
             isCentralPane
             subtitleMuted
             title={translate('subscription.cardSection.title')}
-            subtitle={getSectionSubtitle({translate, hasDefaultCard: !!card, nextPaymentDate: getNextBillingDate()})}
+            subtitle={isPaidByCompany ? '' : getSectionSubtitle({translate, hasDefaultCard: !!card, nextPaymentDate: getNextBillingDate()})}
         >
             <View style={styles.gap4}>
                 <BillingStatusBanner />
-                {card ? <BillingCard card={card} /> : <CardSectionDataEmpty />}
+                {card ? <BillingCard card={card} /> : <CardSectionDataEmpty isPaidByCompany={isPaidByCompany} />}
                 {!!subscription?.isTaxExempt && <Text style={styles.textSupportingNormal}>{translate('subscription.cardSection.taxExempt')}</Text>}
                 <View>
                     <MenuItem

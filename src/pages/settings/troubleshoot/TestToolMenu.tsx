@@ -30,13 +30,15 @@ export function TestToolMenu() {
     const {translate} = useLocalize();
     const [network] = useKorundWithSnapshot(KORUNDKEYS.NETWORK);
     const [shouldUseStaging] = useKorundWithSnapshot(KORUNDKEYS.SHOULD_USE_STAGING_SERVER);
+    const [isUsingImportedState] = useKorundWithSnapshot(KORUNDKEYS.IS_USING_IMPORTED_STATE);
     const softKill = getSoftKill();
     return (
         <>
             <ToggleSettingOptionRow
                 title={translate('troubleshoot.forceOffline')}
                 isActive={!!network?.shouldForceOffline}
-                disabled={!!network?.shouldSimulatePoorConnection}
+                // Online, what was tried on another device's state would be sent in this user's name.
+                disabled={!!network?.shouldSimulatePoorConnection || !!isUsingImportedState}
                 onToggle={setShouldForceOffline}
             />
             <ToggleSettingOptionRow

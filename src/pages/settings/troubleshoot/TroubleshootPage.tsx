@@ -102,7 +102,13 @@ export function TroubleshootPage() {
                     />
                 </Section>
                 <Section isCentralPane title={translate('troubleshoot.repair')}>
-                    <MenuItem icon="Refresh" title={translate('troubleshoot.clearCache')} wrapperStyle={styles.sectionMenuItem} onPress={clearCache} />
+                    <MenuItem
+                        icon="Refresh"
+                        title={translate('troubleshoot.clearCache')}
+                        numberOfLinesTitle={2}
+                        wrapperStyle={styles.sectionMenuItem}
+                        onPress={clearCache}
+                    />
                 </Section>
                 <Section isCentralPane title={translate('troubleshoot.forDevelopers')}>
                     <DebugModeSwitch />

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import type {ApprovalMode, Maybe, Policy, PolicyEmployeeList} from '@/types';
+import type {ApprovalMode, Maybe, Policy, PolicyEmployee, PolicyEmployeeList} from '@/types';
 
 // What becomes of a workspace's approval mode when its workflows change, on the device and on the server.
 
@@ -15,4 +15,10 @@ export function getModeAfterWorkflowUpdate(policy: Maybe<Policy>, employeeList: 
 export function getModeAfterWorkflowRemoval(employeeList: PolicyEmployeeList, defaultApprover: string): ApprovalMode {
     const hasOthers = Object.values(employeeList).some(({submitsTo}) => submitsTo && submitsTo !== defaultApprover);
     return hasOthers || employeeList[defaultApprover]?.forwardsTo ? ADVANCED : BASIC;
+}
+
+/** Whether more people than before pass reports on to somebody else. */
+export function addsApprovalLevel(before: PolicyEmployeeList, changes: ReadonlyArray<PolicyEmployee & {email: string}>): boolean {
+    const balance = changes.map(({email, forwardsTo}) => (forwardsTo === undefined ? 0 : Number(!!forwardsTo) - Number(!!before[email]?.forwardsTo)));
+    return balance.reduce((sum, difference) => sum + difference, 0) > 0;
 }

@@ -9,10 +9,10 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {Translate} from '@/languages';
+import {closeNuvoApp} from '@/libs/actions/HybridApp';
 import {openVetusLink} from '@/libs/actions/Link';
 import {emailSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
-import {HybridAppModule} from '@/platform/hybridShell';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import type {MergeResult} from './mergeErrors';
@@ -58,7 +58,7 @@ function describe(translate: Translate, result: MergeResult, {login, ownLogin}: 
 
 function openClassicInbox(): void {
     if (CONFIG.IS_HYBRID_APP) {
-        HybridAppModule.closeNuvoApp({shouldSetNVP: true});
+        closeNuvoApp({shouldSetNVP: true});
     } else {
         openVetusLink(CONST.VETUS_URLS.INBOX);
     }

@@ -40,6 +40,7 @@ export function RequireTwoFactorAuthenticationPage() {
                 <ConfirmationPage
                     illustration={ShieldYellow}
                     heading={translate('twoFactorAuth.requiredTitle')}
+                    headingLevel={1}
                     description={translate(isBecauseOfXero ? 'twoFactorAuth.requiredByXero' : 'twoFactorAuth.requiredDescription')}
                     shouldShowButton
                     buttonText={translate('twoFactorAuth.setUp')}
