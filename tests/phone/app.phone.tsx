@@ -1,4 +1,4 @@
-import {Platform} from 'react-native';
+import {DeviceEventEmitter, Platform} from 'react-native';
 import {setUpPhoneApp} from './phoneApp';
 
 const MAYA = 'maya@example.com';
@@ -32,6 +32,12 @@ test('the app starts on a phone and takes somebody from the sign-in to the sign-
     await phone.seeNo('Lock account');
     await phone.see('Security options');
     await goBack();
+
+    // A shake opens the menu of a development build
+    DeviceEventEmitter.emit('didPressMenuItem', {title: 'Open Test Preferences'});
+    await phone.see('Test tools');
+    await goBack();
+    await phone.seeNo('Test tools');
 
     await phone.setConnected(false);
     await phone.see('You appear to be offline.');

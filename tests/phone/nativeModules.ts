@@ -136,6 +136,7 @@ Object.defineProperty(NativeModules, 'RNCNetInfo', {
 });
 
 Object.defineProperty(NativeModules, 'RNCWebViewModule', {value: {}});
+Object.assign(NativeModules.DevSettings, {addListener: () => {}, removeListeners: () => {}});
 
 AppState.currentState = 'active';
 

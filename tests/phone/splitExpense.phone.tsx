@@ -11,7 +11,7 @@ const STUDIO_ID = 'A1B2C3D4E5F60718';
 const REPORT_ID = '7500000001';
 const EXPENSE_ID = '7600000001';
 
-test('an expense is split by typed amounts, and too much is named', async () => {
+test('an expense is split by typed amounts, and too much is named, also when it has just come to another amount', async () => {
     const priya = await signInElsewhere(PRIYA);
     const ids = {reportID: REPORT_ID, reportActionID: '7500000002', reportPreviewReportActionID: '7500000003'};
     await phone.during(() => priya.send('CreateAppReport', {reportName: 'Lisbon', policyID: STUDIO_ID, ...ids}));
@@ -25,11 +25,13 @@ test('an expense is split by typed amounts, and too much is named', async () => 
     await phone.type('Amount of split 1', '70');
     await phone.see('Total amount is $20.00 greater than the original expense.');
     expect([phone.findBadStyles(), phone.findViewsInTexts()]).toEqual([[], []]);
-    await phone.type('Amount of split 2', '30');
+    await phone.during(() => priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: EXPENSE_ID, amount: 11000, currency: 'USD'}));
+    await phone.see('Total amount is $10.00 greater than the original expense.');
+    await phone.type('Amount of split 2', '40');
     await phone.press('Save');
     expect(
         getChildTransactions(EXPENSE_ID)
             .map(({amount}) => amount)
             .sort(),
-    ).toEqual([-3000, -7000]);
+    ).toEqual([-4000, -7000]);
 });

@@ -35,8 +35,15 @@ export function ensureThread(call: Call, transactionID: string, sent: Parameters
     if (!place || !threadID || !createdActionID) {
         return;
     }
-    if (findThreadID(call, transactionID)) {
-        call.records.tell(call.accountID, setUpdate(memberKey(COLLECTION.REPORT, threadID), null), describeActions(saved.reportID, [saved.action]));
+    const existingID = findThreadID(call, transactionID);
+    if (existingID) {
+        // What is waiting on the device for its own thread is sent to this one.
+        call.records.tell(
+            call.accountID,
+            ...(existingID === threadID ? [] : [mergeUpdate(memberKey(COLLECTION.REPORT, threadID), {preexistingReportID: existingID})]),
+            describeActions(saved.reportID, [saved.action]),
+            ...describeReport(call.store, call.accountID, existingID),
+        );
         return;
     }
     const action = call.records.mergeAction(saved, {childReportID: threadID, childType: CONST.REPORT.TYPE.CHAT});

@@ -47,7 +47,7 @@ type EditIDs = {transactionID: string; reportActionID?: string};
 const editIDs = {transactionID: id, reportActionID: optional(id)};
 const taxParameters = {taxCode: optional(anyText), taxAmount: optional(amountParameter)};
 
-/** The tax that was named, else the one that follows from a new category, rate or amount. */
+/** The tax that was named, else the one that follows from a new category, rate or amount. That of a trip depends on its rate too, and is always named. */
 function findTax(policy: Policy | undefined, edited: Transaction, spent: number, edit: Edit): Pick<Edit, 'taxAmount' | 'taxCode'> {
     if (edit.taxAmount !== undefined) {
         return edit;
@@ -55,7 +55,7 @@ function findTax(policy: Policy | undefined, edited: Transaction, spent: number,
     const ofCategory = edit.category === undefined ? undefined : getCategoryTaxCodeAndAmount(edit.category, edited, policy).categoryTaxCode;
     const taxCode = edit.taxCode ?? ofCategory;
     const percentage = getTaxValue(policy, edited, taxCode ?? edited.taxCode);
-    const isTouched = !!taxCode || edit.amount !== undefined || !!edit.currency;
+    const isTouched = !isDistanceRequest(edited) && (!!taxCode || edit.amount !== undefined || !!edit.currency);
     return {taxCode, taxAmount: percentage && isTouched ? getIncludedTax(percentage, spent, getCurrency(edited)) : undefined};
 }
 

@@ -51,7 +51,7 @@ export const perDiemCommands = [
             if (subRates.length === 0 || end < start) {
                 throw new Refusal('A per-diem expense needs at least one line, and cannot end before it begins.');
             }
-            const currency = destination.currency ?? policy.outputCurrency;
+            const currency = destination.currency ?? CONST.CURRENCY.USD;
             const merchant = `${destination.name ?? ''}, ${describeDays(start, end)}`;
             const customUnit = {customUnitID: unit.customUnitID, customUnitRateID, name: unit.name, subRates, attributes: {dates: {start, end}}};
             const entered = {...sent, amount: getPerDiemAmount(subRates, currency), currency, merchant, comment: description};

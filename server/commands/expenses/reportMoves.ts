@@ -1,13 +1,11 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, setUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {policyOf} from '../../records/moneyReports';
 import {findExpenseChat, moveDebtToWorkspace, moveReportToWorkspace} from '../../records/reportPlaces';
 import {describeReport} from '../../records/views';
-import {addMembers} from '../../records/workspace';
+import {addMembers, replaceShownChat} from '../../records/workspace';
 import {type Answer, type Call, command} from '../command';
 import {id, optional, type ParametersOf} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -34,7 +32,7 @@ function findTarget(call: Call, report: Report, policyID: string, {policyExpense
     }
     if (chatReportID && chatReportID !== chat.reportID && !store.getReport(chatReportID)) {
         // Somebody else has invited them in the meantime.
-        records.tell(accountID, setUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatReportID), null));
+        replaceShownChat(records, chat, chatReportID);
     }
     return {policy, chat};
 }

@@ -63,13 +63,13 @@ function openLastPlace(lastRoute: StateRoute | undefined, {currentUserLogin, sho
     }
 }
 
-/** Opens the workspaces tab where it was left. From inside a workspace it leads back to the list. */
+/** Opens the workspaces tab where it was left. From inside a workspace or domain it leads back to the list. */
 export function navigateToWorkspacesPage(target: WorkspacesPageTarget): void {
     const {topmostFullScreenRoute, lastWorkspacesTabNavigatorRoute} = getWorkspaceNavigationRouteState();
     if (!topmostFullScreenRoute || topmostFullScreenRoute.name === SCREENS.WORKSPACES_LIST) {
         return;
     }
-    if (topmostFullScreenRoute.name === NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR) {
+    if (isWorkspacesTabScreenName(topmostFullScreenRoute.name)) {
         Navigation.goBack(ROUTES.WORKSPACES_LIST.route);
         return;
     }

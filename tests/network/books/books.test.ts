@@ -52,6 +52,8 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
         Object.assign(mockDice, {app: new Dice(-firstSeed), server: new Dice(-firstSeed - 1)});
         world.giveStudioAccount();
         const devices = [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')];
+        // Several approvers in a row are a feature of the upper plan.
+        await changeWorkspace(world, devices, {type: CONST.POLICY.TYPE.CORPORATE});
         if (Math.floor(firstSeed / SITTING) % 3 === 1) {
             // Only where nobody approves is a report ever closed, and can be reopened.
             await changeWorkspace(world, devices, {approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL});

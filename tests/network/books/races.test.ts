@@ -7,7 +7,7 @@ import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {findErrors} from '../compareRecords';
 import {pay} from '../money/createWays';
-import {findNewExpense, type MadeExpense, spend, track} from '../money/expenseActions';
+import {changeWorkspace, findNewExpense, type MadeExpense, spend, track} from '../money/expenseActions';
 import {listParts, readExpense, saveRows, withAmounts} from '../money/splitWays';
 import {setUpTestWorld} from '../testWorld';
 import {waitUntil} from '../waitUntil';
@@ -222,6 +222,8 @@ testBalanced('what an approver has agreed to is not offered to its owner to chan
         maya.actions.settings.updateApprovalWorkflow(workflow, [], [], readStudio(maya));
         await world.settle();
     };
+    // Several approvers in a row are a feature of the upper plan.
+    await changeWorkspace(world, [priya, maya, tomas], {type: CONST.POLICY.TYPE.CORPORATE});
     await setApprovers('maya', 'tomas');
     const report = beginReport(priya);
     const {action, transactionID} = spend(priya, report);

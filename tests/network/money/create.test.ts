@@ -3,8 +3,8 @@ import {CONST} from '@/CONST';
 import {getLatestDay} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
 import {setUpTestWorld} from '../testWorld';
 import {watchNavigation} from '../watchNavigation';
-import {aReceipt, chatWith, drive, moveTracked, pay, personOf, prepareInvoice, preparePerDiem, STRANGER, workspaceOf} from './createWays';
-import {changeWorkspace, LUNCH, loadMoneyActions, type MoneyDevice, spend, track} from './expenseActions';
+import {aReceipt, chatWith, drive, moveTracked, pay, personOf, prepareInvoice, preparePerDiem, readPolicy, STRANGER, workspaceOf} from './createWays';
+import {changeWorkspace, findNewExpense, LUNCH, loadMoneyActions, type MoneyDevice, spend, track} from './expenseActions';
 import {type Confirmation, testConfirmations} from './testConfirmations';
 
 const world = setUpTestWorld(loadMoneyActions);
@@ -248,6 +248,27 @@ describe('tracked expenses', () =>
                 device.actions.convertBulkTrackedExpensesToIOU([transactionID, transactionID], spend(device, chatWith(world, device, 'tomas')).reportID),
             {reports: [{total: 2500, transactionCount: 2}]},
         ),
+        {
+            command: WRITE_COMMANDS.CONVERT_TRACKED_EXPENSE_TO_REQUEST,
+            what: 'a trip of 10 kilometers, of which 6.21 miles are asked for',
+            prepare: async (device) => {
+                const debt = spend(device, chatWith(world, device, 'tomas'));
+                const {policyID} = world.findExpenseChat(device);
+                const [{customUnitID = '', rates = {}} = {}] = Object.values(readPolicy(device, policyID)?.customUnits ?? {});
+                await changeWorkspace(world, [device], {customUnits: {[customUnitID]: {attributes: {unit: CONST.CUSTOM_UNITS.DISTANCE_UNIT_KILOMETERS}}}});
+                const [customUnitRateID] = Object.keys(rates);
+                const {transactionID} = findNewExpense(device, () =>
+                    device.actions.trackExpense({
+                        participantParams: {participant: {}},
+                        policyParams: {policy: readPolicy(device, policyID)},
+                        transactionParams: {...LUNCH, amount: 0, distance: 10, customUnitRateID},
+                        shouldHandleNavigation: false,
+                    }),
+                );
+                return () => device.actions.convertBulkTrackedExpensesToIOU([transactionID], debt.reportID);
+            },
+            shows: {expenses: [{distance: 6.21, amount: 450}]},
+        },
         moving(
             WRITE_COMMANDS.ADD_TRACKED_EXPENSE_TO_POLICY,
             'without the category that the workspace wants',

@@ -141,7 +141,7 @@ export function listEditWays(world: World): Way[] {
 
     /** Ten miles at 70 cents, in a workspace that has a second rate of 55.5 cents with tax on half of it. */
     const onTrip =
-        (act: (device: Device, trip: MadeExpense) => unknown): Way['prepare'] =>
+        (act: (device: Device, trip: MadeExpense, byVan: MadeExpense | undefined) => unknown, vanDistance = 0): Way['prepare'] =>
         async (device) => {
             const [unitID = '', unit] = Object.entries(readPolicy(device, await withTaxes(device))?.customUnits ?? {})[0] ?? [];
             const [rateID = ''] = Object.keys(unit?.rates ?? {});
@@ -154,8 +154,11 @@ export function listEditWays(world: World): Way[] {
                 attributes: {taxRateExternalID: 'HIGH', taxClaimablePercentage: 0.5},
             };
             await changeWorkspace(world, [device], {customUnits: {[unitID]: {rates: {[rateID]: {rate: 70}, VAN: van}}}});
-            const trip = findNewExpense(device, () => drive(device, workspaceOf(world, device), {distance: 10, customUnitRateID: rateID}));
-            return () => act(device, trip);
+            const go = (distance: number, customUnitRateID: string) =>
+                findNewExpense(device, () => drive(device, workspaceOf(world, device), {distance, customUnitRateID}));
+            const trip = go(10, rateID);
+            const byVan = vanDistance ? go(vanDistance, 'VAN') : undefined;
+            return () => act(device, trip, byVan);
         };
 
     const move = (device: Device, expenses: MadeExpense[], to?: Pick<Report, 'reportID'>) =>
@@ -552,6 +555,18 @@ export function listEditWays(world: World): Way[] {
             shows: {reports: [], expenses: [{amount: -1250, currency: 'USD'}]},
             errors: [...ON_EXPENSE, ...ON_EXPENSE],
         },
+        ...[10, 20].map((vanDistance) => ({
+            command: MERGE_TRANSACTION,
+            what: `a trip takes the rate of ${vanDistance} miles by van, with its tax`,
+            prepare: onTrip((device, trip, byVan) => {
+                const {amount, comment, merchant} = byVan ? readExpense(device, byVan) : {amount: 0};
+                return byVan && merge(device, trip, byVan, {amount: -amount, currency: 'USD', merchant, customUnit: comment?.customUnit});
+            }, vanDistance),
+            shows: {
+                reports: [{total: -55.5 * vanDistance, transactionCount: 1}],
+                expenses: [{distance: vanDistance, rateID: 'VAN', amount: -55.5 * vanDistance, taxCode: 'HIGH', taxAmount: vanDistance === 10 ? -44 : -89}],
+            },
+        })),
         {
             command: WRITE_COMMANDS.MERGE_DUPLICATES,
             prepare: onDuplicates((device, kept, others) => device.actions.mergeDuplicates(review(device, kept, others))),

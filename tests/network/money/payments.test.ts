@@ -7,6 +7,7 @@ import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {createID} from '../../../server/records/builders';
 import {findErrors} from '../compareRecords';
 import {setUpTestWorld} from '../testWorld';
+import {waitUntil} from '../waitUntil';
 import {spend} from './expenseActions';
 import {
     connect,
@@ -232,6 +233,29 @@ describe('moving and deleting', () => {
         for (const device of [tomas, priya]) {
             expect(await device.findDifferencesFromServer(reportID, chatReportID)).toEqual([]);
         }
+    });
+
+    test('a report that brings its owner in goes to the chat that a colleague has made for them meanwhile', async () => {
+        const [tomas, atHome, priya] = [await world.signIn('tomas'), await world.signIn('tomas'), await world.signIn('priya')];
+        const report = await prepareReport(world, tomas, 'submitted');
+        const policy = await prepareSecondWorkspace(world, tomas);
+        await world.settle();
+        const listChats = () => Object.keys(tomas.app.Korund.getAll(REPORT));
+        const listPreviews = () => Object.keys(tomas.app.Korund.getAll(KORUNDKEYS.COLLECTION.REPORT_ACTIONS));
+        await tomas.goOffline();
+        const [chatsBefore, previewsBefore] = [listChats(), listPreviews()];
+        tomas.actions.changeReportPolicyAndInviteSubmitter(report, policy);
+        const madeHere = [...listChats().filter((key) => !chatsBefore.includes(key)), ...listPreviews().filter((key) => !previewsBefore.includes(key))];
+        expect(madeHere).toHaveLength(2);
+        const other = await prepareReport(world, priya, 'open');
+        atHome.actions.changeReportPolicyAndInviteSubmitter(other, readWorkspace(atHome, policy.id));
+        await world.settle();
+        await tomas.goOnline();
+        await world.settle();
+        const {chatReportID = '', reportID} = readReport(tomas, report.reportID);
+        expect(chatReportID).toBe(onServer(reportID)?.chatReportID);
+        await waitUntil('the chat that was made here has gone', () => ![...listChats(), ...listPreviews()].some((key) => madeHere.includes(key)));
+        expect(await tomas.findDifferencesFromServer(reportID, chatReportID)).toEqual([]);
     });
 
     test('a debt keeps its amount in a workspace, where what the payer has laid out is a credit', async () => {

@@ -28,6 +28,9 @@ const summarise = (expense: Transaction | undefined) => ({
     merchant: expense?.modifiedMerchant || expense?.merchant,
     description: expense?.comment?.comment,
     hasReceipt: !!expense?.receipt?.source,
+    reimbursable: expense?.reimbursable,
+    billable: expense?.billable,
+    taxCode: expense?.taxCode,
 });
 
 test.each<[string, () => Partial<EnteredExpense>, Partial<ReturnType<typeof summarise>>]>([
@@ -35,7 +38,12 @@ test.each<[string, () => Partial<EnteredExpense>, Partial<ReturnType<typeof summ
     ['a refund', () => ({amount: -800}), {spent: -800}],
     ['a receipt', () => ({receipt: Object.assign(aReceipt(), {state: RECEIPT_STATE.OPEN})}), {spent: 1250, hasReceipt: true}],
     ['a receipt that is being read', () => ({amount: 0, merchant: '', receipt: aReceipt()}), {spent: 0, hasReceipt: true}],
-    ['a trip', () => ({amount: 0, distance: 10}), {spent: 700}],
+    ['a trip', () => ({amount: 0, distance: 10}), {spent: 700, reimbursable: true, billable: false}],
+    [
+        'what the company has paid, and bills',
+        () => ({reimbursable: false, billable: true, taxCode: 'id_REDUCED'}),
+        {spent: 1250, reimbursable: false, billable: true, taxCode: 'id_REDUCED'},
+    ],
 ])('a tracked expense takes %s to a workspace', async (_what, describeExpense, expected) => {
     holdScans(world);
     const maya = await world.signIn('maya');

@@ -37,6 +37,7 @@ export function readMoney({app: {Korund}}: {app: {Korund: Pick<KorundStore, 'get
                 created: expense.modifiedCreated || expense.created,
                 description: comment?.comment,
                 distance: comment?.customUnit?.quantity ?? undefined,
+                rateID: comment?.customUnit?.customUnitRateID ?? undefined,
                 isHeld: !!comment?.hold,
                 violations: (violations[`${TRANSACTION_VIOLATIONS}${transactionID}`] ?? []).map(({name}) => name).sort(),
             };

@@ -85,7 +85,8 @@ export function convertBulkTrackedExpensesToIOU(transactionIDs: readonly string[
         createRequest({
             report,
             participantParams: {participant},
-            transactionParams: {...toEnteredExpense(transaction), linkedTrackedExpenseReportAction},
+            // The distance is known. Typed in again, it would be one in the unit of the rate between people.
+            transactionParams: {...toEnteredExpense(transaction), distance: undefined, linkedTrackedExpenseReportAction},
             action: CONST.IOU.ACTION.SUBMIT,
             shouldHandleNavigation: false,
             shouldPlaySound: false,

@@ -2,6 +2,7 @@ export * from './confirm/confirmExpense';
 export * from './confirm/flowDrafts';
 export * from './confirm/receiptFiles';
 export * from './copyExpense';
+export * from './defaultWorkspace';
 export * from './deleteMoneyRequest';
 export * from './deleteTrackExpense';
 export * from './dismissViolations';

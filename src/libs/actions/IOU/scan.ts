@@ -8,6 +8,7 @@ import {getReport} from '@/libs/records/reports';
 import {ROUTES} from '@/ROUTES';
 import type {FileObject} from '@/types';
 import {getFlowDrafts, removeFlowDrafts} from './confirm/flowDrafts';
+import {findDefaultWorkspace, sendDraftsToWorkspace} from './defaultWorkspace';
 import {setMoneyRequestReceipt, setMultipleMoneyRequestParticipantsFromReport} from './draftFields';
 import {buildOptimisticTransactionAndCreateDraft, clearMoneyRequest, getDraftTransaction, removeDraftTransactions, removeTransactionReceipt} from './drafts';
 import {navigateToParticipantPage} from './navigate';
@@ -42,7 +43,10 @@ export function removeScannedReceipt(transactionID: string): void {
     }
 }
 
-/** Begins an expense for each of the checked files, past the scan step. Without a chat or a report it asks whom they are for. */
+/**
+ * Begins an expense for each of the checked files, past the scan step. Without a chat or a report they are for the user's workspace; where that
+ * isn't clear, it asks whom they are for.
+ */
 export function startScanWithFiles(files: readonly FileObject[], fromReportID?: string): void {
     const report = getReport(fromReportID);
     const reportID = report?.reportID ?? generateReportID();
@@ -56,12 +60,17 @@ export function startScanWithFiles(files: readonly FileObject[], fromReportID?: 
         currentUserPersonalDetails: getCurrentUserPersonalDetails(),
     });
     addScannedReceipts(files, reportID);
-    if (!report) {
+    const draftIDs = getFlowDrafts(OPTIMISTIC_TRANSACTION_ID).map(({transactionID}) => transactionID);
+    const workspace = report ? undefined : findDefaultWorkspace();
+    if (workspace) {
+        sendDraftsToWorkspace(draftIDs, workspace);
+    } else if (report) {
+        setMultipleMoneyRequestParticipantsFromReport(draftIDs, report, getCurrentUserAccountID());
+    } else {
         navigateToParticipantPage(TYPE.CREATE, OPTIMISTIC_TRANSACTION_ID, reportID);
         return;
     }
-    const draftIDs = getFlowDrafts(OPTIMISTIC_TRANSACTION_ID).map(({transactionID}) => transactionID);
-    setMultipleMoneyRequestParticipantsFromReport(draftIDs, report, getCurrentUserAccountID());
     const iouType = isSelfDM(report) ? TYPE.TRACK : TYPE.SUBMIT;
-    Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(ACTION.CREATE, iouType, OPTIMISTIC_TRANSACTION_ID, reportID));
+    const placeID = workspace?.chat.reportID ?? reportID;
+    Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(ACTION.CREATE, iouType, OPTIMISTIC_TRANSACTION_ID, placeID));
 }

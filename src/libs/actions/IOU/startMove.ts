@@ -4,7 +4,7 @@ import {Korund} from '@/korund';
 import {getActiveAdminWorkspaces, getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
 import {getIOUActionForReportID, getTrackExpenseActionableWhisper} from '@/libs/model/ReportActionsUtils';
 import {getTransactionDetails} from '@/libs/model/ReportUtils';
-import {getStoredMerchant, isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {getStoredMerchant, hasDistanceCustomUnit, isExpenseUnreported} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
@@ -33,6 +33,11 @@ export function buildMoveDraft(transactionID: string, chatReportID: string): Tra
     return {
         ...{transactionID, amount, category, created, currency, tag, bank, cardID, filename, managedCard, receipt, routes, linkedTrackedExpenseReportAction},
         merchant: getStoredMerchant(expense),
+        // Here everything is paid back and nothing is billed, unless it has been on a report or a company's card. Then it keeps what was said there.
+        reimbursable: expense.reimbursable === false ? false : undefined,
+        billable: expense.billable || undefined,
+        // The tax of a trip goes with its rate, which is that of its new place.
+        taxCode: hasDistanceCustomUnit(expense) ? undefined : expense.taxCode || undefined,
         comment: {...expense.comment, attendees, waypoints, comment: Parser.htmlToMarkdown(comment)},
         reportID: chatReportID,
         linkedTrackedExpenseReportID: chatReportID,

@@ -11,7 +11,10 @@ import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {pause} from '../../../../tests/setup/pause';
 import {addEncryptedAuthTokenToURL, asyncOpenURL, buildVetusURL, buildVoyaroURL, openLink, openReportFromDeepLink, openVoyaroLink} from '.';
 
-jest.mock('@/platform/outsideLinks', () => ({openOutside: jest.fn()}));
+jest.mock('@/platform/outsideLinks', () => {
+    const open = jest.fn();
+    return {openOutside: open, openTab: async (address: Promise<string>) => open(await address)};
+});
 jest.mock('@/libs/network/API', () => ({...jest.requireActual('@/libs/network/API'), makeRequestWithSideEffects: jest.fn()}));
 
 const site = CONFIG.LEDGERRA.LEDGERRA_URL;

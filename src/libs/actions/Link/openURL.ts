@@ -1,5 +1,5 @@
 import {Log} from '@/libs/base/Log';
-import {openOutside} from '@/platform/outsideLinks';
+import {openOutside, openTab} from '@/platform/outsideLinks';
 
 /** Opens an address outside the app as soon as the promise has settled. A function makes the address of what the promise gave. */
 export async function asyncOpenURL<Value>(promise: Promise<Value>, url: string | ((value: Value) => string) | undefined): Promise<void> {
@@ -7,8 +7,12 @@ export async function asyncOpenURL<Value>(promise: Promise<Value>, url: string |
         return;
     }
     try {
-        const value = await promise;
-        openOutside(typeof url === 'string' ? url : url(value));
+        if (typeof url === 'string') {
+            await promise;
+            openOutside(url);
+        } else {
+            await openTab(promise.then(url));
+        }
     } catch (error) {
         Log.warn('[asyncOpenURL] error occurred while opening URL', {url: typeof url === 'string' ? url : undefined, error});
     }

@@ -32,8 +32,11 @@ export async function getShortLivedAuthToken(): Promise<string | undefined> {
 
 /** Opens a page of the classic site, such as `CONST.VETUS_URLS.INBOX`, outside the app. */
 export async function openVetusLink(path: string): Promise<void> {
-    const token = isOffline() ? undefined : await getShortLivedAuthToken();
-    await asyncOpenURL(buildVetusURL(path, token), (url) => url);
+    const findToken = isOffline() ? Promise.resolve(undefined) : getShortLivedAuthToken();
+    await asyncOpenURL(
+        findToken.then((token) => buildVetusURL(path, token)),
+        (url) => url,
+    );
 }
 
 function buildURLWithAuthToken(url: string, shortLivedAuthToken: string | undefined): string {

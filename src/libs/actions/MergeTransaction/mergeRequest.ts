@@ -4,11 +4,11 @@ import {editExpense} from '@/libs/actions/IOU/editExpense/buildEdit';
 import {Ledger} from '@/libs/actions/IOU/editExpense/Ledger';
 import {moveExpense, removeExpense} from '@/libs/actions/IOU/editExpense/steps';
 import {type MergeField, readMergeField} from '@/libs/model/MergeTransactionUtils';
-import {getCurrency, getWaypoints, isDistanceRequest, isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {getCurrency, getRateID, getWaypoints, isDistanceRequest, isExpenseUnreported} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
-import type {Maybe, MergeTransaction, Policy, PolicyCategories, PolicyTagLists, Transaction} from '@/types';
+import type {Maybe, MergeTransaction, Policy, PolicyCategories, PolicyTagLists, Transaction, TransactionCustomUnit} from '@/types';
 
 type Merge = {
     mergeTransaction: MergeTransaction;
@@ -36,6 +36,9 @@ function findChanges(target: Transaction, state: MergeTransaction) {
     };
 }
 
+/** How far, and at which rate. */
+const describeUnit = (unit: TransactionCustomUnit | undefined) => unit && [unit.quantity, unit.distanceUnit, unit.customUnitRateID].join(' ');
+
 /** The target takes the source's receipt, and its way, where those were chosen. Otherwise it keeps its own. */
 function takeBelongings(ledger: Ledger, target: Transaction, source: Transaction, state: MergeTransaction) {
     const isSourceChosen = (chosen: unknown, read: (one: Transaction) => unknown) =>
@@ -43,9 +46,16 @@ function takeBelongings(ledger: Ledger, target: Transaction, source: Transaction
     const takesReceipt = isSourceChosen(state.receipt?.source, ({receipt}) => receipt?.source);
     const takesWay =
         isDistanceRequest(target) &&
-        (isSourceChosen(state.waypoints, getWaypoints) || isSourceChosen(state.customUnit?.quantity, ({comment}) => comment?.customUnit?.quantity));
+        (isSourceChosen(state.waypoints, getWaypoints) || isSourceChosen(describeUnit(state.customUnit), ({comment}) => describeUnit(comment?.customUnit)));
     const {comment, filename, iouRequestType, receipt, routes, transactionID} = source;
-    const way = {comment: {...target.comment, customUnit: comment?.customUnit, waypoints: getWaypoints(source)}, iouRequestType, routes};
+    const way = {
+        routes,
+        // An expense that says its kind with an empty word has none.
+        ...(iouRequestType && {iouRequestType}),
+        comment: {...target.comment, customUnit: comment?.customUnit, waypoints: getWaypoints(source)},
+        // Each rate may have a tax of its own.
+        taxCode: getRateID(source) === getRateID(target) ? target.taxCode : undefined,
+    };
     ledger.putPendingExpense({...target, ...(takesReceipt && {receipt, filename}), ...(takesWay && way)});
     return {receiptTransactionID: takesReceipt ? transactionID : undefined, routeTransactionID: takesWay ? transactionID : undefined};
 }
@@ -57,9 +67,10 @@ export function mergeTransactionRequest(merge: Merge): void {
     const sourceID = merge.sourceTransaction.transactionID;
     const [target, source] = [getTransaction(transactionID), getTransaction(sourceID)];
     const ledger = new Ledger({policy, policyTagList, policyCategories});
-    const changes = findChanges(target ?? merge.targetTransaction, state);
     // One that only a search has shown is left to the server.
     const belongings = takeBelongings(target ? ledger : new Ledger(), target ?? merge.targetTransaction, source ?? merge.sourceTransaction, state);
+    // With another way the amount is told even when it is the same: the tax follows it.
+    const changes = {...findChanges(target ?? merge.targetTransaction, state), ...(belongings.routeTransactionID && {amount: state.amount})};
     const {taxAmount, taxCode} = editExpense(ledger, {transactionID, transactionChanges: changes, shouldBuildOptimisticModifiedExpenseReportAction: false});
     if (source) {
         removeExpense(ledger, source);

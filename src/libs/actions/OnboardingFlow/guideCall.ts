@@ -5,6 +5,7 @@ import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {openExternalLink} from '@/libs/actions/Link/openURL';
 import {Navigation} from '@/libs/Navigation';
 import {read, write} from '@/libs/network/API';
+import {tryResolveUrlFromApiRoot} from '@/libs/network/ApiUtils';
 import type {CallSchedule, PersonalDetails, ScheduleCallDraft, ScheduledCall} from '@/types';
 
 /** Asks when the specialists are free. */
@@ -41,7 +42,7 @@ export function confirmBooking({guide, reportID = ''}: ScheduleCallDraft, {displ
         // A plain plus would reach the page as a blank.
         `timezone=${timezone.replaceAll('+', '%2B')}`,
     ];
-    openExternalLink(`${guide?.scheduleURL ?? ''}?${query.join('&')}`);
+    openExternalLink(`${tryResolveUrlFromApiRoot(guide?.scheduleURL ?? '')}?${query.join('&')}`);
     clearBookingDraft();
     Navigation.dismissModal();
 }

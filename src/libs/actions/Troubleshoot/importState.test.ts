@@ -88,6 +88,18 @@ test('an import that fails halfway leaves the way back', async () => {
     await expectWayBack();
 });
 
+test('somebody who goes back while the state is still coming stays back', async () => {
+    const connection = Korund.connectWithoutView({
+        key: KORUNDKEYS.IS_USING_IMPORTED_STATE,
+        callback: (isUsing) => isUsing && clearKorundAndResetApp(true),
+    });
+    await importText(JSON.stringify(FOREIGN));
+    await settle();
+    Korund.disconnect(connection);
+    expect(Korund.get(KORUNDKEYS.SESSION)).toMatchObject(SESSION);
+    expect(Korund.get(foreignRoom)).toBeUndefined();
+});
+
 test.each(['no JSON', '[1]', 'null'])('a file with %s changes nothing', async (text) => {
     await expect(importText(text)).rejects.toThrow();
     expect(Korund.get(ownRoom)?.reportName).toBe('Mine');

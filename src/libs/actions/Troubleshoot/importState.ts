@@ -76,6 +76,10 @@ export async function importKorundFile(uri: string): Promise<void> {
     const preserving = appState.isUsingImportedState() || !session ? [] : [setUpdate(PRESERVED_USER_SESSION, session)];
     // On disk before anything else: wherever this ends, the banner is there at the next start.
     await isSaved(Korund.update([...preserving, setUpdate(IS_USING_IMPORTED_STATE, true), mergeUpdate(NETWORK, {shouldForceOffline: true})]));
+    if (!appState.isUsingImportedState()) {
+        // Somebody has pressed the banner already, and is back.
+        return;
+    }
     resetSyncForNextAccount();
     await importState(state);
     Navigation.resetToHome();

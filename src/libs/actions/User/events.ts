@@ -6,6 +6,7 @@ import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {isClientTheLeader, onLeadershipChange} from '@/libs/network/ActiveClientManager';
 import {applyKorundUpdatesReliably} from '@/libs/network/applyKorundUpdatesReliably';
+import {noteChangedRecords} from '@/libs/network/changedRecords';
 import {fetchUpdatesSinceLast} from '@/libs/network/gapRecovery';
 import {getNetworkHandlers} from '@/libs/network/handlers';
 import {triggerNotifications} from '@/libs/network/KorundUpdateManager';
@@ -66,11 +67,13 @@ async function applyUpdates(data: unknown): Promise<void> {
 }
 
 function applyMessage(message: unknown): void {
+    const updates = readMessage(message);
     if (!isClientTheLeader()) {
         Log.info('[Pusher] Received updates, but ignoring it since this is not the active client');
+        // An answer that this window waits for may be older, and must not undo them.
+        noteChangedRecords((updates?.updates ?? []).flatMap(({data}) => keepKnownUpdates(data ?? [], CONST.KORUND_UPDATE_TYPES.PUSHER)));
         return;
     }
-    const updates = readMessage(message);
     if (!updates) {
         Log.alert('[Pusher] Ignoring a damaged message of the server');
         return;

@@ -131,5 +131,11 @@ describe('duplicates', () => {
             billable: true,
             comment: 'x',
         });
+
+        // A claim for what the company's card has paid
+        const charge = {...first, managedCard: true, reimbursable: false};
+        const askAbout = (kept: Transaction, other: Transaction) => compareDuplicateTransactionFields(kept, [other], claim('open'), kept.transactionID);
+        expect(askAbout(charge, {...second, reimbursable: true})).toMatchObject({keep: {reimbursable: false}});
+        expect(askAbout({...second, reimbursable: true}, charge).change.reimbursable).toEqual([true, false]);
     });
 });

@@ -126,6 +126,15 @@ test('a required category and tag say so at their rows, and a category that the 
     expect(sent()).toMatchObject([{category: 'Meals', tag: 'Sales', amount: 1250}]);
 });
 
+test.each([
+    [false, ['Amount', 'Merchant', 'Date', 'Reimbursable']],
+    [true, ['Merchant']],
+])('of an expense that a company card has paid (%s) one can change %j', async (managedCard, changeable) => {
+    await openWithDrafts([{managedCard, participants: [{isPolicyExpenseChat: true, reportID: chat.reportID}]}]);
+    const isOffered = (name: string) => [...screen.queryAllByRole('button', {name: RegExp(name)}), ...screen.queryAllByRole('switch', {name})].length > 0;
+    expect(['Amount', 'Merchant', 'Date', 'Reimbursable'].filter(isOffered)).toEqual(changeable);
+});
+
 test.each<[Partial<Transaction>, Partial<StepParams>, RegExp]>([
     [{isFromGlobalCreate: true}, {backTo: '/r/9'}, /r\/9$/],
     [{}, {}, /start\/new\/5\/manual$/],

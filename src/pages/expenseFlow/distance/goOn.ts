@@ -1,20 +1,6 @@
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
-import {
-    confirmExpense,
-    getDraftTransaction,
-    resetSplitShares,
-    saveDraftPrice,
-    setMoneyRequestParticipantsFromReport,
-    setMoneyRequestReportID,
-} from '@/libs/actions/IOU';
-import {getDefaultExpensePolicy, getPersonalPolicy, isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
-import {getPolicyExpenseChat} from '@/libs/model/ReportUtils';
-import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
-import {getAllPolicies} from '@/libs/records/policies';
-import type {Policy, Report} from '@/types';
+import {confirmExpense, findDefaultWorkspace, getDraftTransaction, resetSplitShares, saveDraftPrice, sendDraftsToWorkspace} from '@/libs/actions/IOU';
 import {
     getFlowTitle,
     goOnFromFirstStep,
@@ -28,13 +14,8 @@ import {
 const {TYPE} = CONST.IOU;
 
 /** Where a trip that was begun at the create button goes without asking. */
-export function findDefaultWorkspace({iouType, backTo}: Pick<Step, 'backTo' | 'iouType'>): {policy: Policy; chat: Report} | undefined {
-    if (iouType !== TYPE.CREATE || backTo) {
-        return undefined;
-    }
-    const policy = getDefaultExpensePolicy(getAllPolicies(), Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID), getCurrentUserEmail());
-    const chat = isPaidGroupPolicy(policy) && policy?.isPolicyExpenseChatEnabled ? getPolicyExpenseChat(getCurrentUserAccountID(), policy.id) : undefined;
-    return policy && chat && {policy, chat};
+export function findWorkspaceOfTrip({iouType, backTo}: Pick<Step, 'backTo' | 'iouType'>) {
+    return iouType === TYPE.CREATE && !backTo ? findDefaultWorkspace() : undefined;
 }
 
 /** The button says so where it makes the expense. */
@@ -48,12 +29,10 @@ export function getDistanceButtonKey(step: Step): PlainTranslationKey {
 /** After the way of a new trip is known. Where its workspace is still open, the confirmation prices it. */
 export function goOnFromDistanceStep(step: Step): void {
     const {transactionID} = step;
-    const workspace = findDefaultWorkspace(step);
+    const workspace = findWorkspaceOfTrip(step);
     if (workspace) {
         const {policy, chat} = workspace;
-        const isReported = policy.autoReporting || getPersonalPolicy()?.autoReporting;
-        setMoneyRequestReportID(transactionID, isReported ? chat.reportID : CONST.REPORT.UNREPORTED_REPORT_ID);
-        setMoneyRequestParticipantsFromReport(transactionID, chat, getCurrentUserAccountID());
+        sendDraftsToWorkspace([transactionID], workspace);
         saveDraftPrice(transactionID, policy);
         navigateToConfirmationPage({...step, iouType: TYPE.SUBMIT, reportID: chat.reportID});
         return;

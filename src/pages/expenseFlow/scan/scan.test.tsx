@@ -8,7 +8,7 @@ import {write} from '@/libs/network/API';
 import {checkFileExists} from '@/libs/network/prepareRequestPayload';
 import {pickFiles} from '@/platform/filePicker';
 import {getLocationPermission, type LocationPermission} from '@/platform/location';
-import {aDM, aSelfDM, signInWith} from '../../../../tests/builders';
+import {aDM, anExpenseChat, aSelfDM, aWorkspace, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
@@ -56,6 +56,19 @@ test.each([
     startScanWithFiles(files('a', 'b', 'c'), reportID);
     expect([readReceipts(), steps.at(-1)]).toEqual([['a', 'b', 'c'], expect.stringContaining(page)]);
     expect(getFlowDrafts(FIRST).map(({participants}) => participants?.length ?? 0)).toEqual(Array(3).fill(reportID ? 1 : 0));
+});
+
+test.each([true, false])('files dropped on the results are for the workspace of somebody who has one (it reports by itself: %s)', async (autoReporting) => {
+    const chat = anExpenseChat();
+    await signInWith({workspaces: [aWorkspace({autoReporting})], reports: [chat]});
+    const {steps} = watchNavigation();
+    startScanWithFiles(files('a', 'b'));
+    expect(steps).toEqual([expect.stringContaining(`create/submit/confirmation/${FIRST}/${chat.reportID}`)]);
+    const place = {
+        reportID: autoReporting ? chat.reportID : CONST.REPORT.UNREPORTED_REPORT_ID,
+        participants: [expect.objectContaining({reportID: chat.reportID})],
+    };
+    expect(getFlowDrafts(FIRST)).toEqual([expect.objectContaining(place), expect.objectContaining(place)]);
 });
 
 test('receipts in a row are added and deleted, the first and the last too', () => {

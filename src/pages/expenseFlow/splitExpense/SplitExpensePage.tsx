@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
@@ -20,6 +20,7 @@ import {
     addSplitExpenseField,
     clearSplitTransactionDraftErrors,
     evenlyDistributeSplitExpenseAmounts,
+    followSplitOriginal,
     initDraftSplitExpenseDataForEdit,
     splitDraftKey,
     updateSplitExpenseAmountField,
@@ -141,5 +142,10 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
 export function SplitExpensePage({route}: SplitRouteProps) {
     const [draft] = useKorundWithSnapshot(splitDraftKey(route.params.transactionID));
     const [original] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, route.params.transactionID));
+    useEffect(() => {
+        if (draft && original) {
+            followSplitOriginal(original, draft);
+        }
+    }, [draft, original]);
     return draft?.comment?.splitExpenses && original ? <SplitEditor route={route} draft={draft} original={original} /> : <NotFoundPage />;
 }

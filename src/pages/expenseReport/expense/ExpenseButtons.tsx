@@ -19,7 +19,7 @@ import {setupMergeTransactionDataAndNavigate} from '@/libs/actions/MergeTransact
 import {navigateToDetailsPage} from '@/libs/actions/Report';
 import {getTransactionThreadPrimaryAction} from '@/libs/model/ReportPrimaryActionUtils';
 import {getSecondaryTransactionThreadActions} from '@/libs/model/ReportSecondaryActionUtils';
-import {removeSettledAndApprovedTransactions} from '@/libs/model/TransactionUtils';
+import {isExpenseSplit, removeSettledAndApprovedTransactions} from '@/libs/model/TransactionUtils';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getTextParam} from '@/libs/Navigation/helpers/state';
@@ -94,7 +94,7 @@ export function ExpenseButtons({thread, parentReport, action, transaction, viola
         [SECONDARY.HOLD]: {textKey: 'iou.hold', icon: icons.Stopwatch, run: () => hold(action)},
         [SECONDARY.REMOVE_HOLD]: {textKey: 'iou.unhold', icon: icons.Stopwatch, run: removeHold},
         [SECONDARY.REJECT]: {textKey: 'common.reject', icon: icons.ThumbsDown, run: () => reject(action)},
-        [SECONDARY.SPLIT]: {textKey: 'iou.split', icon: icons.Split, run: () => initSplitExpense(transaction)},
+        [SECONDARY.SPLIT]: {textKey: isExpenseSplit(transaction) ? 'iou.editSplits' : 'iou.split', icon: icons.Split, run: () => initSplitExpense(transaction)},
         [SECONDARY.MERGE]: {
             textKey: 'common.merge',
             icon: icons.ArrowCollapse,

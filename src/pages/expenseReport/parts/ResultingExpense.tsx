@@ -2,7 +2,8 @@ import {MoneyRequestView} from '@/components/expenses/view';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {getCurrency, getIncludedTax, getStoredAmount, getTaxValue} from '@/libs/model/TransactionUtils';
+import {getTripTax} from '@/libs/model/DistanceRequestUtils';
+import {getCurrency, getIncludedTax, getRateID, getStoredAmount, getTaxValue, isDistanceRequest, negate} from '@/libs/model/TransactionUtils';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import type {Transaction} from '@/types';
@@ -36,7 +37,12 @@ export function ResultingExpense({transaction, intro, buttonText, isSending, mer
 
 /** Tax follows another amount or rate, as it will once the expense is saved. */
 export function withFollowingTax(result: Transaction, before: Transaction): Transaction {
-    const percentage = getTaxValue(getPolicy(getReport(result.reportID)?.policyID), result, result.taxCode);
+    const policy = getPolicy(getReport(result.reportID)?.policyID);
+    if (isDistanceRequest(result)) {
+        const tax = getTripTax(policy, result, getRateID(result) === getRateID(before) ? result.taxCode : undefined);
+        return tax ? {...result, taxCode: tax.taxCode, taxAmount: negate(tax.taxAmount)} : result;
+    }
+    const percentage = getTaxValue(policy, result, result.taxCode);
     const isTouched = result.taxCode !== before.taxCode || getStoredAmount(result) !== getStoredAmount(before);
     return percentage && isTouched ? {...result, taxAmount: getIncludedTax(percentage, getStoredAmount(result), getCurrency(result))} : result;
 }

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {FESTIVAL_ID} from '../../../../server/demo/festival';
-import {aReceipt, drive, moveTracked, pay, workspaceOf} from '../../money/createWays';
+import {aReceipt, drive, moveTracked, pay, preparePerDiem, workspaceOf} from '../../money/createWays';
 import {spend, track} from '../../money/expenseActions';
 import {anAmount, type Scene, type Step} from '../scene';
 
@@ -35,11 +35,19 @@ export const createSteps: Record<string, Step> = {
         ({world, device, dice}) =>
         () =>
             drive(device, workspaceOf(world, device), {distance: anAmount(dice) / 100}),
+    'drive in the second workspace':
+        ({world, device, dice}) =>
+        () =>
+            drive(device, workspaceOf(world, device, FESTIVAL_ID), {distance: anAmount(dice) / 100}),
+    'claim a per diem':
+        ({world, device}) =>
+        () =>
+            preparePerDiem(world, device)(),
     'send money': (scene) => scene.dice.roll(3) === 0 && (() => pay(scene.device, WRITE_COMMANDS.SEND_MONEY_ELSEWHERE, aColleague(scene))),
     'hand in what was tracked': (scene) => {
         const {world, device, dice, expenses} = scene;
         const tracked = expenses.find(
-            ({report, transaction}) => !report && !transaction.errors && !transaction.comment?.originalTransactionID && !transaction.comment?.customUnit,
+            ({report, transaction: {comment, errors}}) => !report && !errors && !comment?.originalTransactionID && !comment?.customUnit?.customUnitID,
         );
         const participant = dice.roll(2) ? workspaceOf(world, device) : aColleague(scene);
         return tracked && (() => moveTracked(device, {...tracked, reportID: ''}, CONST.IOU.ACTION.SUBMIT, participant, {amount: anAmount(dice)}));

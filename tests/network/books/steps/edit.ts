@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
+import {getMileageRates} from '@/libs/model/DistanceRequestUtils/facts/rates';
 import {buildMergeDuplicatesParams} from '@/libs/model/TransactionUtils/builders/duplicates';
+import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
 import {LUNCH} from '../../money/expenseActions';
 import {anAmount, type Expense, type Scene, type Step} from '../scene';
@@ -16,7 +18,7 @@ function findHoldRights({device, policy}: Scene, {action, report, threadID, tran
     return device.actions.rules.canHoldUnholdReportAction(report, action, holdAction, transaction, report?.policyID ? policy : undefined);
 }
 
-const isTrip = ({transaction}: Expense) => !!transaction.comment?.customUnit;
+const isTrip = ({transaction}: Expense) => isDistanceRequest(transaction);
 
 export const editSteps: Record<string, Step> = {
     'edit the amount': (scene) => {
@@ -51,6 +53,20 @@ export const editSteps: Record<string, Step> = {
     'edit the distance': (scene) => {
         const trip = findEditable(scene, FIELD.DISTANCE, isTrip);
         return trip && (() => scene.device.actions.updateMoneyRequestDistance({transactionID: trip.transactionID, distance: anAmount(scene.dice) / 100}));
+    },
+    'choose another rate': (scene) => {
+        const {app, actions} = scene.device;
+        const trip = findEditable(scene, FIELD.DISTANCE_RATE, isTrip);
+        const policy = app.Korund.get(app.memberKey(app.KORUNDKEYS.COLLECTION.POLICY, trip?.report?.policyID ?? ''));
+        const rateID = scene.dice.pick(Object.keys(getMileageRates(policy)));
+        return trip && rateID !== undefined && (() => actions.updateMoneyRequestDistanceRate({transactionID: trip.transactionID, rateID}));
+    },
+    'choose another tax': (scene) => {
+        const {app, actions} = scene.device;
+        const expense = findEditable(scene, FIELD.TAX_RATE, (one) => !!one.report?.policyID && !one.transaction.comment?.customUnit);
+        const policy = app.Korund.get(app.memberKey(app.KORUNDKEYS.COLLECTION.POLICY, expense?.report?.policyID ?? ''));
+        const taxCode = scene.dice.pick(Object.keys(policy?.taxRates?.taxes ?? {}));
+        return expense && taxCode !== undefined && (() => actions.updateMoneyRequestTaxRate({transactionID: expense.transactionID, taxCode}));
     },
     hold: (scene) => {
         const expense = scene.expenses.find((one) => !one.transaction.errors && findHoldRights(scene, one).canHoldRequest);

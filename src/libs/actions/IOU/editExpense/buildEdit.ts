@@ -3,7 +3,16 @@ import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {mergeActionUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getTripTax} from '@/libs/model/DistanceRequestUtils';
 import {buildOptimisticModifiedExpenseReportAction} from '@/libs/model/ReportUtils';
-import {getClearedPendingFields, getCurrency, getIncludedTax, getStoredAmount, getTaxValue, getUpdatedTransaction, negate} from '@/libs/model/TransactionUtils';
+import {
+    getClearedPendingFields,
+    getCurrency,
+    getIncludedTax,
+    getStoredAmount,
+    getTaxValue,
+    getUpdatedTransaction,
+    isDistanceRequest,
+    negate,
+} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
 import type {UpdateLists} from '@/libs/records/updateLists';
 import type {Maybe, Policy, Transaction, TransactionChanges} from '@/types';
@@ -33,12 +42,12 @@ function withFollowingTax(edited: Transaction, changes: TransactionChanges, poli
     if (changes.taxAmount !== undefined) {
         return edited;
     }
-    if (changes.customUnitRateID || changes.waypoints || changes.distance !== undefined) {
+    const isTouched = changes.amount !== undefined || !!changes.currency || !!changes.taxCode;
+    if (changes.customUnitRateID || changes.waypoints || changes.distance !== undefined || (isTouched && isDistanceRequest(edited))) {
         const tax = getTripTax(policy, edited, changes.customUnitRateID ? changes.taxCode : edited.taxCode);
         return tax ? {...edited, taxCode: tax.taxCode, taxAmount: isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount)} : edited;
     }
     const percentage = getTaxValue(policy, edited, edited.taxCode);
-    const isTouched = changes.amount !== undefined || !!changes.currency || !!changes.taxCode;
     return percentage && isTouched ? {...edited, taxAmount: getIncludedTax(percentage, getStoredAmount(edited), getCurrency(edited))} : edited;
 }
 

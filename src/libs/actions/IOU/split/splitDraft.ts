@@ -104,6 +104,14 @@ export function initSplitExpense(transaction: Maybe<Transaction>): void {
     Navigation.navigate(page.getRoute(reportID, originalID, isExpenseSplit ? transaction.transactionID : undefined, Navigation.getActiveRoute()));
 }
 
+/** What is split may come to another amount while its page is open: somebody else can change it too. */
+export function followSplitOriginal(original: Transaction, draft: Transaction): void {
+    const [amount, currency] = [getShownAmount(original), getCurrency(original)];
+    if (amount !== draft.amount || currency !== draft.currency) {
+        Korund.merge(splitDraftKey(original.transactionID), {amount, currency});
+    }
+}
+
 export function addSplitExpenseField(original: Maybe<Transaction>, draft: Maybe<Transaction>): void {
     if (original && draft) {
         const row = initSplitExpenseItemData(original, {amount: 0, transactionID: rand64(), reportID: draft.reportID});

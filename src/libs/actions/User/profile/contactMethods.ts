@@ -4,6 +4,7 @@ import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import {createDisplayName} from '@/libs/model/PersonalDetailsUtils/facts/names';
+import {renameMember} from '@/libs/model/PolicyUtils/facts/memberLogin';
 import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {getPersonalDetail} from '@/libs/records/people';
@@ -105,13 +106,8 @@ export function requestContactMethodValidateCode(contactMethod: string): void {
 function buildNewPrimaryLogin(login: string): KorundUpdate[] {
     const {accountID = CONST.DEFAULT_NUMBER_ID, email = ''} = getSession() ?? {};
     const workspaces = Object.values(Korund.getAll(KORUNDKEYS.COLLECTION.POLICY)).flatMap((policy) => {
-        const employee = policy?.employeeList?.[email];
-        const isOwner = policy?.ownerAccountID === accountID;
-        if (!policy || (!employee && !isOwner)) {
-            return [];
-        }
-        const change = {...(employee && {employeeList: {[email]: null, [login]: {...employee, email: login}}}), ...(isOwner && {owner: login})};
-        return [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), change)];
+        const change = renameMember(policy, email, login);
+        return policy && change ? [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), change)] : [];
     });
     return [
         mergeUpdate(ACCOUNT, {primaryLogin: login}),

@@ -7,6 +7,7 @@ import {getReport} from '@/libs/records/reports';
 import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, PolicyCategories, Report, ReviewDuplicates, Transaction, TransactionViolation, TransactionViolations} from '@/types';
 import {getBillable, getCategory, getDescription, getReimbursable, getTag, getTaxCode} from '../facts/fields';
+import {isManagedCardTransaction} from '../facts/kinds';
 import {isMerchantMissing} from '../facts/states';
 import {getMerchant} from './merchant';
 import {isViolationDismissed, readViolations, type Viewer, type ViolationSource} from './violations';
@@ -76,6 +77,7 @@ export function compareDuplicateTransactionFields(
     compare('description', getDescription);
     compare('taxCode', getTaxCode, (code) => !taxes || (!!taxes[code] && !taxes[code].isDisabled));
     compare('billable', getBillable);
-    compare('reimbursable', getReimbursable);
+    // What a company's card has paid is not paid back because its duplicate would be.
+    compare('reimbursable', (one) => getReimbursable(isManagedCardTransaction(kept) ? kept : one));
     return {keep, change};
 }

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Policy, TaxRate, Transaction} from '@/types';
 import {getTaxCode} from '../facts/fields';
@@ -10,7 +11,7 @@ export function transformedTaxRates(policy: Maybe<Policy>, transaction?: Maybe<T
     return Object.fromEntries(
         Object.entries(policy?.taxRates?.taxes ?? {}).map(([code, rate]) => {
             const mark = code === defaultCode ? ` ${CONST.DOT_SEPARATOR} ${translateLocal('common.default')}` : '';
-            return [code, {...rate, code, modifiedName: `${rate.name} (${rate.value})${mark}`}];
+            return [code, {...rate, code, modifiedName: `${rate.name} (${toLocaleDecimal(rate.value)})${mark}`}];
         }),
     );
 }

@@ -14,6 +14,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {initSplitExpense, unholdRequest} from '@/libs/actions/IOU';
 import {setupMergeTransactionDataAndNavigate} from '@/libs/actions/MergeTransaction';
 import {getExpenseActions, getSelectionActions, type SelectionAction} from '@/libs/model/MoneyRequestReportUtils';
+import {isExpenseSplit} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReportTransactions} from '@/libs/records/transactions';
 import {ROUTES} from '@/ROUTES';
@@ -103,7 +104,7 @@ export function SelectionMenu({report, onLeave}: SelectionMenuProps) {
         unhold: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: asOwner(unhold)},
         reject: {text: translate('expenseTable.reject'), icon: 'ThumbsDown', onSelected: () => rejectSelected()},
         move: {text: translate('iou.moveExpenses', {count}), icon: 'Transfer', onSelected: move},
-        split: {text: translate('iou.split'), icon: 'Split', onSelected: split},
+        split: {text: translate(isExpenseSplit(expenses[0]) ? 'iou.editSplits' : 'iou.split'), icon: 'Split', onSelected: split},
         merge: {text: translate('expenseTable.merge'), icon: LedgerraIcons.ArrowCollapse, onSelected: merge},
         delete: {text: translate('common.delete'), icon: LedgerraIcons.Trashcan, onSelected: askAndDelete},
     };
