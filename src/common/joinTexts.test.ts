@@ -1,4 +1,4 @@
-import {endSentence, joinByCommas, joinTexts} from './joinTexts';
+import {endSentence, joinByCommas, joinClauses, joinTexts} from './joinTexts';
 
 test.each([
     [['From', '#design', 'in', 'Larkspur'], 'From #design in Larkspur'],
@@ -24,5 +24,9 @@ test('sentences end and commas look as in their language', () => {
         'create, split, or pay',
         '作成、分割',
         '',
+    ]);
+    expect([joinClauses(['changed a', '', 'set b']), joinClauses(['已更改商家："Cafe"', '已设置类别："Taxi"'])]).toEqual([
+        'changed a; set b',
+        '已更改商家："Cafe"；已设置类别："Taxi"',
     ]);
 });

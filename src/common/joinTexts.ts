@@ -23,6 +23,10 @@ export function endSentence(text: string): string {
     return text + (WIDE_CHARACTER.test(text.at(-1) ?? '') ? '。' : '.');
 }
 
+/** Whole clauses, each of which holds commas already. A clause may end with a value in any script, so its beginning tells the language. */
+export const joinClauses = (clauses: readonly string[]): string =>
+    clauses.filter(Boolean).reduce((joined, clause) => (joined ? joined + (WIDE_CHARACTER.test(clause.charAt(0)) ? '；' : '; ') + clause : clause), '');
+
 /** Texts with commas between them, as their language writes commas. */
 export function joinByCommas(texts: readonly string[]): string {
     return texts.reduce((joined, text) => (joined ? joined + (WIDE_CHARACTER.test(joined.at(-1) ?? '') ? '、' : ', ') + text : text), '');

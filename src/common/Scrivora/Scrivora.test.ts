@@ -163,6 +163,7 @@ describe('HTML of others', () => {
         ['<b style="font-weight: normal;">a <span style="font-weight: 700;">b</span></b>', 'a *b*', 'a b'],
         ['<b><b>a</b></b><i> </i>', '*a* ', 'a '],
         ['<html><head><title>x</title></head><body>\n<p>a</p>\n<p>b</p><p></p>\n</body></html>', 'a\nb', 'a\nb'],
+        ['<a href="https://a.com">a &amp;#91;b&amp;#93;</a>', '[a &#91;b&#93;](https://a.com)', 'a [b]'],
         ['<ul><li>a</li><li>b</li></ul><script>c</script>', 'a\nb', 'a\nb'],
         ['a<span class="c-mrkdwn__br" data-stringify-type="paragraph-break"></span>b', 'a\nb', 'a\nb'],
         ['<blockquote><div>a</div><div>b</div></blockquote>c', '> a\n> b\nc', 'a\nb\nc'],

@@ -21,16 +21,17 @@ function getMentionName(tag: string, attributes: Attributes, extras: Extras, log
     }
     const names = tag === 'mention-user' ? extras.accountIDToName : extras.reportIDToName;
     const name = names && Object.hasOwn(names, id) ? names[id] : undefined;
+    const hiddenName = extras.hiddenName || 'Hidden';
     if (tag === 'mention-user') {
         if (!name) {
             log.alert('[Scrivora] Missing account name', {accountID: id});
         }
-        return `@${name || 'Hidden'}`;
+        return `@${name || hiddenName}`;
     }
     if (!name) {
         log.alert('[Scrivora] Missing report name', {reportID: id});
     }
-    return name || '#Hidden';
+    return name || `#${hiddenName}`;
 }
 
 /**

@@ -6,6 +6,8 @@ export type Names = Readonly<Record<string, string | undefined>>;
 export type Extras = {
     reportIDToName?: Names;
     accountIDToName?: Names;
+    /** What people and rooms without a name are called, in the reader's language. */
+    hiddenName?: string;
     /** Is told the attributes of each picture and video that markdown has no place for. */
     cacheVideoAttributes?: (source: string, attributes: string) => void;
     /** Gives those attributes back, by the address of the picture or video. */

@@ -1,4 +1,5 @@
-import type {PlainTranslationKey, TranslationKey} from '@/languages';
+import {CONST} from '@/CONST';
+import {IntlStore, type PlainTranslationKey, type TranslationKey} from '@/languages';
 import {memoize} from '@/libs/base/memoize';
 import {translate} from '@/libs/text/Localize';
 import {format, formatToParts} from '@/libs/text/NumberFormatUtils';
@@ -38,6 +39,11 @@ export function toLocaleDigit(locale: Locale, digit: string): string {
 /** A digit or sign of the locale as plain ASCII. Throws for any other character. */
 export function fromLocaleDigit(locale: Locale, localeDigit: string): string {
     return swapSymbol(localeDigit, getLocaleDigits(locale), ASCII_SYMBOLS);
+}
+
+/** A stored number or percentage as the user writes it: "19.5%" is "19,5%" in German. */
+export function toLocaleDecimal(value: string): string {
+    return value.replace('.', toLocaleDigit(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, '.'));
 }
 
 const ORDINAL_WORDS = {

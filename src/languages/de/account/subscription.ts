@@ -13,6 +13,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `Deine nächste Zahlung ist am ${nextPaymentDate} fällig.`,
         cardNotFound: 'Keine Zahlungskarte hinzugefügt',
+        paidByCompany: 'Dein Unternehmen bezahlt dieses Abonnement.',
         title: 'Zahlung',
         card: (lastFour) => `Karte mit den Endziffern ${lastFour}`,
         expires: (month) => `Läuft ab: ${month}`,

@@ -45,6 +45,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         `Die Verbindung zu ${feedName || 'einem Karten-Feed'} ist unterbrochen. Melde dich bei deiner Bank an, um wieder Ausgaben zu importieren.`,
     trip: 'hat eine Reise gebucht',
     travelUpdate: 'hat eine Buchung aktualisiert',
+    values: {
+        billable: 'verrechenbar',
+        nonBillable: 'nicht verrechenbar',
+        reimbursable: 'erstattungsfähig',
+        nonReimbursable: 'nicht erstattungsfähig',
+        perDay: 'pro Tag',
+        perExpense: 'pro Ausgabe',
+    },
+    units: {distance: 'Entfernung', perDiem: 'Tagespauschale', rate: 'Betrag'},
     room: {
         renamed: ({newName, oldName}) => `hat diesen Raum in „${newName}“ umbenannt${quoted(oldName)}`,
         joined: 'ist dem Chat beigetreten',
@@ -53,6 +62,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: 'hat das Raumbild entfernt',
         setDescription: 'hat die Raumbeschreibung festgelegt:',
         clearedDescription: 'hat die Raumbeschreibung gelöscht',
+        notMembers: ({people, areSeveral}) => `Hinweis: ${people} ${areSeveral ? 'sind keine Mitglieder' : 'ist kein Mitglied'} dieses Raums.`,
     },
     workspace: {
         upgraded: 'hat diesen Workspace auf einen höheren Tarif umgestellt',
@@ -65,5 +75,6 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `hat eine Tag-Liste in „${newName}“ umbenannt${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `hat den Satz „${rateName}“ (${customUnitName}) hinzugefügt`,
         removedRate: ({customUnitName, rateName}) => `hat den Satz „${rateName}“ (${customUnitName}) entfernt`,
+        unknownSubmitter: 'Unbekannte einreichende Person',
     },
 };

@@ -180,7 +180,7 @@ export const common: TranslationTable['common'] = {
     signIn: 'Anmelden',
     signInWithApple: 'Mit Apple anmelden',
     signInWithGoogle: 'Mit Google anmelden',
-    state: 'Bundesstaat',
+    state: 'Bundesland/-staat',
     status: 'Status',
     submit: 'Einreichen',
     submitted: 'Eingereicht',

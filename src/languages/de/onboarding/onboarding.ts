@@ -112,14 +112,17 @@ export const onboarding: TranslationTable['onboarding'] = {
             title: ({integrationName, workspaceAccountingLink}) =>
                 `Verbinde dich [mit ${isOtherSoftware(integrationName) ? 'deiner ' : ''}${integrationName}](${workspaceAccountingLink})`,
             description: ({integrationName, workspaceAccountingLink}) => {
+                const opening = isOtherSoftware(integrationName)
+                    ? `Verbindet Ihr ${integrationName}, werden`
+                    : `Verbinde bis ${integrationName} alles lückenlos, dann werden`;
                 const steps = dedent(`
-                    Verbinden Sie ${isOtherSoftware(integrationName) ? 'Ihr' : 'bis'} ${integrationName}, damit Ausgaben automatisch kontiert und synchronisiert werden und der Monatsabschluss zum Kinderspiel wird.
+                    ${opening} Ausgaben automatisch kontiert und synchronisiert, und der Monatsabschluss wird zum Kinderspiel.
 
-                    1. Klicken Sie auf *Workspaces*.
-                    2. Wählen Sie Ihren Workspace aus.
-                    3. Klicken Sie auf *Accounting*.
-                    4. Suchen Sie ${integrationName}.
-                    5. Klicken Sie auf *Connect*.
+                    1. Klicke auf *Workspaces*.
+                    2. Wähle deinen Workspace aus.
+                    3. Klicke auf *Buchhaltung* (*Accounting*).
+                    4. Suche ${isOtherSoftware(integrationName) ? 'deine ' : ''}${integrationName}.
+                    5. Klicke auf *Verbinden* (*Connect*).
 
                     [${isOtherSoftware(integrationName) ? 'Zur Buchhaltung' : 'Zu den Buchhaltungsverbindungen'}](${workspaceAccountingLink}).
                 `);
@@ -135,10 +138,10 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Klicke auf *Workspaces*.
                     2. Wähle deinen Workspace aus.
-                    3. Klicke auf *Company cards*.
+                    3. Klicke auf *Firmenkarten* (*Company cards*).
                     4. Folge den Anweisungen, um deine Karten zu verbinden.
 
-                    [Zu Company cards](${corporateCardLink}).
+                    [Zu den Firmenkarten (Company cards)](${corporateCardLink}).
                 `),
         },
         [CONST.ONBOARDING_TASK_TYPE.CREATE_WORKSPACE]: {
@@ -175,7 +178,7 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Klicke auf *Workspaces*.
                     2. Wähle deinen Workspace aus.
-                    3. Klicke auf *Members* > *Invite member*.
+                    3. Klicke auf *Mitglieder* > *Mitglied einladen* (*Members* > *Invite member*).
                     4. Gib E-Mail-Adressen oder Telefonnummern ein.
                     5. Füge eine eigene Einladungsnachricht hinzu, wenn du möchtest!
 
@@ -203,7 +206,7 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Klicke auf *Workspaces*.
                     2. Wähle deinen Workspace aus.
-                    3. Klicke auf *Categories*.
+                    3. Klicke auf *Kategorien* (*Categories*).
                     4. Deaktiviere alle Kategorien, die du nicht brauchst.
                     5. Füge oben rechts eigene Kategorien hinzu.
 
@@ -229,12 +232,12 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Klicke auf *Workspaces*.
                     2. Wähle deinen Workspace aus.
-                    3. Klicke auf *More features*.
+                    3. Klicke auf *Weitere Funktionen* (*More features*).
                     4. Aktiviere *Tags*.
                     5. Gehe im Workspace-Editor zu *Tags*.
-                    6. Klicke auf *+ Add tag*, um ein eigenes zu erstellen.
+                    6. Klicke auf *Tag hinzufügen* (*+ Add tag*), um ein eigenes zu erstellen.
 
-                    [Zu More features](${workspaceMoreFeaturesLink}).
+                    [Zu den weiteren Funktionen (More features)](${workspaceMoreFeaturesLink}).
 
                     ![Tags einrichten](${CONST.CLOUDFRONT_URL}/videos/walkthrough-tags-v2.mp4)
                 `),
@@ -249,13 +252,13 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Gehe zu *Workspaces*.
                     2. Wähle deinen Workspace aus.
-                    3. Klicke auf *More features*.
+                    3. Klicke auf *Weitere Funktionen* (*More features*).
                     4. Aktiviere *Workflows*.
                     5. Gehe im Workspace-Editor zu *Workflows*.
-                    6. Aktiviere *Add approvals*.
+                    6. Aktiviere *Genehmigungen hinzufügen* (*Add approvals*).
                     7. Du genehmigst dann die Ausgaben. Sobald du dein Team eingeladen hast, kannst du das jedem Admin übergeben.
 
-                    [Zu More features](${workspaceMoreFeaturesLink}).
+                    [Zu den weiteren Funktionen (More features)](${workspaceMoreFeaturesLink}).
                 `),
         },
         [CONST.ONBOARDING_TASK_TYPE.SPLIT_EXPENSE]: {

@@ -52,7 +52,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: 'Für Reisen ist eine Firmen-E-Mail nötig',
-        subtitle: 'Ein Admin deines Workspaces muss eine haben.',
+        subtitle: 'Ein Admin deines Workspaces muss eine als Standard-Kontaktmethode haben.',
         addEmail: 'Geschäftliche E-Mail hinzufügen',
     },
     trip: {

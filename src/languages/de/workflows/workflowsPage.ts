@@ -28,7 +28,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     bankAccount: 'Bankkonto',
     connectBankAccount: 'Bankkonto verbinden',
     bankAccountOpen: 'Verbunden',
-    bankAccountPending: 'Noch nicht abgeschlossen',
+    bankAccountPending: 'Unvollständig',
     bankAccountLocked: 'Gesperrt',
     payer: 'Zahlungsberechtigt',
     currencyTitle: 'Diese Währung kann nicht verwendet werden',

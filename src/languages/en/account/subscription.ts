@@ -13,6 +13,7 @@ export const subscription = {
     cardSection: {
         cardNextPayment: (nextPaymentDate: string) => `Your next payment date is ${nextPaymentDate}.`,
         cardNotFound: 'No payment card added',
+        paidByCompany: 'Your company pays for this subscription.',
         title: 'Payment',
         card: (lastFour: string) => `Card ending in ${lastFour}`,
         expires: (month: string) => `Expires ${month}`,

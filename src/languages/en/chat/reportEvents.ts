@@ -50,6 +50,17 @@ export const reportEvents = {
     trip: 'booked a trip',
     travelUpdate: 'updated a booking',
 
+    // What an expense or a limit was changed to, in quotes
+    values: {
+        billable: 'billable',
+        nonBillable: 'non-billable',
+        reimbursable: 'reimbursable',
+        nonReimbursable: 'non-reimbursable',
+        perDay: 'daily',
+        perExpense: 'expense',
+    },
+    // Rates of a workspace, and the amount of one
+    units: {distance: 'Distance', perDiem: 'Per Diem International', rate: 'rate'},
     room: {
         renamed: ({newName, oldName}: Rename) => `renamed this room to "${newName}"${quoted(oldName)}`,
         joined: 'joined the chat',
@@ -58,6 +69,8 @@ export const reportEvents = {
         removedAvatar: 'removed the room avatar',
         setDescription: 'set the room description to:',
         clearedDescription: 'cleared the room description',
+        notMembers: ({people, areSeveral}: {people: string; areSeveral: boolean}) =>
+            `Heads up, ${people} ${areSeveral ? "aren't members" : "isn't a member"} of this room.`,
     },
     workspace: {
         upgraded: 'upgraded the plan of this workspace',
@@ -70,5 +83,6 @@ export const reportEvents = {
         renamedTagList: ({newName, oldName}: Rename) => `renamed a tag list to "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}: Rate) => `added the ${customUnitName} rate "${rateName}"`,
         removedRate: ({customUnitName, rateName}: Rate) => `removed the ${customUnitName} rate "${rateName}"`,
+        unknownSubmitter: 'Unknown Submitter',
     },
 };

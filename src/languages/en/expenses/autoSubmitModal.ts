@@ -1,6 +1,6 @@
 export const autoSubmitModal = {
     title: 'Your expenses are submitted',
-    description: 'Expenses without any problems are sent off by themselves.',
+    description: 'Expenses without any problems are submitted automatically.',
     submittedExpensesTitle: 'Submitted expenses',
     submittedExpensesDescription: 'They were sent to your approver. You can still edit them until they are approved.',
     pendingExpensesTitle: 'Pending expenses',

@@ -74,7 +74,7 @@ export const onboarding = {
     },
     accounting: {
         title: 'Do you use accounting software?',
-        text: 'Your expenses can go there by themselves.',
+        text: 'Your expenses can go there automatically.',
         other: 'Something else',
         none: 'None',
         software: 'accounting software',

@@ -53,7 +53,7 @@ export const travel = {
     },
     publicDomain: {
         title: 'Travel needs a company email',
-        subtitle: 'An admin of your workspace has to have one.',
+        subtitle: 'An admin of your workspace has to have one as their default contact method.',
         addEmail: 'Add a work email',
     },
     trip: {

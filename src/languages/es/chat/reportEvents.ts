@@ -1,5 +1,4 @@
 import type {TranslationTable} from '../../types';
-import {nameUnit} from './workspaceActions';
 
 const quoted = (value: string | undefined) => (value ? ` (previamente "${value}")` : '');
 const withAmount = (verb: string) => (amount: string) => (amount ? `${verb} ${amount}` : `${verb} este informe`);
@@ -45,6 +44,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         `La conexión con ${feedName || 'una fuente de tarjetas'} está interrumpida. Inicia sesión en tu banco para volver a importar gastos.`,
     trip: 'reservó un viaje',
     travelUpdate: 'actualizó una reserva',
+    values: {
+        billable: 'facturable',
+        nonBillable: 'no facturable',
+        reimbursable: 'reembolsable',
+        nonReimbursable: 'no reembolsable',
+        perDay: 'por día',
+        perExpense: 'por gasto',
+    },
+    units: {distance: 'distancia', perDiem: 'per diem', rate: 'el importe'},
     room: {
         renamed: ({newName, oldName}) => `cambió el nombre de esta sala a "${newName}"${quoted(oldName)}`,
         joined: 'se unió al chat',
@@ -53,6 +61,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: 'quitó la imagen de la sala',
         setDescription: 'estableció la descripción de la sala:',
         clearedDescription: 'borró la descripción de la sala',
+        notMembers: ({people, areSeveral}) => `Atención: ${people} no ${areSeveral ? 'son miembros' : 'es miembro'} de esta sala.`,
     },
     workspace: {
         upgraded: 'mejoró el plan de este espacio de trabajo',
@@ -63,7 +72,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         toggledCategory: (name, isEnabled) => `${isEnabled ? 'habilitó' : 'deshabilitó'} la categoría "${name}"`,
         renamedCategory: ({newName, oldName}) => `cambió el nombre de una categoría a "${newName}"${quoted(oldName)}`,
         renamedTagList: ({newName, oldName}) => `cambió el nombre de una lista de etiquetas a "${newName}"${quoted(oldName)}`,
-        addedRate: ({customUnitName, rateName}) => `añadió la tasa de ${nameUnit(customUnitName)} "${rateName}"`,
-        removedRate: ({customUnitName, rateName}) => `eliminó la tasa de ${nameUnit(customUnitName)} "${rateName}"`,
+        addedRate: ({customUnitName, rateName}) => `añadió la tasa de ${customUnitName} "${rateName}"`,
+        removedRate: ({customUnitName, rateName}) => `eliminó la tasa de ${customUnitName} "${rateName}"`,
+        unknownSubmitter: 'Remitente desconocido',
     },
 };

@@ -1,11 +1,6 @@
-import {CONST} from '@/CONST';
 import type {TranslationTable} from '../../types';
 
 type ApproverUpdate = {members: string; approver: string; previousApprover?: string; wasDefaultApprover?: boolean};
-const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
-const UNITS: Readonly<Record<string, string>> = {[NAME_DISTANCE]: 'distancia', [NAME_PER_DIEM_INTERNATIONAL]: 'per diem'};
-/** Workspaces store the names of their units in English. */
-export const nameUnit = (customUnitName: string) => UNITS[customUnitName] ?? customUnitName;
 
 const previously = (value?: string | number) => (value === undefined || value === '' ? '' : ` (previamente ${value})`);
 const previouslyQuoted = (value?: string) => (value ? previously(`"${value}"`) : '');
@@ -31,8 +26,6 @@ const FEATURES: Readonly<Record<string, string>> = {
     rules: 'las reglas',
     'tax tracking': 'el seguimiento de impuestos',
 };
-/** The server names them in English. */
-const FIELDS: Readonly<Record<string, string>> = {category: 'categoría', tag: 'etiqueta'};
 function joinNames(names: readonly string[]): string {
     const last = names.at(-1) ?? '';
     return names.length > 1 ? `${names.slice(0, -1).join(', ')} y ${last}` : last;
@@ -40,14 +33,14 @@ function joinNames(names: readonly string[]): string {
 /** Entries of a workspace's history. They follow the name of the person who made the change. */
 export const workspaceActions: TranslationTable['workspaceActions'] = {
     addApprovalRule: (approverEmail, approverName, field, name) =>
-        `añadió a ${nameApprover(approverEmail, approverName)} como aprobador para la ${FIELDS[field] ?? field} "${name}"`,
+        `añadió a ${nameApprover(approverEmail, approverName)} como aprobador para la ${field} "${name}"`,
     addTag: ({tagListName, tagName}) => `añadió la etiqueta "${tagName}" a la lista "${tagListName}"`,
     addTax: ({taxName}) => `añadió el impuesto "${taxName}"`,
     addedReportField: (fieldType, fieldName) => `añadió el campo de informe "${fieldName}" (${fieldType})`,
     addedReportFieldOption: ({fieldName, optionName}) => `añadió la opción "${optionName}" al campo de informe "${fieldName}"`,
     changedDefaultApprover: ({newApprover, previousApprover}) => `cambió el aprobador predeterminado a ${newApprover}${previously(previousApprover)}`,
     deleteApprovalRule: (approverEmail, approverName, field, name) =>
-        `eliminó a ${nameApprover(approverEmail, approverName)} como aprobador para la ${FIELDS[field] ?? field} "${name}"`,
+        `eliminó a ${nameApprover(approverEmail, approverName)} como aprobador para la ${field} "${name}"`,
     deleteMultipleTags: ({count, tagListName}) => `eliminó ${count} ${count === 1 ? 'etiqueta' : 'etiquetas'} de la lista "${tagListName}"`,
     deleteReportField: (fieldType, fieldName) => `eliminó el campo de informe "${fieldName}" (${fieldType})`,
     deleteTag: ({tagListName, tagName}) => `eliminó la etiqueta "${tagName}" de la lista "${tagListName}"`,
@@ -63,7 +56,7 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     renamedWorkspaceNameAction: ({oldName, newName}) => `cambió el nombre de este espacio de trabajo a "${newName}" (previamente "${oldName}")`,
     updateApprovalMode: ({newValue, oldValue}) => `cambió el modo de aprobación a "${newValue}"${previouslyQuoted(oldValue)}`,
     updateCustomUnit: ({customUnitName, newValue, oldValue, updatedField}) =>
-        `cambió ${updatedField} de ${nameUnit(customUnitName)} a "${newValue}"${previouslyQuoted(oldValue)}`,
+        `cambió ${updatedField} de ${customUnitName} a "${newValue}"${previouslyQuoted(oldValue)}`,
     updateCustomUnitTaxEnabled: ({newValue}) => `${newValue ? 'activó' : 'desactivó'} el seguimiento de impuestos en las tasas por distancia`,
     updateDefaultBillable: ({oldValue, newValue}) => `cambió "Refacturar gastos a clientes" a "${newValue}"${previouslyQuoted(oldValue)}`,
     updateDefaultReimbursable: ({oldValue, newValue}) => `cambió "Reembolsar gastos" a "${newValue}"${previouslyQuoted(oldValue)}`,
@@ -84,11 +77,11 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `cambió la proporción de informes que se auditan al azar al ${Math.round(newAuditRate * 100)}% (previamente ${Math.round(oldAuditRate * 100)}%)`,
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `cambió ${updatedField === 'rate' ? 'el importe' : updatedField} de la tasa de ${nameUnit(customUnitName)} "${customUnitRateName}" a "${newValue}"${previouslyQuoted(oldValue)}`,
+        `cambió ${updatedField} de la tasa de ${customUnitName} "${customUnitRateName}" a "${newValue}"${previouslyQuoted(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
-        `${nameSwitch(newValue)} la tasa de ${nameUnit(customUnitName)} "${customUnitRateName}"`,
+        `${nameSwitch(newValue)} la tasa de ${customUnitName} "${customUnitRateName}"`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
-        `movió la tasa de ${nameUnit(customUnitName)} "${customUnitRateName}" a la posición ${newValue}${previously(oldValue)}`,
+        `movió la tasa de ${customUnitName} "${customUnitRateName}" a la posición ${newValue}${previously(oldValue)}`,
     updatedManualApprovalThreshold: ({oldLimit, newLimit}) =>
         `cambió el importe a partir del cual los informes se aprueban manualmente a ${newLimit}${previously(oldLimit)}`,
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) => `cambió la frecuencia de envío a "${newFrequency}"${previouslyQuoted(oldFrequency)}`,

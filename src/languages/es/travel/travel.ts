@@ -55,7 +55,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: 'Para viajar hace falta un correo de empresa',
-        subtitle: 'Un administrador de tu espacio de trabajo tiene que tener uno.',
+        subtitle: 'Un administrador de tu espacio de trabajo tiene que tener uno como método de contacto predeterminado.',
         addEmail: 'Añadir un correo del trabajo',
     },
     trip: {

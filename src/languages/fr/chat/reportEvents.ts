@@ -45,6 +45,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         `La connexion à ${feedName || 'un flux de cartes'} est rompue. Connectez-vous à votre banque pour importer de nouveau les dépenses.`,
     trip: 'a réservé un voyage',
     travelUpdate: 'a mis à jour une réservation',
+    values: {
+        billable: 'facturable',
+        nonBillable: 'non facturable',
+        reimbursable: 'remboursable',
+        nonReimbursable: 'non remboursable',
+        perDay: 'par jour',
+        perExpense: 'par dépense',
+    },
+    units: {distance: 'distance', perDiem: 'indemnités journalières', rate: 'le montant'},
     room: {
         renamed: ({newName, oldName}) => `a renommé ce salon en « ${newName} »${quoted(oldName)}`,
         joined: 'a rejoint la discussion',
@@ -53,6 +62,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: 'a supprimé l’avatar du salon',
         setDescription: 'a défini la description du salon :',
         clearedDescription: 'a effacé la description du salon',
+        notMembers: ({people, areSeveral}) => `Attention : ${people} ${areSeveral ? 'ne sont pas membres' : 'n’est pas membre'} de ce salon.`,
     },
     workspace: {
         upgraded: 'a fait passer cet espace de travail au forfait supérieur',
@@ -65,5 +75,6 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `a renommé une liste de tags en « ${newName} »${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `a ajouté le taux « ${rateName} » (${customUnitName})`,
         removedRate: ({customUnitName, rateName}) => `a supprimé le taux « ${rateName} » (${customUnitName})`,
+        unknownSubmitter: 'Auteur inconnu',
     },
 };

@@ -53,7 +53,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: 'Les voyages nécessitent un e-mail d’entreprise',
-        subtitle: 'Un admin de votre espace de travail doit en avoir un.',
+        subtitle: 'Un admin de votre espace de travail doit en avoir un comme méthode de contact par défaut.',
         addEmail: 'Ajouter un e-mail professionnel',
     },
     trip: {

@@ -44,6 +44,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         `La connessione a ${feedName || 'un flusso di carte'} è interrotta. Accedi alla tua banca per importare di nuovo le spese.`,
     trip: 'ha prenotato un viaggio',
     travelUpdate: 'ha aggiornato una prenotazione',
+    values: {
+        billable: 'fatturabile',
+        nonBillable: 'non fatturabile',
+        reimbursable: 'rimborsabile',
+        nonReimbursable: 'non rimborsabile',
+        perDay: 'al giorno',
+        perExpense: 'per spesa',
+    },
+    units: {distance: 'distanza', perDiem: 'diaria', rate: "l'importo"},
     room: {
         renamed: ({newName, oldName}) => `ha rinominato questa stanza in "${newName}"${quoted(oldName)}`,
         joined: 'ora partecipa alla chat',
@@ -52,6 +61,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: "ha rimosso l'avatar della stanza",
         setDescription: 'ha impostato la descrizione della stanza su:',
         clearedDescription: 'ha cancellato la descrizione della stanza',
+        notMembers: ({people, areSeveral}) => `Attenzione: ${people} non ${areSeveral ? 'fanno' : 'fa'} parte di questa stanza.`,
     },
     workspace: {
         upgraded: 'ha portato questo workspace al piano superiore',
@@ -64,5 +74,6 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `ha rinominato un elenco di tag in "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `ha aggiunto la tariffa "${rateName}" di ${customUnitName}`,
         removedRate: ({customUnitName, rateName}) => `ha rimosso la tariffa "${rateName}" di ${customUnitName}`,
+        unknownSubmitter: 'Autore sconosciuto',
     },
 };

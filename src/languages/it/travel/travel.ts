@@ -54,7 +54,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: "Per i viaggi serve un'email aziendale",
-        subtitle: 'Un amministratore del tuo workspace deve averne una.',
+        subtitle: 'Un amministratore del tuo workspace deve averne una come metodo di contatto predefinito.',
         addEmail: "Aggiungi un'email di lavoro",
     },
     trip: {

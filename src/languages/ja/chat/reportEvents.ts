@@ -43,6 +43,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         `${feedName || 'カードフィード'} との接続が切断されています。経費のインポートを再開するには、銀行にサインインしてください。`,
     trip: '出張を予約しました',
     travelUpdate: '予約を更新しました',
+    values: {
+        billable: '請求可能',
+        nonBillable: '請求不可',
+        reimbursable: '精算対象',
+        nonReimbursable: '精算対象外',
+        perDay: '1日ごと',
+        perExpense: '経費ごと',
+    },
+    units: {distance: '距離', perDiem: '日当', rate: '金額'},
     room: {
         renamed: ({newName, oldName}) => `このルームの名前を「${newName}」に変更しました${quoted(oldName)}`,
         joined: 'チャットに参加しました',
@@ -51,6 +60,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: 'ルームのアバターを削除しました',
         setDescription: 'ルームの説明を設定しました：',
         clearedDescription: 'ルームの説明を削除しました',
+        notMembers: ({people}) => `${people} はこのルームのメンバーではありません。`,
     },
     workspace: {
         upgraded: 'このワークスペースのプランをアップグレードしました',
@@ -61,7 +71,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         toggledCategory: (name, isEnabled) => `カテゴリ「${name}」を${isEnabled ? '有効' : '無効'}にしました`,
         renamedCategory: ({newName, oldName}) => `カテゴリの名前を「${newName}」に変更しました${quoted(oldName)}`,
         renamedTagList: ({newName, oldName}) => `タグリストの名前を「${newName}」に変更しました${quoted(oldName)}`,
-        addedRate: ({customUnitName, rateName}) => `${customUnitName} のレート「${rateName}」を追加しました`,
-        removedRate: ({customUnitName, rateName}) => `${customUnitName} のレート「${rateName}」を削除しました`,
+        addedRate: ({customUnitName, rateName}) => `${customUnitName}のレート「${rateName}」を追加しました`,
+        removedRate: ({customUnitName, rateName}) => `${customUnitName}のレート「${rateName}」を削除しました`,
+        unknownSubmitter: '不明な提出者',
     },
 };

@@ -41,7 +41,7 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     renamedWorkspaceNameAction: ({oldName, newName}) => `このワークスペースの名前を「${newName}」に変更しました（以前は「${oldName}」）`,
     updateApprovalMode: ({newValue, oldValue}) => `承認モードを「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
     updateCustomUnit: ({customUnitName, newValue, oldValue, updatedField}) =>
-        `${customUnitName} の${updatedField}を「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
+        `${customUnitName}の${updatedField}を「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
     updateCustomUnitTaxEnabled: ({newValue}) => `距離レートの税金追跡を${nameState(newValue)}にしました`,
     updateDefaultBillable: ({oldValue, newValue}) => `「経費を顧客に再請求」を「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
     updateDefaultReimbursable: ({oldValue, newValue}) => `「経費を精算」を「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
@@ -62,11 +62,11 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `ランダムに監査するレポートの割合を ${Math.round(newAuditRate * 100)}% に変更しました（以前は ${Math.round(oldAuditRate * 100)}%）`,
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `${customUnitName} のレート「${customUnitRateName}」の${updatedField}を「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
+        `${customUnitName}のレート「${customUnitRateName}」の${updatedField}を「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
-        `${customUnitName} のレート「${customUnitRateName}」を${nameState(newValue)}にしました`,
+        `${customUnitName}のレート「${customUnitRateName}」を${nameState(newValue)}にしました`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
-        `${customUnitName} のレート「${customUnitRateName}」を ${newValue} 番目に移動しました${previously(oldValue)}`,
+        `${customUnitName}のレート「${customUnitRateName}」を ${newValue} 番目に移動しました${previously(oldValue)}`,
     updatedManualApprovalThreshold: ({oldLimit, newLimit}) => `レポートを手動で承認する金額の下限を ${newLimit} に変更しました${previously(oldLimit)}`,
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) => `提出頻度を「${newFrequency}」に変更しました${previouslyQuoted(oldFrequency)}`,
     changedForwardsTo: ({approver, forwardsTo, previousForwardsTo}) =>

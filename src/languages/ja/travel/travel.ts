@@ -53,7 +53,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: '出張の予約には会社のメールアドレスが必要です',
-        subtitle: 'ワークスペースの管理者が会社のメールアドレスを持っている必要があります。',
+        subtitle: 'ワークスペースの管理者が、会社のメールアドレスをデフォルトの連絡方法にしている必要があります。',
         addEmail: '仕事用のメールアドレスを追加',
     },
     trip: {

@@ -48,6 +48,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     trip: 'heeft een reis geboekt',
     travelUpdate: 'heeft een boeking bijgewerkt',
 
+    values: {
+        billable: 'factureerbaar',
+        nonBillable: 'niet factureerbaar',
+        reimbursable: 'vergoedbaar',
+        nonReimbursable: 'niet vergoedbaar',
+        perDay: 'per dag',
+        perExpense: 'per uitgave',
+    },
+    units: {distance: 'afstand', perDiem: 'dagvergoeding', rate: 'het bedrag'},
     room: {
         renamed: ({newName, oldName}) => `heeft de naam van deze ruimte gewijzigd naar "${newName}"${quoted(oldName)}`,
         joined: 'neemt nu deel aan de chat',
@@ -56,6 +65,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: 'heeft de avatar van de ruimte verwijderd',
         setDescription: 'heeft deze beschrijving van de ruimte ingesteld:',
         clearedDescription: 'heeft de beschrijving van de ruimte gewist',
+        notMembers: ({people, areSeveral}) => `Let op: ${people} ${areSeveral ? 'zijn' : 'is'} geen lid van deze ruimte.`,
     },
     workspace: {
         upgraded: 'heeft het abonnement van deze werkruimte geüpgraded',
@@ -68,5 +78,6 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `heeft de naam van een taglijst gewijzigd naar "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `heeft het tarief "${rateName}" (${customUnitName}) toegevoegd`,
         removedRate: ({customUnitName, rateName}) => `heeft het tarief "${rateName}" (${customUnitName}) verwijderd`,
+        unknownSubmitter: 'Onbekende indiener',
     },
 };

@@ -51,7 +51,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: 'Voor reizen is een zakelijk e-mailadres nodig',
-        subtitle: 'Een beheerder van je werkruimte moet er een hebben.',
+        subtitle: 'Een beheerder van je werkruimte moet er een als standaardcontactmethode hebben.',
         addEmail: 'Zakelijk e-mailadres toevoegen',
     },
     trip: {

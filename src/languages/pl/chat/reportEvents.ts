@@ -47,6 +47,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     trip: 'zarezerwowano podróż',
     travelUpdate: 'zaktualizowano rezerwację',
 
+    values: {
+        billable: 'do refakturowania',
+        nonBillable: 'nie do refakturowania',
+        reimbursable: 'podlega zwrotowi',
+        nonReimbursable: 'nie podlega zwrotowi',
+        perDay: 'za dzień',
+        perExpense: 'za wydatek',
+    },
+    units: {distance: 'dystans', perDiem: 'dieta', rate: 'kwota'},
     room: {
         renamed: ({newName, oldName}) => `zmieniono nazwę tego pokoju na „${newName}”${quoted(oldName)}`,
         joined: 'dołączono do czatu',
@@ -55,6 +64,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: 'usunięto awatar pokoju',
         setDescription: 'ustawiono opis pokoju:',
         clearedDescription: 'wyczyszczono opis pokoju',
+        notMembers: ({people, areSeveral}) => `Uwaga: ${people} nie ${areSeveral ? 'należą' : 'należy'} do tego pokoju.`,
     },
     workspace: {
         upgraded: 'ulepszono plan tej przestrzeni roboczej',
@@ -65,7 +75,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         toggledCategory: (name, isEnabled) => `${isEnabled ? 'włączono' : 'wyłączono'} kategorię „${name}”`,
         renamedCategory: ({newName, oldName}) => `zmieniono nazwę kategorii na „${newName}”${quoted(oldName)}`,
         renamedTagList: ({newName, oldName}) => `zmieniono nazwę listy tagów na „${newName}”${quoted(oldName)}`,
-        addedRate: ({customUnitName, rateName}) => `dodano stawkę ${customUnitName} „${rateName}”`,
-        removedRate: ({customUnitName, rateName}) => `usunięto stawkę ${customUnitName} „${rateName}”`,
+        addedRate: ({customUnitName, rateName}) => `dodano stawkę „${rateName}” (${customUnitName})`,
+        removedRate: ({customUnitName, rateName}) => `usunięto stawkę „${rateName}” (${customUnitName})`,
+        unknownSubmitter: 'Nieznany autor',
     },
 };

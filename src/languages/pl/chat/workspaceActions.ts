@@ -65,11 +65,11 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `zmieniono odsetek losowo kontrolowanych raportów na ${Math.round(newAuditRate * 100)}% (wcześniej ${Math.round(oldAuditRate * 100)}%)`,
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `zmieniono stawkę ${customUnitName} „${customUnitRateName}” (${updatedField}) na „${newValue}”${previouslyQuoted(oldValue)}`,
+        `zmieniono stawkę „${customUnitRateName}” (${customUnitName}, ${updatedField}) na „${newValue}”${previouslyQuoted(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
-        `${newValue ? 'włączono' : 'wyłączono'} stawkę ${customUnitName} „${customUnitRateName}”`,
+        `${newValue ? 'włączono' : 'wyłączono'} stawkę „${customUnitRateName}” (${customUnitName})`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
-        `przeniesiono stawkę ${customUnitName} „${customUnitRateName}” na pozycję ${newValue}${previously(oldValue)}`,
+        `przeniesiono stawkę „${customUnitRateName}” (${customUnitName}) na pozycję ${newValue}${previously(oldValue)}`,
     updatedManualApprovalThreshold: ({oldLimit, newLimit}) =>
         `zmieniono kwotę, powyżej której raporty są zatwierdzane ręcznie, na ${newLimit}${previously(oldLimit)}`,
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>

@@ -53,7 +53,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: 'Podróże wymagają firmowego adresu e-mail',
-        subtitle: 'Musi go mieć administrator Twojej przestrzeni roboczej.',
+        subtitle: 'Administrator Twojej przestrzeni roboczej musi mieć go jako domyślną metodę kontaktu.',
         addEmail: 'Dodaj służbowy e-mail',
     },
     trip: {

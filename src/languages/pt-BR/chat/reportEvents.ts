@@ -49,6 +49,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     trip: 'reservou uma viagem',
     travelUpdate: 'atualizou uma reserva',
 
+    values: {
+        billable: 'faturável',
+        nonBillable: 'não faturável',
+        reimbursable: 'reembolsável',
+        nonReimbursable: 'não reembolsável',
+        perDay: 'por dia',
+        perExpense: 'por despesa',
+    },
+    units: {distance: 'distância', perDiem: 'diária', rate: 'o valor'},
     room: {
         renamed: ({newName, oldName}) => `renomeou esta sala para "${newName}"${quoted(oldName)}`,
         joined: 'entrou no chat',
@@ -57,6 +66,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: 'removeu a imagem da sala',
         setDescription: 'definiu a descrição da sala como:',
         clearedDescription: 'apagou a descrição da sala',
+        notMembers: ({people, areSeveral}) => `Atenção: ${people} não ${areSeveral ? 'são membros' : 'é membro'} desta sala.`,
     },
     workspace: {
         upgraded: 'fez upgrade do plano deste workspace',
@@ -69,5 +79,6 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `renomeou uma lista de tags para "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `adicionou a tarifa "${rateName}" de ${customUnitName}`,
         removedRate: ({customUnitName, rateName}) => `removeu a tarifa "${rateName}" de ${customUnitName}`,
+        unknownSubmitter: 'Remetente desconhecido',
     },
 };

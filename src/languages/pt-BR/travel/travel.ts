@@ -55,7 +55,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: 'As viagens exigem um e-mail da empresa',
-        subtitle: 'Um administrador do seu workspace precisa ter um.',
+        subtitle: 'Um administrador do seu workspace precisa ter um como forma de contato padrão.',
         addEmail: 'Adicionar um e-mail de trabalho',
     },
     trip: {

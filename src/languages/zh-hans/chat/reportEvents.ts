@@ -47,6 +47,15 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     trip: '预订了行程',
     travelUpdate: '更新了预订',
 
+    values: {
+        billable: '可计费',
+        nonBillable: '不可计费',
+        reimbursable: '可报销',
+        nonReimbursable: '不可报销',
+        perDay: '每天',
+        perExpense: '每笔费用',
+    },
+    units: {distance: '距离', perDiem: '每日津贴', rate: '金额'},
     room: {
         renamed: ({newName, oldName}) => `将此房间重命名为“${newName}”${quoted(oldName)}`,
         joined: '加入了聊天',
@@ -55,6 +64,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         removedAvatar: '移除了房间头像',
         setDescription: '将房间描述设置为：',
         clearedDescription: '清除了房间描述',
+        notMembers: ({people}) => `请注意，${people} 不是此房间的成员。`,
     },
     workspace: {
         upgraded: '升级了此工作区的方案',
@@ -65,7 +75,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         toggledCategory: (name, isEnabled) => `${isEnabled ? '启用' : '禁用'}了类别“${name}”`,
         renamedCategory: ({newName, oldName}) => `将类别重命名为“${newName}”${quoted(oldName)}`,
         renamedTagList: ({newName, oldName}) => `将标签列表重命名为“${newName}”${quoted(oldName)}`,
-        addedRate: ({customUnitName, rateName}) => `添加了 ${customUnitName} 费率“${rateName}”`,
-        removedRate: ({customUnitName, rateName}) => `移除了 ${customUnitName} 费率“${rateName}”`,
+        addedRate: ({customUnitName, rateName}) => `添加了${customUnitName}费率“${rateName}”`,
+        removedRate: ({customUnitName, rateName}) => `移除了${customUnitName}费率“${rateName}”`,
+        unknownSubmitter: '未知提交人',
     },
 };

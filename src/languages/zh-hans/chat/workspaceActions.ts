@@ -1,4 +1,3 @@
-import {CONST} from '@/CONST';
 import type {TranslationTable} from '../../types';
 
 type ApproverUpdate = {members: string; approver: string; previousApprover?: string; wasDefaultApprover?: boolean};
@@ -17,16 +16,6 @@ const FEATURES: Readonly<Partial<Record<string, string>>> = {
     rules: '条规则',
     'tax tracking': '税务跟踪',
 };
-
-/** Names that come from the server in English. */
-const STORED_NAMES: Readonly<Partial<Record<string, string>>> = {
-    [CONST.CUSTOM_UNITS.NAME_DISTANCE]: '距离',
-    [CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL]: '每日津贴',
-    rate: '金额',
-    category: '类别',
-    tag: '标签',
-};
-const nameStored = (name: string) => STORED_NAMES[name] ?? ` ${name} `;
 
 const previously = (value?: string | number) => (value === undefined || value === '' ? '' : `（之前为 ${value}）`);
 const previouslyQuoted = (value?: string) => (value ? `（之前为“${value}”）` : '');
@@ -47,15 +36,13 @@ function joinNames(names: readonly string[]): string {
 
 /** Entries of a workspace's history. They follow the name of the person who made the change. */
 export const workspaceActions: TranslationTable['workspaceActions'] = {
-    addApprovalRule: (approverEmail, approverName, field, name) =>
-        `将 ${nameApprover(approverEmail, approverName)} 添加为${nameStored(field)}“${name}”的审批人`,
+    addApprovalRule: (approverEmail, approverName, field, name) => `将 ${nameApprover(approverEmail, approverName)} 添加为${field}“${name}”的审批人`,
     addTag: ({tagListName, tagName}) => `将标签“${tagName}”添加到列表“${tagListName}”`,
     addTax: ({taxName}) => `添加了税项“${taxName}”`,
     addedReportField: (fieldType, fieldName) => `添加了${fieldType}报表字段“${fieldName}”`,
     addedReportFieldOption: ({fieldName, optionName}) => `将选项“${optionName}”添加到报表字段“${fieldName}”`,
     changedDefaultApprover: ({newApprover, previousApprover}) => `将默认审批人更改为 ${newApprover}${previously(previousApprover)}`,
-    deleteApprovalRule: (approverEmail, approverName, field, name) =>
-        `移除了${nameStored(field)}“${name}”的审批人 ${nameApprover(approverEmail, approverName)}`,
+    deleteApprovalRule: (approverEmail, approverName, field, name) => `移除了${field}“${name}”的审批人 ${nameApprover(approverEmail, approverName)}`,
     deleteMultipleTags: ({count, tagListName}) => `从列表“${tagListName}”中移除了 ${count} 个标签`,
     deleteReportField: (fieldType, fieldName) => `移除了${fieldType}报表字段“${fieldName}”`,
     deleteTag: ({tagListName, tagName}) => `从列表“${tagListName}”中移除了标签“${tagName}”`,
@@ -69,7 +56,7 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     renamedWorkspaceNameAction: ({oldName, newName}) => `将此工作区的名称更改为“${newName}”（之前为“${oldName}”）`,
     updateApprovalMode: ({newValue, oldValue}) => `将审批模式更改为“${newValue}”${previouslyQuoted(oldValue)}`,
     updateCustomUnit: ({customUnitName, newValue, oldValue, updatedField}) =>
-        `将${nameStored(customUnitName)}的${nameStored(updatedField)}更改为“${newValue}”${previouslyQuoted(oldValue)}`,
+        `将${customUnitName}的${updatedField}更改为“${newValue}”${previouslyQuoted(oldValue)}`,
     updateCustomUnitTaxEnabled: ({newValue}) => `${switched(newValue)}了距离费率的税务跟踪`,
     updateDefaultBillable: ({oldValue, newValue}) => `将“向客户计费”更改为“${newValue}”${previouslyQuoted(oldValue)}`,
     updateDefaultReimbursable: ({oldValue, newValue}) => `将“报销费用”更改为“${newValue}”${previouslyQuoted(oldValue)}`,
@@ -87,11 +74,10 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `将随机审查的报表比例更改为 ${Math.round(newAuditRate * 100)}%（之前为 ${Math.round(oldAuditRate * 100)}%）`,
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `将${nameStored(customUnitName)}费率“${customUnitRateName}”的${nameStored(updatedField)}更改为“${newValue}”${previouslyQuoted(oldValue)}`,
-    updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
-        `${switched(newValue)}了${nameStored(customUnitName)}费率“${customUnitRateName}”`,
+        `将${customUnitName}费率“${customUnitRateName}”的${updatedField}更改为“${newValue}”${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) => `${switched(newValue)}了${customUnitName}费率“${customUnitRateName}”`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
-        `将${nameStored(customUnitName)}费率“${customUnitRateName}”移至第 ${newValue} 位${oldValue === undefined ? '' : `（之前为第 ${oldValue} 位）`}`,
+        `将${customUnitName}费率“${customUnitRateName}”移至第 ${newValue} 位${oldValue === undefined ? '' : `（之前为第 ${oldValue} 位）`}`,
     updatedManualApprovalThreshold: ({oldLimit, newLimit}) => `将报表需要手动审批的金额下限更改为 ${newLimit}${previously(oldLimit)}`,
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) => `将提交频率更改为“${newFrequency}”${previouslyQuoted(oldFrequency)}`,
     changedForwardsTo: ({approver, forwardsTo, previousForwardsTo}) =>

@@ -52,7 +52,7 @@ export const travel: TranslationTable['travel'] = {
     },
     publicDomain: {
         title: '差旅功能需要公司邮箱',
-        subtitle: '您工作区的管理员必须有一个公司邮箱。',
+        subtitle: '您工作区的管理员必须将公司邮箱设为默认联系方式。',
         addEmail: '添加工作邮箱',
     },
     trip: {

@@ -83,6 +83,12 @@ test('a typed tax stays in its workspace, and goes with a rate that the workspac
     });
 });
 
+test('a workspace that pays everything back leaves out what the company has paid by card', () => {
+    const policy = aWorkspace({defaultReimbursable: true, disabledFields: {reimbursable: true}});
+    const isPaidBack = (fields: Partial<Transaction>) => completeDraft(aDraft({reimbursable: false, ...fields}), policy).reimbursable;
+    expect([isPaidBack({}), isPaidBack({managedCard: true})]).toEqual([true, false]);
+});
+
 test.each([
     ['2026-03-07 08:00:00', '2026-03-07 17:30:00', {firstDay: 9.5, tripDays: 0, lastDay: 0}],
     ['2026-03-07 08:00:00', '2026-03-10 06:00:00', {firstDay: 16, tripDays: 2, lastDay: 6}],

@@ -67,6 +67,7 @@ test.each<[string, Fields, Fields, object, string[]]>([
     ['one amount in two currencies', {}, {currency: 'EUR'}, {}, ['amount']],
     ['an expense and its refund', {}, {amount: 1234}, {}, ['amount']],
     ["a card's amount and flag hold", {...CARD, reimbursable: false}, {amount: -1}, {amount: 1234, reimbursable: false}, []],
+    ['what a part of a trip is worth holds', {comment: {...TRIP.comment, ...PART.comment}}, {...TRIP, amount: -9900, merchant: 'Far away'}, {amount: 1234}, []],
     [
         'an empty field gives way, and "no" does not',
         {merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT, billable: false},

@@ -68,6 +68,7 @@ describe('the last message', () => {
         ['tells who has paid', [older, anAction(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE})], 'You: marked as paid'],
         ['words an event', [older, anAction(TYPE.TASK_COMPLETED)], 'marked as complete'],
         ['names a file', [withMessage(attachment)], '[Attachment]'],
+        ['calls a deleted task one', [withMessage({html: '', text: '', taskReportID: '9', isDeletedParentAction: true})], 'Deleted task'],
         ['keeps what a moderator hides', [withMessage({moderationDecision: {decision: CONST.MODERATION.MODERATOR_DECISION_HIDDEN}})], 'Hidden message'],
         ['passes over a whisper', [older, withMessage({whisperedTo: [MAYA.accountID]})], 'Older'],
         ['passes over what is being deleted', [older, aComment('Oops', {pendingAction: 'delete'})], 'Older'],

@@ -172,6 +172,7 @@ test.each<[ReportAction, string]>([
     [an(ROOM.INVITE_TO_ROOM, {targetAccountIDs: [LEO, 99], reportID: 20, roomName: '#old'}), 'invited @Leo Park and @Hidden to #design'],
     [an(ROOM.REMOVE_FROM_ROOM, {targetAccountIDs: [LEO], reportID: 21, roomName: '#gone'}), 'removed @Leo Park from #gone'],
     [an(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [JANE]}), "Heads up, @Doe, Jane isn't a member of this room."],
+    [an(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [999], inviteeEmails: ['ida@new.test']}), "Heads up, @ida@new.test isn't a member of this room."],
     [an(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [MAYA, LEO, JANE]}), "Heads up, @Maya Lee, @Leo Park and @Doe, Jane aren't members of this room."],
     [an(TYPE.ACTIONABLE_JOIN_REQUEST, {email: 'leo@acme.test', policyID: 'acme'}), 'Leo Park (leo@acme.test) requested to join Acme'],
     [
@@ -233,6 +234,49 @@ test.each<[ReportAction, string]>([
     [an(TYPE.MODIFIED_EXPENSE, {movedFromReport: '20', movedToReportID: '20'}), 'moved the expense from your personal space to a chat with Acme'],
 ])('text %#', (action, text) => {
     expect(describeReportAction(action, {report: CLAIM}).text).toBe(text);
+});
+
+test('no English word is left in an event that is told in another language', async () => {
+    const events: ReadonlyArray<readonly [ReportAction, german: string, japanese: string]> = [
+        [
+            an(TYPE.MODIFIED_EXPENSE, {oldBillable: 'billable', billable: 'non-billable'}),
+            'hat geändert: Ausgabe auf "nicht verrechenbar" (zuvor "verrechenbar")',
+            '変更しました：経費を "請求不可" に（以前は "請求可能"）',
+        ],
+        [
+            an(LOG.UPDATE_EMPLOYEE, {email: 'leo', field: 'role', oldValue: 'user', newValue: 'admin'}),
+            'hat die Rolle von leo auf Admin geändert (zuvor Mitglied)',
+            'leo さんの役割を管理者に変更しました（以前はメンバー）',
+        ],
+        [
+            an(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [MAYA, 99]}),
+            'Hinweis: @Maya Lee und @Ausgeblendet sind keine Mitglieder dieses Raums.',
+            '@Maya Lee、@非表示 はこのルームのメンバーではありません。',
+        ],
+        [
+            an(TYPE.ACTIONABLE_CARD_FRAUD_ALERT, {maskedCardNumber: '1234', triggerAmount: 900, triggerMerchant: 'Cafe'}),
+            'Uns ist ein ungewöhnlicher Umsatz auf deiner Karte mit den Endziffern 1234 aufgefallen: 9,00\u00A0$ bei Cafe am 1. März, 14:00. Erkennst du ihn?',
+            '末尾 1234 のカードで不審な利用が見つかりました：3月1日 14:00、Cafe、$9.00。心当たりはありますか？',
+        ],
+        [
+            an(TYPE.ADD_COMMENT, {taskReportID: '77'}, {childReportID: '77', childReportName: 'Order &amp; pay'}),
+            'Aufgabe für Order & pay',
+            'Order & pay のタスク',
+        ],
+        [
+            an(TYPE.CARD_ISSUED_VIRTUAL, {assigneeAccountID: 99, cardID: 5}),
+            'hat @Ausgeblendet eine virtuelle Ledgerra Card ausgestellt! Die Karte kann sofort verwendet werden.',
+            '@非表示 さんにバーチャル Ledgerra Card を発行しました！カードはすぐに使用できます。',
+        ],
+    ];
+    const tellAll = async (locale: 'de' | 'ja') => {
+        await IntlStore.load(locale);
+        return events.map(([action]) => describeReportAction(action).text);
+    };
+    const [german, japanese] = [await tellAll('de'), await tellAll('ja')];
+    await IntlStore.load('en');
+    expect(german).toEqual(events.map(([, text]) => text));
+    expect(japanese).toEqual(events.map(([, , text]) => text));
 });
 
 test('a thread is named after an event, but not by the words of an expense or a preview', () => {

@@ -84,6 +84,7 @@ test('invoices are offered to those who have one, and date presets where they me
     await signInWith();
     const hasInvoices = () => getTypeOptions(translateLocal).some(({value}) => value === 'invoice');
     expect(hasInvoices()).toBe(false);
+    expect(getTypeOptions(translateLocal, 'invoice')).toContainEqual({text: 'Invoice', value: 'invoice'});
     await putRecords({reports: [anInvoice()]});
     expect(hasInvoices()).toBe(true);
     expect(['date', 'posted', 'paid', 'reportField-due'].map((key) => getDatePresets(key, true)[2])).toEqual([undefined, 'last-statement', 'never', undefined]);

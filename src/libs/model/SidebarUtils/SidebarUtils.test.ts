@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {translateLocal} from '@/libs/text/Localize';
@@ -21,6 +21,7 @@ import {
     aThread,
     aWorkspace,
     BEN,
+    NOW,
     signInWith,
     TOM,
 } from '../../../../tests/builders';
@@ -48,6 +49,13 @@ test.each<[string, Report, PersonalDetails[], boolean, RegExp | undefined]>([
 ])('welcome: %s', async (_title, report, people, isArchived, text) => {
     await signInWith({workspaces: [aWorkspace()], reports: [report]});
     expect(welcome(report, people, isArchived).messageText).toEqual(text && expect.stringMatching(text));
+});
+
+test('an archived room is said to be archived once', async () => {
+    const room = aRoom();
+    await signInWith({workspaces: [aWorkspace()], reports: [room]});
+    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, room.reportID), {private_isArchived: NOW});
+    expect(welcome(room, [], true).messageText).toMatch(/^#design is archived/);
 });
 
 test('names are text in a welcome, never markup', async () => {

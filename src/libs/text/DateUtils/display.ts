@@ -137,6 +137,12 @@ export function formatTravelDate(date: Date): string {
     return formatDate(date, 'weekdayDateAndTime');
 }
 
+/** When a card was charged: "Jan. 31 - 5:05PM". Other languages write it as they write any time. */
+export function formatChargeTime(date: Date): string {
+    const isInEnglish = (IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT) === CONST.LOCALES.EN;
+    return isInEnglish && isReadable(date) ? format(date, 'MMM. d - h:mma') : formatDate(date, 'monthDayAndTime');
+}
+
 /** The days of a trip: "Jan 31, 2026", or both ends of it. */
 export function getFormattedDateRangeForPerDiem(start: string, end: string): string {
     const [from, to] = [start, end].map((datetime) => formatWithUTCTimeZone(extractDate(datetime), CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT));

@@ -80,6 +80,7 @@ test('suggestions begin with the name itself, hold each emoji once and keep thei
     expect(names.slice(0, 2)).toEqual(['smile', 'smiley']);
     expect(new Set(names).size).toBe(CONST.AUTO_COMPLETE_SUGGESTER.MAX_AMOUNT_OF_SUGGESTIONS);
     expect(suggestEmojis(':thumbs_u')[0]?.code).toBe('👍');
+    expect(suggestEmojis(':hea')[0]?.code).toBe('❤️');
     expect(suggestEmojis(':corazon_roj', 'es')).toEqual([{code: '❤️', name: 'corazón_rojo'}]);
     expect(suggestEmojis(':smile please')).toEqual([]);
     expect(emojiTries.en?.search('smil')).toBeUndefined();

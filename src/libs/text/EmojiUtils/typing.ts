@@ -54,10 +54,12 @@ export function getAddedEmojis(emojis: readonly Emoji[], previousEmojis: readonl
     return emojis.filter(({code}) => !known.has(code));
 }
 
-/** The name itself, then names that begin with what was typed, then those that hold it, then what only a keyword has found. */
+/** Names that begin with what was typed, the shortest first, then those that hold it, then what only a keyword has found. */
 function sortByName({name}: Emoji, prefix: string): number {
-    const rank = [name === prefix, name.startsWith(prefix), name.includes(prefix)].indexOf(true);
-    return rank < 0 ? 3 : rank;
+    if (name.startsWith(prefix)) {
+        return -1 / name.length;
+    }
+    return name.includes(prefix) ? 1 : 2;
 }
 
 /** The emoji for a text that ends in the beginning of a code, such as "well done :cl". */

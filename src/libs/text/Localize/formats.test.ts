@@ -6,7 +6,7 @@ import {IntlStore} from '@/languages';
 import * as CurrencyUtils from '@/libs/text/CurrencyUtils';
 import * as DateUtils from '@/libs/text/DateUtils';
 import {intlPolyfill} from '@/libs/text/intlPolyfill';
-import {fromLocaleDigit, toLocaleDigit, toLocaleOrdinal} from '@/libs/text/LocaleDigitUtils';
+import {fromLocaleDigit, toLocaleDecimal, toLocaleDigit, toLocaleOrdinal} from '@/libs/text/LocaleDigitUtils';
 import {addSMSDomainIfPhoneNumber, formatPhoneNumber, parsePhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {format, formatToParts} from '@/libs/text/NumberFormatUtils';
 import {formatList, translateLocal} from '.';
@@ -207,6 +207,7 @@ describe.each([
         expect(plain(format(locale, -1000000.5))).toBe(number);
         expect(written).toBe(number.replace(/(?<=\d)[., ](?=\d{3})/g, ''));
         expect([...written].map((symbol) => fromLocaleDigit(locale, symbol)).join('')).toBe('-1000000.5');
+        expect(toLocaleDecimal('19.5%')).toBe(`19${toLocaleDigit(locale, '.')}5%`);
         expect(() => toLocaleDigit(locale, 'a')).toThrow('"a" must be in ["0","1","2","3","4","5","6","7","8","9",".","-",","]');
     });
 

@@ -1,6 +1,8 @@
 import {type Extras, Scrivora} from '@/common/Scrivora';
+import {IntlStore} from '@/languages';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getReport} from '@/libs/records/reports';
+import {translateLocal} from '../Localize';
 
 const ACCOUNT_IDS = /accountid\s*=\s*["']?([\w-]+)/gi;
 const REPORT_IDS = /reportid\s*=\s*["']?([\w-]+)/gi;
@@ -35,7 +37,7 @@ export class ScrivoraWithContext extends Scrivora {
     }
 
     override htmlToText(html: string, extras?: Extras): string {
-        return super.htmlToText(html, withNames(html, extras));
+        return super.htmlToText(html, {hiddenName: IntlStore.getCurrentLocale() && translateLocal('common.hidden'), ...withNames(html, extras)});
     }
 }
 

@@ -80,7 +80,8 @@ test('phone numbers of the United States, and of anywhere', () => {
         isValidUSPhone('415 555 2671'),
         isValidUSPhone('+44 20 7946 0958', true),
         isValidUSPhone('call me', true),
-    ]).toEqual([true, false, false, false]);
+        isValidUSPhone('555-0142', true),
+    ]).toEqual([true, false, false, false, false]);
     expect(['+44 20 7946 0958', '020 7946 0958'].map(isValidPhoneInternational)).toEqual([true, false]);
 });
 

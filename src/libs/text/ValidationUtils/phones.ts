@@ -9,13 +9,16 @@ export function isNumericWithSpecialChars(text: string): boolean {
     return PHONE_CHARACTERS.test(text);
 }
 
+const AREA_CODE_AND_NUMBER = 10;
+
 /** @param isRegionAssumed a number without a country code is taken for an American one */
 export function isValidUSPhone(phoneNumber = '', isRegionAssumed = false): boolean {
     if (isRegionAssumed && !Str.isValidPhoneFormat(phoneNumber)) {
         return false;
     }
-    const {possible, regionCode} = parsePhoneNumber(phoneNumber, isRegionAssumed ? {regionCode: CONST.COUNTRY.US} : undefined);
-    return possible && regionCode === CONST.COUNTRY.US;
+    const {possible, regionCode, number} = parsePhoneNumber(phoneNumber, isRegionAssumed ? {regionCode: CONST.COUNTRY.US} : undefined);
+    // Without its area code a number is possible too, but nobody from elsewhere can call it.
+    return possible && regionCode === CONST.COUNTRY.US && number?.significant.length === AREA_CODE_AND_NUMBER;
 }
 
 export function isValidPhoneNumber(phoneNumber: string): boolean {

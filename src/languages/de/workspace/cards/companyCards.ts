@@ -10,13 +10,13 @@ const addNewCard = {
         title: 'Wie sollen deine Ausgaben ankommen?',
         direct: 'Bei deiner Bank anmelden',
         directDescription: 'In einer Minute verbunden. Du meldest dich auf der Seite deiner Bank an, und die Ausgaben kommen jeden Tag.',
-        commercial: 'Kommerzieller Feed',
+        commercial: 'Daten vom Kartenaussteller',
         commercialDescription:
             'Dein Kartenaussteller sendet die Ausgaben. Ideal für viele Karten; die Einrichtung dauert ein paar Tage, danach ist keine neue Anmeldung nötig.',
     },
     amex: {
         title: 'Zu welchem Programm gehören deine Karten?',
-        corporate: 'Dein Unternehmen erhält die Rechnung für alle Karten. Die Ausgaben kommen über einen kommerziellen Feed.',
+        corporate: 'Dein Unternehmen erhält die Rechnung für alle Karten. Die Ausgaben sendet der Kartenaussteller.',
         business: 'Karten eines kleinen Unternehmens. Du meldest dich bei American Express an.',
         personal: 'Deine eigene Karte. Du meldest dich bei American Express an.',
     },
@@ -141,6 +141,7 @@ const settings = {
 };
 
 export const companyCards: TranslationTable['workspace']['companyCards'] = {
+    defaultCardName: ({owner}) => `Karte von ${owner}`,
     addNewCard,
     connection,
     assignment,

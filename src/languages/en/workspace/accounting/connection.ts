@@ -11,7 +11,7 @@ export const connection = {
     // The accounting page
     connectTitle: 'Connect your accounting software',
     connectDescription:
-        'Categories, tags and taxes come into your workspace by themselves, and approved reports go straight into your books. You can connect one system at a time.',
+        'Categories, tags and taxes come into your workspace automatically, and approved reports go straight into your books. You can connect one system at a time.',
     otherSystems: 'Other integrations',
     lastSynced: ({date}: {date: string}) => `Last synced ${date}`,
     neverSynced: 'Not synced yet',

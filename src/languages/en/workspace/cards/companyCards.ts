@@ -70,10 +70,10 @@ const addNewCard = {
 const connection = {
     title: 'Connect your bank',
     openBank: 'Sign in to your bank',
-    inWindow: 'Your bank opens in a window of its own. Come back here when you have finished: this page goes on by itself.',
+    inWindow: 'Your bank opens in a window of its own. Come back here when you have finished: this page continues automatically.',
     reading: 'Reading your cards...',
     slowTitle: 'Your bank needs a little longer',
-    slow: 'You can go on with something else. Your cards appear by themselves as soon as your bank has sent them.',
+    slow: 'You can go on with something else. Your cards appear as soon as your bank has sent them.',
     toCards: 'Go to company cards',
     notAvailable: 'Banks cannot be linked here yet.',
     newFeedFailed: 'Your bank has connected, but its cards could not be read.',
@@ -97,7 +97,7 @@ const assignment = {
     fromNow: 'From now on',
     date: 'Start date',
     confirmTitle: "Let's double check",
-    confirmText: 'The member is told, and new expenses come in by themselves.',
+    confirmText: 'The member is told, and new expenses come in automatically.',
     assignee: 'Cardholder',
 };
 
@@ -140,6 +140,7 @@ const settings = {
 };
 
 export const companyCards = {
+    defaultCardName: ({owner}: {owner: string}) => `${owner}'s card`,
     addNewCard,
     connection,
     assignment,
@@ -158,7 +159,7 @@ export const companyCards = {
     failedAssignments: ({count}: {count: number}) => ({one: 'One card could not be assigned.', other: `${count} cards could not be assigned.`}),
     feed: 'Card feed',
     findCard: 'Find card',
-    noFeedSubtitle: 'Connect the cards that your company has already. Every expense comes in by itself, for the right member.',
+    noFeedSubtitle: 'Connect the cards that your company has already. Every expense comes in automatically, for the right member.',
     noFeedPoints: {anyBank: 'Cards of any bank', receipts: 'Expenses that find their receipts', control: 'You see who spends what, every day'},
     noCards: 'Your bank has not reported any cards of this feed yet.',
     offlineTitle: 'You are offline',

@@ -19,7 +19,7 @@ export const ledgerraCard = {
     features: {
         control: 'A limit for every card',
         instant: 'Virtual cards within a minute',
-        receipts: 'Expenses that come in by themselves',
+        receipts: 'Expenses that come in automatically',
     },
     goToDovetta: 'Go to Dovetta',
     gotIt: 'Got it',

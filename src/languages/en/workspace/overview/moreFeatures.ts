@@ -50,7 +50,7 @@ export const moreFeatures = {
     workflows: {
         title: 'Workflows',
         subtitle: 'Decide how reports are submitted, approved and paid.',
-        disablePrompt: 'Reports will no longer be submitted by themselves, approved or paid here. Your settings for that will be removed.',
+        disablePrompt: 'Reports will no longer be submitted automatically, approved or paid here. Your settings for that will be removed.',
     },
     disableTitle: ({feature}: {feature: string}) => `Disable ${feature.startsWith('Ledgerra') ? feature : feature.toLowerCase()}?`,
     disable: 'Disable',

@@ -1,6 +1,6 @@
 export const receiptPartners = {
     title: 'Receipt partners',
-    subtitle: 'Services that send the receipts of your members by themselves.',
+    subtitle: "Services that send your members' receipts automatically.",
     uber: {
         all: 'All',
         linked: 'Linked',
@@ -22,15 +22,15 @@ export const receiptPartners = {
         autoInvite: 'Invite new members automatically',
         autoRemove: 'Remove members who leave automatically',
         banner: {
-            title: 'Get the receipts of rides by themselves',
-            subtitle: 'Connect this workspace, and nobody has to forward them any more.',
+            title: 'Get receipts for rides automatically',
+            subtitle: 'Connect this workspace, and nobody has to forward them anymore.',
             button: 'Get started',
         },
         billingAccount: 'Central billing account',
         billingAccountDescription: 'This member gets the bills for all rides of the workspace.',
         connectionError: 'Enter your details again',
         disconnect: 'Disconnect',
-        disconnectPrompt: "Your members' receipts will no longer come by themselves. What has come stays.",
+        disconnectPrompt: "Your members' receipts will no longer come in automatically. Those that are here stay.",
         emptyTab: {title: 'Nobody here', subtitle: 'Members of this workspace appear here as soon as they have this state.'},
         inviteMembers: 'Invite members',
         inviteMembersDescription: 'Whoever accepts gets their receipts in this workspace.',

@@ -145,6 +145,7 @@ const settings: CompanyCards['settings'] = {
 };
 
 export const companyCards: CompanyCards = {
+    defaultCardName: ({owner}) => `Tarjeta de ${owner}`,
     addNewCard,
     connection,
     assignment,

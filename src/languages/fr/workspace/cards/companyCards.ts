@@ -143,6 +143,7 @@ const settings: TranslationTable['workspace']['companyCards']['settings'] = {
 };
 
 export const companyCards: TranslationTable['workspace']['companyCards'] = {
+    defaultCardName: ({owner}) => `Carte de ${owner}`,
     addNewCard,
     connection,
     assignment,

@@ -143,6 +143,7 @@ const settings = {
 };
 
 export const companyCards: TranslationTable['workspace']['companyCards'] = {
+    defaultCardName: ({owner}) => `Carta di ${owner}`,
     addNewCard,
     connection,
     assignment,

@@ -138,6 +138,7 @@ const settings: CompanyCards['settings'] = {
     removeEmptyPrompt: 'このフィードからの経費は取り込まれなくなります。',
 };
 export const companyCards: TranslationTable['workspace']['companyCards'] = {
+    defaultCardName: ({owner}) => `${owner} のカード`,
     addNewCard,
     connection,
     assignment,

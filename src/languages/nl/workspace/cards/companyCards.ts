@@ -145,6 +145,7 @@ const settings: Texts['settings'] = {
 };
 
 export const companyCards: TranslationTable['workspace']['companyCards'] = {
+    defaultCardName: ({owner}) => `Kaart van ${owner}`,
     addNewCard,
     connection,
     assignment,

@@ -140,6 +140,7 @@ const settings = {
 };
 
 export const companyCards: TranslationTable['workspace']['companyCards'] = {
+    defaultCardName: ({owner}) => `Karta: ${owner}`,
     addNewCard,
     connection,
     assignment,

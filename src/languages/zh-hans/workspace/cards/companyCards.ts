@@ -144,6 +144,7 @@ const settings: Texts['settings'] = {
 };
 
 export const companyCards: TranslationTable['workspace']['companyCards'] = {
+    defaultCardName: ({owner}) => `${owner} 的卡片`,
     addNewCard,
     connection,
     assignment,

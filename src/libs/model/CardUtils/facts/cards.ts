@@ -1,8 +1,9 @@
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {arePersonalDetailsMissing} from '@/libs/model/PersonalDetailsUtils/facts/privateDetails';
 import type {Card, CardList, Maybe, PrivatePersonalDetails, WorkspaceCardsList} from '@/types';
 
-const {ACTIVE_STATES, BANK, STATE} = CONST.LEDGERRA_CARD;
+const {ACTIVE_STATES, BANK, FRAUD_TYPES, STATE} = CONST.LEDGERRA_CARD;
 const {BROKEN_CONNECTION_IGNORED_STATUSES} = CONST.COMPANY_CARDS;
 const INACTIVE_STATES: readonly unknown[] = [STATE.CLOSED, STATE.STATE_DEACTIVATED, STATE.STATE_SUSPENDED];
 
@@ -40,6 +41,9 @@ export function isLedgerraCardPendingAction(card: Card, details: Maybe<PrivatePe
     const isWaiting = isCardPendingIssue(card) || isCardPendingActivate(card) || isCardPendingReplace(card) || arePersonalDetailsMissing(details);
     return isLedgerraCard(card) && !card.nameValuePairs?.isVirtual && isWaiting && !hasBrokenConnection(card);
 }
+
+/** Whether somebody else seems to use it, or a change of it was refused. */
+export const hasCardProblem = ({fraud, errors}: Card): boolean => fraud === FRAUD_TYPES.DOMAIN || fraud === FRAUD_TYPES.INDIVIDUAL || !isEmptyObject(errors);
 
 export const isCardClosed = (card: Card): boolean => card.state === STATE.CLOSED;
 

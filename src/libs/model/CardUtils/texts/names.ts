@@ -25,4 +25,4 @@ export function getCustomOrFormattedFeedName(feed: Maybe<string>, nickname?: May
 }
 
 /** What a company card is called until somebody names it otherwise. @param owner a first name or a login */
-export const getDefaultCardName = (owner: Maybe<string>): string => (owner ? `${owner}'s card` : '');
+export const getDefaultCardName = (owner: Maybe<string>): string => (owner ? translateLocal('workspace.companyCards.defaultCardName', {owner}) : '');

@@ -1,10 +1,11 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {convertToShortDisplayString} from '@/libs/text/CurrencyUtils';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import type {Maybe, Policy, PolicyTaxRates, TaxRate} from '@/types';
 
 export function formatDefaultTaxRateText(translate: Translate, taxCode: string, taxRate: Pick<TaxRate, 'name' | 'value'>, taxRates?: PolicyTaxRates): string {
-    const parts = [taxRate.name, taxRate.value];
+    const parts = [taxRate.name, toLocaleDecimal(taxRate.value)];
     const isForeignDefault = taxCode === taxRates?.foreignTaxDefault;
     if (taxCode === taxRates?.defaultExternalID) {
         parts.push(translate(isForeignDefault ? 'common.default' : 'workspace.taxes.workspaceDefault'));

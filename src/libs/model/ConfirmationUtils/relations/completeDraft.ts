@@ -6,7 +6,7 @@ import {getCustomUnitRateID, getMileageRates} from '@/libs/model/DistanceRequest
 import {getDistanceRateCustomUnit, getPerDiemRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
 import {getPersonalPolicy} from '@/libs/model/PolicyUtils/relations/lookups';
 import {getRateID} from '@/libs/model/TransactionUtils/facts/fields';
-import {isDistanceRequest, isManualDistanceRequest, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isDistanceRequest, isManagedCardTransaction, isManualDistanceRequest, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {getPerDiemAmount} from '@/libs/model/TransactionUtils/facts/perDiem';
 import {getDefaultTaxCode, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Maybe, Policy, Transaction} from '@/types';
@@ -68,7 +68,9 @@ function findTax(expense: Transaction, policy: Policy | undefined): Pick<Transac
 /** A draft with all that follows from what was entered: price, tax, and the defaults of its workspace. This is shown, and this is sent. */
 export function completeDraft(draft: Transaction, policy: Policy | undefined): Transaction {
     const priced = isDistanceRequest(draft) ? withTripPrice(draft, policy) : isPerDiemRequest(draft) ? withAllowance(draft, policy) : draft;
-    const {defaultBillable: isBillableOff = true, reimbursable: isReimbursableFixed = false} = policy?.disabledFields ?? {};
+    const {defaultBillable: isBillableOff = true, reimbursable: isFixed = false} = policy?.disabledFields ?? {};
+    // Nobody is paid back what the company's card has paid, whatever the workspace does with the others.
+    const isReimbursableFixed = isFixed && !isManagedCardTransaction(draft);
     return {
         ...priced,
         ...findTax(priced, policy),

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {hasEnabledOptions} from '@/libs/model/OptionsListUtils/facts/listGuards';
 import {getCategory} from '@/libs/model/TransactionUtils/facts/fields';
-import {isDistanceRequest, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isDistanceRequest, isManagedCardTransaction, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {getMember} from '@/libs/records/getMember';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import type {Transaction, TransactionParticipant} from '@/types';
@@ -48,7 +48,7 @@ export function describeConfirmationForm({action, iouType, transaction, particip
         shouldShowTax: !!workspaceChat && tracksTax(policy, transaction),
         shouldShowAttendees: isForWorkspace && !!policy?.isAttendeeTrackingEnabled,
         shouldShowBillable: !!workspaceChat && policy?.disabledFields?.defaultBillable === false,
-        shouldShowReimbursable: isForWorkspace && !!policy && !policy.disabledFields?.reimbursable,
+        shouldShowReimbursable: isForWorkspace && !!policy && !policy.disabledFields?.reimbursable && !isManagedCardTransaction(transaction),
         shouldShowReport: isForWorkspace && !place.isDraftPolicy && action !== ACTION.EDIT,
     };
 }

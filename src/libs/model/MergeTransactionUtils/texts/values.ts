@@ -56,7 +56,8 @@ function listPeople(attendees: MergeValue, compare: Compare): string[] {
 function decideField(field: MergeField, target: Transaction, source: Transaction, compare: Compare): Transaction | undefined {
     const [own, other] = [readMergeField(target, field), readMergeField(source, field)];
     const isFromCard = isFromCreditCardImport(target);
-    if ((field === 'amount' && (isFromCard || isExpenseSplit(target))) || (field === 'reimbursable' && isFromCard)) {
+    const bringsAmount = field === 'amount' || (field === 'merchant' && isDistanceRequest(target));
+    if ((bringsAmount && isExpenseSplit(target)) || ((field === 'amount' || field === 'reimbursable') && isFromCard)) {
         return target;
     }
     if (field === 'amount') {

@@ -1,10 +1,12 @@
 import {CONST} from '@/CONST';
+import {joinClauses} from '@/common/joinTexts';
 import type {Translate} from '@/languages';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCleanedTagName, getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getTagLists, isDefaultTagName} from '@/libs/model/PolicyUtils/facts/tags';
 import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {getTextFromHtml} from '@/libs/model/ReportActionsUtils/relations/plainText';
+import {nameValue} from '@/libs/model/ReportActionsUtils/texts/fieldNames';
 import {getAttendeesListDisplayString} from '@/libs/model/TransactionUtils/facts/fields';
 import {getPolicyTags} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
@@ -75,8 +77,8 @@ function listFieldChanges(translate: Translate, change: Change, tagLists: Maybe<
         ...listTagChanges(translate, change, tagLists),
         plain(translate('reportEvents.taxAmount'), showBoth(change.oldTaxAmount || undefined, change.taxAmount, showTax)),
         plain(translate('reportEvents.taxRate'), showBoth(change.oldTaxRate, change.taxRate)),
-        quoted(translate('iou.expense'), showBoth(change.oldBillable, change.billable)),
-        quoted(translate('iou.expense'), showBoth(change.oldReimbursable, change.reimbursable)),
+        quoted(translate('iou.expense'), showBoth(change.oldBillable, change.billable, nameValue)),
+        quoted(translate('iou.expense'), showBoth(change.oldReimbursable, change.reimbursable, nameValue)),
         plain(translate('iou.attendees'), showBoth(change.oldAttendees, change.newAttendees, getAttendeesListDisplayString)),
     ].filter(({values: [oldValue, newValue]}) => oldValue !== newValue);
 }
@@ -122,7 +124,7 @@ export function getForReportActionTemp({
         getMessageLine(translate('reportEvents.set'), set),
         getMessageLine(translate('reportEvents.removed'), removed),
     ];
-    return clauses.filter(Boolean).join('; ') || translate('iou.changedTheExpense');
+    return joinClauses(clauses) || translate('iou.changedTheExpense');
 }
 
 /** What was changed about an expense, as plain text. */

@@ -17,7 +17,7 @@ import {getPolicy} from '@/libs/records/policies';
 import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
 import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
 import type {UpdateLists} from '@/libs/records/updateLists';
-import type {Maybe, Report} from '@/types';
+import type {Maybe, Policy, Report} from '@/types';
 import type {UpdateContext} from '../relations/context';
 import {canUseCustomReportNames} from '../relations/context';
 import {removesTitleField, shouldUpdateTitleField, updateTitleFieldToMatchPolicy} from './titleField';
@@ -32,6 +32,13 @@ const COLLECTIONS = [
     ['policy', COLLECTION.POLICY],
     ['transaction', COLLECTION.TRANSACTION],
 ] as const;
+
+/** What a formula reads of the workspace, and where it is stored. */
+const FIELDS_OF_POLICY: ReadonlyArray<readonly [path: RegExp, ...fields: Array<keyof Policy>]> = [
+    [/^(policy|workspace)name/i, 'name'],
+    [/^submit:(from|to):(userid|payrollid|customfield)/i, 'employeeList'],
+    [/^autoreporting:/i, 'autoReportingFrequency', 'autoReportingOffset'],
+];
 
 type NewName = {name: string; isPending?: boolean};
 
@@ -129,6 +136,13 @@ function followsWorkspace(report: Report): boolean {
     return TYPES_WITH_TITLE.includes(report.type) && (report.stateNum ?? STATE_NUM.OPEN) <= STATE_NUM.APPROVED && !isReportIDArchived(report.reportID);
 }
 
+/** Whether the workspace's formula reads what an update changes. Most settings have no part in titles, and a workspace may have many reports. */
+function changesTitles(policyID: string, value: unknown): boolean {
+    const formula = getTitleReportField(getPolicy(policyID)?.fieldList ?? {})?.defaultValue;
+    const paths = parse(formula).flatMap(({type, fieldPath}) => (type === FORMULA_PART_TYPES.REPORT ? fieldPath.join(':') : []));
+    return FIELDS_OF_POLICY.some(([path, ...fields]) => fields.some((field) => isRecord(value) && field in value) && paths.some((read) => path.test(read)));
+}
+
 /** The IDs of the reports whose title an update may change. */
 function findTouchedReports(update: KorundUpdate): string[] {
     const subject = getSubject(update);
@@ -136,11 +150,11 @@ function findTouchedReports(update: KorundUpdate): string[] {
         case 'report':
             return [subject.id];
         case 'policy':
-            return subject.id === CONST.POLICY.ID_FAKE
-                ? []
-                : getReportsOfPolicy(subject.id)
+            return subject.id !== CONST.POLICY.ID_FAKE && changesTitles(subject.id, update.value)
+                ? getReportsOfPolicy(subject.id)
                       .filter(followsWorkspace)
-                      .map(({reportID}) => reportID);
+                      .map(({reportID}) => reportID)
+                : [];
         case 'transaction': {
             const report = getReport(afterUpdate(getTransaction(subject.id), update).reportID);
             return report ? [report.reportID] : [];

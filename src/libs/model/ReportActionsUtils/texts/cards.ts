@@ -1,4 +1,3 @@
-import {format} from 'date-fns';
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {html} from '@/languages/html';
@@ -7,7 +6,7 @@ import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getCurrentUserAccountID, getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
-import {getLocalDateFromDatetime} from '@/libs/text/DateUtils';
+import {formatChargeTime, getLocalDateFromDatetime} from '@/libs/text/DateUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
 import type {Card, Maybe, ReportAction} from '@/types';
@@ -89,11 +88,10 @@ export function getActionableCardFraudAlertMessage(action: Maybe<ReportAction>, 
     if (alert?.resolution === RECOGNIZED || alert?.resolution === FRAUD) {
         return getActionableCardFraudAlertResolutionMessage(action);
     }
-    const date = action?.created ? toLocalDate(action.created) : undefined;
     return translateLocal('cardPage.cardFraudAlert.alertMessage', {
         cardLastFour: alert?.maskedCardNumber?.slice(-4) ?? '',
         amount: convertToDisplayString(alert?.triggerAmount, alert?.currency),
         merchant: alert?.triggerMerchant ?? '',
-        date: date && !Number.isNaN(date.getTime()) ? format(date, 'MMM. d - h:mma').replace(/[ap]m/gi, (half) => half.toUpperCase()) : '',
+        date: action?.created ? formatChargeTime(toLocalDate(action.created)) : '',
     });
 }

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {escapeText} from '@/common/htmlEntities';
-import {getGap, joinTexts} from '@/common/joinTexts';
+import {endSentence, getGap, joinTexts} from '@/common/joinTexts';
 import {html} from '@/languages/html';
 import {getKnownEnvironment, getKnownEnvironmentURL, getVetusURLFromEnvironment} from '@/libs/base/Environment';
 import {getBase62ReportID} from '@/libs/model/ReportUtils/facts/base62';
@@ -71,7 +71,8 @@ export function getExportIntegrationActionFragments(action: Maybe<ReportAction>)
     }
     if (ownMoney.length === 1) {
         const isLast = companyMoney.length === 0;
-        fragments.push({text: translateLocal(`${KEY}.reimburseableLink`) + (isLast ? '.' : ''), url: ifSecure(ownMoney[0])});
+        const text = translateLocal(`${KEY}.reimburseableLink`);
+        fragments.push({text: isLast ? endSentence(text) : text, url: ifSecure(ownMoney[0])});
         if (!isLast) {
             fragments.push(words(translateLocal('common.and')));
         }

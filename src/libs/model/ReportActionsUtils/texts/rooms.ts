@@ -18,24 +18,32 @@ import {getPolicyChangeLogEmployeeLeftMessage} from './workspaceMembers';
 type Action = Maybe<ReportAction>;
 type GetReportName = (report: Report | undefined) => string;
 
-type UserMentionElement = {kind: 'userMention'; content: string; accountID: number};
+/** `login` names somebody whose details are not here. */
+type UserMentionElement = {kind: 'userMention'; content: string; accountID: number; login?: string};
 
 export type MemberChangeMessageElement = TextElement | UserMentionElement | {kind: 'roomReference'; content: string; roomName: string; roomID: string};
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
+/** Stands in a sentence for mentions, which are drawn as such. */
+const PEOPLE = '\u0000';
+
 const getVerb = (action: Action) => translateLocal(isInviteMemberAction(action) ? 'workspace.invite.invited' : 'workspace.invite.removed');
 
-function mention(accountID: number): UserMentionElement {
-    const name = getEffectiveDisplayName(formatPhoneNumber, getPersonalDetail(accountID)) ?? translateLocal('common.hidden');
-    return {kind: 'userMention', content: `@${name}`, accountID};
+function mention(accountID: number, login?: string): UserMentionElement {
+    const name = getEffectiveDisplayName(formatPhoneNumber, getPersonalDetail(accountID));
+    return name || !login
+        ? {kind: 'userMention', content: `@${name || translateLocal('common.hidden')}`, accountID}
+        : {kind: 'userMention', content: `@${formatPhoneNumber(login)}`, accountID, login};
 }
 
 function writeElement(element: MemberChangeMessageElement): string {
     switch (element.kind) {
         case 'userMention':
             // Without quotes around it, nothing but a number may stand here.
-            return html`<mention-user accountID=${Number(element.accountID)}>${element.content}</mention-user>`;
+            return element.login
+                ? html`<mention-user>@${element.login}</mention-user>`
+                : html`<mention-user accountID=${Number(element.accountID)}>${element.content}</mention-user>`;
         case 'roomReference':
             return html`<a href="${getKnownEnvironmentURL()}/r/${element.roomID}" target="_blank">${element.roomName}</a>`;
         default:
@@ -72,7 +80,7 @@ export function getMemberChangeMessageElements(action: Action, getReportName: Ge
     const change = getOriginalMessage(action);
     const elements: MemberChangeMessageElement[] = [
         {kind: 'text', content: lead + getGap(lead, '@')},
-        ...formatMessageElementList((change?.targetAccountIDs ?? []).map(mention)),
+        ...formatMessageElementList((change?.targetAccountIDs ?? []).map((accountID) => mention(accountID))),
     ];
     const roomID = change?.reportID ? String(change.reportID) : undefined;
     const roomName = roomID && (getReportName(getReport(roomID)) || change?.roomName);
@@ -96,14 +104,16 @@ export function getMemberChangeMessageFragment(action: Action, getReportName: Ge
 }
 
 export function describeMentionWhisper(action: Action): ActionText {
-    const invitees = getOriginalMessageOfType(action, TYPE.ACTIONABLE_MENTION_WHISPER)?.inviteeAccountIDs ?? [];
-    const words = (content: string): TextElement => ({kind: 'text', content});
-    const getWordsBefore = (index: number) => (index === invitees.length - 1 ? ' and ' : ', ');
-    return describeElements([
-        words('Heads up, '),
-        ...invitees.flatMap((accountID, index) => [words(index === 0 ? '' : getWordsBefore(index)), mention(accountID)]),
-        words(` ${invitees.length > 1 ? "aren't members" : "isn't a member"} of this room.`),
-    ]);
+    const {inviteeAccountIDs: invitees = [], inviteeEmails = []} = getOriginalMessageOfType(action, TYPE.ACTIONABLE_MENTION_WHISPER) ?? {};
+    if (invitees.length === 0) {
+        return actionTextFromPlain(getReportActionText(action));
+    }
+    const words = (content = ''): TextElement => ({kind: 'text', content});
+    const [before, after] = translateLocal('reportEvents.room.notMembers', {people: PEOPLE, areSeveral: invitees.length > 1}).split(PEOPLE);
+    const people = formatMessageElementList(invitees.map((accountID, index) => mention(accountID, inviteeEmails[index]))).map((element) =>
+        element.kind === 'text' ? words(element.content.replace(/^, and /, ' and ')) : element,
+    );
+    return describeElements([words(before), ...people, words(after)]);
 }
 
 /** Markup: it mentions the people who are not in the room. */
@@ -119,8 +129,9 @@ export function getRenamedAction(action: Action, isExpenseReport: boolean): stri
 /** A description is stored as markup, and keeps it. */
 export function describeRoomDescriptionUpdate(action: Action): ActionText {
     const description = getOriginalMessageOfType(action, TYPE.ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION)?.description;
+    const lead = translateLocal('reportEvents.room.setDescription');
     return description
-        ? actionTextFromHtml(`${escapeText(translateLocal('reportEvents.room.setDescription'))} ${description}`)
+        ? actionTextFromHtml(escapeText(lead) + getGap(lead, description) + description)
         : actionTextFromPlain(translateLocal('reportEvents.room.clearedDescription'));
 }
 

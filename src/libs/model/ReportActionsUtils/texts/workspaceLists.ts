@@ -6,7 +6,7 @@ import {translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, OriginalMessagePolicyChangeLog, ReportAction} from '@/types';
 import {getPolicyChange} from '../facts/policyChange';
 import {getReportActionText} from '../relations/plainText';
-import {nameField} from './fieldNames';
+import {nameField, nameUnit, nameValue} from './fieldNames';
 
 const {POLICY_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
 
@@ -23,7 +23,15 @@ export const getWorkspaceCustomUnitUpdatedMessage = orStoredText(({customUnitNam
         return translateLocal('workspaceActions.updateCustomUnitTaxEnabled', {newValue});
     }
     const isComplete = !!customUnitName && !!updatedField && typeof oldValue === 'string' && typeof newValue === 'string';
-    return isComplete && translateLocal('workspaceActions.updateCustomUnit', {customUnitName, newValue, oldValue, updatedField: nameField(updatedField)});
+    return (
+        isComplete &&
+        translateLocal('workspaceActions.updateCustomUnit', {
+            customUnitName: nameUnit(customUnitName),
+            newValue,
+            oldValue,
+            updatedField: nameField(updatedField),
+        })
+    );
 });
 
 export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) => {
@@ -50,7 +58,7 @@ export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) =>
     if (!customUnitName) {
         return undefined;
     }
-    const rate = {customUnitName, customUnitRateName};
+    const rate = {customUnitName: nameUnit(customUnitName), customUnitRateName};
     if (updatedField === 'rate' && typeof oldValue === 'string' && typeof newValue === 'string') {
         return translateLocal('workspaceActions.updatedCustomUnitRate', {...rate, updatedField: nameField(updatedField), oldValue, newValue});
     }
@@ -63,7 +71,7 @@ export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) =>
 
 export const getWorkspaceCustomUnitRateAddedOrDeletedMessage = orStoredText(({customUnitName, rateName}, actionName) => {
     const key = actionName === POLICY_CHANGE_LOG.ADD_CUSTOM_UNIT_RATE ? 'reportEvents.workspace.addedRate' : 'reportEvents.workspace.removedRate';
-    return customUnitName && rateName && translateLocal(key, {customUnitName, rateName});
+    return customUnitName && rateName && translateLocal(key, {customUnitName: nameUnit(customUnitName), rateName});
 });
 
 function nameFieldType(fieldType: string): string {
@@ -177,7 +185,11 @@ function describeCategoryUpdate(categoryName: string, {updatedField, oldValue, n
         case 'commentHint':
             return translateLocal('workspaceActions.updatedDescriptionHint', values);
         case 'expenseLimitType':
-            return translateLocal('workspaceActions.updateCategoryExpenseLimitType', values);
+            return translateLocal('workspaceActions.updateCategoryExpenseLimitType', {
+                categoryName,
+                oldValue: values.oldValue && nameValue(values.oldValue),
+                newValue: nameValue(values.newValue),
+            });
         case 'maxAmountNoReceipt':
             return translateLocal('workspaceActions.updateCategoryMaxAmountNoReceipt', values);
         case 'maxExpenseAmount':

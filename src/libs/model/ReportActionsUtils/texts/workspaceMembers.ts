@@ -5,7 +5,7 @@ import {getPersonalDetailsByIDs} from '@/libs/model/PersonalDetailsUtils/relatio
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
-import {translateLocal} from '@/libs/text/Localize';
+import {formatList, translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, ReportAction} from '@/types';
 import {getOriginalMessageOfType} from '../facts/accessors';
 import {
@@ -22,13 +22,12 @@ type Action = Maybe<ReportAction>;
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
-const nameRole = (role = '') => translateLocal('workspace.common.roleName', {role}).toLowerCase();
+const nameRole = (role = '') => writeInSentence(translateLocal('workspace.common.roleName', {role}));
 const nameApprover = (approver: Maybe<{email: string}>) => (approver ? formatPhoneNumber(approver.email) : undefined);
 const textOrEmpty = (value: unknown) => (typeof value === 'string' ? value : '');
 
 export function formatMemberListWithAnd(members: ReadonlyArray<{email: string}>): string {
-    const logins = members.map(({email}) => Str.removeSMSDomain(email ?? ''));
-    return logins.length > 2 ? `${logins.slice(0, -1).join(', ')}, and ${logins.at(-1)}` : logins.join(' and ');
+    return formatList(members.map(({email}) => Str.removeSMSDomain(email ?? '')));
 }
 
 export function getPolicyChangeLogAddEmployeeMessage(action: Action): string {
@@ -158,8 +157,12 @@ export function getDemotedFromWorkspaceMessage(action: Action): string {
 
 export function getRemovedFromApprovalChainMessage(action: Action): string {
     const accountIDs = getOriginalMessageOfType(action, TYPE.REMOVED_FROM_APPROVAL_CHAIN)?.submittersAccountIDs ?? [];
-    const submittersNames = getPersonalDetailsByIDs({accountIDs}).map(({displayName, login}) => displayName ?? login ?? 'Unknown Submitter');
-    return translateLocal('workspaceActions.removedFromApprovalWorkflow', {submittersNames, count: submittersNames.length});
+    const submittersNames = getPersonalDetailsByIDs({accountIDs}).map(
+        ({displayName, login}) => displayName ?? login ?? translateLocal('reportEvents.workspace.unknownSubmitter'),
+    );
+    return submittersNames.length > 0
+        ? translateLocal('workspaceActions.removedFromApprovalWorkflow', {submittersNames, count: submittersNames.length})
+        : getReportActionText(action);
 }
 
 export function getJoinRequestMessage(action: Action): string {

@@ -2,11 +2,12 @@ import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {toLocaleOrdinal} from '@/libs/text/LocaleDigitUtils';
-import {translateLocal} from '@/libs/text/Localize';
+import {translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, ReportAction, ValueOf} from '@/types';
 import {getOriginalMessageOfType} from '../facts/accessors';
 import {getPolicyChange} from '../facts/policyChange';
 import {getReportActionText, getTextFromHtml} from '../relations/plainText';
+import {nameValue} from './fieldNames';
 
 type Action = Maybe<ReportAction>;
 
@@ -16,6 +17,11 @@ const {APPROVAL_MODE_TRANSLATION_KEYS, AUTO_REPORTING_FREQUENCIES, AUTO_REPORTIN
 /** A change between two texts. Nothing when the server sent something else. */
 function textChange(oldValue: unknown, newValue: unknown) {
     return typeof oldValue === 'string' && typeof newValue === 'string' ? {oldValue, newValue} : undefined;
+}
+
+function wordChange(oldValue: unknown, newValue: unknown) {
+    const change = textChange(oldValue, newValue);
+    return change && {oldValue: nameValue(change.oldValue), newValue: nameValue(change.newValue)};
 }
 
 function amountChange(oldAmount: unknown, newAmount: unknown, currency: string | undefined) {
@@ -31,13 +37,13 @@ function lookUp<Value>(table: Readonly<Record<string, Value>>, key: unknown): Va
 
 export function getPolicyChangeLogDefaultBillableMessage(action: Action): string {
     const {oldDefaultBillable, newDefaultBillable} = getPolicyChange(action);
-    const change = textChange(oldDefaultBillable, newDefaultBillable);
+    const change = wordChange(oldDefaultBillable, newDefaultBillable);
     return change ? translateLocal('workspaceActions.updateDefaultBillable', change) : getReportActionText(action);
 }
 
 export function getPolicyChangeLogDefaultReimbursableMessage(action: Action): string {
     const {oldDefaultReimbursable, newDefaultReimbursable} = getPolicyChange(action);
-    const change = textChange(oldDefaultReimbursable, newDefaultReimbursable);
+    const change = wordChange(oldDefaultReimbursable, newDefaultReimbursable);
     return change ? translateLocal('workspaceActions.updateDefaultReimbursable', change) : getReportActionText(action);
 }
 
@@ -124,8 +130,8 @@ export function getAutoReportingFrequencyDisplayNames(): Record<ValueOf<typeof A
 export function getWorkspaceFrequencyUpdateMessage(action: Action): string {
     const change = getPolicyChange(action);
     const names = getAutoReportingFrequencyDisplayNames();
-    const oldFrequency = lookUp(names, change.oldFrequency)?.toLowerCase();
-    const newFrequency = lookUp(names, change.newFrequency)?.toLowerCase();
+    const oldFrequency = writeInSentence(lookUp(names, change.oldFrequency) ?? '');
+    const newFrequency = writeInSentence(lookUp(names, change.newFrequency) ?? '');
     return oldFrequency && newFrequency
         ? translateLocal('workspaceActions.updatedWorkspaceFrequencyAction', {oldFrequency, newFrequency})
         : getReportActionText(action);

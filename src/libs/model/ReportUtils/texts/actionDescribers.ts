@@ -9,11 +9,12 @@ import {
     getReportActionHtml,
     listFragments,
 } from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isCreatedTaskReportAction, isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedAction, isReversedTransaction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {replaceBaseURLInPolicyChangeLogAction} from '@/libs/model/ReportActionsUtils/relations/displayList';
 import {type ActionText, actionTextFromHtml, actionTextFromPlain} from '@/libs/model/ReportActionsUtils/texts/actionText';
 import {getCardIssuedMessage} from '@/libs/model/ReportActionsUtils/texts/cards';
+import {getTaskCreatedMessage} from '@/libs/model/TaskUtils/texts/taskTexts';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
@@ -21,6 +22,7 @@ import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Report, ReportAction} from '@/types';
 import {getTextWithMentions} from './commentText';
 import {getIOUReportActionDisplayMessage, getTransactionReportName} from './expenseMessages';
+import {getDeletedParentActionText} from './lastMessage';
 import {getReportPreviewMessage} from './previewMessage';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
@@ -83,7 +85,11 @@ export function storedOr(key: PlainTranslationKey): Describe {
 
 export const comment: Describe = (action, context) => {
     if (isDeletedAction(action)) {
-        return actionTextFromPlain(translateLocal('parentReportAction.deletedMessage'));
+        return actionTextFromPlain(getDeletedParentActionText(action));
+    }
+    const taskAnnouncement = isCreatedTaskReportAction(action) && getTaskCreatedMessage(action, getReport(action.childReportID));
+    if (taskAnnouncement) {
+        return actionTextFromPlain(taskAnnouncement);
     }
     // Some markup, such as a rule or an empty block, has no words.
     const {text, html} = stored(action, context);

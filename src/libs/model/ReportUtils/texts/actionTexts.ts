@@ -102,7 +102,7 @@ const CONTENTS = {
     [TYPE.CREATED]: (action, context) => fixed(isChatReport(context.report) ? 'reportEvents.created' : 'reportEvents.createdReport')(action, context),
     [TYPE.IOU]: expense,
     [TYPE.REPORT_PREVIEW]: reportPreview,
-    [TYPE.TRIP_PREVIEW]: storedOr('reportEvents.trip'),
+    [TYPE.TRIP_PREVIEW]: plain(({childReportID}) => [translateLocal('reportEvents.trip'), getReport(childReportID)?.reportName].filter(Boolean).join(': ')),
     [TYPE.ACTIONABLE_REPORT_MENTION_WHISPER]: storedOr('reportEvents.needsAnswer'),
     [TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER]: storedOr('reportEvents.needsAnswer'),
     [TYPE.DOVETTA_CATEGORY_OPTIONS]: storedOr('reportEvents.needsAnswer'),

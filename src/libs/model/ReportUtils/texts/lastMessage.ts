@@ -1,4 +1,5 @@
 import type {ActionsToMerge} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isCreatedTaskReportAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedParentAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {
     getLastVisibleAction,
@@ -6,20 +7,21 @@ import {
     type LastVisibleMessage,
 } from '@/libs/model/ReportActionsUtils/relations/lastAction';
 import {translateLocal} from '@/libs/text/Localize';
+import type {Maybe, ReportAction} from '@/types';
 import {isChatReport} from '../facts/kinds';
 import {getReportOrDraftReport} from '../relations/lookups';
 import {canUserPerformWriteAction} from '../rights/chats';
 
 /** Stands in for a message that was deleted and is kept for its replies. */
-export function getDeletedParentActionText(): string {
-    return translateLocal('parentReportAction.deletedMessage');
+export function getDeletedParentActionText(action: Maybe<ReportAction>): string {
+    return translateLocal(isCreatedTaskReportAction(action) ? 'parentReportAction.deletedTask' : 'parentReportAction.deletedMessage');
 }
 
 function findLastMessage(reportID: string | undefined, isReportArchived: boolean | undefined, actionsToMerge: ActionsToMerge | undefined) {
     const report = getReportOrDraftReport(reportID);
     const action = getLastVisibleAction(reportID, canUserPerformWriteAction(report, isReportArchived), actionsToMerge);
     if (isDeletedParentAction(action) && isChatReport(report)) {
-        return {action, message: {lastMessageText: getDeletedParentActionText()}};
+        return {action, message: {lastMessageText: getDeletedParentActionText(action)}};
     }
     return {action, message: action ? getMessageOfLastAction(reportID, undefined, undefined, action) : {lastMessageText: ''}};
 }

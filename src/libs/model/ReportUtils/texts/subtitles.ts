@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
+import {Computation} from '@/korund';
 import {shouldShowPolicy} from '@/libs/model/PolicyUtils/facts/roles';
 import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
@@ -30,14 +31,18 @@ import {getInvoicePayerName} from './namesByKind';
 import {getPolicyName} from './policyName';
 import {getReportName} from './reportName';
 
+/** Every row of a list of chats asks. */
+const hasSeveralWorkspaces = new Computation(() => {
+    const email = getCurrentUserEmail();
+    return Object.values(getAllPolicies()).filter((policy) => shouldShowPolicy(policy, false, email)).length > 1;
+});
+
 /** Puts the workspace before a subtitle, for those who have more than one. */
 export function getReportSubtitlePrefix(report: Maybe<Report>): string {
     if (!(isChatRoom(report) || isPolicyExpenseChat(report)) || isThread(report)) {
         return '';
     }
-    const email = getCurrentUserEmail();
-    const hasSeveralWorkspaces = Object.values(getAllPolicies()).filter((policy) => shouldShowPolicy(policy, false, email)).length > 1;
-    const name = hasSeveralWorkspaces ? getPolicyName({report, returnEmptyIfNotFound: true}) : '';
+    const name = hasSeveralWorkspaces.get() ? getPolicyName({report, returnEmptyIfNotFound: true}) : '';
     return name && `${name} ${CONST.DOT_SEPARATOR} `;
 }
 

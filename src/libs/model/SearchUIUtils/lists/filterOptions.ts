@@ -13,8 +13,9 @@ const {DATA_TYPES: TYPE, STATUS, HAS_VALUES: HAS, DATE_PRESETS, GROUP_BY, SYNTAX
 export type SearchOption<Value extends string = string> = {text: string; value: Value};
 export type SearchDatePreset = ValueOf<typeof DATE_PRESETS>;
 
-export function getTypeOptions(translate: Translate): SearchOption<SearchDataType>[] {
-    const hasInvoices = canSendInvoice(getAllPolicies(), getCurrentUserEmail()) || hasInvoiceReports();
+/** @param chosen stays among them, also for somebody without invoices */
+export function getTypeOptions(translate: Translate, chosen?: SearchDataType): SearchOption<SearchDataType>[] {
+    const hasInvoices = chosen === TYPE.INVOICE || canSendInvoice(getAllPolicies(), getCurrentUserEmail()) || hasInvoiceReports();
     return [
         {text: translate('common.expense'), value: TYPE.EXPENSE},
         {text: translate('common.expenseReport'), value: TYPE.EXPENSE_REPORT},

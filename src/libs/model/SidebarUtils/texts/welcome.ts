@@ -15,6 +15,7 @@ import {
 import {isDovettaChatReport} from '@/libs/model/ReportUtils/relations/chatKinds';
 import {getReportDescription} from '@/libs/model/ReportUtils/texts/commentHtml';
 import {getDisplayNameForParticipant, getDisplayNamesWithTooltips} from '@/libs/model/ReportUtils/texts/displayNames';
+import {getReportNameByKind} from '@/libs/model/ReportUtils/texts/nameOfKind';
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import {getReportName} from '@/libs/model/ReportUtils/texts/reportName';
 import {getPolicy} from '@/libs/records/policies';
@@ -40,7 +41,9 @@ function getRoomWelcomeMessage(translate: Translate, report: Report, isReportArc
         return fromHtml(getReportDescription(report));
     }
     if (isReportArchived) {
-        return fromHtml(translate('reportActionsView.beginningOfArchivedRoom', getReportName(report), reportDetailsLink));
+        // The sentence says that it is archived, so the name doesn't.
+        const name = getReportNameByKind(report, {isReportArchived: false});
+        return fromHtml(translate('reportActionsView.beginningOfArchivedRoom', name, reportDetailsLink));
     }
     if (isDomainRoom(report)) {
         return fromHtml(translate('reportActionsView.beginningOfChatHistoryDomainRoom', report.reportName ?? ''));

@@ -75,3 +75,7 @@ export const readBillingRecords = (): Parameters<typeof getSubscriptionStatus> =
 
 /** Whether the row of the subscription has a red dot. Takes what `getSubscriptionStatus` takes. */
 export const hasSubscriptionRedDotError = (...records: Parameters<typeof getSubscriptionStatus>): boolean => !!getSubscriptionStatus(...records)?.isError;
+
+/** Whether the subscription waits for its owner: a payment has failed, or a change was refused. */
+export const hasSubscriptionError = (): boolean =>
+    !isEmptyObject(Korund.get(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION)?.errors) || hasSubscriptionRedDotError(...readBillingRecords());
