@@ -4,7 +4,8 @@ import {expect} from './app';
 /** Longer than somebody takes to press twice, and shorter than they take to read. */
 const READING_MS = 700;
 
-const MONEY_COMMAND = /\/api\/((?:Approve|Complete|Create|Pay|Request|Send|Split|Start|Submit|Track)\w*)/;
+/** What moves money, or does the opposite when it comes twice. */
+const WATCHED_COMMAND = /\/api\/((?:Approve|Complete|Create|Pay|Request|Send|Split|Start|Submit|Track)\w*|TogglePinnedChat|UpdateCompanyCard)/;
 
 /** Runs in the page. Gives the controls that presses reach from now on. */
 function listenForPresses(): Element[] {
@@ -29,7 +30,7 @@ export class Hurried {
         private readonly isTouching: boolean,
         private readonly gap: number,
     ) {
-        page.on('request', (request) => this.sent.push(...(MONEY_COMMAND.exec(request.url())?.slice(1) ?? [])));
+        page.on('request', (request) => this.sent.push(...(WATCHED_COMMAND.exec(request.url())?.slice(1) ?? [])));
     }
 
     static async watch(page: Page, size: 'phone' | 'wide', gap: number): Promise<Hurried> {

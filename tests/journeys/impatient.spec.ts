@@ -1,5 +1,7 @@
 import type {Page} from '@playwright/test';
 import {BAKERY_ID} from '../../server/demo/areas/coding';
+import {FESTIVAL_ID} from '../../server/demo/festival';
+import {DEMO_TASK_IDS} from '../../server/demo/tasks';
 import {createID} from '../../server/records/builders';
 import {type RunningServer, TestClient} from '../../server/testing';
 import {type App, describeSizes, expect, test} from './app';
@@ -115,6 +117,26 @@ describeSizes('somebody who presses everything twice', (size) => {
             await button(page, /Meals and Entertainment$/).click();
             await hurried.press(page.getByRole('option', {name: 'Equipment'}));
             await expect(button(page, /Equipment$/)).toBeVisible();
+        });
+
+        test(`pins a chat, ends a task and updates a card, once (${gap} ms)`, async ({app}) => {
+            const {page} = app;
+            await app.signIn('maya@example.com');
+            await openChatWithPriya(app);
+            const hurried = await Hurried.watch(page, size, gap);
+            await hurried.press(button(page, 'Pin'));
+            await expect(button(page, 'Unpin')).toBeVisible();
+            await hurried.expectSent(/^TogglePinnedChat$/);
+
+            await app.open(`r/${DEMO_TASK_IDS.open}`);
+            await hurried.press(button(page, 'Mark as complete'));
+            await expect(button(page, 'Mark as incomplete')).toBeVisible();
+            await hurried.expectSent(/^CompleteTask$/);
+
+            await app.open(`workspaces/${FESTIVAL_ID}/company-cards`);
+            await button(page, /^Tomas Okafor/).click();
+            await hurried.press(button(page, 'Update now'));
+            await hurried.expectSent(/^UpdateCompanyCard$/);
         });
 
         test(`writes an emoji and a name, and presses no message beneath (${gap} ms)`, async ({app}) => {

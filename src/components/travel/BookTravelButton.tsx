@@ -97,8 +97,9 @@ export function BookTravelButton({text, activePolicyID, shouldShowVerifyAccountM
 
     return (
         <View style={styles.w100}>
+            {/* Below the button it would often lie under the edge of a phone's screen. */}
+            <FormHelpMessage shouldRenderMessageAsHTML message={error} style={styles.mb3} />
             <Button large success text={text} onPress={press} />
-            <FormHelpMessage shouldRenderMessageAsHTML message={error} style={styles.mt3} />
         </View>
     );
 }

@@ -6,7 +6,13 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {Actions, useActionSheetState, useReportPopoverHeight} from '@/hooks/overlays/useActionSheetState';
 import {getMenuPlace, type MenuPlace} from '@/libs/ui/getMenuPlace';
 import {ignoreRelease} from '@/libs/ui/ignoreRelease';
-import {type ContextMenuAnchor, contextMenuRef, type HideContextMenuOptions, type ShowContextMenuOptions} from '@/libs/ui/ReportActionContextMenu';
+import {
+    type ContextMenuAnchor,
+    contextMenuRef,
+    type HideContextMenuOptions,
+    type ShowContextMenuOptions,
+    takeAwaitedMenu,
+} from '@/libs/ui/ReportActionContextMenu';
 import {lateMenu} from './lateMenu';
 import type {MenuTarget} from './types';
 import {useDeleteConfirmation} from './useDeleteConfirmation';
@@ -153,6 +159,14 @@ export function ReportActionContextMenuPopover() {
         showDeleteModal,
         hideDeleteModal,
     }));
+
+    const showAwaited = useEffectEvent(() => {
+        const options = takeAwaitedMenu();
+        if (options) {
+            void show(options);
+        }
+    });
+    useEffect(() => showAwaited(), []);
 
     const List = opening?.menu.ReportActionContextMenuList;
     return (

@@ -5,6 +5,7 @@ import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {togglePinnedState} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
 import {LedgerraIcons} from '@/styles';
@@ -14,6 +15,8 @@ export function PinButton({report: {reportID, isPinned = false}}: {report: Pick<
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    // Pressed twice, it would take the pin away again.
+    useSceneChange(isPinned);
     const label = translate(isPinned ? 'common.unPin' : 'common.pin');
     return (
         <Tooltip text={label}>

@@ -2,6 +2,7 @@ import {LegendList, type LegendListRef} from '@legendapp/list/react-native';
 import {useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {ReportActionsListItemRenderer} from '@/components/chat/rows';
 import {ActionSheetAwareView} from '@/components/kit/wrappers/ActionSheetAwareScrollView';
 import {useIsReportFullyVisible} from '@/hooks/chat/useIsReportFullyVisible';
@@ -68,8 +69,10 @@ type ReportActionsListProps = {
     onRest: (pageInSight: Page | undefined) => void;
     /** The end of the chat is wanted, and isn't among the rows. */
     onJumpToEnd: () => void;
+    /** The right place to open at is known now, and the reader still waits where the list has opened. */
+    onReopen: () => void;
     /** Tells where the reader was when the list went, unless they were at its end. */
-    onLeave: (place: ReadingPlace) => void;
+    onLeave: (place: ReadingPlace | undefined) => void;
 };
 
 function getInitialScroll({at, reportActionID, top}: Opening, oldestFirst: readonly ReportAction[]) {
@@ -99,6 +102,7 @@ export function ReportActionsList({
     loadNewerChats,
     onRest,
     onJumpToEnd,
+    onReopen,
     onLeave,
 }: ReportActionsListProps) {
     const styles = useThemeStyles();
@@ -133,13 +137,20 @@ export function ReportActionsList({
     const turn = (index: number) => actions.length - 1 - index;
     const [initialScroll] = useState(() => getInitialScroll(opening, oldestFirst));
 
+    const [isProvisional, setIsProvisional] = useState(!!opening.isProvisional);
     const {offsetRef, isNearEnd, isFarFromEnd, tabStopID, shouldFollow, measure, noteScrolling} = useListPosition({
         list,
         oldestFirst,
-        opensAtEnd: opening.at === 'end',
+        opensAtEnd: opening.at === 'end' || isProvisional,
         hasNewerActions,
         onRest,
     });
+    const endWaiting = useStableCallback(() => (isNearEnd ? onReopen() : setIsProvisional(false)));
+    useEffect(() => {
+        if (isProvisional && !isLoadingInitialReportActions) {
+            endWaiting();
+        }
+    }, [isProvisional, isLoadingInitialReportActions, endWaiting]);
     const isWatching = isFullyVisible && isNearEnd && !hasNewerActions;
 
     const [readUntil] = useState(() => untracked(() => getReadUntil(reportID, actions)));
@@ -147,7 +158,7 @@ export function ReportActionsList({
     const markerIndex = useMemo(() => (markerID ? actions.findIndex((action) => getKey(action) === markerID) : -1), [actions, markerID]);
     const readActionSkippedRef = useRef(false);
     // An expense is read and edited at the top of its list, and one's own edits must not leave it unread.
-    const isReading = opening.at === 'start' ? isFullyVisible && !hasNewerActions : isWatching;
+    const isReading = !isProvisional && (opening.at === 'start' ? isFullyVisible && !hasNewerActions : isWatching);
     const allowReading = useReadMarking({reportID, isWatching: isReading, readActionSkippedRef});
 
     const {isFloatingMessageCounterVisible, setIsFloatingMessageCounterVisible, trackVerticalScrolling, onViewableItemsChanged} =
@@ -156,7 +167,7 @@ export function ReportActionsList({
             currentVerticalScrollingOffsetRef: offsetRef,
             readActionSkippedRef,
             onTrackScrolling: noteScrolling,
-            unreadMarkerReportActionIndex: markerIndex,
+            unreadMarkerReportActionIndex: isProvisional ? -1 : markerIndex,
             isInverted: true,
         });
 
@@ -198,9 +209,7 @@ export function ReportActionsList({
 
     const noteLeaving = useStableCallback(() => {
         const anchor = isPlaced && !list.current?.getState().isFollowingEnd ? list.current?.anchorVisibleContent({hold: false}) : undefined;
-        if (anchor) {
-            onLeave({reportActionID: anchor.key, top: -anchor.offset});
-        }
+        onLeave(anchor && {reportActionID: anchor.key, top: -anchor.offset});
     });
     useLayoutEffect(() => noteLeaving, [noteLeaving]);
 
@@ -225,6 +234,20 @@ export function ReportActionsList({
     if (hasOlderActions && oldestID && !pageHeadIDs.includes(oldestID)) {
         setPageHeadIDs([...pageHeadIDs, oldestID]);
     }
+
+    // A slow device measures the rows of a new page after the list has stopped making up for that. When it looks at them once more, it does.
+    const [settledID, setSettledID] = useState(oldestID);
+    useEffect(() => (isPlaced && settledID !== oldestID ? runAfterPaint(() => setSettledID(oldestID)) : undefined), [isPlaced, settledID, oldestID]);
+    useEffect(
+        () =>
+            // From then on the topmost row in sight stays where it is, and no longer the one that was on top before the page came.
+            runAfterPaint(() => {
+                if (settledID && list.current && !list.current.getState().isFollowingEnd) {
+                    list.current.anchorVisibleContent();
+                }
+            }),
+        [settledID],
+    );
 
     const firstVisibleID = isOldestMissing ? undefined : oldestFirst.find((action) => !isCreatedAction(action))?.reportActionID;
     const renderItem = ({item, index}: {item: ReportAction; index: number}) => {
@@ -264,6 +287,7 @@ export function ReportActionsList({
                     ref={list}
                     {...initialScroll}
                     data={oldestFirst}
+                    dataVersion={settledID}
                     keyExtractor={getKey}
                     renderItem={renderItem}
                     extraData={renderItem}

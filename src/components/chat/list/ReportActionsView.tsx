@@ -26,10 +26,11 @@ type VisitProps = ReportActionsViewProps & {
     /** Where the reader was when this page was drawn last. */
     place: ReadingPlace | undefined;
     onJumpToEnd: () => void;
-    onLeave: (place: ReadingPlace) => void;
+    onReopen: () => void;
+    onLeave: (place: ReadingPlace | undefined) => void;
 };
 
-function Visit({shouldOpenAtEnd, place, onJumpToEnd, onLeave, ...props}: VisitProps) {
+function Visit({shouldOpenAtEnd, place, onJumpToEnd, onReopen, onLeave, ...props}: VisitProps) {
     const {opening, ...content} = useListContent({...props, shouldOpenAtEnd, place});
     if (!opening) {
         return <ReportActionsListLoadingSkeleton />;
@@ -41,6 +42,7 @@ function Visit({shouldOpenAtEnd, place, onJumpToEnd, onLeave, ...props}: VisitPr
             opening={opening}
             isLoadingInitialReportActions={props.isLoadingInitialReportActions}
             onJumpToEnd={onJumpToEnd}
+            onReopen={onReopen}
             onLeave={onLeave}
         />
     );
@@ -53,6 +55,7 @@ function BaseReportActionsView(props: ReportActionsViewProps) {
     const [place] = useState(() => takeReadingPlace(routeKey));
     const [firstLinkedID] = useState(linkedReportActionID);
     const [jumpCount, setJumpCount] = useState(0);
+    const [reopenCount, setReopenCount] = useState(0);
     const jumpToEnd = () => {
         setJumpCount((count) => count + 1);
         if (linkedReportActionID) {
@@ -65,10 +68,11 @@ function BaseReportActionsView(props: ReportActionsViewProps) {
         <>
             <Visit
                 {...props}
-                key={`${linkedReportActionID}_${jumpCount}`}
+                key={`${linkedReportActionID}_${jumpCount}_${reopenCount}`}
                 shouldOpenAtEnd={jumpCount > 0}
                 place={jumpCount === 0 && linkedReportActionID === firstLinkedID ? place : undefined}
                 onJumpToEnd={jumpToEnd}
+                onReopen={() => setReopenCount((count) => count + 1)}
                 onLeave={(lastPlace) => routeKey && saveReadingPlace(routeKey, lastPlace)}
             />
             <UserTypingEventListener report={report} />

@@ -9,6 +9,8 @@ export type Opening = {
     reportActionID?: string;
     /** How far below the upper edge of the list it stands, for a reader who comes back. */
     top?: number;
+    /** The server has taken too long to tell the right place. */
+    isProvisional?: boolean;
 };
 
 export type OpeningQuestion = {

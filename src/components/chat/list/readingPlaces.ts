@@ -6,9 +6,12 @@ const MAX_PLACES = 100;
 /** By the key of the route. Going back leads to the same route, and opening the chat anew to another. */
 const places = new Map<string, ReadingPlace>();
 
-/** A chat under several others isn't drawn any more, and comes back to its place. */
-export function saveReadingPlace(routeKey: string, place: ReadingPlace): void {
-    places.set(routeKey, place);
+/** A chat under several others isn't drawn any more, and comes back to its place. Without one it opens as on a first visit. */
+export function saveReadingPlace(routeKey: string, place: ReadingPlace | undefined): void {
+    places.delete(routeKey);
+    if (place) {
+        places.set(routeKey, place);
+    }
     const [oldestKey] = places.keys();
     if (oldestKey !== undefined && places.size > MAX_PLACES) {
         places.delete(oldestKey);

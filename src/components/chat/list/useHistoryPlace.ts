@@ -38,6 +38,11 @@ export function useHistoryPlace(list: RefObject<LegendListRef | null>, isHistory
         if (isPutOff.current) {
             change();
         }
+        // Older rows come in where the reader looks. The list would hold on to the first of them while their heights are still guessed.
+        const state = list.current?.getState();
+        if (hasHistoryPlace && state && !state.isFollowingEnd && state.scroll < headerSize.current) {
+            list.current?.anchorVisibleContent();
+        }
     };
 
     const onMetricsChange = (metrics: LegendListMetrics) => {

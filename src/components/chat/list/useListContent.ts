@@ -13,7 +13,7 @@ import {getDisplayList, isShownInList} from './displayList';
 import {findOpening, type Opening} from './opening';
 import type {ReadingPlace} from './readingPlaces';
 
-/** How long the list waits for the place where it should open, before it shows what it has. Whoever is taken to the end instead overlooks what is unread. */
+/** How long the list waits for the place where it should open, before it shows what it has. It is drawn anew at its place once that is known. */
 const PATIENCE_MS = 4000;
 
 type ListContentOptions = {
@@ -76,25 +76,24 @@ export function useListContent(options: ListContentOptions) {
 
     const isLoading = isLoadingInitialReportActions && !isOffline;
     const isOldestMissing = hasOlderActions || (!hasPages && !isCreatedAction(actions.at(-1)));
-    const verdict =
-        opening || loaded.isReadingDisk
-            ? undefined
-            : findOpening({
-                  actions,
-                  linkedID,
-                  place,
-                  readUntil: shouldOpenAtEnd ? undefined : readUntil,
-                  newestTime: report.lastVisibleActionCreated,
-                  hasOlderActions,
-                  hasNewerActions,
-                  hasPages,
-                  isLoading,
-                  prefersStart: !!expense && !shouldOpenAtEnd,
-                  canWait: !isOffline && !hasWaited,
-              });
+    const find = (canWait: boolean) =>
+        findOpening({
+            actions,
+            linkedID,
+            place,
+            readUntil: shouldOpenAtEnd ? undefined : readUntil,
+            newestTime: report.lastVisibleActionCreated,
+            hasOlderActions,
+            hasNewerActions,
+            hasPages,
+            isLoading,
+            prefersStart: !!expense && !shouldOpenAtEnd,
+            canWait,
+        });
+    const verdict = opening || loaded.isReadingDisk ? undefined : find(!isOffline && !hasWaited);
 
     if (typeof verdict === 'object') {
-        setOpening(verdict);
+        setOpening({...verdict, isProvisional: isLoading && hasWaited && typeof find(true) === 'string'});
         const newest = loaded.sortedAllReportActions[0];
         if (verdict.reportActionID && verdict.at !== 'start') {
             setPageInSight([verdict.reportActionID]);

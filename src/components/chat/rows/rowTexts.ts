@@ -8,6 +8,7 @@ import {
     getReportActionMessage,
     getWhisperedTo,
     hasBeenFlagged,
+    isMessageDeleted,
     isPendingRemove,
     isReportActionAttachment,
     isReportPreviewAction,
@@ -98,7 +99,7 @@ export function getRowSentence(action: ReportAction, reportID: string | undefine
     const parts = [
         onBehalfOf ? `${name} ${translateLocal('delegate.onBehalfOfMessage', onBehalfOf)}` : name,
         getRowText(action, reportID, state.isRevealed),
-        !isDeletion && getReportActionMessage(action)?.isEdited && translateLocal('chatRows.edited'),
+        !isDeletion && !isMessageDeleted(action) && getReportActionMessage(action)?.isEdited && translateLocal('chatRows.edited'),
         state.time,
         getWhisperNotice(action),
         state.reactionCount > 0 && translateLocal('chatRows.reactions.count', {count: state.reactionCount}),

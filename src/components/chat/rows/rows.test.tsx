@@ -132,6 +132,13 @@ test('a row is read as one sentence, and one that a search found has no footers'
     expect(found.textContent).toMatch(/^In\u00A0#designBen Okafor.*See this$/);
 });
 
+test('a deleted message is not read as an edited one', async () => {
+    const action = aComment('', {...REPLIES, message: [{type: 'COMMENT', html: '', text: '', isEdited: true, isDeletedParentAction: true}]});
+    await store(action);
+    await drawRow(action);
+    expect(screen.getByRole('article').getAttribute('aria-label')).toMatch(/^[\w\s]+, Deleted message, Mar 2, 2024/);
+});
+
 test('the answers of a question go once one is chosen', async () => {
     const action = anAction(TYPE.DOVETTA_CATEGORY_OPTIONS, {options: ['Meals', 'Travel']});
     await store(action);

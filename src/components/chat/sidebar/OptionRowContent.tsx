@@ -53,6 +53,7 @@ export function OptionRowContent({option, states, viewMode, isActive, background
                 </View>
                 <Text
                     numberOfLines={1}
+                    fsClass={CONST.FULLSTORY.CLASS.MASK}
                     style={[
                         isCompact ? [styles.optionAlternateTextCompact, styles.flex1] : styles.optionAlternateText,
                         styles.userSelectNone,

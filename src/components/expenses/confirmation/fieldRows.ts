@@ -148,6 +148,8 @@ export function listFieldRows(source: Source): FieldRow[] {
     const {action, transaction, form, translate} = source;
     const isTrip = Expense.isDistanceRequest(transaction);
     const isPerDiem = Expense.isPerDiemRequest(transaction);
+    // What a company's card has paid, and when, is the bank's to say.
+    const isFromBank = Expense.isManagedCardTransaction(transaction);
     const category = Expense.getCategory(transaction);
     const description = Expense.getDescription(transaction);
     const rows: Rows = [
@@ -155,7 +157,7 @@ export function listFieldRows(source: Source): FieldRow[] {
             field: 'amount',
             description: translate('iou.amount'),
             title: getFormattedAmount(transaction) ?? (isTrip ? translate('iou.fieldPending') : ''),
-            isFixed: form.hasOwnPrice,
+            isFixed: form.hasOwnPrice || isFromBank,
         },
         // A draft holds the description as it was typed.
         {
@@ -171,7 +173,12 @@ export function listFieldRows(source: Source): FieldRow[] {
             title: Expense.isMerchantMissing(transaction) ? '' : Expense.getStoredMerchant(transaction),
             isRequired: form.isMerchantRequired,
         },
-        form.shouldShowLumireadFields && {field: 'date', description: translate('common.date'), title: formatDay(Expense.getCreatedDay(transaction))},
+        form.shouldShowLumireadFields && {
+            field: 'date',
+            description: translate('common.date'),
+            title: formatDay(Expense.getCreatedDay(transaction)),
+            isFixed: isFromBank,
+        },
         form.shouldShowCategories && {
             field: 'category',
             description: translate('common.category'),

@@ -17,6 +17,8 @@ export type ConfirmationPageProps = {
     /** Absent while it is loading. A page that names none celebrates. */
     illustration?: ImageAsset | LottieAnimation;
     heading: string;
+    /** 1 where the page has no other heading. */
+    headingLevel?: 1 | 2;
     /** A text, which may have links in it, or content of its own. */
     description?: ReactNode;
     descriptionStyle?: StyleProp<TextStyle>;
@@ -33,6 +35,7 @@ export type ConfirmationPageProps = {
 /** How something ended, on a page of its own. */
 export function ConfirmationPage({
     heading,
+    headingLevel = 2,
     description,
     descriptionStyle,
     containerStyle,
@@ -56,7 +59,7 @@ export function ConfirmationPage({
                 ) : (
                     <ImageSVG src={illustration} {...size} />
                 )}
-                <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.textAlignCenter, styles.mv3]}>
+                <Text role="heading" aria-level={headingLevel} style={[styles.textHeadlineH1, styles.textAlignCenter, styles.mv3]}>
                     {heading}
                 </Text>
                 {typeof description === 'string' ? (

@@ -2,6 +2,7 @@ import {type Ref, useState} from 'react';
 import type {PressableInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
 import {AmountSelectorModal, type AmountSelectorModalProps} from './AmountSelectorModal';
 
@@ -15,7 +16,16 @@ export type AmountPickerProps = Omit<AmountSelectorModalProps, 'isVisible' | 'on
 };
 
 /** A field whose number is typed in a panel of its own. */
-export function AmountPicker({value = '', title = value, description, errorText = '', rightLabel, onInputChange, ref, ...modalProps}: AmountPickerProps) {
+export function AmountPicker({
+    value = '',
+    title = toLocaleDecimal(value),
+    description,
+    errorText = '',
+    rightLabel,
+    onInputChange,
+    ref,
+    ...modalProps
+}: AmountPickerProps) {
     const [isVisible, setIsVisible] = useState(false);
     const close = () => void KeyboardUtils.dismiss().then(() => setIsVisible(false));
     return (

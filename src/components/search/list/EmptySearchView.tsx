@@ -12,6 +12,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchTypeMenuSections} from '@/hooks/search/useSearchTypeMenuSections';
 import {useComputed} from '@/hooks/store/useComputed';
+import {useDefaultExpensePolicy} from '@/hooks/workspace/useDefaultExpensePolicy';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {startExpenseFromSearch} from '@/libs/actions/Search';
@@ -34,6 +35,8 @@ function TravelContent() {
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
     const [activePolicyID] = useKorund(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
+    // Whoever was invited has chosen none, and needs none while there is only one.
+    const defaultPolicy = useDefaultExpensePolicy();
     return (
         <>
             <Text style={[styles.textSupporting, styles.mb4]}>
@@ -55,7 +58,10 @@ function TravelContent() {
             ))}
             <View style={[styles.w100, styles.mt5]}>
                 <SearchScopeProvider isOnSearch={false}>
-                    <BookTravelButton text={translate('search.searchResults.emptyTripResults.buttonText')} activePolicyID={activePolicyID} />
+                    <BookTravelButton
+                        text={translate('search.searchResults.emptyTripResults.buttonText')}
+                        activePolicyID={defaultPolicy?.id ?? activePolicyID}
+                    />
                 </SearchScopeProvider>
             </View>
         </>

@@ -19,7 +19,8 @@ const FADE_OUT = webStyle({transitionProperty: 'opacity', transitionDuration: '1
 
 const NO_PRESSES = {pointerEvents: 'none'} as const;
 
-const NAVIGATOR_NAMES: ReadonlySet<string> = new Set(Object.values(NAVIGATORS));
+/** The test drive has the whole window. */
+const NAVIGATOR_NAMES: ReadonlySet<string> = new Set(Object.values(NAVIGATORS).filter((name) => name !== NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR));
 
 /**
  * The tab bar of the wide layout: a column that stays in place while the areas beside it change. It is drawn over the screens, so that it dims itself while a

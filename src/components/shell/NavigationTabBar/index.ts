@@ -1,2 +1,3 @@
 export {NavigationTabBar} from './NavigationTabBar';
+export {noteUnreadableQuery} from './openReportsTab';
 export {TopLevelNavigationTabBar} from './TopLevelNavigationTabBar';

@@ -11,6 +11,13 @@ import {NAVIGATORS, SCREENS} from '@/SCREENS';
 
 const {SPAN_NAVIGATE_TO_REPORTS_TAB, SPAN_ON_LAYOUT_SKELETON_REPORTS} = CONST.TELEMETRY;
 
+const unreadableQueries = new Set<string>();
+
+/** The tab bar can't read searches itself, so the search page says which ones are not worth coming back to. */
+export function noteUnreadableQuery(query: string): void {
+    unreadableQueries.add(query);
+}
+
 /** The search that the user left when they went to another tab. */
 function getLastSearchPage(): StateRoute | undefined {
     const searchRoute = navigationRef.getRootState()?.routes.findLast(({name}) => name === NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR);
@@ -22,7 +29,7 @@ function getLastSearchPage(): StateRoute | undefined {
 export function getReportsTabRoute(lastQuery: string | undefined): string {
     const lastPage = getLastSearchPage();
     const query = getTextParam(lastPage, 'q');
-    if (query) {
+    if (query && !unreadableQueries.has(query)) {
         return ROUTES.SEARCH_ROOT.getRoute({query, rawQuery: getTextParam(lastPage, 'rawQuery'), name: getTextParam(lastPage, 'name')});
     }
     return ROUTES.SEARCH_ROOT.getRoute({query: lastQuery ?? getDefaultSearchQuery()});

@@ -52,12 +52,14 @@ function useIsAtInbox({currentRouteName, firstChatKey, hasGoneOn}: Place): boole
     return currentRouteName === SCREENS.REPORT && !hasFollowedLink && !hasGoneOn;
 }
 
-/** Nothing for somebody who can't be switched: for them no report is looked at. */
-function countReportsOfCandidate(): number | undefined {
+const isCandidate = () =>
+    !!getCurrentUserAccountID() &&
+    Korund.get(KORUNDKEYS.IS_LOADING_REPORT_DATA) === false &&
+    Korund.get(KORUNDKEYS.NVP_TRY_FOCUS_MODE) === false &&
+    !isInFocusMode();
+
+function countReports(): number {
     const accountID = getCurrentUserAccountID();
-    if (!accountID || Korund.get(KORUNDKEYS.IS_LOADING_REPORT_DATA) !== false || Korund.get(KORUNDKEYS.NVP_TRY_FOCUS_MODE) !== false || isInFocusMode()) {
-        return undefined;
-    }
     return Object.values(Korund.getAll(KORUNDKEYS.COLLECTION.REPORT)).filter((report) => isValidReport(report) && isReportParticipant(accountID, report))
         .length;
 }
@@ -68,23 +70,22 @@ export function PriorityModeController() {
     const place = usePlace();
     const {currentRouteName} = place;
     const isAtInbox = useIsAtInbox(place);
-    const validReportCount = useComputed(countReportsOfCandidate, []);
+    const canBeSwitched = useComputed(isCandidate, []);
+    // Whoever has many is switched at once, so the reports are never counted again and again in a large account.
+    const validReportCount = useComputed(() => (canBeSwitched && isAtInbox ? countReports() : 0), [canBeSwitched, isAtInbox]);
     const hasSwitched = useRef(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
 
     useEffect(() => {
-        if (validReportCount === undefined || hasSwitched.current) {
+        if (!canBeSwitched || hasSwitched.current) {
+            return;
+        }
+        if (!isAtInbox) {
+            Log.info("[PriorityModeController] Not switching user to focus mode as they aren't on the home screen", false, {currentRouteName});
             return;
         }
         if (validReportCount < CONST.REPORT.MAX_COUNT_BEFORE_FOCUS_UPDATE) {
             Log.info('[PriorityModeController] Not switching user to focus mode as they do not have enough reports', false, {validReportCount});
-            return;
-        }
-        if (!isAtInbox) {
-            Log.info("[PriorityModeController] Not switching user to focus mode as they aren't on the home screen", false, {
-                validReportCount,
-                currentRouteName,
-            });
             return;
         }
         Log.info('[PriorityModeController] Switching user to focus mode', false, {
@@ -96,7 +97,7 @@ export function PriorityModeController() {
         hasSwitched.current = true;
         updateChatPriorityMode(CONST.PRIORITY_MODE.GSD, true);
         requestAnimationFrame(() => setIsNoticeShown(true));
-    }, [validReportCount, currentRouteName, isAtInbox]);
+    }, [canBeSwitched, validReportCount, currentRouteName, isAtInbox]);
 
     if (isNoticeShown && currentRouteName === SCREENS.SETTINGS.PREFERENCES.PRIORITY_MODE) {
         setIsNoticeShown(false);

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {CONST} from '@/CONST';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useSidePanel} from '@/hooks/overlays/useSidePanel';
-import {navigationRef} from '@/libs/Navigation';
+import {Navigation, navigationRef} from '@/libs/Navigation';
 import {isSidePanelInHistory} from '@/libs/Navigation/rootRouter';
 
 const {TOGGLE_SIDE_PANEL_WITH_HISTORY} = CONST.NAVIGATION.ACTION_TYPE;
@@ -20,19 +20,28 @@ export function useSidePanelHistory(): void {
     const close = useEffectEvent(() => closeSidePanel());
 
     useEffect(() => {
-        if (!isCovering || !navigationRef.isReady()) {
+        if (!isCovering) {
             return;
         }
+        let isCancelled = false;
+        let removeListener = () => {};
         const toggle = (isVisible: boolean) => navigationRef.dispatch({type: TOGGLE_SIDE_PANEL_WITH_HISTORY, payload: {isVisible}});
-        toggle(true);
-        const removeListener = navigationRef.addListener('state', () => {
-            if (!isInHistory()) {
-                close();
+        // A panel that was open when the app was ended is there before the first page.
+        Navigation.isNavigationReady().then(() => {
+            if (isCancelled) {
+                return;
             }
+            toggle(true);
+            removeListener = navigationRef.addListener('state', () => {
+                if (!isInHistory()) {
+                    close();
+                }
+            });
         });
         return () => {
+            isCancelled = true;
             removeListener();
-            if (isInHistory()) {
+            if (navigationRef.isReady() && isInHistory()) {
                 toggle(false);
             }
         };

@@ -19,6 +19,7 @@ import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils';
 import {canAccessReport, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReportAction} from '@/libs/records/reportActions';
+import {FS} from '@/libs/services/SessionRecording';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import {goBackFromSearchMoneyRequest} from './goBackFromSearchMoneyRequest';
@@ -39,11 +40,12 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
 
     const keptReport = useComputed(() => getKeptReport(reportID), [reportID]);
     const {isCurrentReportLoadedFromKorund} = useIsReportReadyToDisplay(keptReport, reportID);
-    const {isAccessible, parentReportAction, transactionThreadReportID} = useComputed(
+    const {isAccessible, parentReportAction, transactionThreadReportID, fsClass} = useComputed(
         () => ({
             isAccessible: canAccessReport(keptReport, Korund.get(KORUNDKEYS.BETAS), isReportIDArchived(reportID)),
             parentReportAction: getReportAction(keptReport?.parentReportID, keptReport?.parentReportActionID),
             transactionThreadReportID: getOneTransactionThreadReport(keptReport)?.reportID,
+            fsClass: FS.getChatFSClass(keptReport),
         }),
         [keptReport, reportID],
     );
@@ -99,7 +101,7 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
                 <ReactionListWrapper>
                     {header || <ReportHeaderSkeletonView onBackButtonPress={goBack} />}
                     <DragAndDropProvider>
-                        <View style={[styles.flex1, styles.flexRow]}>
+                        <View style={[styles.flex1, styles.flexRow]} {...{fsClass}}>
                             {!!expense.ReceiptPane && (
                                 <View style={styles.expenseViewReceiptPane}>
                                     <expense.ReceiptPane reportID={reportID} fillSpace />

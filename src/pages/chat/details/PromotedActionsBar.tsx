@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import type {PlainTranslationKey} from '@/languages';
 import {togglePinnedState} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
@@ -32,6 +33,8 @@ export function getShareMenuItem({reportID}: Report, backTo?: string): PromotedA
 export function PromotedActionsBar({promotedActions}: {promotedActions: readonly PromotedAction[]}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    // A second press on a button must not do the opposite of the first.
+    useSceneChange(promotedActions.map(({translationKey}) => translationKey).join());
     if (promotedActions.length === 0) {
         return null;
     }

@@ -1,6 +1,7 @@
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {CheckboxWithLabel} from '@/components/kit/buttons/CheckboxWithLabel';
+import {SingleFieldStep} from '@/components/kit/forms/SubStepForms';
 import {AmountForm} from '@/components/kit/inputs/AmountForm';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -63,6 +64,17 @@ test('what has been typed is kept as a draft and stands before the default value
     await Korund.merge(DRAFT, {firstName: 'Augusta', lastName: 'not kept by its field'});
     await openForm();
     expect([field('First name').value, field('Last name').value]).toEqual(['Augusta', '']);
+});
+
+test('a step whose answer is fixed shows it, and sends it, whatever was typed before it was fixed', async () => {
+    await Korund.merge(DRAFT, {firstName: 'Augusta'});
+    const step = {formID: FORM, validate: () => ({}), onSubmit, isEditing: false, onNext: jest.fn(), onMove: jest.fn()};
+    await openForm(
+        <SingleFieldStep {...step} formTitle="Name" inputId="firstName" inputLabel="First name" defaultValue="Ada" shouldUseDefaultValue disabled />,
+    );
+    expect(field('First name').value).toBe('Ada');
+    fireEvent.click(screen.getByRole('button', {name: 'Next'}));
+    expect(onSubmit.mock.calls).toEqual([[{firstName: 'Ada'}]]);
 });
 
 test('the newest refusal of the server stands at its field until something changes', async () => {

@@ -19,7 +19,7 @@ export type FormInputOptions = {
     value?: unknown;
     defaultValue?: unknown;
     valueType?: ValueType;
-    /** The default value stands even if a draft or nothing at all would come first. */
+    /** The input begins with its default value, unless a draft of it is kept. */
     shouldUseDefaultValue?: boolean;
     /** What has been typed is there again when the form is opened the next time. */
     shouldSaveDraft?: boolean;

@@ -16,7 +16,7 @@ export type SingleFieldStepProps<Values> = ReusableStepProps<Values> &
         inputMode?: TextInputProps['inputMode'];
         defaultValue: string;
         placeholder?: string;
-        /** The default value stands even if a draft would come first. */
+        /** The default value stands, whatever was typed before. */
         shouldUseDefaultValue?: boolean;
         disabled?: boolean;
         shouldDelayAutoFocus?: boolean;
@@ -57,7 +57,7 @@ export function SingleFieldStep<Values extends StepValues>({
                     shouldUseDefaultValue={shouldUseDefaultValue}
                     disabled={disabled}
                     maxLength={maxLength}
-                    shouldSaveDraft={!stepProps.isEditing}
+                    shouldSaveDraft={!stepProps.isEditing && !shouldUseDefaultValue}
                 />
             </View>
         </StepForm>

@@ -55,6 +55,7 @@ export function AddressSearch({
     /** What the field began with, or got from a choice, is not searched for. */
     const [typed, setTyped] = useState('');
     const [markedID, setMarkedID] = useState<string>();
+    const [isFocused, setIsFocused] = useState(false);
     const [hasChoiceFailed, setHasChoiceFailed] = useState(false);
     const {predictions, hasFailed, isSearching} = usePlaceSuggestions(isOffline ? '' : typed, {language, locationBias, countryCode});
     const {locate, isLocating, errorCode, clearError} = useCurrentLocation((place) => onPlaceChosen?.(place));
@@ -133,7 +134,9 @@ export function AddressSearch({
         if (isOffline) {
             return translate('location.searchOffline');
         }
-        return typed && !isSearching && rows.length === 0 ? translate('common.noResultsFound') : '';
+        // A form takes any address. Beneath one that is finished this would look like an error.
+        const isWorthTelling = isFocused || !inputProps.inputID;
+        return typed && isWorthTelling && !isSearching && rows.length === 0 ? translate('common.noResultsFound') : '';
     };
     const status = getStatus();
 
@@ -143,6 +146,14 @@ export function AddressSearch({
                 autoCorrect={false}
                 autoComplete="off"
                 {...inputProps}
+                onFocus={(event) => {
+                    setIsFocused(true);
+                    inputProps.onFocus?.(event);
+                }}
+                onBlur={(event) => {
+                    setIsFocused(false);
+                    inputProps.onBlur?.(event);
+                }}
                 isLoading={isSearching}
                 onInputChange={changeText}
                 onKeyPress={moveMark}

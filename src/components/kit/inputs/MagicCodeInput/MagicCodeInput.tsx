@@ -11,7 +11,6 @@ import {
     type ViewStyle,
 } from 'react-native';
 import {CONST} from '@/CONST';
-import {clamp} from '@/common/NumberUtils';
 import {Text} from '@/components/kit/basics/Text';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -20,7 +19,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {StyleVariables, webStyle} from '@/styles';
 import {BlinkingCursor} from './BlinkingCursor';
-import {type CodeChange, cutLastDigit, decomposeString, deleteDigit, enterDigits, getInputPlaceholderSlots, isComplete} from './codeSlots';
+import {type CodeChange, cutLastDigit, decomposeString, deleteDigit, enterDigits, findTappedSlot, getInputPlaceholderSlots, isComplete} from './codeSlots';
 
 export type MagicCodeInputHandle = {
     focus: () => void;
@@ -199,7 +198,7 @@ export function MagicCodeInput({
 
     const onTap = ({nativeEvent}: GestureResponderEvent) => {
         const slot = Math.floor(nativeEvent.locationX / (width.current / maxLength));
-        moveTo(clamp(slot, 0, maxLength - 1));
+        moveTo(findTappedSlot(currentValue.current, maxLength, slot));
     };
 
     const slots = decomposeString(value, maxLength);

@@ -1,4 +1,4 @@
-import {cutLastDigit, deleteDigit, enterDigits, isComplete} from './codeSlots';
+import {cutLastDigit, deleteDigit, enterDigits, findTappedSlot, isComplete} from './codeSlots';
 
 // A blank keeps the place of a missing digit.
 
@@ -34,4 +34,8 @@ test('the delete key of the number pad cuts the last digit off', () => {
 
 test('a code is complete with a digit in every slot', () => {
     expect([isComplete('1234', 4), isComplete('12 4', 4), isComplete('123', 4)]).toEqual([true, false, false]);
+});
+
+test('a tap selects the digit under it, and otherwise the first gap', () => {
+    expect([findTappedSlot('', 6, 3), findTappedSlot('12', 6, 5), findTappedSlot('12 4', 6, 3), findTappedSlot('123456', 6, 9)]).toEqual([0, 2, 3, 5]);
 });

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {clamp} from '@/common/NumberUtils';
 import {isNumeric} from '@/libs/text/ValidationUtils';
 
 // A code has one character for each slot: a digit, or the character that keeps the place of a missing one.
@@ -22,6 +23,13 @@ export function composeToString(slots: ReadonlyArray<string | undefined>): strin
 
 export function isComplete(value: string, length: number): boolean {
     return decomposeString(value, length).every(isNumeric);
+}
+
+/** The slot to which a tap leads. Among empty ones that is the first: a code that began at another would have no room for its end. */
+export function findTappedSlot(value: string, length: number, slot: number): number {
+    const slots = decomposeString(value, length);
+    const tapped = clamp(slot, 0, length - 1);
+    return isNumeric(slots[tapped] ?? EMPTY) ? tapped : slots.indexOf(EMPTY);
 }
 
 /** The code, and the slot that is selected next. */

@@ -27,6 +27,8 @@ export type BlockingViewProps = SubtitleWithBelowLinkProps & {
     animationWebStyle?: StyleProp<ViewStyle>;
     title: string;
     titleStyles?: StyleProp<TextStyle>;
+    /** 1 where the page has no other heading. */
+    titleLevel?: 1 | 2;
     containerStyle?: StyleProp<ViewStyle>;
     /** Buttons below the text. */
     children?: ReactNode;
@@ -51,6 +53,7 @@ export function BlockingView({
     animationWebStyle,
     title,
     titleStyles,
+    titleLevel = 2,
     subtitle,
     subtitleStyle,
     linkTranslationKey,
@@ -75,7 +78,7 @@ export function BlockingView({
                 !!icon && (typeof icon === 'string' ? <NamedIllustration {...iconProps} name={icon} /> : <Icon {...iconProps} src={icon} />)
             )}
             <View style={[styles.alignItemsCenter, styles.gap2, {maxWidth: MAX_TEXT_WIDTH}]}>
-                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.notFoundTextHeader, titleStyles]}>
+                <Text role={CONST.ROLE.HEADER} aria-level={titleLevel} style={[styles.notFoundTextHeader, titleStyles]}>
                     {title}
                 </Text>
                 {subtitleKeyBelowLink ? (

@@ -18,7 +18,11 @@ function FullScreen({children}: {children: ReactNode}) {
         return () => removeRouteKey(key);
     }, [key, addRouteKey, removeRouteKey]);
 
-    const cover = <View style={[StyleSheet.absoluteFill, styles.appBG, styles.pointerEventsAuto]}>{children}</View>;
+    const cover = (
+        <View role="status" style={[StyleSheet.absoluteFill, styles.appBG, styles.pointerEventsAuto]}>
+            {children}
+        </View>
+    );
     // In a wide window a page is only one column. One that lies behind another must not cover that.
     return isScreenFocused && !isSmallScreenWidth ? <Portal>{cover}</Portal> : cover;
 }

@@ -51,6 +51,7 @@ export function FullPageNotFoundView({
                     iconWidth={StyleVariables.emptyListIconWidth}
                     iconHeight={StyleVariables.emptyListIconHeight}
                     title={translate(titleKey)}
+                    titleLevel={1}
                     subtitle={translate(subtitleKey)}
                     linkTranslationKey={shouldShowLink ? 'notFound.goHome' : undefined}
                     onLinkPress={onLinkPress}

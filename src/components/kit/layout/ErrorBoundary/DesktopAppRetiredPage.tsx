@@ -18,6 +18,7 @@ export function DesktopAppRetiredPage() {
                 iconWidth={PICTURE_SIZE}
                 iconHeight={PICTURE_SIZE}
                 title={translate('desktopAppRetiredPage.title')}
+                titleLevel={1}
                 subtitle={translate('desktopAppRetiredPage.body')}
             >
                 <Button

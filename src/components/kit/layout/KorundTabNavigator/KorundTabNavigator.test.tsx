@@ -1,5 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {Text} from 'react-native';
 import {CONST} from '@/CONST';
 import {getBackgroundColor, getIconTitleAndTestID, TabSelector} from '@/components/kit/layout/TabSelector';
@@ -76,6 +76,26 @@ test('a listener can keep the pages where they are', async () => {
     await open({screenListeners: {tabPress: (event: {preventDefault: () => void}) => event.preventDefault()}});
     fireEvent.click(screen.getByTestId('scan'));
     await settle();
+    expect(getChosenTab()).toBe('manual');
+});
+
+test('pages that stand still on their way to a pressed tab do not lead back, and a finger may', async () => {
+    jest.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 400, 600));
+    await open();
+    const pager = screen.getByTestId('TabPages');
+    const rest = async (scrollLeft: number) => {
+        pager.scrollLeft = scrollLeft;
+        await act(async () => {
+            fireEvent.scroll(pager);
+            await new Promise((resolve) => setTimeout(resolve, 400));
+        });
+    };
+    fireEvent.click(screen.getByTestId('scan'));
+    await settle();
+    await rest(12);
+    expect(getChosenTab()).toBe('scan');
+    await rest(400);
+    await rest(0);
     expect(getChosenTab()).toBe('manual');
 });
 

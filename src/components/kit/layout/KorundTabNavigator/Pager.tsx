@@ -26,6 +26,8 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
     const [{width, isShown}, setRoom] = useState({width: 0, isShown: false});
     useFirstWidth(scrollView, (firstWidth) => setRoom({width: firstWidth, isShown: true}));
     const shownIndex = useRef<number>(undefined);
+    /** Where a pressed tab is taking the pages. On a busy device they may stand still on their way there, which chooses nothing. */
+    const target = useRef<number>(undefined);
     const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(settleTimer.current), []);
 
@@ -35,6 +37,7 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
         }
         const isMove = shownIndex.current !== undefined && shownIndex.current !== index;
         shownIndex.current = index;
+        target.current = isMove ? index * width : undefined;
         scrollView.current?.scrollTo({x: index * width, animated: isMove});
         if (!isMove) {
             position.setValue(index);
@@ -43,7 +46,7 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
 
     const settle = useStableCallback((offset: number) => {
         const reachedIndex = Math.round(offset / width);
-        if (reachedIndex !== index && pages[reachedIndex]) {
+        if (target.current === undefined && reachedIndex !== index && pages[reachedIndex]) {
             shownIndex.current = reachedIndex;
             onPageSelected(reachedIndex);
         }
@@ -52,6 +55,7 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
     return (
         <ScrollView
             ref={scrollView}
+            testID="TabPages"
             horizontal
             pagingEnabled
             // With a pointer one presses the tabs.
@@ -61,9 +65,16 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
             keyboardShouldPersistTaps="always"
             scrollEventThrottle={1}
             onLayout={({nativeEvent: {layout}}) => setRoom((before) => ({width: layout.width || before.width, isShown: layout.width > 0}))}
+            // A finger takes the pages over.
+            onTouchStart={() => {
+                target.current = undefined;
+            }}
             onScroll={({nativeEvent}) => {
                 const offset = nativeEvent.contentOffset.x;
                 if (isShown) {
+                    if (target.current !== undefined && Math.abs(offset - target.current) < 1) {
+                        target.current = undefined;
+                    }
                     position.setValue(offset / width);
                     clearTimeout(settleTimer.current);
                     settleTimer.current = setTimeout(() => settle(offset), SETTLED_AFTER_MS);

@@ -297,5 +297,5 @@ test('rows that hold fields can ask to stay drawn', async () => {
 test('a phone number is read aloud without its domain', async () => {
     const login = `+14155550100${CONST.SMS.DOMAIN}`;
     await show(<SelectionList data={[{keyForList: 'a', text: login, alternateText: login}]} ListItem={InviteMemberListItem} onSelectRow={onSelectRow} />);
-    expect(screen.getByLabelText('+14155550100, +14155550100')).toBeTruthy();
+    expect(screen.getByLabelText('+14155550100')).toBeTruthy();
 });

@@ -66,6 +66,8 @@ export function MenuItemList({menuItems = [], shouldUseSingleExecution = false, 
                     icon={icon}
                     iconWidth={iconWidth}
                     iconHeight={iconHeight}
+                    // What fits one line in English may take two in other languages.
+                    numberOfLinesTitle={2}
                     {...props}
                     link={link}
                     disabled={!!props.disabled || isExecuting}

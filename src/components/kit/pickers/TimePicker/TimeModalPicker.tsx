@@ -19,7 +19,8 @@ type TimeModalPickerProps = {
     ref?: Ref<PressableInstance>;
 };
 
-function TimePanel({value, onSubmit}: {value: string; onSubmit: (time: string) => void}) {
+/** The picker with a page to itself. */
+export function TimePanel({value, onSubmit}: {value: string; onSubmit: (time: string) => void}) {
     const styles = useThemeStyles();
     const style = useBottomSafeSafeAreaPaddingStyle({addBottomSafeAreaPadding: true, style: [styles.flex1, styles.ph5, styles.pb5]});
     const hourRef = useRef<TextInputInstance | null>(null);

@@ -1,2 +1,2 @@
-export {TimeModalPicker} from './TimeModalPicker';
+export {TimeModalPicker, TimePanel} from './TimeModalPicker';
 export {TimePicker, type TimePickerHandle, type TimePickerProps} from './TimePicker';

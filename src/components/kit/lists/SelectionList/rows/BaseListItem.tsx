@@ -86,7 +86,8 @@ export function BaseListItem<Item extends ListItem>({
                 id={nativeID}
                 role={isInPlainList ? 'button' : 'option'}
                 accessibilityLabel={
-                    accessibilityLabel ?? [item.text, item.alternateText, item.rightLabel].flatMap((text) => (text ? Str.removeSMSDomain(text) : [])).join(', ')
+                    accessibilityLabel ??
+                    [...new Set([item.text, item.alternateText, item.rightLabel])].flatMap((text) => (text ? Str.removeSMSDomain(text) : [])).join(', ')
                 }
                 aria-selected={!!item.isSelected}
                 disabled={isDisabled}

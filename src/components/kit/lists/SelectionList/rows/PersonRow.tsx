@@ -103,7 +103,7 @@ export function PersonRow<Item extends ListItem>({shouldShowCaret, mark, hasAvat
                                 props.titleStyles,
                             ]}
                         />
-                        {!!item.alternateText && (
+                        {!!item.alternateText && item.alternateText !== item.text && (
                             <TextWithTooltip
                                 shouldShowTooltip={showTooltip}
                                 text={Str.removeSMSDomain(item.alternateText)}

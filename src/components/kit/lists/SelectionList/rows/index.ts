@@ -2,5 +2,5 @@ export {BaseListItem, type BaseListItemProps, RowTexts} from './BaseListItem';
 export {MultiSelectListItem, SearchMultiSelectListItem, SearchSingleSelectListItem, SingleSelectListItem} from './checkRows';
 export {InviteMemberListItem, SectionListInviteMemberListItem, SectionListUserListItem, TableListItem, UserListItem, UserSelectionListItem} from './personRows';
 export {RadioListItem, SectionedRadioListItem} from './RadioListItem';
-export {ListItemRightCaretWithLabel, MemberRightIcon} from './rightElements';
+export {getMemberRoleKey, ListItemRightCaretWithLabel, MemberRightIcon} from './rightElements';
 export {SelectableListItem} from './SelectableListItem';

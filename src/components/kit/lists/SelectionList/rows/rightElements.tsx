@@ -12,7 +12,8 @@ const LABEL_WIDTH = 60;
 
 type MemberRightIconProps = {role?: string; owner?: string; login?: string};
 
-function getRoleKey({role, owner, login}: MemberRightIconProps) {
+/** The name of what a member is in a workspace, unless they are a plain member. */
+export function getMemberRoleKey({role, owner, login}: MemberRightIconProps) {
     if (owner && owner === login) {
         return 'common.owner';
     }
@@ -22,10 +23,9 @@ function getRoleKey({role, owner, login}: MemberRightIconProps) {
     return role === CONST.POLICY.ROLE.AUDITOR ? 'common.auditor' : undefined;
 }
 
-/** What a member of a workspace is there, unless they are a plain member. */
 export function MemberRightIcon(props: MemberRightIconProps) {
     const {translate} = useLocalize();
-    const key = getRoleKey(props);
+    const key = getMemberRoleKey(props);
     return key ? <Badge text={translate(key)} /> : null;
 }
 
