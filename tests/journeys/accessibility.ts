@@ -36,8 +36,11 @@ function isNamedAsShown(page: Page, selector: string) {
 /** What axe finds in these parts of the page, or in all of it. */
 export async function findViolations(page: Page, selectors: readonly string[] = [], {without = [], only}: Rules = {}): Promise<string[]> {
     await waitForAnimations(page);
-    // Otherwise axe opens another page to put its answers together, and describes all that is right: most of its work. No page here has frames of other sites.
-    const quick = new AxeBuilder({page}).setLegacyMode().options({resultTypes: ['violations']});
+    // Otherwise axe opens another page to put its answers together, and describes all that is right: most of its work. What frames hold is made by others.
+    const quick = new AxeBuilder({page})
+        .setLegacyMode()
+        .options({resultTypes: ['violations']})
+        .exclude('iframe');
     const axe = selectors.reduce((builder, selector) => builder.include(selector), quick);
     // Whether everything lies in a landmark can only be asked of a whole page.
     const {violations} = await (only ? axe.withRules(only) : axe.disableRules([...without, ...(selectors.length > 0 ? ['region'] : [])])).analyze();

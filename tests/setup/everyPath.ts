@@ -10,5 +10,6 @@ export function listEveryPath(given: Readonly<Record<string, string>> = {}): str
         .map((route) => (typeof route === 'string' ? route : route.route))
         .map((pattern) => pattern.replace(/:(\w+)(\([^/]*\))?\??/g, (_, name: string) => given[name] ?? WORDS[name] ?? '12'))
         .filter((path) => !SIGN_IN_PATHS.test(path));
-    return [...new Set(paths)];
+    // Nobody gets out of onboarding by an address.
+    return [...new Set(paths)].sort((one, other) => Number(one.startsWith('onboarding')) - Number(other.startsWith('onboarding')));
 }
