@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund/types';
 import type {Account as AccountRecord, Delegate, DelegateRole, LoginList} from '@/types';
 import {isPublicDomain, listWorkspacesOfColleagues} from '../records/colleagues';
-import {getSingleSignOn} from '../records/domains';
+import {describePayer, getSingleSignOn} from '../records/domains';
 import {GUIDE} from '../records/workspace';
 import type {Services} from '../Services';
 import type {Account} from './Accounts';
@@ -37,6 +37,7 @@ export function describeAccount(source: Source, account: Account, actorID: numbe
         {korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: record},
         {korundMethod: 'merge', key: KORUNDKEYS.LOGIN_LIST, value: describeLogins(source, account)},
         {korundMethod: 'merge', key: KORUNDKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, value: {isLocked: Boolean(account.isLocked)}},
+        ...describePayer(source.store, account.accountID),
     ];
 }
 

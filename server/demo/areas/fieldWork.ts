@@ -18,7 +18,7 @@ export const SURVEYOR = 'ingrid@example.com';
 export const ASSISTANT = 'jonas@example.com';
 const [DISTANCE_UNIT_ID, PER_DIEM_UNIT_ID, CAR_RATE_ID] = ['5A7E11D0C5F60001', '5A7E11D0C5F60002', '5A7E11D0C5F60011'] as const;
 
-function buildField(name: string, type: PolicyReportField['type'], orderWeight: number, more: Partial<PolicyReportField> = {}): PolicyReportField {
+export function buildField(name: string, type: PolicyReportField['type'], orderWeight: number, more: Partial<PolicyReportField> = {}): PolicyReportField {
     const fieldID = `field_id_${name.toUpperCase().replaceAll(' ', '_')}`;
     return {...{fieldID, name, type, orderWeight, target: 'expense', defaultValue: '', values: [], disabledOptions: [], deletable: false}, ...more};
 }

@@ -1,6 +1,7 @@
 import type {DemoArea} from '../stage';
 import {addAccount} from './account';
 import {addAccounting} from './accounting';
+import {addBakery} from './bakery';
 import {addBankAccounts} from './bankAccounts';
 import {addCalendar} from './calendar';
 import {addCards} from './cards';
@@ -16,6 +17,7 @@ import {addMuseum} from './museum';
 import {addPastYear} from './pastYear';
 import {addPeople} from './people';
 import {addReports} from './reports';
+import {addSavedSearches} from './savedSearches';
 import {addTheatre} from './theatre';
 import {addTrips} from './trips';
 
@@ -40,4 +42,6 @@ export const DEMO_AREAS: readonly DemoArea[] = [
     addFerries,
     addTrips,
     addCalendar,
+    addBakery,
+    addSavedSearches,
 ];
