@@ -207,6 +207,24 @@ test.describe('the browser’s back button', () => {
         await page.goBack();
         await expectPath(app, '/workspaces');
     });
+
+    test('knows nothing of a year that was chosen inside a calendar', async ({app}) => {
+        const {page} = app;
+        await page.setViewportSize({width: 390, height: 844});
+        await page.getByRole('tab', {name: 'Account'}).click();
+        await page.getByText('Profile', {exact: true}).click();
+        await page.getByText('Date of birth').click();
+        await page.getByRole('textbox', {name: 'Date of birth'}).click({force: true});
+        await page.getByTestId('calendar-year-button').click();
+        await page.getByRole('dialog', {name: 'Year'}).getByTestId('selection-list-text-input').fill('2006');
+        await page.getByRole('option', {name: '2006'}).click();
+        await expect(page.getByRole('dialog', {name: 'Year'})).toHaveCount(0);
+        await page.getByTestId('date-picker-calendar').getByRole('button', {name: '17', exact: true}).click();
+        await page.getByRole('button', {name: 'Save'}).click();
+        await expectPath(app, '/settings/profile');
+        await page.goBack();
+        await expectPath(app, '/settings');
+    });
 });
 
 test.describe('on a wide window', () => {

@@ -1,4 +1,5 @@
 import {describeSizes, expect, test} from './app';
+import {waitUntilSaved} from './disk';
 
 const MAYA = 'maya@example.com';
 
@@ -119,7 +120,7 @@ test('the link of the classic app makes the workspace that it describes, once', 
     await expect(app.page).toHaveURL(new RegExp(policyID));
 });
 
-describeSizes('help', () => {
+describeSizes('help', (size) => {
     test('the help panel and the list of shortcuts open and close', async ({app}) => {
         const {page} = app;
         await app.signIn(MAYA);
@@ -127,6 +128,18 @@ describeSizes('help', () => {
         await expect(page.getByTestId('SidePanel')).toBeVisible();
         await page.keyboard.press('Escape');
         await expect(page.getByTestId('SidePanel')).toHaveCount(0);
+
+        if (size === 'phone') {
+            // There it covers the page, also after a restart, and going back closes it.
+            await page.getByTestId('SidePanelButton').filter({visible: true}).click();
+            await waitUntilSaved(page, '"openNarrowScreen":true');
+            await page.reload();
+            await expect(page.getByTestId('SidePanel')).toBeVisible();
+            await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
+            await page.goBack();
+            await expect(page.getByTestId('SidePanel')).toHaveCount(0);
+            await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
+        }
 
         await page.keyboard.press('Control+j');
         await expect(page.getByText('Open search dialog')).toBeVisible();

@@ -36,8 +36,19 @@ export function createMemoryHistory() {
         }
     }
 
+    /** The library writes an entry anew whenever the page changes. What others have noted in it must last for as long as its address. */
+    function replace(entry: Parameters<typeof history.replace>[0]): void {
+        const {href} = window.location;
+        const notes = window.history.state;
+        history.replace(entry);
+        if (window.location.href === href) {
+            window.history.replaceState({...notes, ...window.history.state}, '');
+        }
+    }
+
     return {
         ...history,
+        replace,
         get index() {
             return history.index;
         },

@@ -15,6 +15,10 @@ export function openWindow(address: Promise<string>): boolean {
     return true;
 }
 
+export async function openTab(address: Promise<string>): Promise<void> {
+    openOutside(await address);
+}
+
 /** The app's own page in the system's settings, where its permissions are. */
 export function openSystemSettings(): void {
     Linking.openSettings();

@@ -34,5 +34,23 @@ export function openWindow(address: Promise<string>): boolean {
     return true;
 }
 
+/** The same in a tab, for a site that people stay on. */
+export async function openTab(address: Promise<string>): Promise<void> {
+    const tab = window.open('', '_blank');
+    if (!tab) {
+        openOutside(await address);
+        return;
+    }
+    tab.opener = null;
+    try {
+        const url = await address;
+        checkAddress(url);
+        tab.location.replace(url);
+    } catch (error) {
+        tab.close();
+        throw error;
+    }
+}
+
 /** A browser asks for permissions itself. */
 export function openSystemSettings(): void {}
