@@ -391,4 +391,9 @@ test('columns are chosen and ordered by pointer and keys, and live in the addres
     await page.getByText('Reset to the usual columns').click();
     await press('Save');
     await expect(page).toHaveURL(/search\?q=(?!.*columns)/);
+
+    // Cards have none
+    await page.setViewportSize({width: 900, height: 800});
+    await expect(page.getByText('Select all')).toBeVisible();
+    await expect(page.getByRole('button', {name: 'Columns'})).toBeHidden();
 });

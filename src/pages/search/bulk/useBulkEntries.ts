@@ -17,6 +17,7 @@ import {
     unholdMoneyRequestsOnSearch,
 } from '@/libs/actions/Search';
 import {hasDynamicExternalWorkflow} from '@/libs/model/PolicyUtils';
+import {isExpenseSplit} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -122,7 +123,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
         unhold: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: asOwner(unhold)},
         reject: {text: translate('common.reject'), icon: 'ThumbsDown', onSelected: reject},
         move: {text: translate('iou.moveExpenses', {count}), icon: 'Transfer', onSelected: move},
-        split: {text: translate('iou.split'), icon: 'Split', onSelected: split},
+        split: {text: translate(isExpenseSplit(findSearchedExpenses(ids)[0]) ? 'iou.editSplits' : 'iou.split'), icon: 'Split', onSelected: split},
         merge: {text: translate('common.merge'), icon: LedgerraIcons.ArrowCollapse, onSelected: merge},
         delete: {text: translate('common.delete'), icon: LedgerraIcons.Trashcan, onSelected: askAndDelete},
     };

@@ -127,6 +127,7 @@ test.each<[page: keyof typeof Pages, before: string, steps: (string | {type: str
         'reportField-stage-name:South reportField-due:last-month',
     ],
     ['SearchFiltersReportFieldPage', 'merchant:A reportField-gone:1,2 -reportField-due:x', ['Reset'], 'merchant:A'],
+    ['SearchFiltersReportFieldPage', 'reportField-due:never reportField-gone:1,2 -reportField-stage-name:North', ['Remove'], 'reportField-due:never'],
 ])('%s on "%s", %j', async (page, before, steps, after) => {
     const {[page]: Page} = {...Pages};
     expect(await play(Page, before, steps)).toBe(after);

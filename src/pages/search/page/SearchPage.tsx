@@ -1,8 +1,9 @@
 import {useRoute} from '@react-navigation/core';
+import {useEffect} from 'react';
 import type {NativeScrollEvent} from 'react-native';
 import {FullPageNotFoundView} from '@/components/kit/layout/BlockingViews';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
-import {NavigationTabBar} from '@/components/shell/NavigationTabBar';
+import {NavigationTabBar, noteUnreadableQuery} from '@/components/shell/NavigationTabBar';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useScrollEventEmitter} from '@/hooks/layout/useScrollEventEmitter';
 import {useScrollOffset} from '@/hooks/layout/useScrollOffset';
@@ -39,6 +40,12 @@ const goBackToExpenses = () => Navigation.goBack(ROUTES.SEARCH_ROOT.getRoute({qu
 /** The reports tab. Its address is the search: everything on the page reads it from there, and changes it there. */
 export function SearchPage({route}: {route: ScreenRoute<typeof SCREENS.SEARCH.ROOT>}) {
     const queryJSON = useRouteQuery(route);
+    const unreadableQuery = queryJSON ? undefined : route.params.q;
+    useEffect(() => {
+        if (unreadableQuery) {
+            noteUnreadableQuery(unreadableQuery);
+        }
+    }, [unreadableQuery]);
     return (
         <ScreenWrapper testID="SearchPage" shouldShowOfflineIndicatorInWideScreen bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.SEARCH} />}>
             <FullPageNotFoundView

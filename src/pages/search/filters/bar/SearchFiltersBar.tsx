@@ -35,7 +35,7 @@ function noteChange(change: typeof lastChange): void {
 export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isLargeScreenWidth} = useResponsiveLayout();
     const form = useComputed(() => buildFilterFormValuesFromQuery(queryJSON), [queryJSON]);
     const {items, hiddenCount} = useComputed(() => getBarItems(form, translate), [form, translate]);
     const [changedKey] = useState(() => (lastChange?.hash === queryJSON.hash ? lastChange.filterKey : undefined));
@@ -62,7 +62,8 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
                 text={hiddenCount > 0 ? translate('searchFilters.withCount', {number: hiddenCount}) : translate('search.filtersHeader')}
                 onPress={() => openFilters(queryJSON)}
             />
-            {!shouldUseNarrowLayout && isFilterSupported(FILTER_KEYS.COLUMNS, queryJSON.type) && (
+            {/* In less room there are cards, which have no columns */}
+            {isLargeScreenWidth && isFilterSupported(FILTER_KEYS.COLUMNS, queryJSON.type) && (
                 <Button {...look} text={translate('searchFilters.columns')} onPress={openColumns} />
             )}
         </>

@@ -28,7 +28,7 @@ export const isSingleChoice = (key: string): boolean => SINGLE_CHOICES.includes(
 export function getChoices(key: string, form: SearchAdvancedFiltersForm, translate: Translate): SearchOption[] {
     switch (key) {
         case ROOT.TYPE:
-            return getTypeOptions(translate);
+            return getTypeOptions(translate, readType(form));
         case ROOT.GROUP_BY:
             return getGroupByOptions(translate);
         case FILTER.STATUS:
