@@ -4,6 +4,7 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import type {HttpsKorundUpdates, KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader} from './ActiveClientManager';
+import {getWatchOf, watchSetAside} from './changedRecords';
 import {getOutcome} from './outcome';
 import {pause, unpause} from './SequentialQueue';
 
@@ -37,11 +38,9 @@ export function isValidKorundUpdateFromServer(value: unknown): value is KorundUp
 /** Two answers may bring the client to the same update. The later one then also settles what the earlier one would have. */
 function withOutcomeOf(earlier: HttpsKorundUpdates, later: HttpsKorundUpdates): HttpsKorundUpdates {
     const {settled, last} = getOutcome(earlier.request, earlier.response);
-    return {
-        ...later,
-        request: {...later.request, finallyData: [...settled, ...last, ...(later.request.finallyData ?? [])]},
-        response: {...later.response, korundData: [...(earlier.response.korundData ?? []), ...(later.response.korundData ?? [])]},
-    };
+    const response = {...later.response, korundData: [...(earlier.response.korundData ?? []), ...(later.response.korundData ?? [])]};
+    watchSetAside(response, getWatchOf(earlier.response));
+    return {...later, request: {...later.request, finallyData: [...settled, ...last, ...(later.request.finallyData ?? [])]}, response};
 }
 
 function enqueueOne(updates: KorundUpdatesFromServer): void {

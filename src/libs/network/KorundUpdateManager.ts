@@ -5,6 +5,7 @@ import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import type {AirshipEvent, ApiRequest, ApiResponse, KorundUpdatesFromServer, PusherEvent, ReportActions} from '@/types';
 import {noteServerData} from './chains/ChainNotes';
+import {type Change, getWatchOf, noteChangedRecords, withoutChanged} from './changedRecords';
 import {getNetworkHandlers} from './handlers';
 import {keepOwnRecords} from './keepOwnRecords';
 import {keepKnownUpdates} from './knownUpdates';
@@ -13,7 +14,7 @@ import {getOutcome, isRefusal} from './outcome';
 import {triggerMultiEventHandler} from './PusherUtils';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {watchSession} from './sessionGuard';
-import {applyAfterPushes, applyInTurn, applyPushedUpdates} from './updateChain';
+import {applyAfterPushes, applyInTurn, applyPushedUpdates, repeatBehindOlder} from './updateChain';
 
 /** Part of the text of an error that a failed database statement leaves. */
 const DATABASE_ERROR = '[SqlExecutionError]';
@@ -71,6 +72,7 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
     const isSameSession = watchSession();
     const applyUpdates: ApplyUpdates = isWrite(request) ? QueuedKorundUpdates.queueKorundUpdates : Korund.update;
     if (response.korundData) {
+        noteChangedRecords(response.korundData, true);
         // What comes with a refusal and has no number belongs to that refusal, and the queue notes it there.
         if (lastUpdateID || !isRefusal(response)) {
             noteServerData(response.korundData, !isWrite(request) || CATCHING_UP.includes(request.command));
@@ -124,7 +126,13 @@ function applyByType(updates: KorundUpdatesFromServer, lastUpdateID: number, isN
     if (updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS && updates.request && updates.response) {
         const {request, response} = updates;
         const applyAnswer = () => applyHTTPSKorundUpdates(request, response, lastUpdateID);
-        return isNewest && isWrite(request) ? applyAfterPushes(applyAnswer).then(() => response) : applyAnswer();
+        if (isNewest && isWrite(request)) {
+            return applyAfterPushes(applyAnswer).then(() => response);
+        }
+        if (isNewest) {
+            repeatBehindOlder(response.korundData ?? []);
+        }
+        return applyAnswer();
     }
     if (updates.type === CONST.KORUND_UPDATE_TYPES.PUSHER && updates.updates) {
         return applyPusherKorundUpdates(updates.updates, lastUpdateID).then(() => undefined);
@@ -140,8 +148,12 @@ export function bringsAllData(request: ApiRequest | undefined): boolean {
     return request?.command === WRITE_COMMANDS.OPEN_APP || (request?.command === SIDE_EFFECT_REQUEST_COMMANDS.RECONNECT_APP && !request.data?.updateIDFrom);
 }
 
-/** Applies one update from the server. The promise holds the response when the update was one. */
-export async function apply(updates: KorundUpdatesFromServer): Promise<ApiResponse | undefined> {
+/**
+ * Applies one update from the server. The promise holds the response when the update was one.
+ *
+ * @param changesInFlight what has been told while an answer was on its way, if it is from that time
+ */
+export async function apply(updates: KorundUpdatesFromServer, changesInFlight?: readonly Change[]): Promise<ApiResponse | undefined> {
     const lastUpdateID = Number(updates.lastUpdateID) || 0;
     const request = updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS ? updates.request : undefined;
     Log.info(`[KorundUpdateManager] Applying update type: ${updates.type} with lastUpdateID: ${lastUpdateID}`, false, {command: request?.command});
@@ -165,12 +177,21 @@ export async function apply(updates: KorundUpdatesFromServer): Promise<ApiRespon
     if (updates.type !== CONST.KORUND_UPDATE_TYPES.HTTPS || !request || !updates.response) {
         return undefined;
     }
-    if (!request.successData?.length && !request.failureData?.length && !request.finallyData?.length) {
-        return updates.response;
+    const {response} = updates;
+    const changesMeanwhile = changesInFlight ?? getWatchOf(response)?.changes;
+    const isSameSession = watchSession();
+    const ownData = await keepOwnRecords(response.korundData);
+    if (!isSameSession()) {
+        return response;
     }
-    Log.info('[KorundUpdateManager] Applying success or failure data from request without korundData from response');
-    await applyHTTPSKorundUpdates(request, {...updates.response, korundData: await keepOwnRecords(updates.response.korundData)}, lastUpdateID);
-    return updates.response;
+    // The news that overtook the answer say nothing of what was meant for this request alone, such as a page of messages or a token.
+    const korundData = [...(changesMeanwhile ? withoutChanged(response.korundData ?? [], changesMeanwhile) : []), ...ownData];
+    if (!korundData.length && !request.successData?.length && !request.failureData?.length && !request.finallyData?.length) {
+        return response;
+    }
+    Log.info('[KorundUpdateManager] Applying success or failure data from request, and of the response only what has not come otherwise');
+    await applyHTTPSKorundUpdates(request, {...response, korundData}, lastUpdateID);
+    return response;
 }
 
 let handleSavedUpdate: (updates: KorundUpdatesFromServer) => void = () => {};

@@ -6,6 +6,7 @@ import {Log} from '@/libs/base/Log';
 import type {KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader, onLeadershipChange} from './ActiveClientManager';
 import {makeRequestWithSideEffects} from './API';
+import {stopWatchingSetAside} from './changedRecords';
 import * as Deferred from './DeferredKorundUpdates';
 import {getNetworkHandlers} from './handlers';
 import {apply, applyHTTPSKorundUpdates, doesClientNeedToBeUpdated, onUpdateSaved} from './KorundUpdateManager';
@@ -137,6 +138,7 @@ export function validateAndApplyDeferredUpdates(): Promise<void> {
 /** Ends a recovery and lets the queue go on. One that is still under way is no concern of anybody from now on. */
 export function resetGapRecovery(): void {
     runningRecovery = undefined;
+    stopWatchingSetAside();
     Deferred.clear();
 }
 

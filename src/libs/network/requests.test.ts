@@ -51,13 +51,14 @@ test('requests that find the token expired at the same moment share one new sign
     expect(reauthenticateAttempt).toHaveBeenCalledTimes(1);
 });
 
-test('a read with an expired token makes the app ask for everything that it may have missed', async () => {
+test('a read with an expired token is sent again, and makes the app ask for everything that it may have missed', async () => {
     const onReconnection = jest.fn();
     onReconnect(onReconnection);
     acceptFreshToken();
-    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'});
-    await waitUntil('the app reconnects', () => onReconnection.mock.calls.length === 1);
-    expect(server.received(READ_COMMANDS.OPEN_WORKSPACE_VIEW)).toHaveLength(1);
+    const setLoading = (isLoading: boolean) => [mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, isLoading)];
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'}, {successData: setLoading(false), failureData: setLoading(true)});
+    await waitUntil('the page has its data', async () => (await read(KORUNDKEYS.IS_LOADING_REPORT_DATA)) === false);
+    expect(onReconnection).toHaveBeenCalledTimes(1);
 });
 
 test('callers hear when there was no answer, and failure data apply', async () => {

@@ -1,5 +1,6 @@
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
+import {findCollectionOf} from '@/libs/base/toMemberID';
 import {noteServerData} from './chains/ChainNotes';
 import {noteChangedRecords} from './changedRecords';
 import {getNetworkHandlers} from './handlers';
@@ -15,18 +16,24 @@ import {watchSession} from './sessionGuard';
  */
 let chain = Promise.resolve();
 
+/** How many tasks of the chain are not done yet. */
+let tasks = 0;
+
 let waitingAnswers = 0;
 let stopWaiting = () => {};
 
 /** Runs after all that came before. One that fails doesn't keep back those behind it. */
 export function applyInTurn(task: () => Promise<unknown>): Promise<void> {
     const isSameSession = watchSession();
+    tasks++;
     chain = chain.then(async () => {
         try {
             await (isSameSession() && task());
         } catch (error) {
             Log.warn('[KorundUpdateManager] Unable to apply an update from the server', {error});
             getNetworkHandlers().reconnectApp?.();
+        } finally {
+            tasks--;
         }
     });
     return chain;
@@ -66,4 +73,15 @@ export async function applyPushedUpdates(updates: KorundUpdate[], onStored: () =
     }
     await Korund.update(updates);
     tell();
+}
+
+/**
+ * The answer that somebody waits for is in the store at once, while older data may still be held back or wait for their turn. So that they
+ * don't cover it, what it tells of shared records comes once more behind them.
+ */
+export function repeatBehindOlder(korundData: readonly KorundUpdate[]): void {
+    const shared = tasks > 0 || !QueuedKorundUpdates.isEmpty() ? korundData.filter(({key}) => findCollectionOf(key)) : [];
+    if (shared.length) {
+        applyInTurn(() => applyPushedUpdates(shared));
+    }
 }

@@ -8,7 +8,7 @@ import type {PusherKorundUpdates} from '@/types';
 import {OPENING_APP, renaming} from '../../../tests/network/parameters';
 import {read, server, settle, setUpTestApp, signIn} from '../../../tests/network/testApp';
 import {waitUntil} from '../../../tests/network/waitUntil';
-import {read as sendRead, write} from './API';
+import {makeRequestWithSideEffects, read as sendRead, write} from './API';
 import {applyKorundUpdatesReliably} from './applyKorundUpdatesReliably';
 import {resetSync} from './index';
 import {TYPE} from './Pusher';
@@ -187,6 +187,29 @@ test.each([
     await Promise.all(pushed);
     await settle();
     expect((await read(reportKey('1')))?.reportName).toBe(expected);
+});
+
+test.each([
+    ['the push of its own change', [11]],
+    ['the pushes of that and of later changes', [11, 12]],
+])('an answer that is overtaken by %s still brings what was meant for it alone', async (_name, pushedIDs) => {
+    const answer = answerLate({
+        jsonCode: 200,
+        lastUpdateID: 11,
+        previousUpdateID: 10,
+        korundData: [
+            mergeUpdate(KORUNDKEYS.TRAVEL_PROVISIONING, {spotnanaToken: 'token'}),
+            mergeUpdate(reportKey('1'), {reportName: 'old', description: 'Only here'}),
+        ],
+    });
+    const response = makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.ACCEPT_SPOTNANA_TERMS, {});
+    await waitUntil('the request is on its way', () => server.requests.length === 1);
+    await Promise.all(pushedIDs.map((id) => push(id, named('new'))));
+    answer();
+    await response;
+    expect(await read(KORUNDKEYS.TRAVEL_PROVISIONING)).toEqual({spotnanaToken: 'token'});
+    expect(await read(reportKey('1'))).toEqual({reportName: 'new', description: 'Only here'});
+    expect(await read(KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)).toBe(pushedIDs.at(-1));
 });
 
 test('the number of an answer is never stored before its data', async () => {

@@ -9,7 +9,7 @@ import {updateReportName} from '@/libs/actions/Report/reportFields';
 import {getTitleFieldFromRNVP} from '@/libs/model/OptimisticReportNames';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getReport} from '@/libs/records/reports';
-import {anExpense, anExpenseReport, aWorkspace, putRecords, STATE, WORKSPACE_ID} from '../../../../tests/builders';
+import {anExpense, anExpenseReport, aWorkspace, MAYA, putRecords, STATE, WORKSPACE_ID} from '../../../../tests/builders';
 import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
 import {setIsOffline} from '../NetworkActions';
 import {write} from '.';
@@ -54,6 +54,13 @@ test.each([
 
     await settle();
     expect(title()).toBe(report.reportName);
+});
+
+test('a title follows what its formula reads about people in the workspace', async () => {
+    await setFormula('{report:submit:from:userid}');
+    await putRecords({people: [MAYA], reports: [{...report, reportName: ''}]});
+    change(mergeUpdate(memberKey(COLLECTION.POLICY, WORKSPACE_ID), {employeeList: {[MAYA.login]: {employeeUserID: 'M7'}}}));
+    expect(title()).toBe('M7');
 });
 
 test('archived reports and those past approval keep their title when the workspace is renamed', async () => {

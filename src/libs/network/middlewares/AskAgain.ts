@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {splitByRecord} from '@/libs/records/updatesByRecord';
 import type {ApiRequest} from '@/types';
-import {watchChangedRecords} from '../changedRecords';
+import {getChangedKeys, watchChanges} from '../changedRecords';
 import {cancelledError} from '../HttpsError';
 import {type Middleware, processAgain} from '../Request';
 import {waitForIdle} from '../SequentialQueue';
@@ -21,8 +21,9 @@ export const AskAgain: Middleware = async (responsePromise, request, isFromSeque
         return responsePromise;
     }
     const isSameSession = watchSession();
-    const {changed, stop} = watchChangedRecords();
+    const {changes, stop} = watchChanges();
     const response = await responsePromise.finally(stop);
+    const changed = getChangedKeys(changes);
     const updates = changed.size > 0 ? splitByRecord(response?.korundData ?? []) : [];
     const attempt = (attempts.get(request) ?? 0) + 1;
     if (attempt === MOST_ATTEMPTS || !updates.some(({key}) => changed.has(key))) {

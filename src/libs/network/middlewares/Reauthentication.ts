@@ -127,12 +127,12 @@ async function handleExpiredToken(
     if (!hasFreshToken) {
         return undefined;
     }
-    if (isFromSequentialQueue || requestType === CONST.API_REQUEST_TYPE.MAKE_REQUEST_WITH_SIDE_EFFECTS) {
-        return sendAgain(request, isFromSequentialQueue);
-    }
     if (requestType === CONST.API_REQUEST_TYPE.READ) {
         triggerReconnectionCallbacks('read request made with expired authToken');
-        return undefined;
+    }
+    if (isFromSequentialQueue || requestType) {
+        // Also a read: nobody else would ask again for the page that somebody has opened.
+        return sendAgain(request, isFromSequentialQueue);
     }
     replayOnce(request);
     return undefined;

@@ -1,6 +1,7 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import type {KorundUpdatesFromServer} from '@/types';
+import type {ApiRequest, ApiResponse, KorundUpdatesFromServer} from '@/types';
+import {type ChangeWatch, getWatchOf, watchChanges, watchSetAside} from '../changedRecords';
 import {cancelledError} from '../HttpsError';
 import {getNetworkHandlers} from '../handlers';
 import {apply, bringsAllData, doesClientNeedToBeUpdated, saveUpdateInformation} from '../KorundUpdateManager';
@@ -16,14 +17,7 @@ const ALWAYS_APPLIED_COMMANDS: ReadonlySet<string> = new Set([
     SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES,
 ]);
 
-/** Brings each answer into the store, or sets it aside when updates before it are missing. */
-export const SaveResponseInKorund: Middleware = async (responsePromise, request) => {
-    const isSameSession = watchSession();
-    const updateIDAtSending = getLastUpdateIDAppliedToClient();
-    const response = (await responsePromise) ?? {};
-    if (!isSameSession()) {
-        throw cancelledError();
-    }
+async function save(request: ApiRequest, response: ApiResponse, updateIDAtSending: number, watch: ChangeWatch) {
     const updates: KorundUpdatesFromServer = {
         type: CONST.KORUND_UPDATE_TYPES.HTTPS,
         lastUpdateID: Number(response.lastUpdateID ?? CONST.DEFAULT_NUMBER_ID),
@@ -36,13 +30,34 @@ export const SaveResponseInKorund: Middleware = async (responsePromise, request)
         resetLastUpdateID(updates.lastUpdateID);
     }
     if (ALWAYS_APPLIED_COMMANDS.has(request.command) || !doesClientNeedToBeUpdated({previousUpdateID: updates.previousUpdateID})) {
-        return apply(updates);
+        // An older number belongs to an earlier attempt: what has changed since may have come before this one was sent.
+        return apply(updates, updates.lastUpdateID > updateIDAtSending ? watch.changes : undefined);
     }
     if (request.command === WRITE_COMMANDS.DELETE_MONEY_REQUEST) {
         // Its answer never waits. With its number taken on, the updates before it would count as applied, and never come.
         getNetworkHandlers().reconnectApp?.(getLastUpdateIDAppliedToClient());
         return apply({...updates, lastUpdateID: CONST.DEFAULT_NUMBER_ID});
     }
+    watchSetAside(response, watch);
     saveUpdateInformation(updates);
     return {...response, shouldPauseQueue: true};
+}
+
+/** Brings each answer into the store, or sets it aside when updates before it are missing. */
+export const SaveResponseInKorund: Middleware = async (responsePromise, request) => {
+    const isSameSession = watchSession();
+    const updateIDAtSending = getLastUpdateIDAppliedToClient();
+    const watch = watchChanges();
+    let response: ApiResponse | undefined;
+    try {
+        response = (await responsePromise) ?? {};
+        if (!isSameSession()) {
+            throw cancelledError();
+        }
+        return await save(request, response, updateIDAtSending, watch);
+    } finally {
+        if (!response || getWatchOf(response) !== watch) {
+            watch.stop();
+        }
+    }
 };
