@@ -98,7 +98,7 @@ export const attachments: Family = {
         inBox('PDF that cannot be read', <PDFThumbnailError />),
         plain('E-receipt of a card', <EReceipt transactionItem={CARD_PAYMENT} />),
         plain('E-receipt of a per diem', <EReceipt transactionItem={PER_DIEM} />),
-        inBox('E-receipt in a card', <EReceiptWithSizeCalculation transactionItem={CARD_PAYMENT} />, 140, 200),
+        inBox('E-receipt in a card', <EReceiptWithSizeCalculation transactionItem={CARD_PAYMENT} />, 130, 366),
         {name: 'File in a message', render: () => <RenderHTML html={`${fileTile('Budget.xlsx')}<del>${fileTile('Draft.docx')}</del>`} />},
         inBox('File in the viewer', <DefaultAttachmentView name="Budget.xlsx" />),
         inBox('File that failed to load', <DefaultAttachmentView name="Harbour.jpg" icon="ReceiptSlash" reason="It could not be loaded." />, 220),

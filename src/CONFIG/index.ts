@@ -93,6 +93,10 @@ export const CONFIG = {
     IDENTITY_CHECK_URL: readText(process.env.EXPO_PUBLIC_IDENTITY_CHECK_URL, environment === 'development' ? `${apiRoot}dev/identityCheck` : ''),
     /** Takes the place of the travel site's own addresses. */
     TRAVEL_SITE_URL: readText(process.env.EXPO_PUBLIC_TRAVEL_SITE_URL, environment === 'development' ? `${apiRoot}dev/travel/` : ''),
+    /** Takes the place of the service that shows tours of the app. Without "/" at the end. */
+    TOUR_SITE_URL: readText(process.env.EXPO_PUBLIC_TOUR_SITE_URL, environment === 'development' ? `${apiRoot}dev/tour` : ''),
+    /** Takes the place of the service on which calls with specialists are booked. */
+    CALLS_SITE_URL: readText(process.env.EXPO_PUBLIC_CALLS_SITE_URL, environment === 'development' ? `${apiRoot}dev/calls/` : ''),
     CARD_CONFIRMATION_URL: readText(process.env.EXPO_PUBLIC_CARD_CONFIRMATION_URL, environment === 'development' ? `${apiRoot}dev/cardConfirmation` : ''),
     /** Where people sign the form with which a bank lets an account be debited. It is told the country. Without an address the form comes from the bank. */
     SIGNATURE_URL: readText(process.env.EXPO_PUBLIC_SIGNATURE_URL, environment === 'development' ? `${apiRoot}dev/signature` : ''),

@@ -113,6 +113,7 @@ export const generalConstants = {
         HAS_REIMBURSEMENT_ACCOUNT_ERRORS: 'hasReimbursementAccountErrors',
         HAS_LOGIN_LIST_ERROR: 'hasLoginListError',
         HAS_PHONE_NUMBER_ERROR: 'hasPhoneNumberError',
+        HAS_VACATION_DELEGATE_ERROR: 'hasVacationDelegateError',
         HAS_WALLET_TERMS_ERRORS: 'hasWalletTermsErrors',
         HAS_LOGIN_LIST_INFO: 'hasLoginListInfo',
         HAS_SUBSCRIPTION_INFO: 'hasSubscriptionInfo',

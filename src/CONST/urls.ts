@@ -8,7 +8,7 @@ export const HELP_SITE = `https://help.${LEDGERRA_DOMAIN}`;
 const USE_SITE = `https://use.${LEDGERRA_DOMAIN}`;
 export const CLOUDFRONT_URL = `https://assets.${LEDGERRA_DOMAIN}`;
 /** The outside service that hosts the guided tours. */
-const TOUR_SITE = 'https://app.storylane.io/share';
+const TOUR_SITE = CONFIG.TOUR_SITE_URL || 'https://app.storylane.io/share';
 
 const TERMS_URL = `${CLASSIC_SITE}/terms`;
 const PRIVACY_URL = `${CLASSIC_SITE}/privacy`;
@@ -122,7 +122,7 @@ export const urlConstants = {
         NetSuite: 'videos/walkthrough-connect_to_netsuite.mp4',
     },
     /** Where calls with a specialist are booked. */
-    CALENDLY_URL: 'https://calendly.com/',
+    CALENDLY_URL: CONFIG.CALLS_SITE_URL || 'https://calendly.com/',
     STORYLANE: {
         ADMIN_TOUR: `${TOUR_SITE}/ledgerra-admin`,
         ADMIN_TOUR_MOBILE: `${TOUR_SITE}/ledgerra-admin-mobile`,

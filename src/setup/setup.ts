@@ -6,6 +6,7 @@ import {Korund} from '@/korund';
 import {watchSignInForVetus} from '@/libs/actions/HybridApp';
 import {startPushNotifications} from '@/libs/actions/PushNotification';
 import {startConsoleLog} from '@/libs/actions/Troubleshoot/ConsoleLog';
+import {toggleTestToolsModal} from '@/libs/actions/Troubleshoot/testToolsModal';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {startNetwork} from '@/libs/network';
@@ -15,6 +16,7 @@ import {FraudProtection} from '@/libs/services/FraudProtection';
 import {startUnreadIndicator} from '@/libs/services/UnreadIndicatorUpdater';
 import {intlPolyfill} from '@/libs/text/intlPolyfill';
 import {watchPresses} from '@/libs/ui/strayPresses';
+import {addDevMenuEntry} from '@/platform/devMenu';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {replaceLaunchURLSource} from '@/platform/launchURL';
 import {addUtilsToWindow} from './addUtilsToWindow';
@@ -76,4 +78,5 @@ export function setup(): void {
         }
     });
     addUtilsToWindow();
+    addDevMenuEntry('Open Test Preferences', toggleTestToolsModal);
 }

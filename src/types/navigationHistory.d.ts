@@ -3,6 +3,7 @@ declare module '@react-navigation/native/createMemoryHistory' {
     export function createMemoryHistory(): {
         readonly index: number;
         go: (distance: number) => Promise<void> | undefined;
+        replace: (entry: {path: string; state: unknown}) => void;
         listen: (onUserStep: () => void) => () => void;
     };
 }

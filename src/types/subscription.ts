@@ -12,6 +12,8 @@ export type Subscription = OfflineFeedback<'addNewUsersAutomatically' | 'autoRen
     endDate?: string;
     /** The bills come without sales tax. */
     isTaxExempt?: boolean;
+    /** The bills go to the contact of the company's domain. */
+    isPaidByCompany?: boolean;
 };
 
 /** How the last payment went. Empty while nothing is wrong. */

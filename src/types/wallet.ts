@@ -168,7 +168,9 @@ export type CorpayFormField = {
     label: string;
     isRequired?: boolean;
     validationRules?: {regEx?: string; errorMessage: string}[];
-    valueSet?: {code: string; text: string}[];
+    /** Some lists have an ID in place of a code. */
+    valueSet?: {code?: string; id?: string; text: string}[];
+    links?: {content?: {regions?: {code: string; name: string}[]}}[];
 };
 
 /** Inputs that the provider of foreign bank accounts asks for. They differ from country to country. */

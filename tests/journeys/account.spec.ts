@@ -101,3 +101,19 @@ test('whoever closes their account is out on each device, with a farewell', asyn
     await phone.page.reload();
     await expect(phone.page.getByLabel('Email or phone number')).toBeVisible();
 });
+
+test.describe('on a phone', () => {
+    test.use({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
+
+    test('the number pad takes each digit of the time at which a status ends', async ({app}) => {
+        const {page} = app;
+        const [hour, minute] = [page.getByTestId('time-picker-hour'), page.getByTestId('time-picker-minute')];
+        await app.signIn(PRIYA, 'settings/profile/status/clear-after/time');
+        await expect(hour).toBeFocused();
+        for (const digit of '0945') {
+            await page.getByRole('button', {name: digit, exact: true}).click();
+        }
+        await expect(hour).toHaveValue('09');
+        await expect(minute).toHaveValue('45');
+    });
+});

@@ -42,7 +42,7 @@ describeSizes('company cards', () => {
         await press(maya, 'Next');
         await signInAtBank(maya, 'Allow');
         await choose(maya, /^Last business day/);
-        await press(maya, 'Submit');
+        await press(maya, 'Save');
         await expect(find(maya, 'WorkspaceCompanyCardsPage').getByRole('button', {name: /Capital One/})).toBeVisible();
 
         await press(maya, /^Assign .*6607/);

@@ -127,7 +127,8 @@ describeSizes('the table of a report', (size) => {
 
         await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${rest}Reimbursable${paid}Non-reimbursable$12.50`);
         await expect(page.getByTestId('ReportGroupHeader')).toHaveText(['Office Supplies$12.50', 'Travel$350.00', 'Uncategorized$3.00']);
-        await expect(page.getByTestId('SettlementButton')).toHaveText(`Mark ${paid} as paid`);
+        // The card in the chat below may offer it too.
+        await expect(page.getByTestId('ReportHeaderButtons').getByTestId('SettlementButton')).toHaveText(`Mark ${paid} as paid`);
         await app.open(`r/${chatReportID}`);
         await expect(cards.getByTestId('ReportCardTotal')).toHaveText([rest, dollars(TRAM)]);
         await cards.getByTestId('SettlementButton').click();

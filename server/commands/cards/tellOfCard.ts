@@ -1,6 +1,6 @@
 import type {ReportActionName} from '@/types';
 import {buildEvent} from '../../records/builders';
-import {updateLastMessage} from '../../records/chats';
+import {readOwnMessage, updateLastMessage} from '../../records/chats';
 import {findExpenseChat} from '../../records/reportPlaces';
 import type {Call} from '../command';
 
@@ -18,5 +18,6 @@ export function tellOfCard(
         const news = buildEvent(now, accountID, actionName, words, {assigneeAccountID, cardID, ...more}, reportActionID);
         records.addAction(chat.reportID, news, {shouldNotify: true});
         updateLastMessage(records, chat.reportID);
+        readOwnMessage(records, chat.reportID, news);
     }
 }

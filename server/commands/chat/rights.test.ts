@@ -180,7 +180,7 @@ describe('questions with buttons', () => {
         expect((await maya.send('AcceptJoinRequest', {requests})).jsonCode).toBe(200);
         expect((await leo.send('OpenWorkspace', {policyID})).jsonCode).toBe(200);
 
-        const employees = JSON.stringify([{email: 'new@example.com', role: 'auditor'}]);
+        const employees = JSON.stringify([{email: 'new@example.com', role: 'user'}]);
         expect((await leo.send('AddMembersToWorkspace', {policyID, employees})).jsonCode).toBe(403);
         const chatID = createID();
         const reportCreationData = JSON.stringify({'new@example.com': {reportID: chatID, reportActionID: createID()}});

@@ -178,7 +178,10 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
     const again = await signIn(CAPTAIN);
     const order = {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true};
     expect((await again.send('ToggleConsolidatedDomainBilling', {...order, domainAccountID: 1})).jsonCode).toBe(404);
+    const isPaidByCompany = async () => findValue(await again.send('OpenSubscriptionPage'), KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION).isPaidByCompany;
+    expect(await isPaidByCompany()).toBe(false);
     expect((await again.send('ToggleConsolidatedDomainBilling', order)).jsonCode).toBe(200);
+    expect(await isPaidByCompany()).toBe(true);
     await goToNextMonth();
     expect(listOwed()).toEqual([bill, bill]);
 });

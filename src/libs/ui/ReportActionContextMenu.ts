@@ -53,10 +53,20 @@ export type ContextMenuHandle = {
 /** Long enough to read that something was copied. */
 const HIDE_DELAY_MS = 800;
 
-/** Set by the one context menu of the app while it is mounted. Until then the functions here do nothing. */
+/** Set by the one context menu of the app while it is mounted. */
 export const contextMenuRef: {current: ContextMenuHandle | null} = {current: null};
 
+/** The menu comes after the first screen. Whoever is quicker gets it then. */
+let awaited: ShowContextMenuOptions | undefined;
+
+export function takeAwaitedMenu(): ShowContextMenuOptions | undefined {
+    const options = awaited;
+    awaited = undefined;
+    return options;
+}
+
 export function hideContextMenu(shouldDelay = false, onHide?: () => void, options: HideContextMenuOptions = {}): void {
+    awaited = undefined;
     const hide = () => contextMenuRef.current?.hideContextMenu({...options, callbacks: {...options.callbacks, onHide}});
     const instanceID = contextMenuRef.current?.instanceIDRef.current;
     if (!shouldDelay) {
@@ -69,6 +79,10 @@ export function hideContextMenu(shouldDelay = false, onHide?: () => void, option
 
 /** Opens the menu of a long press, after one that is open has gone. */
 export function showContextMenu(options: ShowContextMenuOptions): void {
+    if (!contextMenuRef.current) {
+        awaited = options;
+        return;
+    }
     const show = () => contextMenuRef.current?.showContextMenu(options);
     if (contextMenuRef.current?.instanceIDRef.current) {
         hideContextMenu(false, show);

@@ -12,6 +12,7 @@ export function ConnectionCompletePage() {
                 iconWidth={120}
                 iconHeight={120}
                 title={translate('connectionCompletePage.title')}
+                titleLevel={1}
                 subtitle={translate('connectionCompletePage.supportingText')}
             />
         </ScreenWrapper>

@@ -54,11 +54,11 @@ function findEntry({reportID, transactionID}: Params, transaction: Transaction |
     return [transaction?.reportID, getReport(reportID)?.parentReportID, reportID].map((id) => getIOUActionForReportID(id, transactionID)).find(Boolean);
 }
 
-/** The scan step for this receipt. There is none for a tracked expense that is being moved: it keeps the receipt that it has. */
+/** The scan step for this receipt. */
 function findScanStep(params: Params, transaction: Transaction | undefined) {
     const {action, iouType = CONST.IOU.TYPE.SUBMIT, reportID} = params;
     if (action) {
-        return action === CONST.IOU.ACTION.CREATE ? {action, iouType, reportID} : undefined;
+        return {action, iouType, reportID};
     }
     const entry = findEntry(params, transaction);
     const threadID = entry?.reportActionID === getReport(reportID)?.parentReportActionID ? reportID : entry?.childReportID;
@@ -71,7 +71,8 @@ function getRights(params: Params, transaction: Transaction | undefined) {
         return {canReplace: false, canDelete: false};
     }
     if (action) {
-        return {canReplace: true, canDelete: false};
+        // A tracked expense that is being moved keeps the receipt that it has.
+        return {canReplace: action === CONST.IOU.ACTION.CREATE, canDelete: false};
     }
     const entry = findEntry(params, transaction);
     const canEdit = (isDeleting: boolean) => canEditFieldOfMoneyRequest(entry, CONST.EDIT_REQUEST_FIELD.RECEIPT, isDeleting);

@@ -2,8 +2,11 @@ import {useState} from 'react';
 import {CONST} from '@/CONST';
 import type {Attachment} from '@/components/attachments/viewers/types';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {replaceReceipt, setMoneyRequestReceipt} from '@/libs/actions/IOU';
+import {getMember} from '@/libs/records/getMember';
 import {getSession} from '@/libs/records/SessionUtils';
+import {getTransaction} from '@/libs/records/transactions';
 import {fetchImage} from '@/libs/services/fetchImage';
 import {isLocalFile, splitExtensionFromFileName} from '@/libs/ui/fileAddresses';
 import {Growl} from '@/libs/ui/Growl';
@@ -17,7 +20,10 @@ export function useReceiptRotation(transactionID: string, isDraft: boolean) {
     const {translate} = useLocalize();
     const [isTurning, setIsTurning] = useState(false);
 
+    const readSource = () => (isDraft ? getMember(KORUNDKEYS.COLLECTION.TRANSACTION_DRAFT, transactionID) : getTransaction(transactionID))?.receipt?.source;
+
     const rotate = ({source, file: original}: Attachment) => {
+        const sourceAtStart = readSource();
         const {fileName, fileExtension} = splitExtensionFromFileName(original?.name ?? '');
         const format =
             fileExtension === 'png'
@@ -26,9 +32,17 @@ export function useReceiptRotation(transactionID: string, isDraft: boolean) {
         setIsTurning(true);
         Promise.resolve(isLocalFile(source) ? source : fetchImage(source, getSession()?.encryptedAuthToken ?? ''))
             .then((uri) => cropOrRotateImage(uri, [{rotate: QUARTER_TURN}], {compress: QUALITY, ...format}))
-            .then((file) =>
-                isDraft ? setMoneyRequestReceipt(transactionID, file.uri, file.name, true, file.type) : replaceReceipt({transactionID, file, source: file.uri}),
-            )
+            .then((file) => {
+                // On a slow connection the receipt may have been replaced or deleted meanwhile.
+                if (readSource() !== sourceAtStart) {
+                    return;
+                }
+                if (isDraft) {
+                    setMoneyRequestReceipt(transactionID, file.uri, file.name, true, file.type);
+                } else {
+                    replaceReceipt({transactionID, file, source: file.uri});
+                }
+            })
             .catch(() => Growl.error(translate('receipt.cannotRotate')))
             .finally(() => setIsTurning(false));
     };

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinByCommas} from '@/common/joinTexts';
 import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
 import type {Translate} from '@/languages';
 import {
@@ -38,7 +39,8 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
     const workflows = getWorkflowRules(policy, ownBankAccountIDs, translate);
     const rules = getWorkspaceRules(policy, translate);
     const invoicingDetails = policy.areInvoicesEnabled ? [invoice?.companyName, invoice?.companyWebsite].filter(Boolean).join(', ') : '';
-    const count = (number: number, label: string) => (number > 0 ? `${number} ${writeInSentence(label)}` : '');
+    const tell = (key: 'members' | 'reportFields' | 'categories' | 'taxes' | 'rates' | 'perDiem', count: number) =>
+        count > 0 ? translate(`workspace.duplicateWorkspace.${key}`, {count}) : '';
 
     const rows: ReadonlyArray<readonly [value: DuplicationPart, translation: string, alternateText: string]> = [
         [
@@ -46,26 +48,24 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
             translate('workspace.common.profile'),
             `${outputCurrency} ${writeInSentence(translate('common.currency'))}, ${translate(getPlanTranslationKey(type))}`,
         ],
-        ['members', translate('workspace.common.members'), memberCount > 1 ? count(memberCount, translate('workspace.common.members')) : ''],
-        ['reports', translate('workspace.common.reports'), count(fieldCount, translate('workspace.common.reportFields'))],
+        ['members', translate('workspace.common.members'), memberCount > 1 ? tell('members', memberCount) : ''],
+        ['reports', translate('workspace.common.reports'), tell('reportFields', fieldCount)],
         ['accounting', translate('workspace.common.accounting'), connection ? CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection] : ''],
-        ['tags', translate('workspace.common.tags'), count(tagCount, translate('workspace.common.tags'))],
-        ['categories', translate('workspace.common.categories'), count(countStaying(categories), translate('workspace.duplicateWorkspace.categories'))],
-        ['taxes', translate('workspace.common.taxes'), count(countStaying(taxRates?.taxes), translate('workspace.common.taxes'))],
-        ['workflows', translate('workspace.common.workflows'), workflows.join(', ')],
+        ['tags', translate('workspace.common.tags'), tagCount > 0 ? translate('workspace.tags.tagCount', {count: tagCount}) : ''],
+        ['categories', translate('workspace.common.categories'), tell('categories', countStaying(categories))],
+        ['taxes', translate('workspace.common.taxes'), tell('taxes', countStaying(taxRates?.taxes))],
+        ['workflows', translate('workspace.common.workflows'), joinByCommas(workflows)],
         [
             'rules',
             translate('workspace.common.rules'),
-            rules.length > 0
-                ? `${rules.length} ${writeInSentence(translate('workspace.common.workspace'))} ${writeInSentence(translate('workspace.common.rules'))}: ${rules.join(', ')}`
-                : '',
+            rules.length > 0 ? translate('workspace.duplicateWorkspace.rules', {count: rules.length, rules: joinByCommas(rules)}) : '',
         ],
         [
             'distanceRates',
             translate('workspace.common.distanceRates'),
-            policy.areDistanceRatesEnabled ? count(countStaying(getDistanceRateCustomUnit(policy)?.rates), translate('iou.rates')) : '',
+            policy.areDistanceRatesEnabled ? tell('rates', countStaying(getDistanceRateCustomUnit(policy)?.rates)) : '',
         ],
-        ['perDiem', translate('workspace.common.perDiem'), count(countStaying(getPerDiemCustomUnit(policy)?.rates), translate('workspace.common.perDiem'))],
+        ['perDiem', translate('workspace.common.perDiem'), tell('perDiem', countStaying(getPerDiemCustomUnit(policy)?.rates))],
         ['invoices', translate('workspace.common.invoices'), invoicingDetails],
     ];
     return rows.flatMap(([value, translation, alternateText]) => (alternateText ? [{value, translation, alternateText}] : []));

@@ -43,5 +43,5 @@ test('only what a workspace has can be copied', async () => {
             ...{areInvoicesEnabled: true, invoice: {companyName: 'Acme'}},
             ...{areRulesEnabled: true, maxExpenseAge: 30},
         }).slice(1),
-    ).toEqual(['members: 2 members', 'reports: 1 report fields', 'rules: 1 workspace rules: max expense age', 'invoices: Acme']);
+    ).toEqual(['members: 2 members', 'reports: 1 report field', 'rules: 1 workspace rule: max expense age', 'invoices: Acme']);
 });

@@ -37,7 +37,7 @@ beforeEach(() =>
 );
 
 /** Chooses a file and presses the import button. Gives the message that keeps it from being imported. */
-async function importFile(name: string, content: Uint8Array | string, kind: ImportKind): Promise<string | undefined> {
+async function importFile(name: string, content: Uint8Array | string, kind: ImportKind, policy = workspace): Promise<string | undefined> {
     const file = new File([content as BlobPart], name, {type: 'text/plain'});
     const record = {uri: createFileAddress(file), name, size: file.size, type: file.type};
     const fault = await readImportedFile(record, {translate: translateLocal, locale: 'en', isImportingMultiLevelTags: false});
@@ -50,7 +50,7 @@ async function importFile(name: string, content: Uint8Array | string, kind: Impo
         kind.options.map(({role}) => role),
     );
     const sheet = readSheet(spreadsheet, roles);
-    return findSheetFault(kind, sheet, roles, translateLocal)?.message ?? kind.send(sheet, workspace);
+    return findSheetFault(kind, sheet, roles, translateLocal)?.message ?? kind.send(sheet, policy);
 }
 
 test.each<[what: string, name: string, content: Uint8Array | string, kind: ImportKind, message: RegExp]>([
@@ -70,6 +70,7 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     ['no number', 'd.csv', 'Destination,Amount,Currency\nParis,lots,EUR\n', PER_DIEM, /^Row 2 has "lots" for an amount/],
     ['no currency', 'd.csv', 'Destination,Amount,Currency\nParis,1,Euro\n', PER_DIEM, /^Row 2 has "Euro" for a currency/],
     ['an auditor on the lower plan', 'm.csv', `Email,Role\n${NEWCOMER},auditor\n`, MEMBERS, /upgrade\/auditor/],
+    ['a second approver there', 'm.csv', `Email,Approves To\n${BEN.login},${ADA.login}\n`, MEMBERS, /upgrade\/multi-approval-levels/],
     ['somebody without a role', 'm.csv', `Email,Role\n${NEWCOMER},\n`, MEMBERS, /imported\/confirmation/],
     ['an unknown approver', 'm.csv', `Email,Submits To\n${BEN.login},${NEWCOMER}\n`, MEMBERS, /imported\/confirmation/],
 ])('%s gets a message of its own, and nothing is sent', async (_what, name, content, kind, message) => {
@@ -136,7 +137,7 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
         ],
     ],
 ])('sends the rows of %s', async (_what, name, content, kind, parameter, rows) => {
-    expect(await importFile(name, content, kind)).toBeUndefined();
+    expect(await importFile(name, content, kind, {...workspace, type: CONST.POLICY.TYPE.CORPORATE})).toBeUndefined();
     await settle();
     const [request] = server.requests;
     expect(JSON.parse(String(request?.parameters[parameter]))).toEqual(rows);

@@ -3,6 +3,7 @@ import {removeTextMark} from '@/common/textMark';
 import {type ImportedMember, importPolicyMembers, setImportedSpreadsheetMemberData} from '@/libs/actions/Policy/people';
 import {isPolicyMemberWithoutPendingDelete, isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import type {Sheet} from '@/libs/model/SpreadsheetUtils';
+import {addsApprovalLevel} from '@/libs/model/WorkflowUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
@@ -55,11 +56,15 @@ export const MEMBERS: ImportKind = {
     ],
     callsRolesByValue: true,
     send: (sheet, policy) => {
-        if (sheet.getCells(ROLE).includes(AUDITOR) && !isVorrantPolicy(policy)) {
-            const {alias} = CONST.UPGRADE_FEATURE_INTRO_MAPPING.auditor;
+        const {members, isRoleMissing} = readMembers(sheet, policy);
+        const {auditor, multiApprovalLevels} = CONST.UPGRADE_FEATURE_INTRO_MAPPING;
+        const isWithAuditor = sheet.getCells(ROLE).includes(AUDITOR);
+        // An empty cell changes nothing.
+        const approvers = members.map(({email, forwardsTo}) => ({email, forwardsTo: forwardsTo || undefined}));
+        if (!isVorrantPolicy(policy) && (isWithAuditor || addsApprovalLevel(policy.employeeList ?? {}, approvers))) {
+            const {alias} = isWithAuditor ? auditor : multiApprovalLevels;
             return ROUTES.WORKSPACE_UPGRADE.getRoute(policy.id, alias, Navigation.getActiveRoute());
         }
-        const {members, isRoleMissing} = readMembers(sheet, policy);
         if (isRoleMissing) {
             setImportedSpreadsheetMemberData(members.map(({role = '', ...member}) => ({...member, role})));
             return ROUTES.WORKSPACE_MEMBERS_IMPORTED_CONFIRMATION.getRoute(policy.id);

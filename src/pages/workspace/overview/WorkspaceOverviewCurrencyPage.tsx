@@ -1,3 +1,4 @@
+import {useMemo} from 'react';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {CurrencySelectionList} from '@/components/kit/pickers/CurrencySelectionList';
@@ -8,6 +9,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {updateGeneralSettings} from '@/libs/actions/Policy';
 import {inWorkspace} from '@/libs/actions/settings';
+import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
 import {EmptyPage} from '@/pages/frames/EmptyPage';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {readMarks} from '@/pages/frames/readMarks';
@@ -21,6 +23,8 @@ function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChange
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [account] = useKorundWithSnapshot(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const [currencies] = useKorundWithSnapshot(KORUNDKEYS.CURRENCY_LIST);
+    const unsupported = useMemo(() => Object.keys(currencies ?? {}).filter((code) => !isCurrencySupportedForGlobalReimbursement(code)), [currencies]);
     const {id, name, outputCurrency, achAccount} = policy;
     // The page that asked for another currency is the one to return to.
     const isForced = route.params.isForcedToChangeCurrency === 'true';
@@ -41,6 +45,7 @@ function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChange
                     <CurrencySelectionList
                         searchInputLabel={translate('common.search')}
                         initiallySelectedCurrencyCode={outputCurrency}
+                        excludedCurrencies={isForced ? unsupported : undefined}
                         onSelect={({currencyCode}) =>
                             leaveAfter(() => (currencyCode === outputCurrency ? undefined : updateGeneralSettings(id, name, currencyCode)))
                         }

@@ -8,6 +8,7 @@ import {closeRowErrors, inCustomUnitRate} from '@/libs/actions/settings';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertAmountToDisplayString} from '@/libs/text/CurrencyUtils';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
@@ -75,7 +76,7 @@ function DistanceRateDetails({policy, route}: WorkspacePageProps<{rateID: string
                     <SettingRow
                         {...marks('taxRateExternalID')}
                         description={translate('workspace.taxes.taxRate')}
-                        title={taxRate && `${taxRate.name} (${taxRate.value})`}
+                        title={taxRate && `${taxRate.name} (${toLocaleDecimal(taxRate.value)})`}
                         route={!isDeleted && ROUTES.WORKSPACE_DISTANCE_RATE_TAX_RATE_EDIT.getRoute(id, rateID)}
                     />
                     <SettingRow

@@ -4,6 +4,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {clearTaxRateError, deletePolicyTaxes, setPolicyTaxesEnabled} from '@/libs/actions/Policy/coding';
 import {canEditTaxRate} from '@/libs/model/PolicyUtils';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {SettingRow} from '@/pages/frames/SettingRow';
@@ -43,7 +44,7 @@ function EditTax({policy, taxCode, rate, isImported, marks}: TaxRatePageProps) {
             <SettingRow
                 {...marks('value')}
                 description={translate('workspace.taxes.value')}
-                title={rate.value}
+                title={toLocaleDecimal(rate.value)}
                 route={!isImported && ROUTES.WORKSPACE_TAX_VALUE.getRoute(id, taxCode)}
             />
             <SettingRow {...marks('code')} description={translate('workspace.taxes.taxCode')} title={taxCode} route={!isImported && codeRoute} />

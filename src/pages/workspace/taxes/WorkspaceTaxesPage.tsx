@@ -6,6 +6,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {clearTaxRateError, deletePolicyTaxes, openPolicyTaxesPage, setPolicyTaxesEnabled} from '@/libs/actions/Policy/coding';
 import {canEditTaxRate, hasAccountingConnections} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {readRowMarks} from '@/pages/frames/readMarks';
 import {TablePage, type TableRow} from '@/pages/frames/TablePage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
@@ -21,10 +22,11 @@ function useTaxRows(policy: Policy): TableRow[] {
     return Object.entries(taxes)
         .map(([code, rate]) => {
             const isDefault = !canEditTaxRate(policy, code);
+            const isForeignDefault = code === foreignTaxDefault;
             const notes = [
-                rate.value,
-                code === defaultExternalID && translate('workspace.taxes.workspaceDefault'),
-                code === foreignTaxDefault && translate('workspace.taxes.foreignDefault'),
+                toLocaleDecimal(rate.value),
+                code === defaultExternalID && translate(isForeignDefault ? 'common.default' : 'workspace.taxes.workspaceDefault'),
+                code !== defaultExternalID && isForeignDefault && translate('workspace.taxes.foreignDefault'),
             ];
             return {
                 ...readRowMarks(rate),

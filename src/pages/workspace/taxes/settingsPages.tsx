@@ -3,6 +3,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setForeignCurrencyDefault, setPolicyCustomTaxName, setWorkspaceCurrencyDefault} from '@/libs/actions/Policy/rules';
 import {inTaxSettings} from '@/libs/actions/settings';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
@@ -91,7 +92,7 @@ function DefaultTax({kind, policy: {id, taxRates}}: WorkspacePageProps & {kind: 
     const value = taxRates?.[field];
     const choices = Object.entries(taxRates?.taxes ?? {})
         .filter(([code, {isDisabled}]) => !isDisabled || code === value)
-        .map(([code, rate]) => ({value: code, label: rate.name, description: rate.value}))
+        .map(([code, rate]) => ({value: code, label: rate.name, description: toLocaleDecimal(rate.value)}))
         .sort((a, b) => localeCompare(a.label, b.label));
     return (
         <SelectionScreen

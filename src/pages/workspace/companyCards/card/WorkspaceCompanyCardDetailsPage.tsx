@@ -8,6 +8,7 @@ import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -37,6 +38,8 @@ function CompanyCardDetails({policy, feed, accountID, feedKey, card, backTo}: Co
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const {cardID, errorFields, isLoadingLastUpdated = false, lastScrape, lastScrapeResult, nameValuePairs} = card;
     const id = String(cardID);
+    // The bank may answer between the two halves of a double press.
+    useSceneChange(isLoadingLastUpdated);
     const marks = readMarks(nameValuePairs, inCompanyCard(accountID, feed, cardID));
     const exported = getExportMenuItem(policy);
     const exportAccount = exported?.accounts.find((account) => account.id === nameValuePairs?.[exported.exportField]);

@@ -57,7 +57,7 @@ function AccountList({policy}: Pick<WorkspacePageProps, 'policy'>) {
             {listCardAccounts(bankAccounts, policy, isUkEuSupported).map((account) => (
                 <MenuItem
                     key={getAccountID(account)}
-                    {...getBankIcon({styles})}
+                    {...getBankIcon({styles, bankName: account.accountData?.additionalData?.bankName})}
                     displayInDefaultIconColor
                     title={account.accountData?.addressName ?? ''}
                     description={`${translate('workspace.ledgerraCard.accountEndingIn')} ${getLastFourDigits(account.accountData?.accountNumber)}`}

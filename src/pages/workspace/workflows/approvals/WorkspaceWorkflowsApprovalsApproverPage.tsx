@@ -66,7 +66,7 @@ function Approver({policy, route}: WorkspacePageProps<{approverIndex: string}>) 
             title={describeLevel(level, Math.max(level + 1, draft?.approvers.length ?? 0), locale)}
             subtitle={translate('workflowEditor.approverSubtitle')}
             empty={{title: translate('workflowEditor.noApprovers'), subtitle: translate('workflowEditor.noApproversSubtitle')}}
-            approvers={addBadges(policy, choices)}
+            approvers={addBadges(policy, choices, translate)}
             initiallyFocusedItemKey={draft?.approvers[level]?.email}
             isNotFound={!draft || !employeeList}
             onSelectApprover={choose}

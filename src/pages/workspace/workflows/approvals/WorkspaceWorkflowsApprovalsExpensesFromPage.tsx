@@ -51,7 +51,7 @@ function Members({policy, draft, backTo}: MembersProps) {
             title={translate('workflowsPage.expensesFrom')}
             subtitle={translate('workflowEditor.expensesFromSubtitle')}
             empty={{title: translate('workflowEditor.noMembers'), subtitle: translate('workflowEditor.noMembersSubtitle')}}
-            approvers={addBadges(policy, choices)}
+            approvers={addBadges(policy, choices, translate)}
             canSelectMultiple
             onSelectApprover={(selected) => {
                 setChosen(selected.map(({login}) => login));

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
-import {MemberRightIcon} from '@/components/kit/lists/SelectionList';
+import {getMemberRoleKey, MemberRightIcon} from '@/components/kit/lists/SelectionList';
+import type {Translate} from '@/languages';
 import {getDefaultApprover, getMemberAccountIDsForWorkspace} from '@/libs/model/PolicyUtils';
 import {getPersonalDetail} from '@/libs/records/people';
 import type {ApproverOption} from '@/pages/expenseReport/approver/ApproverSelectionList';
@@ -45,6 +46,9 @@ export function listApproverChoices(policy: Policy, draft: ApprovalWorkflowDraft
     return listMemberChoices(policy, logins, current ? [current] : []);
 }
 
-export function addBadges({owner}: Policy, choices: readonly MemberChoice[]): ApproverOption[] {
-    return choices.map(({role, ownLogin, ...choice}) => ({...choice, rightElement: <MemberRightIcon role={role} owner={owner} login={ownLogin} />}));
+export function addBadges({owner}: Policy, choices: readonly MemberChoice[], translate: Translate): ApproverOption[] {
+    return choices.map(({role, ownLogin, ...choice}) => {
+        const key = getMemberRoleKey({role, owner, login: ownLogin});
+        return {...choice, rightElement: <MemberRightIcon role={role} owner={owner} login={ownLogin} />, rightLabel: key && translate(key)};
+    });
 }
