@@ -308,11 +308,11 @@ test('a debt is paid from the wallet', async ({app, page, server}) => {
 });
 
 test('admins split and merge expenses that their devices know only from the results', async ({app, page, openAnotherBrowser}) => {
-    const splitFirst = async (admin: App) => {
+    const splitFirst = async (admin: App, entry: string) => {
         await admin.open(toPath('type:expense status:drafts glyph'));
         const {rows, choose} = findBulkMenu(admin.page);
         await rows.first().getByTestId('TransactionCheckbox').click();
-        await choose('Split');
+        await choose(entry);
         await expect(admin.page.getByTestId('SplitExpensePage').getByRole('textbox')).toHaveCount(2);
     };
     const {rows, tick, choose, press} = findBulkMenu(page);
@@ -321,12 +321,12 @@ test('admins split and merge expenses that their devices know only from the resu
     await choose('Merge');
     await expect(page.getByRole('option', {name: /Glyph Foundry/})).toBeVisible();
 
-    await splitFirst(app);
+    await splitFirst(app, 'Split');
     await Promise.all([page.waitForResponse(/SplitTransaction/), press('Save')]);
     await expect(rows).toHaveCount(2);
     const tomas = await openAnotherBrowser();
     await tomas.signIn('tomas@example.com');
-    await splitFirst(tomas);
+    await splitFirst(tomas, 'Edit splits');
 });
 
 test('the ticked rows are downloaded, and all that match come from the assistant', async ({app, page, server}) => {
