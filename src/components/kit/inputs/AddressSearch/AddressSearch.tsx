@@ -55,7 +55,6 @@ export function AddressSearch({
     /** What the field began with, or got from a choice, is not searched for. */
     const [typed, setTyped] = useState('');
     const [markedID, setMarkedID] = useState<string>();
-    const [isFocused, setIsFocused] = useState(false);
     const [hasChoiceFailed, setHasChoiceFailed] = useState(false);
     const {predictions, hasFailed, isSearching} = usePlaceSuggestions(isOffline ? '' : typed, {language, locationBias, countryCode});
     const {locate, isLocating, errorCode, clearError} = useCurrentLocation((place) => onPlaceChosen?.(place));
@@ -135,8 +134,7 @@ export function AddressSearch({
             return translate('location.searchOffline');
         }
         // A form takes any address. Beneath one that is finished this would look like an error.
-        const isWorthTelling = isFocused || !inputProps.inputID;
-        return typed && isWorthTelling && !isSearching && rows.length === 0 ? translate('common.noResultsFound') : '';
+        return typed && !inputProps.inputID && !isSearching && rows.length === 0 ? translate('common.noResultsFound') : '';
     };
     const status = getStatus();
 
@@ -146,14 +144,6 @@ export function AddressSearch({
                 autoCorrect={false}
                 autoComplete="off"
                 {...inputProps}
-                onFocus={(event) => {
-                    setIsFocused(true);
-                    inputProps.onFocus?.(event);
-                }}
-                onBlur={(event) => {
-                    setIsFocused(false);
-                    inputProps.onBlur?.(event);
-                }}
                 isLoading={isSearching}
                 onInputChange={changeText}
                 onKeyPress={moveMark}
