@@ -72,16 +72,21 @@ async function turnWheel(page: Page, distance: number): Promise<void> {
     await page.mouse.wheel(0, distance);
 }
 
+/** Maya has read all but the last 300 messages, and her device knows it. */
+async function leaveUnread(app: App): Promise<void> {
+    const maya = await signInElsewhere(app, MAYA);
+    const lastRead = app.server.services.store.actions.readPage(LONG_CHAT_ID, 301).actions.at(-1);
+    await app.signIn(MAYA, 'settings');
+    await maya.send('MarkAsUnread', {reportID: LONG_CHAT_ID, lastReadTime: lastRead?.created ?? ''});
+    await waitUntilSaved(app.page, `"lastReadTime":"${lastRead?.created}`);
+}
+
 describeSizes('a chat of 10,000 messages', () => {
     test.beforeEach(({app}) => app.order({do: 'addLongChat', logins: [MAYA, PRIYA]}));
 
     test('opens at the unread line, which stays while the chat is open and is gone at the next visit', async ({app}) => {
         const {page} = app;
-        const maya = await signInElsewhere(app, MAYA);
-        const lastRead = app.server.services.store.actions.readPage(LONG_CHAT_ID, 301).actions.at(-1);
-        await app.signIn(MAYA, 'settings');
-        await maya.send('MarkAsUnread', {reportID: LONG_CHAT_ID, lastReadTime: lastRead?.created ?? ''});
-        await waitUntilSaved(page, `"lastReadTime":"${lastRead?.created}`);
+        await leaveUnread(app);
 
         const hasRead = page.waitForResponse(/ReadNewestAction/);
         await app.open(CHAT);
@@ -99,11 +104,7 @@ describeSizes('a chat of 10,000 messages', () => {
 
     test('goes to the unread line also when the server takes so long that its last message shows first', async ({app}) => {
         const {page} = app;
-        const maya = await signInElsewhere(app, MAYA);
-        const lastRead = app.server.services.store.actions.readPage(LONG_CHAT_ID, 301).actions.at(-1);
-        await app.signIn(MAYA, 'settings');
-        await maya.send('MarkAsUnread', {reportID: LONG_CHAT_ID, lastReadTime: lastRead?.created ?? ''});
-        await waitUntilSaved(page, `"lastReadTime":"${lastRead?.created}`);
+        await leaveUnread(app);
 
         const held = Promise.withResolvers<void>();
         await page.route(/OpenReport/, (route) => held.promise.then(() => route.continue()));

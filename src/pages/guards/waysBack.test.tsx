@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {Navigation} from '@/libs/Navigation';
-import {renderNavigation} from '@/libs/Navigation/testing/renderNavigation';
+import {renderNavigationThrough} from '@/libs/Navigation/testing/renderNavigation';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {goBackFromWorkspaceSettingPages} from './goBackFromWorkspaceSettingPages';
@@ -9,19 +9,12 @@ jest.mock('@/hooks/layout/useWindowDimensions', () => ({useWindowDimensions: () 
 
 beforeEach(startTestApp);
 
-async function open(start: string, ...routes: string[]): Promise<void> {
-    renderNavigation(start);
-    for (const route of routes) {
-        await act(async () => Navigation.navigate(route));
-    }
-}
-
 test.each([
     ['/r/1', 'workspaces/A/tags', '/r/1'],
     ['/r/1', 'workspaces/A/tags/new', '/r/1'],
     ['/workspaces', 'workspaces/A/tags', '/workspaces'],
 ])('from %s, a closed workspace at %s is left for %s', async (start, route, expected) => {
-    await open(start, route);
+    await renderNavigationThrough(start, route);
     await act(async () => goBackFromWorkspaceSettingPages());
     expect(Navigation.getActiveRoute()).toBe(expected);
 });
@@ -30,7 +23,7 @@ test.each([
     [['r/404'], '/home'],
     [['r/404', 'r/404/details', 'r/404/settings'], '/r/404'],
 ])('on a phone, a report that is not there is left from %j for %s', async (routes, expected) => {
-    await open('/home', ...routes);
+    await renderNavigationThrough('/home', ...routes);
     await renderInApp(<NotFoundPage isReportRelatedPage />);
     await act(async () => fireEvent.click(screen.getByRole('button', {name: 'Back'})));
     expect(Navigation.getActiveRoute()).toBe(expected);

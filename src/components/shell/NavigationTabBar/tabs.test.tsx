@@ -3,18 +3,11 @@ import {CONST} from '@/CONST';
 import {navigateToWorkspacesPage} from '@/libs/actions/navigateToWorkspacesPage';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {preserveNavigatorState} from '@/libs/Navigation/helpers/preservedNavigatorStates';
-import {renderNavigation} from '@/libs/Navigation/testing/renderNavigation';
+import {renderNavigationThrough} from '@/libs/Navigation/testing/renderNavigation';
 import {startTestApp} from '../../../../tests/setup/renderInApp';
 import {getReportsTabRoute, noteUnreadableQuery} from './openReportsTab';
 
 beforeEach(startTestApp);
-
-async function open(start: string, ...routes: string[]): Promise<void> {
-    renderNavigation(start);
-    for (const route of routes) {
-        await act(async () => Navigation.navigate(route));
-    }
-}
 
 test.each([
     ['/workspaces', ['domain/143/saml'], '/workspaces'],
@@ -22,14 +15,14 @@ test.each([
     ['/workspaces', ['workspaces/A/tags'], '/workspaces'],
     ['/workspaces', ['domain/143/saml', 'home'], '/domain/143'],
 ])('the workspaces tab, pressed after %s and %j, shows %s', async (start, routes, expected) => {
-    await open(start, ...routes);
+    await renderNavigationThrough(start, ...routes);
     await act(async () => navigateToWorkspacesPage({shouldUseNarrowLayout: true, domain: {accountID: 143}}));
     expect(Navigation.getActiveRoute()).toBe(expected);
 });
 
 test('the reports tab comes back to the search that was left, unless nobody can read that', async () => {
     const {TYPE} = CONST.SEARCH.SYNTAX_ROOT_KEYS;
-    await open(`/search?q=${TYPE}`, 'home');
+    await renderNavigationThrough(`/search?q=${TYPE}`, 'home');
     const [search] = navigationRef.getRootState()?.routes ?? [];
     preserveNavigatorState(search?.key ?? '', search?.state ?? {routes: []});
     expect(getReportsTabRoute('type:chat')).toBe(`search?q=${TYPE}`);

@@ -76,6 +76,14 @@ export function renderNavigation(path: string): () => void {
     return unmount;
 }
 
+/** Mounts the app's navigators at a path, and goes on from there to each of the routes. */
+export async function renderNavigationThrough(path: string, ...routes: string[]): Promise<void> {
+    renderNavigation(path);
+    for (const route of routes) {
+        await act(async () => Navigation.navigate(route));
+    }
+}
+
 /** The names in a state, each navigator with its screens. */
 export function outline(state: ReadableState | undefined): unknown[] {
     return (state?.routes ?? []).map((route) => (route.state ? [route.name, ...outline(route.state)] : route.name));
