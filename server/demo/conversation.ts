@@ -1,5 +1,5 @@
-/** What the two designers of the studio write to each other: a text, and whether the first of them wrote it. */
-export type Line = {isFirst: boolean; html: string};
+/** What the two designers of the studio write to each other: a text, whether the first of them wrote it, and whether it begins with something new. */
+export type Line = {isFirst: boolean; html: string; isOpening: boolean};
 
 const CLIENTS = [
     'Northlight Books',
@@ -56,13 +56,15 @@ const EXCHANGES: Exchange[] = [
     ],
 ];
 
-/** Enough talk for several pages, oldest first. */
+/** Enough talk for several pages, oldest first. What they talk about takes turns, and so do the clients. */
 export function writeConversation(): Line[] {
-    return EXCHANGES.flatMap((exchange, round) =>
-        CLIENTS.flatMap((_, index) => {
+    return CLIENTS.flatMap((_, index) =>
+        EXCHANGES.flatMap((exchange, round) => {
             const client = CLIENTS[(index + round * 5) % CLIENTS.length] ?? '';
             // Every second client comes up in each round, so that no two pages look alike.
-            return (index + round) % 2 === 0 ? exchange(client).map(([speaker, html]) => ({isFirst: speaker === 'first', html})) : [];
+            return (index + round) % 2 === 0
+                ? exchange(client).map(([speaker, html], place) => ({isFirst: speaker === 'first', html, isOpening: place === 0}))
+                : [];
         }),
     );
 }

@@ -14,7 +14,15 @@ const {APPROVED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
 
 export type DemoExpense = {merchant: string; amount: number; category: string; day: string; comment?: string; hasReceipt?: boolean; tag?: string};
 
-type DemoStep = {by: number; at: string; actionName: ReportAction['actionName']; stateNum: ReportStateNum; statusNum: ReportStatusNum};
+export type DemoStep = {
+    by: number;
+    at: string;
+    actionName: ReportAction['actionName'];
+    stateNum: ReportStateNum;
+    statusNum: ReportStatusNum;
+    /** Whom it waits for from then on, if not the report's manager. */
+    managerID?: number;
+};
 
 export type DemoReport = {
     files: FileStore;
@@ -25,6 +33,16 @@ export type DemoReport = {
     expenses: DemoExpense[];
     steps?: DemoStep[];
 };
+
+export function takeDemoSteps(records: Records, reportID: string, ownManagerID: number, steps: readonly DemoStep[]): void {
+    for (const {actionName, at, by, managerID = ownManagerID, stateNum, statusNum} of steps) {
+        const report = records.store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID));
+        if (report) {
+            const time = {...(actionName === SUBMITTED && {submitted: at}), ...(actionName === APPROVED && {approved: at})};
+            moveExpenseReport(records, report, {managerID, stateNum, statusNum, ...time}, buildStepAction(actionName, by, at, report));
+        }
+    }
+}
 
 /** An expense report as it would have come about in the app, step by step. */
 export function addDemoReport(records: Records, {files, expenses, steps = [], ...input}: DemoReport): void {
@@ -51,11 +69,5 @@ export function addDemoReport(records: Records, {files, expenses, steps = [], ..
             linkDuplicates(records, transaction.transactionID, input.created);
         }
     }
-    for (const {actionName, at, by, stateNum, statusNum} of steps) {
-        const report = read();
-        if (report) {
-            const time = {...(actionName === SUBMITTED && {submitted: at}), ...(actionName === APPROVED && {approved: at})};
-            moveExpenseReport(records, report, {managerID: input.managerID, stateNum, statusNum, ...time}, buildStepAction(actionName, by, at, report));
-        }
-    }
+    takeDemoSteps(records, reportID, input.managerID, steps);
 }

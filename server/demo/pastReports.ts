@@ -33,7 +33,9 @@ export type PastReport = {
     on: (day: number) => string;
     expenses: PastExpense[];
     fields?: Partial<Report>;
-    isExported?: boolean;
+    /** The workspace's account, if it was not paid outside of the app. */
+    isPaidByBank?: boolean;
+    exportedTo?: 'CSV' | 'Xero';
 };
 
 /** Never after `now`, so that the present month has something also on its first day. */
@@ -74,13 +76,20 @@ export function addPastChat(store: RecordStore, policy: Policy, accountIDs: [own
     return chat;
 }
 
-function buildSteps({state, on, managerID, isExported}: PastReport, report: Report): ReportAction[] {
+function buildExport(now: string, actorID: number, to: 'CSV' | 'Xero'): ReportAction {
+    return to === 'CSV'
+        ? buildEvent(now, actorID, ACTIONS.TYPE.EXPORTED_TO_CSV, 'exported this report to CSV', {})
+        : buildEvent(now, actorID, ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, `exported to ${to}`, {label: to, lastModified: now, inProgress: false});
+}
+
+function buildSteps({state, on, managerID, isPaidByBank, exportedTo}: PastReport, report: Report): ReportAction[] {
+    const paymentType = isPaidByBank ? CONST.IOU.PAYMENT_TYPE.VBBA : CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
     const step = (name: ReportAction['actionName'], by: number, at: string | undefined) => (at ? [buildStepAction(name, by, at, report)] : []);
     return [
         ...step(state === 'done' ? ACTIONS.TYPE.SUBMITTED_AND_CLOSED : ACTIONS.TYPE.SUBMITTED, report.ownerAccountID ?? 0, report.submitted),
         ...step(ACTIONS.TYPE.APPROVED, managerID, report.approved),
-        ...(state === 'paid' ? [buildPayment({accountID: managerID, now: on(35)}, report, CONST.IOU.PAYMENT_TYPE.ELSEWHERE, createID())] : []),
-        ...(isExported ? [buildEvent(on(37), managerID, ACTIONS.TYPE.EXPORTED_TO_CSV, 'exported this report to CSV', {})] : []),
+        ...(state === 'paid' ? [buildPayment({accountID: managerID, now: on(35)}, report, paymentType, createID())] : []),
+        ...(exportedTo ? [buildExport(on(37), managerID, exportedTo)] : []),
     ];
 }
 
@@ -104,6 +113,7 @@ export function addPastReport(store: RecordStore, past: PastReport): Report {
         ...{total, nonReimbursableTotal, unheldTotal: total, unheldNonReimbursableTotal: nonReimbursableTotal, transactionCount: expenses.length},
         ...(isSubmitted && {submitted: on(26)}),
         ...(isSubmitted && (state === 'approved' || state === 'paid') && {approved: on(27)}),
+        ...(past.exportedTo === 'Xero' && {isExportedToIntegration: true}),
         participants: {[ownerAccountID]: quiet, [managerID]: quiet},
         ...fields,
     };

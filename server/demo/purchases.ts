@@ -19,19 +19,56 @@ export const STUDIO_PURCHASES: Purchase[] = [
 ];
 
 export const FESTIVAL_PURCHASES: Purchase[] = [
-    {merchant: 'Brightside Lighting', ...taxed('id_SALES', 48_600, 8), category: 'Production: Lighting', tag: 'East Coast:Boston:Dock Hall', billable: true},
-    {merchant: 'Echo Sound Rental', ...taxed('id_SALES', 32_400, 8), category: 'Production: Sound', tag: 'West Coast:Portland:Pier Nine', ...about('Monitors')},
-    {merchant: 'Pensão Estrela', ...taxed('id_VAT', 18_450, 23), currency: EUR, category: 'Travel: Lodging', tag: 'Europe:Lisbon:Old Tram Depot'},
-    {merchant: 'Northeast Rail', ...taxed('id_REDUCED', 8820, 5), category: 'Travel: Trains', tag: 'East Coast:New York:Park Stage'},
-    {merchant: 'Knot & Pulley', ...taxed('id_SALES', 12_960, 8), category: 'Production: Stage: Rigging', billable: true, ...about('Shackles, 20 m of rope')},
+    {
+        merchant: 'Brightside Lighting',
+        mccGroup: 'Services',
+        ...taxed('id_SALES', 48_600, 8),
+        category: 'Production: Lighting',
+        tag: 'East Coast:Boston:Dock Hall',
+        billable: true,
+    },
+    {
+        merchant: 'Echo Sound Rental',
+        mccGroup: 'Services',
+        ...taxed('id_SALES', 32_400, 8),
+        category: 'Production: Sound',
+        tag: 'West Coast:Portland:Pier Nine',
+        ...about('Monitors'),
+    },
+    {
+        merchant: 'Pensão Estrela',
+        mccGroup: 'Hotel',
+        ...taxed('id_VAT', 18_450, 23),
+        currency: EUR,
+        category: 'Travel: Lodging',
+        tag: 'Europe:Lisbon:Old Tram Depot',
+    },
+    {merchant: 'Northeast Rail', mccGroup: 'Commuter', ...taxed('id_REDUCED', 8820, 5), category: 'Travel: Trains', tag: 'East Coast:New York:Park Stage'},
+    {
+        merchant: 'Knot & Pulley',
+        mccGroup: 'Goods',
+        ...taxed('id_SALES', 12_960, 8),
+        category: 'Production: Stage: Rigging',
+        billable: true,
+        ...about('Shackles, 20 m of rope'),
+    },
     {
         merchant: 'The Green Room',
+        mccGroup: 'Meals',
         amount: 15_300,
         category: 'Production',
         tag: 'East Coast',
         comment: {comment: 'Supper with the quartet', attendees: [{email: 'priya@example.com', displayName: 'Priya Raman'}, {displayName: 'Harbour Quartet'}]},
     },
-    {merchant: 'Andaimes Tejo', amount: 26_700, originalAmount: 22_960, originalCurrency: EUR, category: 'Production: Stage: Hire', tag: 'Europe:Lisbon'},
+    {
+        merchant: 'Andaimes Tejo',
+        mccGroup: 'Services',
+        amount: 26_700,
+        originalAmount: 22_960,
+        originalCurrency: EUR,
+        category: 'Production: Stage: Hire',
+        tag: 'Europe:Lisbon',
+    },
 ];
 
 /** The same list gives other days and amounts for each number. */

@@ -39,9 +39,9 @@ export function fillStudio(services: Services, records: Records): void {
     // Nobody here wonders any more why expenses are submitted by themselves.
     for (const {accountID} of services.database.all<{accountID: number}>('SELECT accountID FROM accounts')) {
         records.setOwn(KORUNDKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION, true, accountID);
+        // Some are in nearly as many chats as bring focus mode, and a few new expenses would empty their inbox.
+        records.setOwn(KORUNDKEYS.NVP_TRY_FOCUS_MODE, true, accountID);
     }
-    // She is in nearly as many chats as bring focus mode, and a few new expenses would empty her inbox.
-    records.setOwn(KORUNDKEYS.NVP_TRY_FOCUS_MODE, true, people.maya.accountID);
 }
 
 function addWorkspace(records: Records, {maya, tomas, priya}: Record<'maya' | 'priya' | 'tomas', Person>, ago: (minutes: number) => string): Policy {

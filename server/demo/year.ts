@@ -1,6 +1,6 @@
 /**
- * A year of expenses for the search, so that each filter and each grouping finds something. They are those of a crew that has left, and none of
- * the demo people has a place in them: the admins find them, and nobody's inbox or first answer grows.
+ * A year of expenses for the search, so that each filter and each grouping finds something. They are those of a crew that has left. The admins find
+ * them, and nobody's inbox or first answer grows by more than the one report that waits for Tomas.
  */
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -14,7 +14,7 @@ import type {Records} from '../records/Records';
 import {refreshExpenseReport} from '../records/refreshExpenseReport';
 import {listExpenses} from '../records/reportPlaces';
 import type {Services} from '../Services';
-import {getWithdrawalKey} from '../search/withdrawals';
+import {getWithdrawalKey, type Withdrawal} from '../search/withdrawals';
 import {saveDemoReceipt} from './files';
 import {addPastChat, addPastReport, buildPastExpense, nameMonth, type PastExpense, type PastReport, paidWith, timesOfMonth} from './pastReports';
 import {FESTIVAL_PURCHASES, pickPurchases, STUDIO_PURCHASES} from './purchases';
@@ -128,13 +128,13 @@ function addFormerFields(records: Records, studio: Policy, on: (day: number) => 
     records.merge(memberKey(COLLECTION.POLICY, studio.id), {fieldList: Object.fromEntries(fields)});
 }
 
-/** Each workspace pays once a month. */
-function noteWithdrawal(store: RecordStore, {reportID}: Report, number: number, debitPosted: string, isOfCard: boolean): void {
-    store.set(getWithdrawalKey(reportID), {
-        ...{entryID: String(880_000 + number), accountNumber: isOfCard ? 'XXXXXX7730' : 'XXXXXX1111', bankName: CONST.BANK_NAMES.CHASE, debitPosted},
-        type: isOfCard ? WITHDRAWAL_TYPE.LEDGERRA_CARD : WITHDRAWAL_TYPE.REIMBURSEMENT,
-        state: number === 4 ? SETTLEMENT_STATUS.PENDING : SETTLEMENT_STATUS.CLEARED,
-    });
+/** What left a workspace's account for a report that was paid. */
+export function noteWithdrawal(
+    store: RecordStore,
+    {reportID}: Report,
+    withdrawal: Pick<Withdrawal, 'accountNumber' | 'debitPosted' | 'entryID' | 'type'>,
+): void {
+    store.set(getWithdrawalKey(reportID), {...withdrawal, bankName: 'Harbour Bank', state: SETTLEMENT_STATUS.CLEARED});
 }
 
 /** The first expense gets a receipt, and a file in its thread. */
@@ -172,7 +172,7 @@ function addInvoices({accounts, clock, store}: Services, {festival}: Places, sen
     }
 }
 
-function addUnreported({store}: Services, ownerID: number, expenses: PastExpense[]): void {
+export function addUnreported({store}: Services, ownerID: number, expenses: PastExpense[]): void {
     for (const past of expenses) {
         const expense = buildPastExpense(past, UNREPORTED_REPORT_ID);
         store.setTransactionOwner(expense.transactionID, ownerID);
@@ -187,36 +187,45 @@ export function addYearOfExpenses(services: Services, records: Records, places: 
     const crew = addCrew(services);
     const cards = addCards(records, places, crew);
     const began = timesOfMonth(now, MONTHS)(1);
-    const chatOf = (policy: Policy, ownerID: number) => addPastChat(store, policy, [ownerID, crew.ines], began);
-    const [studioChat, jonasChat, elifChat] = [chatOf(places.studio, crew.noor), chatOf(places.festival, crew.jonas), chatOf(places.festival, crew.elif)];
+    const chatOf = (policy: Policy, ...accountIDs: [number, ...number[]]) => addPastChat(store, policy, accountIDs, began);
+    const studioChat = chatOf(places.studio, crew.noor, crew.ines);
+    const jonasChat = chatOf(places.festival, crew.jonas, crew.ines);
+    const elifChat = chatOf(places.festival, crew.elif, crew.ines);
+    // Of its own, or he would get the whole year with it.
+    const tomasChat = chatOf(places.festival, crew.jonas, places.tomas);
 
     for (let monthsAgo = MONTHS - 1; monthsAgo >= 0; monthsAgo -= 1) {
         const on = timesOfMonth(now, monthsAgo);
-        const month = {managerID: crew.ines, on, isExported: monthsAgo >= 2 && monthsAgo % 3 !== 0};
+        const month = {managerID: crew.ines, on};
         const stateOf = (lastMonth: PastReport['state']) => (monthsAgo === 0 ? 'draft' : monthsAgo === 1 ? lastMonth : 'paid');
         const [chat, card] = monthsAgo % 2 ? [jonasChat, cards.jonas] : [elifChat, cards.elif];
         const bought = pickPurchases(FESTIVAL_PURCHASES, monthsAgo, 5, on);
         const ofStudio = addPastReport(store, {
             ...month,
             chat: studioChat,
-            state: monthsAgo === 7 ? 'done' : stateOf('approved'),
-            expenses: pickPurchases(STUDIO_PURCHASES, monthsAgo, 4, on),
+            ...(monthsAgo >= 2 && monthsAgo % 3 !== 0 && {exportedTo: 'CSV'}),
+            // The studio had paid for all of one month by itself, and is late with another.
+            state: monthsAgo === 7 ? 'done' : monthsAgo === 2 ? 'approved' : stateOf('approved'),
+            expenses: pickPurchases(STUDIO_PURCHASES, monthsAgo, 4, on).map((expense) => ({...expense, reimbursable: monthsAgo !== 7})),
             fields: {reportName: `Studio, ${nameMonth(on(1))}`, fieldList: buildFields(monthsAgo, on)},
         });
         const ofFestival = addPastReport(store, {
-            ...{...month, chat, state: stateOf('outstanding')},
+            ...{...month, chat, state: stateOf('outstanding'), isPaidByBank: true},
+            ...(monthsAgo === 1 && {chat: tomasChat, managerID: places.tomas}),
+            ...(monthsAgo > 3 && {exportedTo: 'Xero'}),
             expenses: [
                 ...bought.map((expense, place) => (place % 2 ? {...expense, ...paidWith(card, expense.created)} : expense)),
                 ...listRarities(monthsAgo, on),
             ],
             fields: {reportName: `Festival, ${nameMonth(on(1))}`},
         });
-        for (const [place, report] of [ofStudio, ofFestival].entries()) {
-            if (monthsAgo < 2) {
-                refreshExpenseReport(records, report.reportID, clock.text());
-            } else if (report.approved) {
-                noteWithdrawal(store, report, monthsAgo * 2 + place, on(36).slice(0, 10), place === 1 && monthsAgo % 2 === 0);
-            }
+        if (monthsAgo < 2) {
+            refreshExpenseReport(records, ofStudio.reportID, clock.text());
+            refreshExpenseReport(records, ofFestival.reportID, clock.text());
+        } else {
+            const type = monthsAgo % 2 ? WITHDRAWAL_TYPE.LEDGERRA_CARD : WITHDRAWAL_TYPE.REIMBURSEMENT;
+            const entryID = String(880_000 + monthsAgo * 2);
+            noteWithdrawal(store, ofFestival, {accountNumber: 'XXXXXX4821', debitPosted: on(36).slice(0, 10), entryID, type});
         }
         if (monthsAgo === 2) {
             addPapers(services, records, ofStudio);

@@ -34,7 +34,7 @@ const SETTINGS: Partial<Policy> = {
     customRules: 'Fuel is for the <strong>van</strong> only.',
 };
 
-/** One report waits for the accountant, and one has been paid. */
+/** One report waits for the accountant, one is still to be paid, and one has been. */
 function addReports({services: {files, store}, records, ago, day}: Stage, bakerID: number, managerID: number): void {
     const chat = findExpenseChat(store, BAKERY_ID, bakerID);
     if (!chat) {
@@ -47,15 +47,21 @@ function addReports({services: {files, store}, records, ago, day}: Stage, bakerI
         ...{stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED},
     });
     const decide = {by: managerID, stateNum: STATE_NUM.APPROVED};
+    const approve = (days: number) => ({
+        ...{...decide, at: ago(days * DAY_MINUTES), actionName: ACTIONS.TYPE.APPROVED},
+        statusNum: STATUS_NUM.APPROVED,
+    });
     addDemoReport(own, {
         ...shared,
         created: ago(24 * DAY_MINUTES),
         expenses: [{merchant: 'Oven & Stone', amount: 21_500, category: 'Maintenance', day: day(25), tag: 'Shop', comment: 'New door for the small oven'}],
-        steps: [
-            submit(23),
-            {...decide, at: ago(22 * DAY_MINUTES), actionName: ACTIONS.TYPE.APPROVED, statusNum: STATUS_NUM.APPROVED},
-            {...decide, at: ago(21 * DAY_MINUTES), actionName: ACTIONS.TYPE.MARKED_REIMBURSED, statusNum: STATUS_NUM.REIMBURSED},
-        ],
+        steps: [submit(23), approve(22), {...decide, at: ago(21 * DAY_MINUTES), actionName: ACTIONS.TYPE.MARKED_REIMBURSED, statusNum: STATUS_NUM.REIMBURSED}],
+    });
+    addDemoReport(own, {
+        ...shared,
+        created: ago(13 * DAY_MINUTES),
+        expenses: [{merchant: 'Ribbon & Box', amount: 6350, category: 'Materials', day: day(14), tag: 'Weddings', comment: 'Boxes for forty slices'}],
+        steps: [submit(13), approve(11)],
     });
     addDemoReport(own, {
         ...shared,

@@ -17,7 +17,9 @@ export const addCards: DemoArea = ({records, people: {priya}, festival, services
     );
     const cardNumbers = ['CREDIT CARD...3390', 'CREDIT CARD...3408'];
     const expiration = Math.floor(services.clock.now() / 1000) + 60 * DAY_S;
-    changeFeed(records, FESTIVAL_FUND_ID, CHASE, {settings: {preferredPolicy: festival.id}, connection: {accountList: cardNumbers, expiration}});
+    // The search suggests the feed whose name comes first, and nothing has been bought with these.
+    const nickname = 'Touring Chase';
+    changeFeed(records, FESTIVAL_FUND_ID, CHASE, {nickname, settings: {preferredPolicy: festival.id}, connection: {accountList: cardNumbers, expiration}});
     const place = listFeedsOf(records.store, festival.id).find(({feed}) => feed === CHASE);
     const [cardNumber = ''] = cardNumbers;
     if (place) {

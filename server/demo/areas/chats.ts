@@ -8,6 +8,7 @@ import {buildRoom, type Person} from '../../records/workspace';
 import {writeConversation} from '../conversation';
 import {addDemoFiles} from '../files';
 import {addArchivedRoom, addInspirationRoom} from '../inspiration';
+import {nameMonth, timesOfMonth} from '../pastReports';
 import {DAY_MINUTES, type DemoArea} from '../stage';
 import {addErrandsRoom} from '../tasks';
 
@@ -34,19 +35,25 @@ export const addChats: DemoArea = ({services, records, people, studio: policy, a
         markRead(records, report, ago(0));
     };
 
-    const lines = writeConversation().map(({isFirst, html}): Message => [isFirst ? maya : priya, html]);
+    // They talk once a day, for some minutes.
+    let minutesAgo = 42;
+    const talk = writeConversation()
+        .toReversed()
+        .map(({isFirst, html, isOpening}) => {
+            const comment = buildComment(ago(minutesAgo), (isFirst ? maya : priya).accountID, html);
+            minutesAgo += isOpening ? DAY_MINUTES - 15 : 4;
+            return comment;
+        });
     const longChat = buildChat(ago(50 * DAY_MINUTES), [maya.accountID, priya.accountID]);
-    records.createReport(
-        longChat,
-        lines.map(([{accountID}, html], index) => buildComment(ago(42 + (lines.length - 1 - index) * 190), accountID, html)),
-    );
+    records.createReport(longChat, talk.toReversed());
     markRead(records, longChat, ago(41));
     // Something new for Maya to find.
-    records.mergeOwn(memberKey(COLLECTION.REPORT, longChat.reportID), {lastReadTime: ago(60)}, maya.accountID);
+    records.mergeOwn(memberKey(COLLECTION.REPORT, longChat.reportID), {lastReadTime: ago(44)}, maya.accountID);
+    const [month] = nameMonth(timesOfMonth(services.clock.now(), 2)(1)).split(' ');
     chat(
         buildChat(ago(20 * DAY_MINUTES), [maya.accountID, tomas.accountID]),
         [
-            [tomas, 'The October books are closed. We are 4% under budget.'],
+            [tomas, `The ${month} books are closed. We are 4% under budget.`],
             [maya, 'That is lovely news. Thank you, Tomas!'],
             [tomas, "One thing: Priya's hotel in Lisbon has no receipt yet."],
         ],

@@ -1,12 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {joinAccount} from '../../accounts/joinAccount';
-import {addReceipt} from '../../records/billing';
-import {addPaymentCard} from '../../records/paymentCards';
-import {addMonths, beginSubscription, buildBill} from '../../records/subscriptions';
 import {addMembers, createWorkspace} from '../../records/workspace';
 import {finishFirstSteps} from '../finishFirstSteps';
 import {DAY_MINUTES, type DemoArea} from '../stage';
+import {payEachMonth} from './subscriptions';
 
 export const LIBRARY_ID = '11B1A17C0DE5F607';
 export const LIBRARY_PEOPLE = {
@@ -17,10 +15,9 @@ export const LIBRARY_PEOPLE = {
 } as const;
 
 const NAMES = {ines: 'Ines Faro', otto: 'Otto Lindgren', wren: 'Wren Abara'} as const;
-const PAID_MONTHS = 3;
 
-/** A library on the lower plan, with a card that pays the bills. The studio's owner pays too, and has no card yet. */
-export const addLibrary: DemoArea = ({services, records, people: {maya}, studio, ago}) => {
+/** A library on the lower plan, with a card that pays the bills. */
+export const addLibrary: DemoArea = ({services, records, ago}) => {
     const {accounts, clock, database, store} = services;
     const created = ago(150 * DAY_MINUTES);
     const join = (person: keyof typeof NAMES) => {
@@ -41,15 +38,5 @@ export const addLibrary: DemoArea = ({services, records, people: {maya}, studio,
     addMembers(own, policy, [otto, wren], created);
     own.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, LIBRARY_ID);
 
-    const year = Number(clock.text().slice(0, 4));
-    const card = {cardNumber: '5555555555554444', cardMonth: '8', cardYear: String(year + 3), addressName: NAMES.ines, addressZip: '02139'};
-    addPaymentCard(own, {...card, currency: CONST.CURRENCY.USD}, {isBillingCard: true});
-    beginSubscription(own, ines.accountID, created);
-    for (let monthsAgo = PAID_MONTHS; monthsAgo > 0; monthsAgo--) {
-        const day = addMonths(clock.text(), 1 - monthsAgo);
-        const {total, currency} = buildBill(own, ines.accountID, addMonths(day, -1).slice(0, 7));
-        addReceipt(own, total, currency, `${day} 00:00:00.000`);
-    }
-
-    beginSubscription(records.as(maya.accountID), maya.accountID, studio.created ?? created);
+    payEachMonth(own, {addressName: NAMES.ines, addressZip: '02139', cardNumber: '5555555555554444'}, created, clock.text());
 };

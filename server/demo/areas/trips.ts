@@ -1,15 +1,16 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Reservation} from '@/types';
+import type {ReportAction, Reservation} from '@/types';
 import {bookSampleTrip} from '../../outside/travelSite';
 import {createID} from '../../records/builders';
-import {addTrip} from '../../records/trips';
-import {addMembers, createWorkspace} from '../../records/workspace';
-import {DAY_MINUTES, type DemoArea} from '../stage';
+import {addTrip, listTripTransactions} from '../../records/trips';
+import {addMembers, createWorkspace, type Person} from '../../records/workspace';
+import {takeDemoSteps} from '../expenses';
+import {DAY_MINUTES, type DemoArea, type Stage} from '../stage';
 import {join} from './coding';
 
-const {POLICY} = KORUNDKEYS.COLLECTION;
+const {POLICY, REPORT} = KORUNDKEYS.COLLECTION;
 const {CAR, FLIGHT, HOTEL} = CONST.RESERVATION_TYPE;
 
 export const ARCHITECTS_ID = 'F3E9211100F60718';
@@ -22,6 +23,8 @@ export const TRIP_PEOPLE = {
     /** Is on the road most of the time. */
     lucia: 'lucia@fernhill.example',
 } as const;
+
+const CATEGORIES: Readonly<Record<string, string>> = {'Atlantic Air': 'Travel: Flights', 'Harbour View Hotels': 'Travel: Lodging'};
 
 /** Booked before there was a travel site: only the receipts tell of it, and not everything. */
 function listOldReservations(day: (daysAgo: number) => string): {merchant: string; amount: number; reservations: Reservation[]}[] {
@@ -48,6 +51,38 @@ function listOldReservations(day: (daysAgo: number) => string): {merchant: strin
         },
         {merchant: 'Tagus Cars', amount: 6200, reservations: [{type: CAR, reservationID: createID(), vendor: 'Tagus Cars'}]},
     ];
+}
+
+/** Priya flies to the festival in Lisbon. She has been paid back already, and can see all bookings. */
+function addFestivalTrip({ago, day, festival, people: {maya, priya, tomas}, records, services: {store}}: Stage): void {
+    const {ACTIONS, NOTIFICATION_PREFERENCE, STATE_NUM, STATUS_NUM} = CONST.REPORT;
+    const own = records.as(priya.accountID);
+    records.merge(memberKey(POLICY, festival.id), {
+        isTravelEnabled: true,
+        travelSettings: {hasAcceptedTerms: true, spotnanaCompanyID: `company-${festival.id}`},
+    });
+    const traveler = {accountID: priya.accountID, email: priya.login, given: 'Priya', family: 'Raman'};
+    const room = bookSampleTrip(
+        own,
+        store.getPolicy(festival.id) ?? festival,
+        {key: 'lisbon', startDay: day(-8), travelers: [traveler]},
+        ago(16 * DAY_MINUTES),
+    );
+    const step = (by: Person, daysAgo: number, actionName: ReportAction['actionName']) => ({by: by.accountID, at: ago(daysAgo * DAY_MINUTES), actionName});
+    const submitted = {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
+    const quiet = {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN};
+    for (const transactionID of listTripTransactions(own, room?.reportID ?? '')) {
+        const {merchant = '', reportID = ''} = store.getTransaction(transactionID) ?? {};
+        own.mergeExpense(transactionID, {tag: 'Europe:Lisbon:Old Tram Depot', category: CATEGORIES[merchant] ?? 'Travel'});
+        takeDemoSteps(own, reportID, maya.accountID, [
+            {...step(priya, 15, ACTIONS.TYPE.SUBMITTED), ...submitted, managerID: tomas.accountID},
+            {...step(tomas, 14, ACTIONS.TYPE.FORWARDED), ...submitted},
+            {...step(maya, 13, ACTIONS.TYPE.APPROVED), stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED},
+            {...step(maya, 12, ACTIONS.TYPE.MARKED_REIMBURSED), stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED},
+        ]);
+        // Three more rows in the inboxes of those who have approved them would only be in the way.
+        records.merge(memberKey(REPORT, reportID), {participants: {[maya.accountID]: quiet, [tomas.accountID]: quiet}});
+    }
 }
 
 /** Architects who travel: a trip for two that lies ahead, and one that is over. */
@@ -84,4 +119,5 @@ export const addTrips: DemoArea = (stage) => {
         return {accountID, email, given: firstName, family: lastName};
     });
     bookSampleTrip(hers, architects, {key: 'lisbon', startDay: day(-9), travelers}, ago(3 * DAY_MINUTES));
+    addFestivalTrip(stage);
 };
