@@ -1,6 +1,6 @@
 import {LARGE_RECORD, mergeValues} from './merge';
 import type {Outline} from './options';
-import type {Subscription} from './subscription';
+import type {Subscription} from './subscribers';
 
 /** One key in memory. It exists while the key has a value, a default or a subscriber. */
 export type Entry = {

@@ -4,7 +4,7 @@ import {indexCollection, indexFields, type KorundIndex} from './indexes';
 import {keepIdentity} from './merge';
 import type {KorundOptions} from './options';
 import {Store} from './store';
-import type {Subscription} from './subscription';
+import type {Subscription} from './subscribers';
 import {Computation} from './tracking';
 import {type Collection, type CollectionKey, type KorundKey, type KorundUpdate, METHOD, type MergeInput} from './types';
 
@@ -129,7 +129,7 @@ export function createKorund(): KorundStore {
     const store = new Store();
     // The three forms of the options differ in types only, so the callback is handed on as one that takes anything.
     const connect = (({key, callback, waitForCollectionCallback = false, initWithStoredValues = true}: ConnectKeyOptions<unknown>) => ({
-        subscription: store.connect(key, waitForCollectionCallback, initWithStoredValues, callback),
+        subscription: store.subscribers.connect(key, waitForCollectionCallback, initWithStoredValues, callback),
     })) as Connect;
 
     const korund: KorundStore = {
@@ -137,7 +137,7 @@ export function createKorund(): KorundStore {
         init: (options = {}) => store.init(options),
         connect,
         connectWithoutView: connect,
-        disconnect: ({subscription}) => store.disconnect(subscription),
+        disconnect: ({subscription}) => store.subscribers.disconnect(subscription),
         // A key's type says what lies under it.
         get: (key) => store.reads.get(checked(key)) as never,
         getMember: (key, id) => {

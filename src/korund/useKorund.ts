@@ -1,7 +1,7 @@
 import {type DependencyList, useCallback, useState, useSyncExternalStore} from 'react';
 import {getStore, Korund} from './korund';
 import {keepIdentity} from './merge';
-import type {Reading} from './store';
+import type {Reading} from './subscribers';
 import type {Collection, CollectionKey, KorundKey} from './types';
 
 export type AnyKorundKey = KorundKey<unknown> | CollectionKey<unknown>;
@@ -48,20 +48,20 @@ class Reader {
     private hasHeardChange = false;
 
     subscribe(key: string, initWithStoredValues: boolean, listener: () => void): () => void {
-        const store = getStore(Korund);
+        const {subscribers} = getStore(Korund);
         this.hasHeardChange = false;
-        const subscription = store.connect(key, true, initWithStoredValues, () => {
+        const subscription = subscribers.connect(key, true, initWithStoredValues, () => {
             this.hasHeardChange = true;
             listener();
         });
-        return () => store.disconnect(subscription);
+        return () => subscribers.disconnect(subscription);
     }
 
     read(key: string, selector: AnySelector, dependencies: DependencyList, initWithStoredValues: boolean): UseKorundResult<unknown> {
         if (!initWithStoredValues && !this.hasHeardChange) {
             return NOTHING_RESULT;
         }
-        const reading = getStore(Korund).read(key);
+        const reading = getStore(Korund).subscribers.read(key);
         if (!reading.isLoaded) {
             return LOADING_RESULT;
         }
