@@ -18,8 +18,6 @@ const CODES_PER_WINDOW = 10;
 const TRIES_PER_WINDOW = 10;
 const WINDOW_MS = 60 * 60 * 1000;
 
-export const TOO_MANY_CODES = 'Too many codes were requested. Use the last one, or wait an hour.';
-
 /** One-time codes. The newest counts, for a while and a few tries. */
 export class Codes {
     constructor(
@@ -36,7 +34,7 @@ export class Codes {
     create(accountID: number, purpose: CodePurpose): string {
         if (!this.canCreate(accountID, purpose)) {
             // Not as a busy server refuses: the app would ask again and again, and the last code would wait behind that.
-            throw Refusal.notAllowed(TOO_MANY_CODES);
+            throw Refusal.notAllowed('Too many codes were requested. Use the last one, or wait an hour.');
         }
         const now = this.clock.now();
         const previous = this.findInWindow(accountID, purpose);

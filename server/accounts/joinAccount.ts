@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {SignedOutCall} from '../commands/command';
-import {buildChat, buildComment, buildSelfChat} from '../records/builders';
+import {buildChat, buildComment} from '../records/builders';
 import type {Records} from '../records/Records';
+import {provideSelfChat} from '../records/selfChat';
+import {getWords} from '../words';
 import type {Account} from './Accounts';
-
-const GREETING = "Hi! I'm <b>Dovetta</b>, your assistant. Ask me anything about your expenses.<br />This is a local server, so my answers are made up.";
 
 const {CHAT, INVOICE, IOU, WORKSPACE} = CONST.ONBOARDING_INVITE_TYPES;
 const {CHAT_SPLIT, SUBMIT} = CONST.ONBOARDING_CHOICES;
@@ -29,10 +29,10 @@ export function joinAccount(call: Pick<SignedOutCall, 'accounts' | 'now' | 'reco
     const joined = call.accounts.update(accountID, {isJoined: 1});
     const records = call.recordsOf(accountID);
     const invitation = findInvitation(records, accountID);
-    records.createReport(buildSelfChat(call.now, accountID), []);
+    provideSelfChat(records, accountID, call.now);
 
     const assistantChat = buildChat(call.now, [accountID, CONST.ACCOUNT_ID.DOVETTA], {isDovettaChat: true});
-    records.createReport(assistantChat, [buildComment(call.now, CONST.ACCOUNT_ID.DOVETTA, GREETING)]);
+    records.createReport(assistantChat, [buildComment(call.now, CONST.ACCOUNT_ID.DOVETTA, getWords(records.store, accountID).greeting)]);
     records.setOwn(KORUNDKEYS.DOVETTA_REPORT_ID, assistantChat.reportID);
     records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: !!invitation, chatReportID: assistantChat.reportID});
     if (invitation) {

@@ -24,7 +24,8 @@ export const onboarding: TranslationTable['onboarding'] = {
             'Willkommen! Ledgerra ist für Ausgaben, Reisen und Firmenkarten da, und um direkt dort darüber zu reden. Was möchtest du zuerst tun?',
         onboardingPersonalSpendMessage: 'Scanne einen Beleg oder gib einen Betrag ein, und schon ist er erfasst. Die Aufgaben unten zeigen dir, wie es geht.',
         onboardingTestDriveReceiverMessage: '*Jemand möchte dir mit Ledgerra Ausgaben schicken.* So legst du los.',
-        onboardingTrackWorkspaceMessage: '# Dein Workspace ist bereit\n👋 Er hält deine Belege und Ausgaben zusammen. Mit diesen Schritten wird er zu deinem.',
+        onboardingTrackWorkspaceMessage:
+            '# Dein Workspace ist bereit\n👋 Er hält deine Belege und Ausgaben zusammen. Mit diesen Schritten richtest du ihn ein.',
         onboardingManageTeamMessage: ({isOnboardingFlow = false} = {}) =>
             dedent(`
                 # Deine kostenlose Testphase hat begonnen! Lass uns alles einrichten.

@@ -180,7 +180,7 @@ export const common: TranslationTable['common'] = {
     signIn: 'Iniciar sesión',
     signInWithApple: 'Iniciar sesión con Apple',
     signInWithGoogle: 'Iniciar sesión con Google',
-    state: 'Estado',
+    state: 'Estado o provincia',
     status: 'Estado',
     submit: 'Enviar',
     submitted: 'Enviado',

@@ -1,3 +1,4 @@
+export {accessErrors} from './accessErrors';
 export {emailDeliveryFailurePage} from './emailDeliveryFailurePage';
 export {footer} from './footer';
 export {login} from './login';

@@ -35,6 +35,10 @@ function getFormatter(style: DateStyle, timeZone: string | undefined): Intl.Date
     let formatter = formatters.get(key);
     if (!formatter) {
         formatter = new Intl.DateTimeFormat(locale, {...DATE_OPTIONS[style], timeZone});
+        // "Today at 09:15" is written by another library, and stands beside these.
+        if (formatter.resolvedOptions().hour12 === false) {
+            formatter = new Intl.DateTimeFormat(locale, {...DATE_OPTIONS[style], hour: '2-digit', timeZone});
+        }
         formatters.set(key, formatter);
     }
     return formatter;

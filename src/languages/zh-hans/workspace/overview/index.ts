@@ -3,6 +3,7 @@ export {common} from './common';
 export {duplicateWorkspace} from './duplicateWorkspace';
 export {editor} from './editor';
 export {emptyWorkspace} from './emptyWorkspace';
+export {firstNames} from './firstNames';
 export {deletion, leave} from './leaving';
 export {moreFeatures} from './moreFeatures';
 export {newTexts as new} from './new';

@@ -1,0 +1,17 @@
+import type {TranslationTable} from '../../types';
+
+export const accessErrors: TranslationTable['accessErrors'] = {
+    cannotAddContactMethod: 'Diese Kontaktmethode kann nicht hinzugefügt werden.',
+    cannotBeCopilot: 'Diese Person kann nicht dein Copilot sein.',
+    cannotUnlink: 'Die Verknüpfung dieses Logins kann nicht aufgehoben werden.',
+    codeExpired: 'Dieser Magic-Code ist abgelaufen. Bitte fordere einen neuen an.',
+    loginTaken: 'Für dieses Login gibt es schon ein Konto. Geh zurück und melde dich an.',
+    needsSingleSignOn: 'Bitte melde dich per Single Sign-on an.',
+    noLongerCopilot: 'Diese Person ist nicht mehr dein Copilot.',
+    signInFailed: 'Die Anmeldung hat nicht geklappt. Bitte versuche es noch einmal.',
+    tooManyCodes: 'Es wurden zu viele Codes angefordert. Nimm den letzten oder warte eine Stunde.',
+    tooManyTries: 'Zu viele falsche Codes. Bitte versuche es in einer Stunde noch einmal.',
+    tooManyWrongCodes: 'Zu viele falsche Codes. Bitte fordere einen neuen an.',
+    unknownLogin: 'Wir haben kein Konto mit diesem Login gefunden.',
+    wrongTwoFactorCode: 'Falscher Zwei-Faktor-Code. Bitte versuche es noch einmal.',
+};

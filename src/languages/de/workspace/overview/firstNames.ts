@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: 'Werbung',
+        BENEFITS: 'Zusatzleistungen',
+        CAR: 'Auto',
+        EQUIPMENT: 'Ausstattung',
+        FEES: 'Gebühren',
+        HOME_OFFICE: 'Homeoffice',
+        INSURANCE: 'Versicherungen',
+        INTEREST: 'Zinsen',
+        LABOR: 'Personal',
+        MAINTENANCE: 'Instandhaltung',
+        MATERIALS: 'Material',
+        MEALS_AND_ENTERTAINMENT: 'Bewirtung',
+        OFFICE_SUPPLIES: 'Büromaterial',
+        OTHER: 'Sonstiges',
+        PROFESSIONAL_SERVICES: 'Beratung und Dienstleistungen',
+        RENT: 'Miete',
+        TAXES: 'Steuern',
+        TRAVEL: 'Reisen',
+        UTILITIES: 'Strom und Wasser',
+    },
+    distanceRate: 'Standardsatz',
+    newDistanceRate: 'Neuer Satz',
+    reportTitle: 'Spesenbericht {report:startdate}',
+    tax: 'MwSt.',
+    taxExempt: 'Steuerfrei',
+    taxRate: 'Steuersatz 1',
+};

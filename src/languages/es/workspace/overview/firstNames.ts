@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: 'Publicidad',
+        BENEFITS: 'Beneficios sociales',
+        CAR: 'Coche',
+        EQUIPMENT: 'Equipos',
+        FEES: 'Comisiones',
+        HOME_OFFICE: 'Oficina en casa',
+        INSURANCE: 'Seguros',
+        INTEREST: 'Intereses',
+        LABOR: 'Mano de obra',
+        MAINTENANCE: 'Mantenimiento',
+        MATERIALS: 'Materiales',
+        MEALS_AND_ENTERTAINMENT: 'Comidas y representación',
+        OFFICE_SUPPLIES: 'Material de oficina',
+        OTHER: 'Otros',
+        PROFESSIONAL_SERVICES: 'Servicios profesionales',
+        RENT: 'Alquiler',
+        TAXES: 'Impuestos',
+        TRAVEL: 'Viajes',
+        UTILITIES: 'Suministros',
+    },
+    distanceRate: 'Tasa predeterminada',
+    newDistanceRate: 'Nueva tasa',
+    reportTitle: 'Informe de gastos {report:startdate}',
+    tax: 'IVA',
+    taxExempt: 'Exento',
+    taxRate: 'Tipo de IVA 1',
+};

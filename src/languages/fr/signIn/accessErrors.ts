@@ -1,0 +1,17 @@
+import type {TranslationTable} from '../../types';
+
+export const accessErrors: TranslationTable['accessErrors'] = {
+    cannotAddContactMethod: 'Ce moyen de contact ne peut pas être ajouté.',
+    cannotBeCopilot: 'Cette personne ne peut pas être votre copilote.',
+    cannotUnlink: 'Cet identifiant ne peut pas être dissocié.',
+    codeExpired: 'Ce code magique a expiré. Demandez-en un nouveau.',
+    loginTaken: 'Un compte existe déjà avec cet identifiant. Revenez en arrière et connectez-vous.',
+    needsSingleSignOn: 'Connectez-vous par authentification unique.',
+    noLongerCopilot: 'Cette personne n’est plus votre copilote.',
+    signInFailed: 'La connexion a échoué. Réessayez.',
+    tooManyCodes: 'Trop de codes ont été demandés. Utilisez le dernier ou attendez une heure.',
+    tooManyTries: 'Trop de codes incorrects. Réessayez dans une heure.',
+    tooManyWrongCodes: 'Trop de codes incorrects. Demandez-en un nouveau.',
+    unknownLogin: 'Aucun compte ne correspond à cet identifiant.',
+    wrongTwoFactorCode: 'Code à deux facteurs incorrect. Réessayez.',
+};

@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: 'Publicité',
+        BENEFITS: 'Avantages sociaux',
+        CAR: 'Voiture',
+        EQUIPMENT: 'Équipement',
+        FEES: 'Frais',
+        HOME_OFFICE: 'Bureau à domicile',
+        INSURANCE: 'Assurances',
+        INTEREST: 'Intérêts',
+        LABOR: 'Main-d’œuvre',
+        MAINTENANCE: 'Entretien',
+        MATERIALS: 'Matériaux',
+        MEALS_AND_ENTERTAINMENT: 'Repas et réceptions',
+        OFFICE_SUPPLIES: 'Fournitures de bureau',
+        OTHER: 'Autre',
+        PROFESSIONAL_SERVICES: 'Honoraires',
+        RENT: 'Loyer',
+        TAXES: 'Impôts et taxes',
+        TRAVEL: 'Déplacements',
+        UTILITIES: 'Énergie et télécoms',
+    },
+    distanceRate: 'Taux par défaut',
+    newDistanceRate: 'Nouveau taux',
+    reportTitle: 'Rapport de dépenses {report:startdate}',
+    tax: 'TVA',
+    taxExempt: 'Exonéré',
+    taxRate: 'Taux de TVA 1',
+};

@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: 'Pubblicità',
+        BENEFITS: 'Benefit',
+        CAR: 'Auto',
+        EQUIPMENT: 'Attrezzature',
+        FEES: 'Commissioni',
+        HOME_OFFICE: 'Ufficio in casa',
+        INSURANCE: 'Assicurazioni',
+        INTEREST: 'Interessi',
+        LABOR: 'Manodopera',
+        MAINTENANCE: 'Manutenzione',
+        MATERIALS: 'Materiali',
+        MEALS_AND_ENTERTAINMENT: 'Pasti e rappresentanza',
+        OFFICE_SUPPLIES: 'Cancelleria',
+        OTHER: 'Altro',
+        PROFESSIONAL_SERVICES: 'Servizi professionali',
+        RENT: 'Affitto',
+        TAXES: 'Imposte',
+        TRAVEL: 'Viaggi',
+        UTILITIES: 'Utenze',
+    },
+    distanceRate: 'Tariffa predefinita',
+    newDistanceRate: 'Nuova tariffa',
+    reportTitle: 'Nota spese {report:startdate}',
+    tax: 'IVA',
+    taxExempt: 'Esente',
+    taxRate: 'Aliquota IVA 1',
+};

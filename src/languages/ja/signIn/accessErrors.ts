@@ -1,0 +1,17 @@
+import type {TranslationTable} from '../../types';
+
+export const accessErrors: TranslationTable['accessErrors'] = {
+    cannotAddContactMethod: 'この連絡方法は追加できません。',
+    cannotBeCopilot: 'この人をコパイロットにすることはできません。',
+    cannotUnlink: 'このログインの連携は解除できません。',
+    codeExpired: 'このマジックコードは期限切れです。新しいコードをリクエストしてください。',
+    loginTaken: 'このログインのアカウントはすでにあります。戻ってサインインしてください。',
+    needsSingleSignOn: 'シングルサインオンでサインインしてください。',
+    noLongerCopilot: 'この人はもうあなたのコパイロットではありません。',
+    signInFailed: 'サインインできませんでした。もう一度お試しください。',
+    tooManyCodes: 'コードのリクエストが多すぎます。最後のコードを使うか、1時間お待ちください。',
+    tooManyTries: '間違ったコードが多すぎます。1時間後にもう一度お試しください。',
+    tooManyWrongCodes: '間違ったコードが多すぎます。新しいコードをリクエストしてください。',
+    unknownLogin: 'このログインのアカウントが見つかりませんでした。',
+    wrongTwoFactorCode: '2要素認証コードが正しくありません。もう一度お試しください。',
+};

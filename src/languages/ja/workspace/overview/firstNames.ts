@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: '広告宣伝費',
+        BENEFITS: '福利厚生費',
+        CAR: '車両費',
+        EQUIPMENT: '備品',
+        FEES: '手数料',
+        HOME_OFFICE: '在宅勤務費',
+        INSURANCE: '保険料',
+        INTEREST: '支払利息',
+        LABOR: '人件費',
+        MAINTENANCE: '修繕費',
+        MATERIALS: '材料費',
+        MEALS_AND_ENTERTAINMENT: '飲食・接待費',
+        OFFICE_SUPPLIES: '事務用品費',
+        OTHER: 'その他',
+        PROFESSIONAL_SERVICES: '専門家報酬',
+        RENT: '賃借料',
+        TAXES: '税金',
+        TRAVEL: '旅費交通費',
+        UTILITIES: '水道光熱費',
+    },
+    distanceRate: 'デフォルトレート',
+    newDistanceRate: '新しいレート',
+    reportTitle: '経費レポート {report:startdate}',
+    tax: '税',
+    taxExempt: '非課税',
+    taxRate: '税率 1',
+};

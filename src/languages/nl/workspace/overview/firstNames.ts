@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: 'Reclame',
+        BENEFITS: 'Personeelsvoorzieningen',
+        CAR: 'Auto',
+        EQUIPMENT: 'Apparatuur',
+        FEES: 'Provisies',
+        HOME_OFFICE: 'Thuiswerken',
+        INSURANCE: 'Verzekeringen',
+        INTEREST: 'Rente',
+        LABOR: 'Arbeid',
+        MAINTENANCE: 'Onderhoud',
+        MATERIALS: 'Materialen',
+        MEALS_AND_ENTERTAINMENT: 'Maaltijden en representatie',
+        OFFICE_SUPPLIES: 'Kantoorartikelen',
+        OTHER: 'Overig',
+        PROFESSIONAL_SERVICES: 'Zakelijke diensten',
+        RENT: 'Huur',
+        TAXES: 'Belastingen',
+        TRAVEL: 'Reizen',
+        UTILITIES: 'Nutsvoorzieningen',
+    },
+    distanceRate: 'Standaardtarief',
+    newDistanceRate: 'Nieuw tarief',
+    reportTitle: 'Onkostendeclaratie {report:startdate}',
+    tax: 'Btw',
+    taxExempt: 'Vrijgesteld',
+    taxRate: 'Btw-tarief 1',
+};

@@ -1,0 +1,17 @@
+import type {TranslationTable} from '../../types';
+
+export const accessErrors: TranslationTable['accessErrors'] = {
+    cannotAddContactMethod: 'Nie można dodać tej metody kontaktu.',
+    cannotBeCopilot: 'Ta osoba nie może być Twoim kopilotem.',
+    cannotUnlink: 'Nie można odłączyć tego loginu.',
+    codeExpired: 'Ten magiczny kod wygasł. Poproś o nowy.',
+    loginTaken: 'Istnieje już konto z tym loginem. Wróć i zaloguj się.',
+    needsSingleSignOn: 'Zaloguj się przez logowanie jednokrotne.',
+    noLongerCopilot: 'Ta osoba nie jest już Twoim kopilotem.',
+    signInFailed: 'Nie udało się zalogować. Spróbuj ponownie.',
+    tooManyCodes: 'Poproszono o zbyt wiele kodów. Użyj ostatniego lub odczekaj godzinę.',
+    tooManyTries: 'Zbyt wiele błędnych kodów. Spróbuj ponownie za godzinę.',
+    tooManyWrongCodes: 'Zbyt wiele błędnych kodów. Poproś o nowy.',
+    unknownLogin: 'Nie znaleźliśmy konta z tym loginem.',
+    wrongTwoFactorCode: 'Nieprawidłowy kod dwuskładnikowy. Spróbuj ponownie.',
+};

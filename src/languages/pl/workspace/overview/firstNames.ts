@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: 'Reklama',
+        BENEFITS: 'Świadczenia pracownicze',
+        CAR: 'Samochód',
+        EQUIPMENT: 'Sprzęt',
+        FEES: 'Opłaty',
+        HOME_OFFICE: 'Biuro w domu',
+        INSURANCE: 'Ubezpieczenia',
+        INTEREST: 'Odsetki',
+        LABOR: 'Robocizna',
+        MAINTENANCE: 'Konserwacja',
+        MATERIALS: 'Materiały',
+        MEALS_AND_ENTERTAINMENT: 'Posiłki i reprezentacja',
+        OFFICE_SUPPLIES: 'Artykuły biurowe',
+        OTHER: 'Inne',
+        PROFESSIONAL_SERVICES: 'Usługi profesjonalne',
+        RENT: 'Czynsz',
+        TAXES: 'Podatki',
+        TRAVEL: 'Podróże',
+        UTILITIES: 'Media',
+    },
+    distanceRate: 'Stawka domyślna',
+    newDistanceRate: 'Nowa stawka',
+    reportTitle: 'Raport wydatków {report:startdate}',
+    tax: 'VAT',
+    taxExempt: 'Zwolnione',
+    taxRate: 'Stawka VAT 1',
+};

@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: 'Publicidade',
+        BENEFITS: 'Benefícios',
+        CAR: 'Carro',
+        EQUIPMENT: 'Equipamentos',
+        FEES: 'Tarifas',
+        HOME_OFFICE: 'Escritório em casa',
+        INSURANCE: 'Seguros',
+        INTEREST: 'Juros',
+        LABOR: 'Mão de obra',
+        MAINTENANCE: 'Manutenção',
+        MATERIALS: 'Materiais',
+        MEALS_AND_ENTERTAINMENT: 'Refeições e entretenimento',
+        OFFICE_SUPPLIES: 'Material de escritório',
+        OTHER: 'Outros',
+        PROFESSIONAL_SERVICES: 'Serviços profissionais',
+        RENT: 'Aluguel',
+        TAXES: 'Impostos',
+        TRAVEL: 'Viagens',
+        UTILITIES: 'Contas de consumo',
+    },
+    distanceRate: 'Tarifa padrão',
+    newDistanceRate: 'Nova tarifa',
+    reportTitle: 'Relatório de despesas {report:startdate}',
+    tax: 'Imposto',
+    taxExempt: 'Isento',
+    taxRate: 'Alíquota 1',
+};

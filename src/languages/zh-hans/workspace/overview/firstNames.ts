@@ -1,0 +1,31 @@
+import type {TranslationTable} from '../../../types';
+
+export const firstNames: TranslationTable['workspace']['firstNames'] = {
+    categories: {
+        ADVERTISING: '广告',
+        BENEFITS: '员工福利',
+        CAR: '汽车',
+        EQUIPMENT: '设备',
+        FEES: '手续费',
+        HOME_OFFICE: '居家办公',
+        INSURANCE: '保险',
+        INTEREST: '利息',
+        LABOR: '人工',
+        MAINTENANCE: '维护',
+        MATERIALS: '材料',
+        MEALS_AND_ENTERTAINMENT: '餐饮与招待',
+        OFFICE_SUPPLIES: '办公用品',
+        OTHER: '其他',
+        PROFESSIONAL_SERVICES: '专业服务',
+        RENT: '租金',
+        TAXES: '税费',
+        TRAVEL: '差旅',
+        UTILITIES: '水电费',
+    },
+    distanceRate: '默认费率',
+    newDistanceRate: '新费率',
+    reportTitle: '报销报表 {report:startdate}',
+    tax: '税',
+    taxExempt: '免税',
+    taxRate: '税率 1',
+};

@@ -1,0 +1,31 @@
+import {CONST} from '@/CONST';
+import type {Translate} from '@/languages';
+import type {Address} from '@/types';
+import {isPlainTranslationKey} from './Localize';
+
+const BRITISH_ORDER = ['GB', 'GI', 'IE', 'MT'];
+const NUMBER_FIRST = [...BRITISH_ORDER, 'FR', 'LU', 'MC'];
+
+const isIn = (country: string, exceptions: readonly string[]) => CONST.EURO_ACCOUNT_COUNTRIES.includes(country) && !exceptions.includes(country);
+
+/** Whether people write "10115 Berlin" there. */
+export const isPostcodeFirst = (country: string): boolean => isIn(country, BRITISH_ORDER);
+
+/** "12 Canal Street", but "Hauptstraße 12" */
+export function joinStreet(street: string, number: string, country: string): string {
+    return (isIn(country, NUMBER_FIRST) ? [street, number] : [number, street]).filter(Boolean).join(' ');
+}
+
+/** An address in one line, in the order of its country: "12 Canal Street, Boston, MA 02110, United States", but "Hauptstraße 12, 10115 Berlin, Germany". */
+export function formatAddress({street, city, state, zip, country = ''}: Address, translate: Translate): string {
+    const countryKey = `allCountries.${country}`;
+    const town = isPostcodeFirst(country) ? [[zip, city]] : [[city], [state, zip]];
+    return [
+        ...(street?.split('\n') ?? []),
+        ...town.map((parts) => parts.filter(Boolean).join(' ')),
+        isPlainTranslationKey(countryKey) ? translate(countryKey) : country,
+    ]
+        .map((part) => part.trim())
+        .filter(Boolean)
+        .join(', ');
+}
