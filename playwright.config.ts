@@ -6,6 +6,8 @@ import {getLaunchOptions} from './scripts/lib/browser.mjs';
 const WORKER_GIGABYTES = 2;
 const workersOfFullRun = Math.max(2, Math.min(availableParallelism(), Math.floor(totalmem() / 1e9 / WORKER_GIGABYTES)));
 
+const {args, ...launchOptions} = getLaunchOptions();
+
 /** Journeys drive the built app in a real browser. Each worker starts a local server of its own (tests/journeys/app.ts). */
 export default defineConfig({
     testDir: './tests/journeys',
@@ -19,7 +21,8 @@ export default defineConfig({
     reporter: process.env.CI ? 'line' : 'list',
     use: {
         browserName: 'chromium',
-        launchOptions: getLaunchOptions(),
+        // A journey is over before the code that is made quicker for later has paid for itself.
+        launchOptions: {...launchOptions, args: [...args, '--js-flags=--no-opt --no-maglev']},
         viewport: {width: 1280, height: 800},
         // Recording makes each step slower.
         trace: 'on-first-retry',
