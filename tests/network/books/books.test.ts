@@ -8,6 +8,7 @@ import {loadBookActions, type Step} from './scene';
 import {createSteps} from './steps/create';
 import {editSteps} from './steps/edit';
 import {peopleSteps} from './steps/people';
+import {priceSteps} from './steps/prices';
 import {settingSteps} from './steps/settings';
 import {splitSteps} from './steps/split';
 import {workflowSteps} from './steps/workflow';
@@ -35,7 +36,7 @@ jest.mock('node:crypto', () => {
 
 keepFilesAsBrowsersDo();
 const world = setUpTestWorld(loadBookActions);
-const STEPS = [createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps];
+const STEPS = [createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps, priceSteps];
 const tally: Tally = {};
 
 /** With all steps to choose from, hardly a report is ever approved and paid. So each sitting has only some, and each kind of them has its turn. */

@@ -7,6 +7,8 @@ import type {TestWorld} from '../testWorld';
 /** The actions, and the rules by which the app offers them. Each device has its own. */
 export const loadBookActions = () => ({
     ...loadEditActions(),
+    coding: require('@/libs/actions/Policy/coding') as typeof import('@/libs/actions/Policy/coding'),
+    features: require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features'),
     people: require('@/libs/actions/Policy/people') as typeof import('@/libs/actions/Policy/people'),
     rules: {
         ...(require('@/libs/model/ReportUtils') as typeof import('@/libs/model/ReportUtils')),
