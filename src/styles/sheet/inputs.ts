@@ -140,6 +140,7 @@ export const inputs = (theme: ThemeColors) =>
         calendarButtonDisabled: {opacity: 0.4},
 
         iouAmountText: {...font.LEDGERRA_NEW_KANSAS_MEDIUM, color: theme.heading, fontSize: 42, letterSpacing: -1, lineHeight: 52},
+        iouAmountMessage: {maxWidth: '100%', minHeight: 12 + StyleVariables.lineHeightLabel},
         iouAmountTextInput: {
             ...font.LEDGERRA_NEW_KANSAS_MEDIUM,
             backgroundColor: theme.transparent,

@@ -130,6 +130,14 @@ export const lists = (theme: ThemeColors) => {
         arrowIcon: {transform: [{rotate: '180deg'}]},
         closeIconRotation: {transform: [{rotate: '45deg'}]},
 
+        /** A row of a table that stands by itself. */
+        tableBand: {
+            backgroundColor: theme.highlightBG,
+            borderRadius: StyleVariables.componentBorderRadiusMedium,
+            marginBottom: 8,
+            marginHorizontal: 20,
+            paddingHorizontal: 16,
+        },
         sectionCard: {backgroundColor: theme.cardBG, borderRadius: StyleVariables.componentBorderRadiusLarge, overflow: 'hidden'},
         sectionTitle: {
             ...font.LEDGERRA_NEUE_BOLD,

@@ -113,8 +113,11 @@ export const media = (theme: ThemeColors) =>
         },
         cardIcon: {borderRadius: StyleVariables.componentBorderRadiusSmall, overflow: 'hidden'},
         bankIconContainer: {
+            alignItems: 'center',
+            backgroundColor: theme.activeComponentBG,
             borderRadius: StyleVariables.componentBorderRadiusNormal,
             height: StyleVariables.iconSizeExtraLarge,
+            justifyContent: 'center',
             overflow: 'hidden',
             width: StyleVariables.iconSizeExtraLarge,
         },

@@ -8,7 +8,7 @@ const circle = (side: number) => ({borderRadius: side / 2, height: side, width: 
 /** The camera of the scan step. */
 export const receiptScan = (theme: ThemeColors) =>
     ({
-        cameraView: {...CENTRED, backgroundColor: theme.overlay, borderRadius: 20, flex: 1, marginHorizontal: 12, marginTop: 12, overflow: 'hidden'},
+        cameraView: {...CENTRED, backgroundColor: theme.overlay, borderRadius: 20, flex: 1, marginHorizontal: 20, marginTop: 12, overflow: 'hidden'},
         cameraFocusIndicator: {...circle(64), borderColor: colors.white, borderWidth: 2, left: -32, position: 'absolute', top: -32},
         cameraBlink: {backgroundColor: theme.overlay},
         cameraFlashCorner: {position: 'absolute', right: 12, top: 12},

@@ -74,6 +74,7 @@ export function HeaderWithBackButton({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const hasControls = !!children || shouldDisplaySearchRouter || shouldShowThreeDotsButton || !!onCloseButtonPress;
 
     return (
         <View
@@ -91,7 +92,7 @@ export function HeaderWithBackButton({
                     additionalStyles={styles.mr3}
                 />
             )}
-            <View style={[styles.flex1, styles.justifyContentCenter]}>
+            <View style={[styles.flex1, styles.justifyContentCenter, !hasControls && styles.mr3]}>
                 {!!title && (
                     <Text
                         role={CONST.ROLE.HEADER}

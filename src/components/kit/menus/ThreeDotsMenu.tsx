@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {type PressableInstance, type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
@@ -11,6 +11,8 @@ import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type AnchorAlignment, type AnchorPosition, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
 import {type ImageAsset, LedgerraIcons} from '@/styles';
+
+export type ThreeDotsMenuHandle = {open: () => void};
 
 export type ThreeDotsMenuProps = {
     menuItems: readonly PopoverMenuItem[];
@@ -32,6 +34,8 @@ export type ThreeDotsMenuProps = {
     hideProductTrainingTooltip?: () => void;
     sentryLabel?: string;
     testID?: string;
+    /** For a row that opens its menu in other ways too. */
+    ref?: Ref<ThreeDotsMenuHandle>;
 };
 
 const DEFAULT_ALIGNMENT: AnchorAlignment = {
@@ -58,6 +62,7 @@ export function ThreeDotsMenu({
     hideProductTrainingTooltip,
     sentryLabel,
     testID = 'ThreeDotsMenu',
+    ref,
 }: ThreeDotsMenuProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
@@ -70,11 +75,7 @@ export function ThreeDotsMenu({
     const [foundPosition, setFoundPosition] = useState<AnchorPosition>();
 
     const openMenu = () => setIsMenuVisible(true);
-    const press = () => {
-        if (isMenuVisible) {
-            setIsMenuVisible(false);
-            return;
-        }
+    const open = () => {
         hideProductTrainingTooltip?.();
         button.current?.blur();
         if (getAnchorPosition) {
@@ -90,6 +91,8 @@ export function ThreeDotsMenu({
         }
         onIconPress?.();
     };
+    const press = () => (isMenuVisible ? setIsMenuVisible(false) : open());
+    useImperativeHandle(ref, () => ({open}));
 
     const name = iconTooltip ?? translate('common.more');
     return (

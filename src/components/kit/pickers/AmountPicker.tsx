@@ -16,24 +16,16 @@ export type AmountPickerProps = Omit<AmountSelectorModalProps, 'isVisible' | 'on
 };
 
 /** A field whose number is typed in a panel of its own. */
-export function AmountPicker({
-    value = '',
-    title = toLocaleDecimal(value),
-    description,
-    errorText = '',
-    rightLabel,
-    onInputChange,
-    ref,
-    ...modalProps
-}: AmountPickerProps) {
+export function AmountPicker({value = '', title, description, errorText = '', rightLabel, onInputChange, ref, ...modalProps}: AmountPickerProps) {
     const [isVisible, setIsVisible] = useState(false);
+    const suffix = value && modalProps.symbolPosition === 'suffix' ? modalProps.symbol : '';
     const close = () => void KeyboardUtils.dismiss().then(() => setIsVisible(false));
     return (
         <>
             <MenuItemWithTopDescription
                 ref={ref}
                 shouldShowRightIcon
-                title={title}
+                title={title ?? `${toLocaleDecimal(value)}${suffix}`}
                 description={description}
                 rightLabel={rightLabel}
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}

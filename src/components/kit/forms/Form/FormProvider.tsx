@@ -19,8 +19,9 @@ import type {FormState} from '@/types';
 import {FormContext} from './FormContext';
 import {FormWrapper, type FormWrapperProps} from './FormWrapper';
 import {getInitialValueByType} from './getInitialValueByType';
-import {hasForbiddenTag} from './htmlTags';
-import type {FormContextValue, FormInputErrors, FormInputNode, FormInputOptions, FormRef, InputValues, Validate} from './types';
+import {findForbiddenTags} from './htmlTags';
+import {InputRegistry} from './InputRegistry';
+import type {FormContextValue, FormInputErrors, FormInputOptions, FormRef, InputValues, Validate} from './types';
 import {useDelayedCalls} from './useDelayedCalls';
 
 /** Long enough for a press to reach its control before a message appears and moves it. */
@@ -92,15 +93,12 @@ export function FormProvider<Values>({
 
     // Several inputs can change before the form is drawn again, and Enter can follow at once.
     const latestValues = useRef(NO_VALUES);
-    const touchedInputs = useRef(new Set<string>());
-    const inputIDs = useRef(new Set<string>());
-    const inputNodes = useRef(new Map<string, FormInputNode>());
     /** The same values have been submitted already: leaving a field adds nothing, and would wipe away what the server said. */
     const isSubmittedAsItIs = useRef(false);
     const isAwaitingAnswer = useRef(false);
 
+    const [inputs] = useState(() => new InputRegistry());
     const isBusy = isLoading || !!formState?.isLoading;
-
     const later = useDelayedCalls(VALIDATION_DELAY_MS);
 
     const setValues = useCallback((values: InputValues) => {
@@ -111,14 +109,9 @@ export function FormProvider<Values>({
     // The inputs inside are those of the form's own type.
     const toFormValues = (values: InputValues) => values as Values;
 
-    const focusFirstOf = useCallback((mistakes: object) => {
-        const firstInputID = [...inputIDs.current].find((inputID) => inputID in mistakes);
-        inputNodes.current.get(firstInputID ?? '')?.focus?.();
-    }, []);
-
-    const validateValues = (values: InputValues, shouldClearServerErrors = true): FormInputErrors => {
+    const validateValues = (values: InputValues): FormInputErrors => {
         const checkedValues = shouldTrimValues ? prepareValues(values) : values;
-        if (shouldClearServerErrors && formState?.errors) {
+        if (formState?.errors) {
             clearErrors(formID);
         }
         if (formState?.errorFields) {
@@ -129,13 +122,11 @@ export function FormProvider<Values>({
         if (typeof pageErrors !== 'object') {
             throw new Error('Validate callback must return an empty object or an object with shape {inputID: error}');
         }
-        const hasMarkup = (value: unknown) => !allowHTML && typeof value === 'string' && hasForbiddenTag(value, shouldUseStrictHtmlTagValidation);
-        const markupErrors = Object.keys(checkedValues)
-            .filter((inputID) => hasMarkup(checkedValues[inputID]))
-            .map((inputID) => [inputID, translate('common.error.invalidCharacter')]);
-        const allErrors: Record<string, string | undefined> = {...pageErrors, ...Object.fromEntries(markupErrors)};
-
-        const shownErrors = Object.fromEntries(Object.entries(allErrors).filter(([inputID, message]) => !!message && touchedInputs.current.has(inputID)));
+        const markupErrors = allowHTML
+            ? NO_ERRORS
+            : findForbiddenTags(checkedValues, shouldUseStrictHtmlTagValidation, translate('common.error.invalidCharacter'));
+        const allErrors: FormInputErrors = {...pageErrors, ...markupErrors};
+        const shownErrors = Object.fromEntries(Object.entries(allErrors).filter(([inputID, message]) => !!message && inputs.isTouched(inputID)));
         setErrors((previous) => (haveSameMessages(previous, shownErrors) ? previous : shownErrors));
         return shownErrors;
     };
@@ -145,14 +136,12 @@ export function FormProvider<Values>({
             return;
         }
         // Whoever submits is done with all fields, also with those that were passed over.
-        for (const inputID of inputIDs.current) {
-            touchedInputs.current.add(inputID);
-        }
+        inputs.touchAll();
         const values = latestValues.current;
         const mistakes = validateValues(values);
         setHasTriedToSubmit(true);
         if (Object.keys(mistakes).length > 0) {
-            focusFirstOf(mistakes);
+            inputs.focusFirstOf(mistakes);
             return;
         }
         if (isOffline && !enabledWhenOffline) {
@@ -170,15 +159,15 @@ export function FormProvider<Values>({
     useEffect(() => {
         if (errorFields && Object.keys(errorFields).length > 0 && isAwaitingAnswer.current) {
             isAwaitingAnswer.current = false;
-            focusFirstOf(errorFields);
+            inputs.focusFirstOf(errorFields);
         }
-    }, [errorFields, focusFirstOf]);
+    }, [errorFields, inputs]);
 
-    const resetErrors = useCallback(() => {
-        touchedInputs.current.clear();
+    const resetErrors = () => {
+        inputs.untouchAll();
         setErrors(NO_ERRORS);
         setHasTriedToSubmit(false);
-    }, []);
+    };
 
     useImperativeHandle(ref, () => ({
         resetForm: (values) => {
@@ -220,7 +209,7 @@ export function FormProvider<Values>({
                 if (WAYS_OUT.has(nextFocusID)) {
                     return;
                 }
-                touchedInputs.current.add(inputID);
+                inputs.touch(inputID);
                 if (shouldValidateOnBlur && !isSubmittedAsItIs.current) {
                     validateValues(latestValues.current);
                 }
@@ -236,7 +225,7 @@ export function FormProvider<Values>({
         const {shouldSetTouchedOnBlurOnly = false, uncontrolled = false} = options;
         const touchLater = () => {
             if (!shouldSetTouchedOnBlurOnly) {
-                later(() => touchedInputs.current.add(inputID));
+                later(() => inputs.touch(inputID));
             }
         };
         return {
@@ -254,7 +243,7 @@ export function FormProvider<Values>({
             defaultValue: uncontrolled ? options.defaultValue : undefined,
             onTouched: () => {
                 if (!shouldSetTouchedOnBlurOnly) {
-                    touchedInputs.current.add(inputID);
+                    inputs.touch(inputID);
                 }
                 options.onTouched?.();
             },
@@ -280,25 +269,19 @@ export function FormProvider<Values>({
         [setValues],
     );
 
-    const addInput = useCallback((inputID: string) => {
-        inputIDs.current.add(inputID);
-        return () => {
-            // Its value stays, for the case that it comes back; a mistake in it must not hold up the form.
-            inputIDs.current.delete(inputID);
-            touchedInputs.current.delete(inputID);
-            setErrors(({[inputID]: _, ...others}) => others);
-        };
-    }, []);
+    const addInput = useCallback(
+        (inputID: string) => {
+            inputs.add(inputID);
+            return () => {
+                // Its value stays, for the case that it comes back; a mistake in it must not hold up the form.
+                inputs.remove(inputID);
+                setErrors(({[inputID]: _, ...others}) => others);
+            };
+        },
+        [inputs],
+    );
 
-    const keepNode = useCallback((inputID: string, node: FormInputNode | null) => {
-        if (node) {
-            inputNodes.current.set(inputID, node);
-        } else {
-            inputNodes.current.delete(inputID);
-        }
-    }, []);
-
-    const form: FormContextValue = {registerInput, isReady: draftStatus === 'loaded', holdValue, addInput, keepNode};
+    const form: FormContextValue = {registerInput, isReady: draftStatus === 'loaded', holdValue, addInput, keepNode: inputs.keepNode};
     const refusedCount = Object.keys(errorFields ?? {}).filter((inputID) => !errors[inputID]).length;
 
     return (

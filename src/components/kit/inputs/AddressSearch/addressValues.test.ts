@@ -27,6 +27,8 @@ test.each([
         {country: 'Nowhere/XX', locality: 'Town', street_number: '5', route: 'Main St'},
         {country: '', state: 'Town', street: '5 Main St', address: 'As offered'},
     ],
+    [{country: 'Germany/DE', locality: 'Berlin', street_number: '12', route: 'Hauptstraße'}, {street: 'Hauptstraße 12'}],
+    [{country: 'France/FR', locality: 'Lyon', street_number: '12', route: 'Rue Mercière'}, {street: '12 Rue Mercière'}],
 ])('the parts %j become fields', (parts, expected) => {
     expect(read(parts)).toMatchObject(expected);
 });

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinStreet} from '@/libs/text/addresses';
 import type {AddressComponent, PlaceDetails, PlacePrediction} from '@/platform/places';
 
 const {CA, GB, US} = CONST.COUNTRY;
@@ -42,7 +43,7 @@ export function toAddressValues(chosen: Chosen, details: PlaceDetails, inputIDs?
     const city = long('locality') || long('postal_town') || long('sublocality') || terms.city || '';
     const region = long(country === GB ? 'administrative_area_level_2' : 'administrative_area_level_1');
     const state = country === US || country === CA ? short('administrative_area_level_1') || terms.state : region;
-    const street = `${long('street_number')} ${long('route')}`.trim() || STREET_IN_MARKUP.exec(details.adr_address ?? '')?.[1] || '';
+    const street = joinStreet(long('route'), long('street_number'), country) || STREET_IN_MARKUP.exec(details.adr_address ?? '')?.[1] || '';
     const street2 = long('subpremise');
     const {address, lat, lng, name} = toShortPlace(chosen, details);
     return {

@@ -202,7 +202,10 @@ export function NumberWithSymbolForm({
             <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pv5]}>
                 {field}
                 {belowInput}
-                <FormHelpMessage message={message || reading} isError={!!message} style={styles.mt3} />
+                {/* The amount stays where it is when there is something to say about it. */}
+                <View style={styles.iouAmountMessage}>
+                    <FormHelpMessage message={message || reading} isError={!!message} style={styles.mt3} />
+                </View>
             </View>
             {(shouldShowBigNumberPad || !!footer) && (
                 <View style={[styles.w100, styles.ph5, styles.pb5, styles.gap5]}>

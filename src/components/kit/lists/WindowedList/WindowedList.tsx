@@ -1,65 +1,9 @@
-import {
-    type MouseEvent,
-    type ReactElement,
-    type ReactNode,
-    type Ref,
-    startTransition,
-    useEffect,
-    useImperativeHandle,
-    useLayoutEffect,
-    useMemo,
-    useRef,
-    useState,
-} from 'react';
-import {type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, View, type ViewStyle} from 'react-native';
-import {ScrollView, type ScrollViewProps, type ScrollViewRef} from '@/components/kit/wrappers/ScrollView';
-import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
+import type {MouseEvent} from 'react';
+import {View} from 'react-native';
+import {ScrollView, type ScrollViewProps} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useStableCallback} from '@/hooks/react/useStableCallback';
-import {StyleVariables} from '@/styles';
-import {getShiftAt} from './keepPlace';
-import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from './lengths';
-import {renderNow, SCREENS_AHEAD} from './renderNow';
-
-export type WindowedListHandle = {
-    /** Brings an entry into view; one that is in view stays where it is, unless it is wanted at the top. */
-    scrollToIndex: (index: number, options?: {animated?: boolean; isAtTop?: boolean}) => void;
-    scrollToOffset: (offset: number) => void;
-};
-
-export type WindowedListProps<Item> = Pick<
-    ScrollViewProps,
-    'onScrollBeginDrag' | 'keyboardShouldPersistTaps' | 'showsVerticalScrollIndicator' | 'addBottomSafeAreaPadding' | 'contentContainerStyle' | 'testID'
-> & {
-    data: readonly Item[];
-    getKey: (item: Item, index: number) => string;
-    /** Entries of one kind are expected to be as high as the first one that was drawn. */
-    getKind?: (item: Item) => string;
-    getExpectedLength: (item: Item) => number;
-    renderItem: (item: Item, index: number) => ReactNode;
-    /** Above the entries, scrolling with them. */
-    header?: ReactNode;
-    /** Below the header. It stays at the top when its place has been scrolled away. */
-    stickyHeader?: ReactNode;
-    footer?: ReactNode;
-    footerStyle?: StyleProp<ViewStyle>;
-    /** Stands in the middle of the screen when the list opens. It may be named later, when the entries arrive. */
-    initialIndex?: number;
-    /** No entry is left out, so none loses its state when it is scrolled away. */
-    shouldDrawAll?: boolean;
-    /** What is in sight stays there when entries come or go above it, unless the list stands at its top. */
-    shouldKeepPlace?: boolean;
-    onOffsetChange?: (offset: number) => void;
-    onEndReached?: () => void;
-    /** Gets the place of the entry under the pointer, and nothing when it has gone on. */
-    onPointerOver?: (index: number | undefined) => void;
-    renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
-    style?: StyleProp<ViewStyle>;
-    role?: 'listbox' | 'list' | 'group';
-    accessibilityLabel?: string;
-    isMultiselectable?: boolean;
-    ref?: Ref<WindowedListHandle>;
-};
+import type {WindowedListProps} from './types';
+import {useListWindow} from './useListWindow';
 
 const ONE_KIND = () => '';
 
@@ -95,161 +39,9 @@ export function WindowedList<Item>({
     ...scrollViewProps
 }: WindowedListProps<Item>) {
     const {translate} = useLocalize();
-    const {windowHeight} = useWindowDimensions();
-    // Until the list has been measured: a page has its header above.
-    const [viewportLength, setViewportLength] = useState((windowHeight || 800) - StyleVariables.contentHeaderHeight);
-    const [lengths, setLengths] = useState(NO_LENGTHS);
-    const offsets = useMemo(
-        () =>
-            getOffsets(
-                data,
-                (item, index) =>
-                    (lengths.byKey.size > 0 ? lengths.byKey.get(getKey(item, index)) : undefined) ??
-                    lengths.byKind.get(getKind(item)) ??
-                    getExpectedLength(item),
-            ),
-        [data, lengths, getKey, getKind, getExpectedLength],
-    );
-    const totalLength = offsets[data.length] ?? 0;
-
-    const getOpeningOffset = (headerLength: number) => {
-        const middle = headerLength + ((offsets[initialIndex] ?? 0) + (offsets[initialIndex + 1] ?? 0)) / 2;
-        return initialIndex <= 0 ? 0 : Math.max(0, Math.min(middle - viewportLength / 2, headerLength + totalLength - viewportLength));
-    };
-    const [initialOffset] = useState(() => getOpeningOffset(0));
-    const [drawnAround, setDrawnAround] = useState(initialOffset);
-    const offset = Math.min(drawnAround, Math.max(0, totalLength - viewportLength));
-    // The list opens with what is seen. The rest follows when that has been painted, which the next frame but one says for sure.
-    const [hasOpened, setHasOpened] = useState(false);
-    useEffect(() => {
-        let frame = requestAnimationFrame(() => {
-            frame = requestAnimationFrame(() => startTransition(() => setHasOpened(true)));
-        });
-        return () => cancelAnimationFrame(frame);
-    }, []);
-    const screensAhead = hasOpened ? SCREENS_AHEAD : 0;
-    const margin = shouldDrawAll ? totalLength : viewportLength * screensAhead;
-    const first = data.length > 0 ? findIndexAt(offsets, offset - margin) : 0;
-    const last = data.length > 0 ? findIndexAt(offsets, offset + viewportLength + margin) : -1;
-
-    const scrollView = useRef<ScrollViewRef>(null);
-    const scrolledTo = useRef(initialOffset);
-    const headerLengths = useRef({scrolling: 0, sticky: 0});
-    const measured = useRef<Measured[]>([]);
-    const endReachedAt = useRef(0);
-
-    const getHeaderLength = () => headerLengths.current.scrolling + headerLengths.current.sticky;
-
-    const drawAround = (nextOffset: number) => {
-        const isSeenDrawn = nextOffset >= (offsets[first] ?? 0) && nextOffset + viewportLength <= (offsets[last + 1] ?? 0);
-        if (!isSeenDrawn) {
-            renderNow(() => setDrawnAround(nextOffset));
-        } else if (Math.abs(nextOffset - offset) > (viewportLength * SCREENS_AHEAD) / 3) {
-            setDrawnAround(nextOffset);
-        }
-    };
-
-    /** Once for each length of the list, when less than a screen is left of it. */
-    const reportEnd = useStableCallback(() => {
-        const isNearEnd = scrolledTo.current + 2 * viewportLength > totalLength;
-        if (onEndReached && isNearEnd && endReachedAt.current !== data.length) {
-            endReachedAt.current = data.length;
-            onEndReached();
-        }
+    const {first, last, offsets, totalLength, initialOffset, scrollView, onScroll, measure, measureHeader, measureViewport} = useListWindow({
+        ...{data, getKey, getKind, getExpectedLength, initialIndex, shouldDrawAll, shouldKeepPlace, onOffsetChange, onEndReached, ref},
     });
-    // A list that does not fill its place is never scrolled.
-    // biome-ignore lint/correctness/useExhaustiveDependencies: asked again whenever the list has grown
-    useEffect(() => reportEnd(), [reportEnd, data.length]);
-
-    const onScroll = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
-        // In a browser the end of a scroll is told a moment late. A list that is hidden by then says that it stands at its top.
-        if (event.nativeEvent.layoutMeasurement.height === 0) {
-            return;
-        }
-        scrolledTo.current = event.nativeEvent.contentOffset.y;
-        drawAround(Math.max(0, scrolledTo.current - getHeaderLength()));
-        reportEnd();
-        onOffsetChange?.(scrolledTo.current);
-    });
-
-    const scrollToOffset = useStableCallback((target: number) => {
-        if (target !== scrolledTo.current) {
-            scrollView.current?.scrollTo({y: target, animated: false});
-            scrolledTo.current = target;
-            setDrawnAround(Math.max(0, target - getHeaderLength()));
-        }
-    });
-
-    const drawnLayout = useRef({data, offsets});
-    useLayoutEffect(() => {
-        const before = drawnLayout.current;
-        drawnLayout.current = {data, offsets};
-        const position = scrolledTo.current - getHeaderLength();
-        if (shouldKeepPlace && before.data !== data && position > 0) {
-            scrollToOffset(Math.max(0, scrolledTo.current + getShiftAt(position, before, {data, offsets}, getKey)));
-        }
-    });
-
-    const scrollToIndex = useStableCallback((index: number, {animated = false, isAtTop = false}: {animated?: boolean; isAtTop?: boolean} = {}) => {
-        if (index < 0) {
-            return;
-        }
-        const top = getHeaderLength() + (offsets[index] ?? 0);
-        const bottom = getHeaderLength() + (offsets[index + 1] ?? totalLength);
-        const coveredLength = headerLengths.current.sticky;
-        let target = scrolledTo.current;
-        if (isAtTop || top - coveredLength < target) {
-            // The first entry brings what stands above it back into view.
-            target = index === 0 ? 0 : top - coveredLength;
-        } else if (bottom > target + viewportLength) {
-            target = bottom - viewportLength;
-        }
-        if (!animated) {
-            scrollToOffset(target);
-        } else if (target !== scrolledTo.current) {
-            scrollView.current?.scrollTo({y: target, animated});
-        }
-    });
-    useImperativeHandle(ref, () => ({scrollToIndex, scrollToOffset}), [scrollToIndex, scrollToOffset]);
-
-    const openAtInitialIndex = useStableCallback(() => {
-        const target = getOpeningOffset(getHeaderLength());
-        if (initialIndex >= 0 && (target > 0 || scrolledTo.current > 0)) {
-            scrollView.current?.scrollTo({y: target, animated: false});
-            scrolledTo.current = target;
-            setDrawnAround(Math.max(0, target - getHeaderLength()));
-        }
-    });
-    const isMeasured = lengths !== NO_LENGTHS;
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the first place rests on guessed heights, so it is found again with the real ones
-    useLayoutEffect(() => openAtInitialIndex(), [openAtInitialIndex, initialIndex, isMeasured]);
-
-    const measure = useStableCallback((index: number, {nativeEvent}: LayoutChangeEvent) => {
-        const item = data[index];
-        // On a page that is covered everything has no height.
-        if (!item || nativeEvent.layout.height === 0) {
-            return;
-        }
-        if (measured.current.length === 0) {
-            requestAnimationFrame(() => {
-                const batch = measured.current;
-                measured.current = [];
-                setLengths((current) => addMeasured(current, batch));
-            });
-        }
-        measured.current.push({key: getKey(item, index), kind: getKind(item), length: nativeEvent.layout.height});
-    });
-
-    const measureViewport = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
-        if (layout.height === 0) {
-            return;
-        }
-        setViewportLength(layout.height);
-        // A list that was drawn ahead, out of sight, could not be scrolled then.
-        if (shouldKeepPlace && scrolledTo.current > 0) {
-            scrollView.current?.scrollTo({y: scrolledTo.current, animated: false});
-        }
-    };
 
     const getPointerHandlers = (index: number) =>
         onPointerOver && {
@@ -282,20 +74,10 @@ export function WindowedList<Item>({
         contentOffset: initialOffset > 0 ? {x: 0, y: initialOffset} : undefined,
         stickyHeaderIndices: stickyHeader ? [1] : undefined,
         children: [
-            <View
-                key="header"
-                onLayout={({nativeEvent}) => {
-                    headerLengths.current.scrolling = nativeEvent.layout.height;
-                }}
-            >
+            <View key="header" onLayout={(event) => measureHeader('scrolling', event)}>
                 {header}
             </View>,
-            <View
-                key="sticky header"
-                onLayout={({nativeEvent}) => {
-                    headerLengths.current.sticky = nativeEvent.layout.height;
-                }}
-            >
+            <View key="sticky header" onLayout={(event) => measureHeader('sticky', event)}>
                 {stickyHeader}
             </View>,
             <View key="entries" aria-label={accessibilityLabel || (role === 'listbox' ? translate('common.select') : undefined)} {...roleProps}>

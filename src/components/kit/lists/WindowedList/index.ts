@@ -1,1 +1,2 @@
-export {WindowedList, type WindowedListHandle, type WindowedListProps} from './WindowedList';
+export type {WindowedListHandle, WindowedListProps} from './types';
+export {WindowedList} from './WindowedList';

@@ -52,6 +52,8 @@ export function MenuItemRightSide({
 
     const dotColor = shouldShowRedDotIndicator || brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? theme.danger : theme.success;
     const arrow = iconRight ?? LedgerraIcons.ArrowRight;
+    // What leads somewhere is smaller than what is a control or a state
+    const isArrow = arrow !== LedgerraIcons.ThreeDots && arrow !== LedgerraIcons.Checkmark;
     return (
         <>
             {!!badgeText && <Badge text={badgeText} badgeStyles={badgeStyle} />}
@@ -72,7 +74,7 @@ export function MenuItemRightSide({
                     <Icon src={LedgerraIcons.Checkmark} fill={theme.iconSuccessFill} />
                 </View>
             )}
-            {(shouldShowRightIcon || hasSubMenuItems) && <Icon src={arrow} fill={StyleUtils.getIconFillColor(state)} small={!iconRight} />}
+            {(shouldShowRightIcon || hasSubMenuItems) && <Icon src={arrow} fill={StyleUtils.getIconFillColor(state)} small={isArrow} />}
         </>
     );
 }

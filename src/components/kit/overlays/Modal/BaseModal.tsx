@@ -141,7 +141,8 @@ export function BaseModal({
                     onBackdropPress={onBackdropPress}
                     animationInTiming={inMs}
                     animationOutTiming={outMs}
-                    style={!isDimmed && styles.bgTransparent}
+                    // A panel over a panel: what lies beside them is dimmed already
+                    style={(!isDimmed || (isInNarrowPaneModal && type === MODAL_TYPE.RIGHT_DOCKED)) && styles.bgTransparent}
                 />
             )}
             {/* Screens inside a panel make room for the keyboard themselves. */}

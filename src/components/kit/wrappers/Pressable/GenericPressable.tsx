@@ -6,7 +6,7 @@ import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSingleExecution} from '@/hooks/react/useSingleExecution';
-import {isStrayTouch} from '@/libs/ui/strayPresses';
+import {isOvertakenTouch, isStrayTouch} from '@/libs/ui/strayPresses';
 import {Haptics} from '@/platform/haptics';
 import {isKeyboardFocus} from './isKeyboardFocus';
 import type {GenericPressableProps, PressableState} from './types';
@@ -91,7 +91,7 @@ export function GenericPressable({
         if (!isPressable || !onPress) {
             return;
         }
-        if (isStray.current) {
+        if (isStray.current || isOvertakenTouch(event)) {
             isStray.current = false;
             return;
         }

@@ -118,6 +118,7 @@ export function PersonRow<Item extends ListItem>({shouldShowCaret, mark, hasAvat
                     {shouldShowCaret && (
                         <View style={[styles.ml2, isDisabled && styles.cursorDisabled]}>
                             <Icon
+                                small
                                 src={LedgerraIcons.ArrowRight}
                                 fill={StyleUtils.getIconFillColor(getButtonState(isHovered, false, false, isDisabled, item.isInteractive !== false))}
                             />

@@ -38,7 +38,7 @@ export function ListItemRightCaretWithLabel({labelText, shouldShowCaret = false}
             <View style={{minWidth: LABEL_WIDTH}}>{!!labelText && <Text style={[styles.textLabelSupporting, styles.textAlignCenter]}>{labelText}</Text>}</View>
             {shouldShowCaret && (
                 <View style={styles.pl2}>
-                    <Icon src={LedgerraIcons.ArrowRight} fill={theme.icon} />
+                    <Icon small src={LedgerraIcons.ArrowRight} fill={theme.icon} />
                 </View>
             )}
         </View>
