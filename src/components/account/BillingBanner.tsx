@@ -46,7 +46,7 @@ export function BillingBanner({
         <View style={[styles.gap3, styles.p4, !shouldUseNarrowLayout && [styles.flexRow, styles.alignItemsCenter], style]}>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, !shouldUseNarrowLayout && styles.flex1]}>
                 <Icon src={icon} width={StyleVariables.menuIconSize} height={StyleVariables.menuIconSize} />
-                <View style={styles.flex1}>
+                <View style={[styles.flex1, styles.gap1]}>
                     {typeof title === 'string' ? <Text style={styles.textStrong}>{title}</Text> : title}
                     {typeof subtitle === 'string' ? <Text style={subtitleStyle}>{subtitle}</Text> : subtitle}
                 </View>

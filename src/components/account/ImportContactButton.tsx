@@ -5,6 +5,7 @@ import {TextLink} from '@/components/kit/basics/TextLink';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {goToSettings} from '@/libs/actions/App';
+import {canRequestContactPermission, requestContactPermission} from '@/libs/services/ContactImport';
 
 type ImportContactButtonProps = {
     showImportContacts?: boolean;
@@ -13,7 +14,16 @@ type ImportContactButtonProps = {
     isInSearch?: boolean;
 };
 
-/** Leads to the system's settings, where the address book can be opened to the app. */
+/** The system's settings know nothing of an address book for which nobody has been asked yet. */
+async function openAddressBook(): Promise<void> {
+    if (await canRequestContactPermission()) {
+        await requestContactPermission();
+    } else {
+        goToSettings();
+    }
+}
+
+/** Opens the address book to the app, for somebody who didn't want that before. */
 export function ImportContactButton({showImportContacts, inputHelperText, isInSearch = false}: ImportContactButtonProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -29,7 +39,7 @@ export function ImportContactButton({showImportContacts, inputHelperText, isInSe
         <View style={[styles.ph5, styles.pb5]}>
             <Text style={styles.textLabelSupporting}>
                 {nobody + getGap(nobody, title)}
-                <TextLink style={styles.textLabelSupporting} onPress={goToSettings}>
+                <TextLink style={styles.textLabelSupporting} onPress={openAddressBook}>
                     {title}
                 </TextLink>
                 {getGap(title, purpose) + purpose}

@@ -68,7 +68,7 @@ export function ValidateCodeActionContent({
                 onThreeDotsButtonPress={onThreeDotsButtonPress}
             />
             <ScrollView style={styles.w100} contentContainerStyle={styles.flexGrow1} keyboardShouldPersistTaps="handled">
-                <View style={[styles.ph5, styles.pb5, styles.mt3, styles.flexGrow1]}>
+                <View style={[styles.ph5, styles.pb5, styles.flexGrow1]}>
                     <Text style={styles.mb3}>{descriptionPrimary}</Text>
                     {!!descriptionSecondary && <Text style={styles.mb3}>{descriptionSecondary}</Text>}
                     <View style={[styles.mt3, styles.flexGrow1]}>

@@ -10,10 +10,17 @@ type IconStyles = Pick<ThemeStyles, 'bankIconContainer' | 'cardIcon'>;
 /** Banks that aren't known share one picture. */
 export function getBankIcon({styles, bankName = '', isCard = false}: {styles: IconStyles; bankName?: string; isCard?: boolean}) {
     const sign = getBankIconAsset(getBankNameKey(bankName) ?? '', isCard);
-    const {cardIconHeight, cardIconWidth, iconSizeExtraLarge: iconSize} = StyleVariables;
+    const {cardIconHeight, cardIconWidth, iconSizeExtraLarge, iconSizeNormal} = StyleVariables;
     return isCard
         ? {icon: sign ?? ('CreditCard' as const), iconSize: undefined, iconHeight: cardIconHeight, iconWidth: cardIconWidth, iconStyles: [styles.cardIcon]}
-        : {icon: sign ?? ('Bank' as const), iconSize, iconHeight: undefined, iconWidth: undefined, iconStyles: [styles.bankIconContainer]};
+        : {
+              icon: sign ?? ('Bank' as const),
+              // A sign fills its tile, an icon stands in the middle of it
+              iconSize: sign ? iconSizeExtraLarge : iconSizeNormal,
+              iconHeight: undefined,
+              iconWidth: undefined,
+              iconStyles: [styles.bankIconContainer],
+          };
 }
 
 /** Bank accounts, then cards, each as a row of a list. */

@@ -1,4 +1,4 @@
-import type {ReactNode, Ref} from 'react';
+import type {ReactNode} from 'react';
 import {Text} from '@/components/kit/basics/Text';
 import {type FormInputComponent, InputWrapper, type InputWrapperProps} from '@/components/kit/forms/Form';
 import {TextInput} from '@/components/kit/inputs/TextInput';
@@ -58,7 +58,7 @@ export function ValuePage<Values extends object, Input extends FormInputComponen
     const leaveAfter = useLeaveAfter(page);
     const readValue = (values: Values) => String(values[inputID] ?? '');
     // Whatever the field is, it takes what every field of a form takes.
-    const field = {InputComponent: InputComponent ?? TextInput, inputID, label, defaultValue: value, hint, ref: inputCallbackRef as Ref<never>, ...inputProps};
+    const field = {InputComponent: InputComponent ?? TextInput, inputID, label, defaultValue: value, hint, ref: inputCallbackRef, ...inputProps};
     return (
         <PanelPage {...page}>
             <ErrorMessageRow errors={errors} onDismiss={onCloseError} errorRowStyles={[styles.ph5, styles.pb3]} />

@@ -44,8 +44,8 @@ export function WorkspacePageWithSections({testID, policyID, shouldSkipBankAccou
             >
                 {!shouldUseNarrowLayout && !!controls && <View style={styles.pr3}>{controls}</View>}
             </HeaderWithBackButton>
+            {shouldUseNarrowLayout && !!controls && <View style={styles.ph5}>{controls}</View>}
             <ScrollViewWithContext style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
-                {shouldUseNarrowLayout && !!controls && <View>{controls}</View>}
                 {children}
             </ScrollViewWithContext>
         </ScreenWrapper>

@@ -166,6 +166,7 @@ export function OnboardingWorkEmailValidation() {
                     validateError={errorKey ? {error: errorKey} : undefined}
                     isLoading={!!account?.isLoading}
                     isInPageModal
+                    buttonStyles={[styles.flexGrow1, styles.justifyContentEnd]}
                 />
             </ScrollView>
         </OnboardingPage>

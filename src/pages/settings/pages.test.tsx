@@ -70,7 +70,7 @@ describe('the profile', () => {
         ['no phone number', PhoneNumberPage, ['textbox Phone number = 12', 'button Save'], [], '', {phoneNumber: '+12025550100'}],
         ['pronouns', asAda(PronounsPage), ['option She / her / hers'], [['UpdatePronouns', {pronouns: '__predefined_sheHerHers'}]], /^back to .*profile$/],
         [
-            'another city takes only its postal code along',
+            'another city and its postal code',
             PersonalAddressPage,
             ['textbox City = Dallas', 'textbox Zip code =  75201 ', 'button Save'],
             [['UpdateHomeAddress', {homeAddressStreet: '1 Main St', addressStreet2: 'Floor 2', addressState: 'TX', addressZipCode: '75201'}]],
@@ -82,7 +82,13 @@ describe('the profile', () => {
                 ],
             },
         ],
-        ['a city without its postal code', PersonalAddressPage, ['textbox City = Dallas', 'button Save'], [], ''],
+        [
+            'a mended letter of the city takes nothing away',
+            PersonalAddressPage,
+            ['textbox City = Austen', 'button Save'],
+            [['UpdateHomeAddress', {homeAddressCity: 'Austen', addressState: 'TX', addressZipCode: '78701'}]],
+            /^back to .*profile$/,
+        ],
     ]);
     testPages(
         {

@@ -76,5 +76,3 @@ export function getRenderOptions({
         shouldShouldSignUpWelcomeForm,
     };
 }
-
-export type RenderOptions = ReturnType<typeof getRenderOptions>;

@@ -13,6 +13,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import type {PlainTranslationKey} from '@/languages';
 import {openTravelSite} from '@/libs/actions/Link/travelSite';
 import {toMemberID} from '@/libs/base/toMemberID';
 import {getBookingTitle, getReservationDetailsFromSequence, getReservationsFromTripReport, type ReservationListEntry} from '@/libs/model/TripReservationUtils';
@@ -25,6 +26,7 @@ import {LedgerraIcons} from '@/styles';
 import type {Reservation} from '@/types';
 import {listReservationRows} from './reservationRows';
 
+const NEEDS_CONNECTION = 'common.thisFeatureRequiresInternet';
 const ICONS = ['Bed', 'CarWithKey', 'Luggage', 'NewWindow', 'Plane', 'Train'] as const;
 
 /** What an entry keeps when others are canceled or moved. Its number changes then. */
@@ -59,7 +61,9 @@ export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAV
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {isOffline} = useNetwork();
-    const [problem, setProblem] = useState('');
+    const [problem, setProblem] = useState<PlainTranslationKey>();
+    // Once the connection is back, nothing stands in the way any more.
+    const shownProblem = problem === NEEDS_CONNECTION && !isOffline ? undefined : problem;
     const {backTo, reportID, reservationIndex, transactionID = ''} = route.params;
     const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)));
     const transactions = useTripTransactions(reportID);
@@ -75,8 +79,7 @@ export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAV
     const {prevReservation, reservation, reservationIcon} = getReservationDetailsFromSequence(icons, shown ? entries : [], shown?.sequenceIndex ?? 0);
 
     const changeBooking = async () => {
-        const reason = isOffline ? 'common.thisFeatureRequiresInternet' : await openTravelSite(report?.policyID, `/trips/${report?.tripData?.tripID ?? ''}`);
-        setProblem(reason ? translate(reason) : '');
+        setProblem(isOffline ? NEEDS_CONNECTION : await openTravelSite(report?.policyID, `/trips/${report?.tripData?.tripID ?? ''}`));
     };
 
     return (
@@ -111,7 +114,7 @@ export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAV
                         onPress={changeBooking}
                     />
                     <View style={styles.ph5}>
-                        <FormHelpMessage message={problem} />
+                        <FormHelpMessage message={shownProblem && translate(shownProblem)} />
                     </View>
                 </>
             )}

@@ -8,6 +8,7 @@ import {CountryPicker} from '@/components/kit/pickers/CountryPicker';
 import {StatePicker} from '@/components/kit/pickers/StatePicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {isPostcodeFirst} from '@/libs/text/addresses';
 import {ADDRESS_FORM_INPUT_IDS, type HomeAddressForm} from '@/types/form';
 import {validateAddressForm} from './addressRules';
 
@@ -29,7 +30,7 @@ type AddressFormProps = Pick<FormProviderProps<HomeAddressForm>, 'formID' | 'onS
     country: string;
 };
 
-/** An address anywhere in the world. Another country, state or city takes away what belonged to the one before. */
+/** An address anywhere in the world. Another country or state that is chosen takes away what belonged to the one before. A typed one may be a mended letter. */
 export function AddressForm({street1, street2, city, state, zip, country, ...form}: AddressFormProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -37,11 +38,26 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
     return (
         <FormProvider {...form} ref={formRef} validate={validateAddressForm} style={[styles.flexGrow1, styles.ph5]} enabledWhenOffline shouldHideFixErrorsAlert>
             {({inputValues}) => {
-                const clearAfter = (inputID: keyof HomeAddressForm, inputIDs: ReadonlyArray<keyof HomeAddressForm>) => (value: unknown) => {
+                const clearAfter = (inputID: keyof HomeAddressForm, ofPrevious: ReadonlyArray<keyof HomeAddressForm>) => (value: unknown) => {
+                    // What was typed before any country was chosen stays, but for a state where states are chosen from a list.
+                    const ofNone = value === CONST.COUNTRY.US ? [STATE] : [];
+                    const inputIDs = inputValues[inputID] ? ofPrevious : ofNone;
                     if (value !== inputValues[inputID] && inputIDs.some((cleared) => inputValues[cleared])) {
                         formRef.current?.resetForm({...inputValues, [inputID]: value, ...Object.fromEntries(inputIDs.map((cleared) => [cleared, '']))});
                     }
                 };
+                const town = [
+                    <InputWrapper key={CITY} InputComponent={TextInput} inputID={CITY} label={translate('privatePersonalDetails.city')} defaultValue={city} />,
+                    <InputWrapper
+                        key={ZIP_POST_CODE}
+                        InputComponent={TextInput}
+                        inputID={ZIP_POST_CODE}
+                        label={translate('privatePersonalDetails.zipCode')}
+                        defaultValue={zip}
+                        autoCapitalize="characters"
+                        autoComplete="postal-code"
+                    />,
+                ];
                 return (
                     <View style={styles.gap5}>
                         <InputWrapper
@@ -58,7 +74,7 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                             label={translate('privatePersonalDetails.streetSecondLine')}
                             defaultValue={street2}
                         />
-                        <View style={styles.mhn5}>
+                        <View style={[styles.mhn5, styles.mvn2]}>
                             <InputWrapper
                                 InputComponent={CountryPicker}
                                 inputID={COUNTRY}
@@ -67,7 +83,7 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                             />
                         </View>
                         {inputValues.country === CONST.COUNTRY.US ? (
-                            <View style={styles.mhn5}>
+                            <View style={[styles.mhn5, styles.mvn2]}>
                                 <InputWrapper
                                     InputComponent={StatePicker}
                                     inputID={STATE}
@@ -76,29 +92,9 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                                 />
                             </View>
                         ) : (
-                            <InputWrapper
-                                InputComponent={TextInput}
-                                inputID={STATE}
-                                label={translate('common.state')}
-                                defaultValue={state}
-                                onValueChange={clearAfter(STATE, [CITY, ZIP_POST_CODE])}
-                            />
+                            <InputWrapper InputComponent={TextInput} inputID={STATE} label={translate('common.state')} defaultValue={state} />
                         )}
-                        <InputWrapper
-                            InputComponent={TextInput}
-                            inputID={CITY}
-                            label={translate('privatePersonalDetails.city')}
-                            defaultValue={city}
-                            onValueChange={clearAfter(CITY, [ZIP_POST_CODE])}
-                        />
-                        <InputWrapper
-                            InputComponent={TextInput}
-                            inputID={ZIP_POST_CODE}
-                            label={translate('privatePersonalDetails.zipCode')}
-                            defaultValue={zip}
-                            autoCapitalize="characters"
-                            autoComplete="postal-code"
-                        />
+                        {isPostcodeFirst(inputValues.country ?? '') ? town.toReversed() : town}
                     </View>
                 );
             }}

@@ -10,6 +10,7 @@ import {
     getOriginalMessage,
     getReportActionHtml,
     isActionableTrackExpense,
+    isAddCommentAction,
     isCreatedAction,
     isCreatedTaskReportAction,
     isDeletedAction,
@@ -17,6 +18,7 @@ import {
     isMoneyRequestAction,
     isPayAction,
     isPendingRemove,
+    isRefusedAction,
     isReportActionAttachment,
     isReportPreviewAction,
     isTransactionThread,
@@ -71,12 +73,15 @@ const isMoney = (action: ReportAction): boolean => isMoneyRequestAction(action) 
 const isStillUploading = (action: ReportAction) => getReportActionHtml(action).includes(CONST.ATTACHMENT_OPTIMISTIC_SOURCE_ATTRIBUTE);
 const isFollowed = (action: ReportAction) => getChildReportNotificationPreference(action) !== CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN;
 
+/** The server doesn't have it, so nobody can answer it or follow a link to it. */
+const isRefusedComment = (action: ReportAction) => isAddCommentAction(action) && isRefusedAction(action);
+
 const canThread = (action: ReportAction, {isThreadReportParentAction = false, isArchivedRoom}: MenuSubject) =>
-    !shouldDisableThread(action, isThreadReportParentAction, isArchivedRoom);
+    !isRefusedComment(action) && !shouldDisableThread(action, isThreadReportParentAction, isArchivedRoom);
 
 function hasThreadToFollow(action: ReportAction, {isThreadReportParentAction, isHarvestReport, isArchivedRoom}: MenuSubject): boolean {
     const isExcluded = [isWhisperAction, isActionableTrackExpense, isCreatedTaskReportAction, isMoney].some((isKind) => isKind(action));
-    if (isExcluded || isThreadReportParentAction || (isHarvestReport && isCreatedAction(action))) {
+    if (isExcluded || isRefusedComment(action) || isThreadReportParentAction || (isHarvestReport && isCreatedAction(action))) {
         return false;
     }
     return shouldDisplayThreadReplies(action, false) || (!isDeletedAction(action) && !isArchivedRoom);
@@ -141,7 +146,8 @@ export const ReportActionMenuEntries: readonly MenuEntry[] = [
         name: 'markAsUnread',
         textTranslateKey: 'reportActionContextMenu.markAsUnread',
         icon: 'ChatBubbleUnread',
-        shouldShow: ({type, reportAction, isUnreadChat}) => (type === REPORT ? !isUnreadChat : !!reportAction && !isRouted(reportAction)),
+        shouldShow: ({type, reportAction, isUnreadChat}) =>
+            type === REPORT ? !isUnreadChat : !!reportAction && !isRouted(reportAction) && !isRefusedComment(reportAction),
         onPress: andClose(({reportID, reportAction}) => markCommentAsUnread(reportID, reportAction)),
     },
     {
@@ -219,7 +225,10 @@ export const ReportActionMenuEntries: readonly MenuEntry[] = [
         name: 'copyLink',
         textTranslateKey: 'reportActionContextMenu.copyLink',
         icon: LedgerraIcons.LinkCopy,
-        shouldShow: forMessage((action, {isOnImage}) => !(isOnImage && isReportActionAttachment(action)) && !isMessageDeleted(action) && !isRouted(action)),
+        shouldShow: forMessage(
+            (action, {isOnImage}) =>
+                !(isOnImage && isReportActionAttachment(action)) && !isMessageDeleted(action) && !isRouted(action) && !isRefusedComment(action),
+        ),
         onPress: copy(getMessageLink),
     },
     {

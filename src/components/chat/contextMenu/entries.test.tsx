@@ -48,6 +48,11 @@ test.each<[string, Case, string]>([
         {action: aComment('Hi', {actorAccountID: CONST.ACCOUNT_ID.DOVETTA}), user: ADA},
         'react replyInThread markAsUnread joinThread copyMessage copyLink',
     ],
+    [
+        'mine, which the server has refused',
+        {action: aComment('Hi', {pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD, errors: {1: 'Sorry'}})},
+        'edit copyMessage delete',
+    ],
     ['mine in an archived room', {action: aComment(), isArchived: true}, 'react markAsUnread copyMessage copyLink'],
     ['with replies in an archived room', {action: bensWith({}, REPLIES), isArchived: true}, 'react replyInThread markAsUnread joinThread copyMessage copyLink'],
     ['mine, deleted, with replies', {action: aComment('', REPLIES)}, 'replyInThread markAsUnread leaveThread'],

@@ -7,18 +7,10 @@ import {getAncestors} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
 import type {ContextMenuHandle} from '@/libs/ui/ReportActionContextMenu';
-import {canUseTouchScreen} from '@/platform/touchScreen';
 import type {ReportAction} from '@/types';
 import {expenseReportActions, moneyActions} from '../lateMoney';
 
 type Question = {reportID: string; action: ReportAction; onConfirm?: () => void; onCancel?: () => void};
-
-/** The row that had the focus is gone. On a touch screen nobody has asked for the keyboard. */
-function focusComposer(): void {
-    if (!canUseTouchScreen()) {
-        ComposerFocusController.composerRef.current?.focus();
-    }
-}
 
 async function deleteAction({reportID, action}: Question): Promise<void> {
     const previewedID = getIOUReportIDFromReportActionPreview(action);
@@ -51,7 +43,7 @@ export function useDeleteConfirmation() {
 
     const confirm = () => {
         if (question && isVisible) {
-            afterHiding.current = question.onConfirm ?? focusComposer;
+            afterHiding.current = question.onConfirm ?? ComposerFocusController.takeLostFocus;
             void deleteAction(question);
             hideDeleteModal();
         }

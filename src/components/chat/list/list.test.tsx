@@ -1,6 +1,7 @@
 import {act, fireEvent, renderHook, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {CONST} from '@/CONST';
+import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {markCommentAsUnread} from '@/libs/actions/Report';
@@ -18,13 +19,14 @@ import {
     BEN,
     signInWith,
 } from '../../../../tests/builders';
+import {pause} from '../../../../tests/setup/pause';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
 import {useListContent} from './useListContent';
 import {useReadMarking} from './useReadMarking';
 import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
-import {getReadUntil} from './useUnreadMarker';
+import {getReadUntil, useUnreadMarker} from './useUnreadMarker';
 
 jest.mock('@/libs/network/API', () => ({
     write: (_command: string, _parameters: object, {optimisticData}: {optimisticData: never[]}) => mockUpdate(optimisticData),
@@ -94,6 +96,34 @@ test('a report of one expense does not tell it again among its messages, also be
     const {result} = renderHook(() => useListContent(options));
     await settle();
     expect(result.current.actions.map(({actionName}) => actionName)).toEqual([comment.actionName, CONST.REPORT.ACTIONS.TYPE.CREATED]);
+});
+
+test('offline an expense that was never opened on this device is shown all the same', async () => {
+    const report = anExpenseReport();
+    const expense = anExpenseAction(anExpense(report));
+    const thread = aThread(report, expense);
+    await signInWith({reports: [anExpenseChat(), report, thread], actions: {[report.reportID]: [expense]}});
+    await Korund.merge(KORUNDKEYS.NETWORK, {isOffline: true});
+    const options = {parentReportAction: expense, shouldOpenAtEnd: false, isLoadingInitialReportActions: true, onLeaveLink: () => {}};
+    // Alone on its report it is shown by that, else by its thread.
+    const {result} = renderHook(() => [report, thread].map((shown) => useListContent({...options, report: shown})));
+    await settle();
+    expect(result.current.map(({actions}) => actions.map(({actionName}) => actionName))).toEqual([['CREATED'], ['CREATED']]);
+});
+
+test('what comes before the app knows that it has a connection again was not watched', async () => {
+    const bens = (reportActionID: string) => aComment('Hi', {reportActionID, created: getDBTime(), actorAccountID: BEN.accountID});
+    const options = {reportID, readUntil: SENT_AT, isWatching: true, hasOlderActions: false};
+    const read = [aComment('Hello', {created: SENT_AT, actorAccountID: BEN.accountID})];
+    const {result, rerender} = renderHook((actions) => useUnreadMarker({...options, actions}), {initialProps: read});
+    await act(() => pause(5));
+    rerender([bens('watched'), ...read]);
+    expect(result.current).toBeUndefined();
+
+    await act(() => Korund.merge(KORUNDKEYS.NETWORK, {isOffline: true}));
+    await act(() => pause(5));
+    rerender([bens('missed'), ...read]);
+    expect(result.current).toBe('missed');
 });
 
 test('the pill shows until the unread line is reached, and the reading that was held back is made then, but not in a hidden window', async () => {

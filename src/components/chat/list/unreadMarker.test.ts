@@ -40,6 +40,13 @@ describe('the unread line', () => {
         expect(show([...READ, confirmed, bens(13)], {isWatching: false})).toBeUndefined();
     });
 
+    test('does not come when two write at once and the list is still on its way to the end', () => {
+        const {show} = open(1, READ);
+        const unsent = mine(13, {pendingAction: 'add'});
+        expect(show([...READ, unsent])).toBeUndefined();
+        expect(show([...READ, bens(12), unsent], {isWatching: false, lastReadTime: at(13)})).toBeUndefined();
+    });
+
     test('passes over what one has done in vain, also when the chat is opened anew', () => {
         const refused = mine(2, {pendingAction: 'add', errors: {1: 'Refused'}});
         expect(open(1, [...READ, refused]).first).toBeUndefined();
@@ -51,6 +58,15 @@ describe('the unread line', () => {
         ['while there was no connection', {awayUntil: at(20)}],
     ])('stands above the first message of somebody else that came %s', (_, now) => {
         expect(open(1, READ).show([...READ, mine(11), bens(12), bens(13)], now)).toBe('12');
+    });
+
+    test('stands above what others have written while the user wrote without a connection', () => {
+        const unsent = mine(14, {pendingAction: 'add', isOptimisticAction: true});
+        const {show} = open(1, READ);
+        expect(show([...READ, unsent], {awayUntil: at(14)})).toBeUndefined();
+        expect(show([...READ, unsent, mine(15, {pendingAction: 'add'})], {awayUntil: at(15)})).toBeUndefined();
+        expect(show([...READ, bens(12), bens(13), unsent], {awayUntil: at(20)})).toBe('12');
+        expect(show([...READ, bens(12), bens(13), mine(14, {created: at(21)})], {awayUntil: at(20), lastReadTime: at(21)})).toBe('12');
     });
 
     test('leaves what has been read for a message that is missed after it', () => {

@@ -23,6 +23,9 @@ export type Reader = {
     hasOlderActions: boolean;
 };
 
+/** What the user has written stands at the end until it is sent. Then it may come to lie behind messages that were written meanwhile. */
+export const isUnsent = ({pendingAction}: ReportAction): boolean => pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD;
+
 export function countUnread(actions: readonly ReportAction[], time: string): number {
     const index = actions.findIndex((action) => action.created <= time || isCreatedAction(action));
     return index < 0 ? actions.length : index;
@@ -43,7 +46,8 @@ export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportA
     if (unreadCount === actions.length && reader.hasOlderActions) {
         return {actions, time};
     }
-    const known = Object.fromEntries(before.actions.slice(0, countUnread(before.actions, time)).map((action) => [action.reportActionID, action]));
+    const knownActions = before.actions.slice(0, countUnread(before.actions, time)).filter((action) => !isUnsent(action));
+    const known = Object.fromEntries(knownActions.map((action) => [action.reportActionID, action]));
     for (let index = unreadCount - 1, message = actions[index]; message; message = actions[--index]) {
         const hasLine = shouldDisplayNewMarkerOnReportAction({
             message,
@@ -58,8 +62,8 @@ export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportA
         if (hasLine) {
             return {actions, time, reportActionID: message.reportActionID};
         }
-        // What has got no line now must get none later.
-        time = message.created;
+        // What has got no line now must get none later. What was written without a connection says nothing about what comes with it.
+        time = isUnsent(message) && message.created <= reader.awayUntil ? time : message.created;
     }
     return {actions, time};
 }

@@ -4,6 +4,7 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import {untracked} from '@/korund';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
+import {isUnsent} from './unreadMarker';
 
 type NewsOptions = {
     list: RefObject<LegendListRef | null>;
@@ -23,7 +24,8 @@ type NewsOptions = {
 export function useKeepNewsInSight({list, oldestFirst, markerID, isFullyVisible, contextHeight}: NewsOptions) {
     const [heldID, setHeldID] = useState<string>();
     const hasLeftEnd = useRef(false);
-    const newestTime = useRef(oldestFirst.at(-1)?.created ?? '');
+    const newest = oldestFirst.findLast((action) => !isUnsent(action))?.created ?? '';
+    const newestTime = useRef(newest);
     const unwatchedSince = useRef<string>(undefined);
 
     // What was written before the reader came back can still arrive a moment afterwards, all at once.
@@ -32,7 +34,7 @@ export function useKeepNewsInSight({list, oldestFirst, markerID, isFullyVisible,
     const noteReturn = () => {
         awayUntil.current = untracked(getDBTimeWithSkew);
     };
-    useNetwork({onReconnect: noteReturn});
+    const {isOffline} = useNetwork({onReconnect: noteReturn});
 
     // Only now has the list been told not to follow.
     useLayoutEffect(() => {
@@ -49,11 +51,11 @@ export function useKeepNewsInSight({list, oldestFirst, markerID, isFullyVisible,
         }
         wasVisible.current = isFullyVisible;
         const state = list.current?.getState();
-        const firstNews = oldestFirst.find(({created}) => created > newestTime.current);
+        const firstNews = oldestFirst.find((action) => action.created > newestTime.current && !isUnsent(action));
         if (firstNews) {
-            const isUnwatched = state?.isFollowingEnd && (!isFullyVisible || firstNews.created <= awayUntil.current);
+            const isUnwatched = state?.isFollowingEnd && (!isFullyVisible || isOffline || firstNews.created <= awayUntil.current);
             unwatchedSince.current = isUnwatched ? (unwatchedSince.current ?? firstNews.created) : undefined;
-            newestTime.current = oldestFirst.at(-1)?.created ?? '';
+            newestTime.current = newest;
         }
 
         if (state && heldID) {

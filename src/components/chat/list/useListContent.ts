@@ -62,8 +62,10 @@ export function useListContent(options: ListContentOptions) {
     const {reportActions, hasOlderActions, hasNewerActions, hasPages} = loaded;
     const {loadOlderChats, loadNewerChats} = useLoadReportActions({reportID, reportActions, hasOlderActions, hasNewerActions});
 
-    const shouldAddCreatedAction = !hasOlderActions && (hasPages ? reportActions.length > 0 : !isLoadingInitialReportActions && !isOffline);
     const expense = useComputed(() => getExpenseShownIn(report), [report]);
+    // An expense is on the device before its messages are, and stands in the first row.
+    const isBeginningKnown = isOffline ? !!expense : !isLoadingInitialReportActions;
+    const shouldAddCreatedAction = !hasOlderActions && (hasPages ? reportActions.length > 0 : isBeginningKnown);
     const actions = useComputed(() => {
         // It stands above the messages already, also while its thread isn't known yet.
         const isToldAbove = (action: ReportAction) => action.reportActionID === expense?.reportActionID && !isPayAction(action);

@@ -38,11 +38,24 @@ export function getReadUntil(reportID: string, actions: readonly ReportAction[])
     return unread[firstNews + 1]?.created ?? time;
 }
 
+/** Later than all that has been written. */
+const NOT_BACK_YET = '9999';
+
+/** When the chat was opened, or the connection came back. What was written meanwhile may come before the app knows that it has one again. */
+function useAwayUntil(): string {
+    const [backAt, setBackAt] = useState(() => untracked(getDBTimeWithSkew));
+    const {isOffline} = useNetwork({onReconnect: () => setBackAt(getDBTimeWithSkew())});
+    const [wasOffline, setWasOffline] = useState(isOffline);
+    if (wasOffline !== isOffline) {
+        setWasOffline(isOffline);
+    }
+    return isOffline || wasOffline ? NOT_BACK_YET : backAt;
+}
+
 /** The ID of the row that the unread line stands above. */
 export function useUnreadMarker({reportID, actions, readUntil, isWatching, hasOlderActions}: UnreadMarkerOptions): string | undefined {
     const accountID = useComputed(getCurrentUserAccountID, []);
-    const [awayUntil, setAwayUntil] = useState(() => untracked(getDBTimeWithSkew));
-    useNetwork({onReconnect: () => setAwayUntil(getDBTimeWithSkew())});
+    const awayUntil = useAwayUntil();
 
     // The line moves with the rows, and never because the chat has been marked read.
     const move = (before: UnreadMarker) =>

@@ -5,6 +5,8 @@ import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {ALL_ACTION_NAMES} from '@/libs/model/ReportActionsUtils';
+import {getReportAction} from '@/libs/records/reportActions';
+import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
 import type {Message, Report, ReportAction, ReportActionName} from '@/types';
 import {
     ADA,
@@ -137,6 +139,18 @@ test('a deleted message is not read as an edited one', async () => {
     await store(action);
     await drawRow(action);
     expect(screen.getByRole('article').getAttribute('aria-label')).toMatch(/^[\w\s]+, Deleted message, Mar 2, 2024/);
+});
+
+test('closing what the server has refused gives the composer the focus, which would go with the row', async () => {
+    const action = aComment('Hi', {pendingAction: ADD, errors: {1: 'Refused'}});
+    await store(action);
+    await drawRow(action);
+    const focus = jest.fn();
+    ComposerFocusController.composerRef.current = {focus, isFocused: () => false};
+    fireEvent.click(screen.getByRole('button', {name: /close|dismiss/i}));
+    await settle();
+    expect(focus).toHaveBeenCalledTimes(1);
+    expect(getReportAction(reportID, action.reportActionID)).toBeUndefined();
 });
 
 test('the answers of a question go once one is chosen', async () => {

@@ -4,6 +4,7 @@ import {clearError} from '@/libs/actions/Transaction';
 import {getLinkedTransactionID, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
 import {getLatestErrorMessageField} from '@/libs/text/ErrorUtils';
+import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
 import type {Errors, ReportAction} from '@/types';
 
 /** The error under a row, and what closing it does. */
@@ -16,6 +17,7 @@ export function useRowErrors(action: ReportAction, originalReportID: string, rou
             clearError(transactionID);
         }
         clearAllRelatedReportActionErrors(originalReportID, action);
+        ComposerFocusController.takeLostFocus();
     };
 
     const findExpenses = () => (isReportPreviewAction(action) ? getReportTransactions(action.childReportID) : [getTransaction(getLinkedTransactionID(action))]);

@@ -29,6 +29,8 @@ export function EmojiPicker() {
     useSceneChange(isVisible);
     /** The opening that is still on its way. A later one takes its place, and hiding calls it off. */
     const wanted = useRef<ShowEmojiPickerOptions>(undefined);
+    /** The button of the picker that is open. */
+    const shownAt = useRef<AnchorView | null>(null);
     const anchor = useRef<AnchorView | null>(null);
     const activeID = useRef<string>(undefined);
     const chosen = useRef<Emoji>(undefined);
@@ -49,13 +51,15 @@ export function EmojiPicker() {
             ComposerFocusController.preventEditComposerFocusOnFirstResponderOnce();
         }
         wanted.current = options;
-        anchor.current = options.emojiPopoverAnchor?.current ?? null;
-        anchor.current?.blur?.();
+        const button = options.emojiPopoverAnchor?.current ?? null;
+        anchor.current = button;
+        button?.blur?.();
         // The anchor moves with the keyboard, and may be gone with the menu that it stands in.
         await KeyboardUtils.dismiss();
         // A sheet stands at the bottom, wherever its anchor is.
         const place = await calculateAnchorPosition(isSmallScreenWidth ? null : anchor.current, options.anchorOrigin ?? DEFAULT_ORIGIN);
-        if (wanted.current !== options) {
+        // A second press on the button may come before the picker is drawn. It means the same one.
+        if (wanted.current !== options || (button && shownAt.current === button)) {
             return;
         }
         close(() => {
@@ -64,15 +68,20 @@ export function EmojiPicker() {
                 countChosen();
                 options.onWillShow?.();
                 activeID.current = options.id;
+                shownAt.current = button;
                 setOpening({...options, place});
                 setIsVisible(true);
             }
         }, false);
     };
 
+    const leave = () => {
+        shownAt.current = null;
+        setIsVisible(false);
+    };
     const hide = () => {
         wanted.current = undefined;
-        setIsVisible(false);
+        leave();
     };
 
     useImperativeHandle(emojiPickerRef, () => ({
@@ -124,7 +133,7 @@ export function EmojiPicker() {
             anchorAlignment={anchorOrigin}
             shouldSwitchPositionIfOverflow
             accessibilityLabel={translate('reportActionCompose.emoji')}
-            onClose={() => setIsVisible(false)}
+            onClose={leave}
             onModalHide={finish}
         >
             <EmojiPickerMenu onEmojiSelected={select} activeEmoji={activeEmoji} />

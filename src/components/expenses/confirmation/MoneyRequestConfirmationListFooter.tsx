@@ -39,11 +39,11 @@ export function MoneyRequestConfirmationListFooter(props: FooterProps) {
     const {onRowPlaced, onToggleBillable, onToggleReimbursable} = props;
     const styles = useThemeStyles();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {translate, toLocaleDigit} = useLocalize();
+    const {translate} = useLocalize();
     const {sender, fields, report} = useComputed(() => {
-        const source = {action, iouType, transaction, form, translate, toLocaleDigit};
+        const source = {action, iouType, transaction, form, translate};
         return {sender: describeSenderRow(source), fields: listFieldRows(source), report: describeReportRow(source)};
-    }, [action, iouType, transaction, form, translate, toLocaleDigit]);
+    }, [action, iouType, transaction, form, translate]);
 
     const getErrorText = (row: FieldRow) => {
         const hasFault = !!formError && isMeant(row, formError);

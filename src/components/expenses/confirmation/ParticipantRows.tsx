@@ -64,7 +64,7 @@ export function ReceiverRows({participants, errorText, hintText, onPress}: Recei
     const names = [...new Set(faces.flatMap(({text, alternateText}) => [text, alternateText]))].filter(Boolean).join(', ');
     const rows = faces.map((face) => (
         <FaceRow key={`${face.text}${face.alternateText}`} {...face}>
-            {!!onPress && <Icon src={LedgerraIcons.ArrowRight} fill={theme.icon} />}
+            {!!onPress && <Icon small src={LedgerraIcons.ArrowRight} fill={theme.icon} />}
         </FaceRow>
     ));
     return (

@@ -34,8 +34,7 @@ export type FieldRow = {
     badges?: Array<{key: 'firstDay' | 'lastDay' | 'tripDays'; text: string}>;
 };
 
-type Source = Pick<FlowAddress, 'action' | 'iouType'> &
-    Pick<ReturnType<typeof useLocalize>, 'toLocaleDigit' | 'translate'> & {transaction: Transaction; form: ConfirmationForm};
+type Source = Pick<FlowAddress, 'action' | 'iouType'> & Pick<ReturnType<typeof useLocalize>, 'translate'> & {transaction: Transaction; form: ConfirmationForm};
 
 type Rows = Array<FieldRow | false>;
 
@@ -45,7 +44,7 @@ export function getFormattedAmount(transaction: Transaction): string | undefined
     return amount ? convertToDisplayString(amount, Expense.getCurrency(transaction)) : undefined;
 }
 
-function listTripRows({action, iouType, transaction, form, translate, toLocaleDigit}: Source): Rows {
+function listTripRows({action, iouType, transaction, form, translate}: Source): Rows {
     const {unit, rate, currency} = getRate({transaction, policy: form.policy});
     const ownRate = transaction.comment?.customUnit?.defaultP2PRate;
     const meters = getDistanceInMeters(transaction, unit);
@@ -59,7 +58,7 @@ function listTripRows({action, iouType, transaction, form, translate, toLocaleDi
         {
             field: 'rate',
             description: translate('common.rate'),
-            title: getRateForDisplay(unit, ownRate ?? rate, ownRate ? transaction.currency : currency, translate, toLocaleDigit),
+            title: getRateForDisplay(unit, ownRate ?? rate, ownRate ? transaction.currency : currency, translate),
             // A workspace of one's own would take the trip away from those who share it.
             isFixed: !form.workspaceChat && iouType === TYPE.SPLIT,
         },

@@ -58,13 +58,19 @@ export function MoneyRequestAmountForm({
     const isNegative = allowFlippingAmount && isFlipped;
     const flip = () => setIsFlipped((was) => !was);
 
+    /** Whoever goes on typing after the press means the amount. */
+    const refuse = (reason: string) => {
+        setErrorText(reason);
+        focusInput();
+    };
+
     const submit = (paymentMethod?: PaymentType) => {
         const text = entry.current?.getNumber() ?? '';
         const size = convertToBackendAmount(Number(text));
         if (text === '' || (size === 0 && !isTaxAmountForm)) {
-            setErrorText(translate('iou.error.invalidAmount'));
+            refuse(translate('iou.error.invalidAmount'));
         } else if (isTaxAmountForm && size > Math.abs(taxAmount)) {
-            setErrorText(translate('iou.error.invalidTaxAmount', {amount: convertToDisplayString(Math.abs(taxAmount), currency)}));
+            refuse(translate('iou.error.invalidTaxAmount', {amount: convertToDisplayString(Math.abs(taxAmount), currency)}));
         } else {
             onSubmitButtonPress({amount: isNegative ? `-${text}` : text, currency, ...(paymentMethod && {paymentMethod})});
         }

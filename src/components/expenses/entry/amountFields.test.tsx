@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {type ReactElement, useState} from 'react';
 import {AmountForm} from '@/components/kit/inputs/AmountForm';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -189,13 +189,15 @@ test.each<[string, Partial<MoneyRequestAmountFormProps>, string]>([
     ['0.00', {}, 'Please enter a valid amount before continuing.'],
     ['', {isTaxAmountForm: true}, 'Please enter a valid amount before continuing.'],
     ['10.01', {isTaxAmountForm: true, taxAmount: -1000}, 'The maximum tax amount is $10.00.'],
-])('"%s" with %j is refused, and stays in the field', async (keys, props, message) => {
+])('"%s" with %j is refused, and stays in the field, which is typed in next', async (keys, props, message) => {
     const submit = jest.fn();
     await renderInApp(<MoneyRequestAmountForm {...props} onSubmitButtonPress={submit} />);
     type(keys);
+    act(() => field().blur());
     fireEvent.click(screen.getByText('Next'));
     expect(screen.getByText(message)).toBeTruthy();
     expect([field().value, submit.mock.calls]).toEqual([keys, []]);
+    expect(document.activeElement).toBe(field());
 });
 
 test.each<[string, Partial<MoneyRequestAmountFormProps>, string]>([

@@ -5,6 +5,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {convertDistanceUnit} from '@/libs/model/DistanceRequestUtils';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import type {Bounds, Coordinate} from '@/platform/maps';
 import type {DistanceUnit} from '@/types';
 import {fitViewport, type Point, project, roundDownNicely, type Size, toPath, toScreen, type Viewport} from './geometry';
@@ -96,7 +97,7 @@ export function DrawnMap({width, height, bounds, padding, stops, route, userCoor
             )}
             {hasScale && (
                 <View style={styles.mapScale}>
-                    <Text style={styles.textMicroSupporting}>{`${grid.length} ${unit}`}</Text>
+                    <Text style={styles.textMicroSupporting}>{`${toLocaleDecimal(String(grid.length))} ${unit}`}</Text>
                     <View style={[styles.mapScaleBar, {width: grid.side}]} />
                 </View>
             )}

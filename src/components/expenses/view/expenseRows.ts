@@ -1,6 +1,5 @@
 import {CONST} from '@/CONST';
 import {roundQuotient} from '@/common/exactMath';
-import {IntlStore} from '@/languages/IntlStore';
 import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUtils';
 import {getSubratesForDisplay, tracksTax} from '@/libs/model/ConfirmationUtils';
 import {getDistanceForDisplay, getDistanceInMeters, getRate, getRateForDisplay} from '@/libs/model/DistanceRequestUtils';
@@ -26,7 +25,6 @@ import {
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {formatDay} from '@/libs/text/DateUtils';
-import {toLocaleDigit} from '@/libs/text/LocaleDigitUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
 import type {Errors, PendingAction, Transaction} from '@/types';
@@ -72,8 +70,6 @@ export type ExpenseRow = RowContent & {
 };
 
 type Subject = JudgedExpense & {transaction: Transaction; details: TransactionDetails; hasRules: boolean};
-
-const convertDigit = (digit: string) => toLocaleDigit(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, digit);
 
 const joinByDots = (parts: ReadonlyArray<string | false>) => parts.filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
 
@@ -152,7 +148,7 @@ function buildDistanceRows(subject: Subject): ExpenseRow[] {
         }),
         ...buildRow(subject, FIELD.DISTANCE_RATE, {
             label: translateLocal('common.rate'),
-            value: hasRate ? getRateForDisplay(unit, rate, currency, translateLocal, convertDigit) : '',
+            value: hasRate ? getRateForDisplay(unit, rate, currency, translateLocal) : '',
             error,
         }),
     ];
@@ -199,7 +195,8 @@ function buildTaxRows(subject: Subject): ExpenseRow[] {
     return [
         ...buildRow(subject, FIELD.TAX_RATE, {
             label: policy?.taxRates?.name || translateLocal('common.tax'),
-            value: hasTax ? getTaxName(policy, transaction) || transaction.taxName || details.taxCode : '',
+            // A customer doesn't know the sender's rates, and to them the code says nothing.
+            value: hasTax ? getTaxName(policy, transaction) || transaction.taxName || (policy?.taxRates ? details.taxCode : '') : '',
             error: getErrorForField(subject, 'tax'),
             applies,
         }),

@@ -64,7 +64,7 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
                 interactive={!!onPress}
                 iconRight={isOwn ? LedgerraIcons.ArrowRight : LedgerraIcons.ThreeDots}
                 shouldShowRightIcon={!!onPress}
-                wrapperStyle={styles.sectionMenuItem}
+                wrapperStyle={styles.sectionMenuItemTopDescription}
                 onPress={(event) => onPress?.({event, anchorRef, cardData: card, cardID, icon})}
             />
         </OfflineWithFeedback>

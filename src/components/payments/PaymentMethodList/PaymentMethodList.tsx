@@ -87,7 +87,7 @@ export function PaymentMethodList({
                 <MenuItem
                     icon="Plus"
                     title={addBankAccountText ?? translate('bankAccount.addBankAccount')}
-                    wrapperStyle={listItemStyle ?? styles.sectionMenuItem}
+                    wrapperStyle={listItemStyle ?? styles.sectionMenuItemTopDescription}
                     onPress={addBankAccount}
                 />
             )}

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import type {PressableInstance, StyleProp, ViewStyle} from 'react-native';
+import {type PressableInstance, type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
@@ -85,8 +85,12 @@ export function PaymentMethodListItem({
                 iconRight={rightIcon}
                 shouldShowRightIcon={shouldShowRightIcon}
                 shouldShowRightComponent={threeDotsMenuItems.length > 0}
-                rightComponent={<ThreeDotsMenu shouldSelfPosition menuItems={threeDotsMenuItems} />}
-                wrapperStyle={listItemStyle ?? styles.sectionMenuItem}
+                rightComponent={
+                    <View style={styles.mrn3}>
+                        <ThreeDotsMenu shouldSelfPosition menuItems={threeDotsMenuItems} />
+                    </View>
+                }
+                wrapperStyle={listItemStyle ?? styles.sectionMenuItemTopDescription}
                 onPress={(event) => {
                     const look = {icon, iconHeight, iconSize, iconStyles, iconWidth};
                     onPress?.({event, anchorRef, accountData, accountType, description, isDefault, methodID, icon: look});

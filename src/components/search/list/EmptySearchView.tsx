@@ -39,7 +39,7 @@ function TravelContent() {
     const defaultPolicy = useDefaultExpensePolicy();
     return (
         <>
-            <Text style={[styles.textSupporting, styles.mb4]}>
+            <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mb2]}>
                 {translate('travel.subtitle')} <AnchorForCommentsOnly href={CONST.BOOK_TRAVEL_DEMO_URL}>{translate('travel.bookADemo')}</AnchorForCommentsOnly>
                 {translate('travel.toLearnMore')}
             </Text>
@@ -53,10 +53,10 @@ function TravelContent() {
                     interactive={false}
                     displayInDefaultIconColor
                     numberOfLinesTitle={0}
-                    wrapperStyle={styles.p0}
+                    wrapperStyle={[styles.ph0, styles.pv0]}
                 />
             ))}
-            <View style={[styles.w100, styles.mt5]}>
+            <View style={[styles.w100, styles.mt3]}>
                 <SearchScopeProvider isOnSearch={false}>
                     <BookTravelButton
                         text={translate('search.searchResults.emptyTripResults.buttonText')}

@@ -100,7 +100,7 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
 
     const renderPlaceholder = () => {
         if (pages.isReadingDisk || (isBusy && !isOffline && !pages.isKnownEmpty)) {
-            return <SearchResultsSkeleton />;
+            return <SearchResultsSkeleton hasHeads={isSelectable} />;
         }
         if (isOffline && (!data || hasFailed)) {
             return <FullPageOfflineBlockingView addBottomSafeAreaPadding={false}>{null}</FullPageOfflineBlockingView>;

@@ -14,7 +14,7 @@ export function SearchRouterLayout({input, onClose, children}: SearchRouterLayou
     return (
         <KeyboardAvoidingView behavior="padding" enabled={isSmallScreenWidth} style={isSmallScreenWidth ? styles.flex1 : styles.flexShrink1}>
             {isSmallScreenWidth && <HeaderWithBackButton title={translate('common.search')} onBackButtonPress={onClose} />}
-            <View style={isSmallScreenWidth ? [styles.ph4, styles.pb2] : styles.p2}>{input}</View>
+            <View style={isSmallScreenWidth ? [styles.ph5, styles.pb2] : styles.p2}>{input}</View>
             {children}
         </KeyboardAvoidingView>
     );

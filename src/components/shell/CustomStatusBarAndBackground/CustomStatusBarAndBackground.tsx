@@ -1,8 +1,8 @@
-import {useContext, useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {StatusBar} from 'react-native';
 import {interpolateColor, useAnimatedReaction, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
-import {CustomStatusBarAndBackgroundContext} from '@/hooks/look/useCustomStatusBar';
+import {useCustomStatusBar} from '@/hooks/look/useCustomStatusBar';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -40,7 +40,7 @@ type CustomStatusBarAndBackgroundProps = {
 
 /** Keeps the system's status bar in tune with the page on top. */
 export function CustomStatusBarAndBackground({isNested = false}: CustomStatusBarAndBackgroundProps) {
-    const {isRootStatusBarEnabled, setRootStatusBarEnabled} = useContext(CustomStatusBarAndBackgroundContext);
+    const {isRootStatusBarEnabled, setRootStatusBarEnabled} = useCustomStatusBar();
     const theme = useTheme();
     const [isClosingNuvoApp] = useKorundWithSnapshot(KORUNDKEYS.HYBRID_APP, READ_OPTIONS);
     const isDisabled = (!isNested && !isRootStatusBarEnabled) || !!isClosingNuvoApp;

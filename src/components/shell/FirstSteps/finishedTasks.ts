@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {combineCardFeeds, getCompanyFeeds} from '@/libs/model/CardUtils';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {getFirstNames, hasAccountingConnections} from '@/libs/model/PolicyUtils';
 import {isCompletedTaskReport, isDovettaChatReport, isOneOnOneChat} from '@/libs/model/ReportUtils';
 import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
@@ -10,7 +10,6 @@ import {getReport} from '@/libs/records/reports';
 import type {OnboardingTaskType, Policy} from '@/types';
 
 const {ONBOARDING_TASK_TYPE: TASK} = CONST;
-const DEFAULT_CATEGORIES: readonly string[] = Object.values(CONST.POLICY.DEFAULT_CATEGORIES);
 
 const chatsWithPeople = Korund.computeEach(KORUNDKEYS.COLLECTION.REPORT, (report) => (isOneOnOneChat(report) && !isDovettaChatReport(report)) || undefined);
 
@@ -20,9 +19,11 @@ const hasOtherMembers = (policy: Policy) => Object.keys(policy.employeeList ?? {
 
 function hasOwnCategories({id}: Policy): boolean {
     const categories = Object.values(getPolicyCategories(id) ?? {});
+    // Somebody else may have made the workspace in English.
+    const firstNames: string[] = [getFirstNames().categories, CONST.POLICY.DEFAULT_CATEGORIES].flatMap((names) => Object.values(names));
     return (
-        categories.some(({name, enabled}) => !enabled || !DEFAULT_CATEGORIES.includes(name)) ||
-        (categories.length > 0 && categories.length < DEFAULT_CATEGORIES.length)
+        categories.some(({name, enabled}) => !enabled || !firstNames.includes(name)) ||
+        (categories.length > 0 && categories.length < Object.keys(CONST.POLICY.DEFAULT_CATEGORIES).length)
     );
 }
 

@@ -31,7 +31,7 @@ export function PicklistStep<Values extends Readonly<Record<string, unknown>>>({
     return (
         <WaitForProvider isLoading={!hasLists && isLoading} problem={hasLists ? undefined : problem}>
             <PushRowFieldsStep<Values>
-                {...(step as Omit<PushRowFieldsStepProps<Values>, 'pushRowFields'>)}
+                {...step}
                 pushRowFields={fields.flatMap(({isOptional, ...field}) => (isOptional && Object.keys(field.optionsList).length === 0 ? [] : [field]))}
             />
         </WaitForProvider>

@@ -22,6 +22,7 @@ import {getDefaultAvatarURL} from '@/libs/model/UserAvatarUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isExistingFile} from '@/platform/localFiles';
 import {ROUTES} from '@/ROUTES';
+import type {NewGroupChatDraft} from '@/types';
 
 const navigateBack = () => Navigation.goBack(ROUTES.NEW_CHAT);
 const navigateToEditChatName = () => Navigation.navigate(ROUTES.NEW_CHAT_EDIT_NAME);
@@ -32,7 +33,10 @@ export function NewChatConfirmPage() {
     const styles = useThemeStyles();
     const {translate, localeCompare, formatPhoneNumber} = useLocalize();
     const user = useCurrentUserPersonalDetails();
-    const [draft, draftMetadata] = useKorund(KORUNDKEYS.NEW_GROUP_CHAT_DRAFT);
+    const [storedDraft, draftMetadata] = useKorund(KORUNDKEYS.NEW_GROUP_CHAT_DRAFT);
+    // What the group was made of stays to be seen until the page has slid out.
+    const [startedDraft, setStartedDraft] = useState<NewGroupChatDraft>();
+    const draft = startedDraft ?? storedDraft;
     const {participants = CONST.EMPTY_ARRAY, reportName, avatarUri, avatarFileName, avatarFileType} = draft ?? {};
     // The picture that a group has without one of its own depends on its ID.
     const [reportID] = useState(generateReportID);
@@ -56,17 +60,17 @@ export function NewChatConfirmPage() {
         }
     }, [avatarUri]);
 
-    // The draft stays until the page has slid out, or it would be seen emptying.
     const isCreated = useRef(false);
-    useEffect(() => () => void (isCreated.current && clearGroupDraft()), []);
-
     const createGroup = () => {
         if (isCreated.current) {
             return;
         }
         isCreated.current = true;
         const avatarFile = avatarUri ? {uri: avatarUri, name: avatarFileName ?? undefined, type: avatarFileType ?? undefined} : undefined;
+        setStartedDraft(draft);
         navigateToAndOpenReport(otherLogins, true, reportName ?? '', avatarUri ?? '', avatarFile, reportID, true);
+        // Together with the request, so that whoever closes the app now doesn't find these people chosen once more.
+        clearGroupDraft();
     };
 
     const removeMember = ({login}: Option) => setGroupDraft({participants: participants.filter((person) => person.login !== login)});

@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {runAfterPaint} from '@/common/runAfterPaint';
+import {ContactPermissionModal} from '@/components/account/ContactPermissionModal';
 import {ImportContactButton} from '@/components/account/ImportContactButton';
 import {ReferralProgramCTA} from '@/components/account/ReferralProgramCTA';
 import {Button} from '@/components/kit/buttons/Button';
@@ -35,7 +36,7 @@ export function NewChatPage({ref}: {ref?: Ref<TabPageHandle>}) {
     const {singleExecution} = useSingleExecution();
     const list = useRef<SelectionListHandle>(null);
     const [selection, setSelection] = useGroupSelection();
-    const {contacts, contactPermissionState} = useContactImport();
+    const {contacts, contactPermissionState, importAndSaveContacts} = useContactImport();
     // Only the latest few chats are listed. Whoever is in an older one is among the people.
     const {options} = useFilteredOptions();
     const {listProps, setSearchTerm, headerMessage} = useOptionPicker(options, selection, {
@@ -91,17 +92,20 @@ export function NewChatPage({ref}: {ref?: Ref<TabPageHandle>}) {
     const banner = isBannerDismissed ? null : <ReferralProgramCTA referralContentType={START_CHAT} />;
     const footer = selection.length > 0 ? <Button success large pressOnEnter text={translate('common.next')} onPress={createGroup} /> : banner;
     return (
-        <SelectionListWithSections
-            {...listProps}
-            ref={list}
-            ListItem={NewChatListItem}
-            canSelectMultiple
-            onSelectRow={selectOption}
-            onCheckboxPress={toggleOption}
-            onLongPressRow={toggleOption}
-            listEmptyContent={<ImportContactButton showImportContacts={contactPermissionState === RESULTS.DENIED} inputHelperText={headerMessage} />}
-            footerContent={footer}
-            addBottomSafeAreaPadding
-        />
+        <>
+            <SelectionListWithSections
+                {...listProps}
+                ref={list}
+                ListItem={NewChatListItem}
+                canSelectMultiple
+                onSelectRow={selectOption}
+                onCheckboxPress={toggleOption}
+                onLongPressRow={toggleOption}
+                listEmptyContent={<ImportContactButton showImportContacts={contactPermissionState === RESULTS.DENIED} inputHelperText={headerMessage} />}
+                footerContent={footer}
+                addBottomSafeAreaPadding
+            />
+            <ContactPermissionModal permission={contactPermissionState} onGrant={importAndSaveContacts} />
+        </>
     );
 }

@@ -45,6 +45,11 @@ export function ImportKorundState({setIsLoading}: {setIsLoading: (isLoading: boo
     };
 
     return (
-        <MenuItem icon="Upload" wrapperStyle={styles.sectionMenuItem} title={translate('initialSettingsPage.troubleshoot.importState')} onPress={readFile} />
+        <MenuItem
+            icon="Upload"
+            wrapperStyle={styles.sectionMenuItemTopDescription}
+            title={translate('initialSettingsPage.troubleshoot.importState')}
+            onPress={readFile}
+        />
     );
 }

@@ -28,7 +28,7 @@ import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
 import {LedgerraIcons} from '@/styles';
-import type {Report, ReportAction} from '@/types';
+import type {ReportAction} from '@/types';
 import {describeAction} from '../DebugUtils/actionText';
 import {validateReportActionJSON} from '../DebugUtils/validate';
 import {CreateFromJSON} from './CreateFromJSON';
@@ -93,7 +93,7 @@ export function DebugReportPage({route}: {route: ScreenRoute<typeof SCREENS.DEBU
     const [report] = useKorundWithSnapshot(key);
     const transactionID = useComputed(() => findTransactionID(reportID), [reportID]);
     const save = (record: object) => {
-        setDebugData(key, record as Report);
+        setDebugData(key, record);
         Navigation.goBack();
     };
     return (

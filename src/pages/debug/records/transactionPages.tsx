@@ -17,7 +17,7 @@ import {getReport} from '@/libs/records/reports';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
-import type {Transaction, TransactionViolation} from '@/types';
+import type {TransactionViolation} from '@/types';
 import {validateTransactionViolationJSON} from '../DebugUtils/validate';
 import {CreateFromJSON} from './CreateFromJSON';
 import {DebugDetails} from './DebugDetails';
@@ -81,7 +81,7 @@ export function DebugTransactionPage({route}: {route: ScreenRoute<typeof SCREENS
         setDebugData(key, null);
     };
     const save = (record: object) => {
-        setDebugData(key, record as Transaction);
+        setDebugData(key, record);
         Navigation.goBack();
     };
     return (

@@ -30,14 +30,14 @@ function setDraftRate({transactionID, policy}: Step, rateID: string): void {
 
 function DistanceRateStep({step}: StepProps) {
     const styles = useThemeStyles();
-    const {translate, toLocaleDigit, localeCompare} = useLocalize();
+    const {translate, localeCompare} = useLocalize();
     const {policy, transaction} = step;
     const currentRateID = getRateID(transaction);
     const rows = useComputed(
         () =>
             Object.entries(getMileageRates(policy, false, currentRateID))
                 .map(([rateID, {name, unit, rate, currency, enabled}]) => {
-                    const price = getRateForDisplay(unit, rate, currency, translate, toLocaleDigit);
+                    const price = getRateForDisplay(unit, rate, currency, translate);
                     return {
                         keyForList: rateID,
                         text: name || price,
@@ -47,7 +47,7 @@ function DistanceRateStep({step}: StepProps) {
                     };
                 })
                 .sort((first, second) => localeCompare(first.text, second.text)),
-        [policy, currentRateID, translate, toLocaleDigit, localeCompare],
+        [policy, currentRateID, translate, localeCompare],
     );
 
     const selectDistanceRate = (rateID: string) => {

@@ -1,5 +1,6 @@
 import type {ReactElement, Ref} from 'react';
 import {CONST} from '@/CONST';
+import {ContactPermissionModal} from '@/components/account/ContactPermissionModal';
 import {ImportContactButton} from '@/components/account/ImportContactButton';
 import {type SelectionListHandle, SelectionListWithSections, UserListItem} from '@/components/kit/lists/SelectionList';
 import {useContactImport} from '@/hooks/app/useContactImport';
@@ -68,7 +69,7 @@ export function MoneyRequestParticipantsSelector({
 }: MoneyRequestParticipantsSelectorProps) {
     const {translate} = useLocalize();
     const {isRestrictedToPreferredPolicy, preferredPolicyID} = usePreferredPolicy();
-    const {contacts, contactPermissionState} = useContactImport();
+    const {contacts, contactPermissionState, importAndSaveContacts} = useContactImport();
     const isCovered = !useIsScreenFocused();
     const {options, areOptionsInitialized} = useOptionsList({shouldInitialize: !isCovered});
     const isSplit = iouType === TYPE.SPLIT;
@@ -106,19 +107,25 @@ export function MoneyRequestParticipantsSelector({
     };
 
     return (
-        <SelectionListWithSections
-            {...listProps}
-            ref={ref}
-            ListItem={UserListItem}
-            textInputLabel={hasPeople ? listProps.textInputLabel : translate('common.search')}
-            headerMessage={listProps.headerMessage || (hasNobody ? translate('expenseEntry.nobodyYet') : '')}
-            onSelectRow={selectRow}
-            canSelectMultiple={isSplit}
-            shouldSingleExecuteRowSelect={!isSplit}
-            listEmptyContent={
-                <ImportContactButton showImportContacts={hasPeople && contactPermissionState === RESULTS.DENIED} inputHelperText={listProps.headerMessage} />
-            }
-            footerContent={footerContent}
-        />
+        <>
+            <SelectionListWithSections
+                {...listProps}
+                ref={ref}
+                ListItem={UserListItem}
+                textInputLabel={hasPeople ? listProps.textInputLabel : translate('common.search')}
+                headerMessage={listProps.headerMessage || (hasNobody ? translate('expenseEntry.nobodyYet') : '')}
+                onSelectRow={selectRow}
+                canSelectMultiple={isSplit}
+                shouldSingleExecuteRowSelect={!isSplit}
+                listEmptyContent={
+                    <ImportContactButton
+                        showImportContacts={hasPeople && contactPermissionState === RESULTS.DENIED}
+                        inputHelperText={listProps.headerMessage}
+                    />
+                }
+                footerContent={footerContent}
+            />
+            {hasPeople && <ContactPermissionModal permission={contactPermissionState} onGrant={importAndSaveContacts} />}
+        </>
     );
 }

@@ -62,7 +62,7 @@ export function SplitListItem({item, onSelectRow}: ListItemProps<SplitListItemTy
                         style={styles.touchableButtonImage}
                         onPress={() => onSelectRow(item)}
                     >
-                        <Icon src={LedgerraIcons.ArrowRight} fill={theme.icon} />
+                        <Icon small src={LedgerraIcons.ArrowRight} fill={theme.icon} />
                     </PressableWithFeedback>
                 )}
             </View>

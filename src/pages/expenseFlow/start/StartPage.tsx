@@ -8,7 +8,7 @@ import {TabSelector} from '@/components/kit/layout/TabSelector';
 import {useOptionsList} from '@/hooks/chat/useOptionsList';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getDraftTransaction, initMoneyRequest} from '@/libs/actions/IOU';
+import {findDefaultWorkspace, getDraftTransaction, initMoneyRequest} from '@/libs/actions/IOU';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
@@ -38,14 +38,15 @@ type StartPageProps = Pick<StepRouteProps, 'route'> & {
 
 const MAY_CREATE = [CONST.IOU.ACCESS_VARIANTS.CREATE];
 
-function beginDraft(reportID: string, newIouRequestType: IOURequestType): void {
+function beginDraft({iouType, reportID}: StepRouteProps['route']['params'], newIouRequestType: IOURequestType): void {
     const report = getReport(reportID);
     initMoneyRequest({
         reportID,
         report,
         newIouRequestType,
         parentReport: getReport(report?.parentReportID),
-        policy: getPolicy(report?.policyID),
+        // Whoever spends for a company types amounts in its currency.
+        policy: report || iouType !== CONST.IOU.TYPE.CREATE ? getPolicy(report?.policyID) : findDefaultWorkspace()?.policy,
         isFromGlobalCreate: !report,
         currentUserPersonalDetails: getPersonalDetail(getCurrentUserAccountID()),
         hasOnlyPersonalPolicies: !Object.values(getAllPolicies()).some(isPaidGroupPolicy),
@@ -58,7 +59,7 @@ function TabContent({tab: {name, Page}, route}: Pick<StartPageProps, 'route'> & 
     const hasDraft = useComputed(() => getDraftTransaction()?.iouRequestType === name, [name]);
     const ensureDraft = useEffectEvent(() => {
         if (getDraftTransaction()?.iouRequestType !== name) {
-            beginDraft(route.params.reportID, name);
+            beginDraft(route.params, name);
         }
     });
     // biome-ignore lint/correctness/useExhaustiveDependencies: another report is another expense

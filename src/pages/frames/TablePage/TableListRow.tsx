@@ -12,7 +12,7 @@ import type {Column, TableRow, TableSwitches} from './types';
 
 const SWITCH_WIDTH = 48;
 const COLUMN_WIDTH = 140;
-const CARET_WIDTH = StyleVariables.iconSizeNormal + 8;
+const CARET_WIDTH = StyleVariables.iconSizeSmall + 8;
 /** From the edge of the list to the text of a row. */
 const ROW_PADDING = 20;
 
@@ -39,7 +39,7 @@ export function TableTitles({name, look: {columns, hasCaret, switches}}: {name: 
             <Text style={[styles.textMicroSupporting, styles.flex1]}>{name}</Text>
             {columns.map((column) => (
                 <View key={column.title} style={getColumnStyle(column)}>
-                    <Text style={styles.textMicroSupporting} numberOfLines={2}>
+                    <Text style={[styles.textMicroSupporting, column.isAmount && styles.textAlignRight]} numberOfLines={2}>
                         {column.title}
                     </Text>
                 </View>
@@ -64,7 +64,9 @@ export function TableListRow(props: ListItemProps<TableRow>) {
             {isWide &&
                 columns.map((column, index) => (
                     <View key={column.title} style={getColumnStyle(column)}>
-                        <Text numberOfLines={1}>{values[index]}</Text>
+                        <Text numberOfLines={1} style={column.isAmount && [styles.textTabular, styles.textAlignRight]}>
+                            {values[index]}
+                        </Text>
                     </View>
                 ))}
             {hasSwitch && <View style={{width: SWITCH_WIDTH + 12}} />}

@@ -23,7 +23,7 @@ export type TableRow = Pick<
     isSwitchLocked?: boolean;
 };
 
-export type Column = {title: string; width?: number};
+export type Column = {title: string; width?: number /** Its amounts end below each other. */; isAmount?: boolean};
 
 /** The switch at the end of each row, which the menu of the ticked rows has too. */
 export type TableSwitches<Row> = {

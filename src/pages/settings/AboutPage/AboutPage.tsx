@@ -50,7 +50,7 @@ export function AboutPage() {
                 title={translate('initialSettingsPage.aboutPage.title')}
                 subtitle={translate('initialSettingsPage.aboutPage.description')}
             >
-                <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
+                <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItemTopDescription} shouldUseSingleExecution />
             </Section>
             <Text selectable style={styles.textLabelSupporting}>{`v${getAppVersion()}${getFlavor()}`}</Text>
         </SettingsPageFrame>

@@ -11,6 +11,9 @@ export type AvatarChoice = {id: string; label: string; drawing: ReactNode};
 type AvatarGridProps = {title: string; choices: readonly AvatarChoice[]; selectedID: string | undefined; onSelect: (id: string) => void};
 
 const RING = 3;
+/** They fill the width of a panel. */
+const GRID = {maxWidth: 400};
+const CELL = {width: '25%'} as const;
 
 /** Pictures to choose one from. */
 export function AvatarGrid({title, choices, selectedID, onSelect}: AvatarGridProps) {
@@ -24,18 +27,19 @@ export function AvatarGrid({title, choices, selectedID, onSelect}: AvatarGridPro
             <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textLabelSupporting, styles.pb3]}>
                 {title}
             </Text>
-            <View role="radiogroup" aria-label={title} style={[styles.flexRow, styles.flexWrap, styles.gap2]}>
+            <View role="radiogroup" aria-label={title} style={[styles.flexRow, styles.flexWrap, styles.rowGap2, GRID]}>
                 {choices.map(({id, label, drawing}) => (
-                    <PressableWithoutFeedback
-                        key={id}
-                        role="radio"
-                        accessibilityLabel={label}
-                        aria-checked={id === selectedID}
-                        onPress={() => onSelect(id)}
-                        style={{padding: 2, borderWidth: RING, borderRadius: 999, borderColor: id === selectedID ? theme.success : 'transparent'}}
-                    >
-                        <View style={{borderRadius: 999, overflow: 'hidden'}}>{drawing}</View>
-                    </PressableWithoutFeedback>
+                    <View key={id} style={[styles.alignItemsCenter, CELL]}>
+                        <PressableWithoutFeedback
+                            role="radio"
+                            accessibilityLabel={label}
+                            aria-checked={id === selectedID}
+                            onPress={() => onSelect(id)}
+                            style={{padding: 2, borderWidth: RING, borderRadius: 999, borderColor: id === selectedID ? theme.success : 'transparent'}}
+                        >
+                            <View style={{borderRadius: 999, overflow: 'hidden'}}>{drawing}</View>
+                        </PressableWithoutFeedback>
+                    </View>
                 ))}
             </View>
         </View>

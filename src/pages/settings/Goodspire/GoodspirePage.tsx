@@ -24,7 +24,7 @@ export function GoodspirePage() {
                 title={translate('goodspire.title')}
                 subtitle={translate('goodspire.subtitle')}
             >
-                <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
+                <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItemTopDescription} shouldUseSingleExecution />
             </Section>
         </SettingsPageFrame>
     );

@@ -111,7 +111,7 @@ export function AccountHeader() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv4]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.pl5, styles.pr2, styles.pv4]}>
             <AccountSwitcher />
             <Tooltip text={translate('qrCodes.shareCode')}>
                 <PressableWithoutFeedback

@@ -12,29 +12,22 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import type {Translate} from '@/languages';
 import {inPersonalDetails, inPrivatePersonalDetails} from '@/libs/actions/settings';
 import {clearAvatarErrors, openPersonalDetails} from '@/libs/actions/User/profile';
 import {getCurrentAddress} from '@/libs/model/PersonalDetailsUtils';
 import {getAvatar} from '@/libs/model/UserAvatarUtils';
 import {getLoginListBrickRoadIndicator} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
+import {formatAddress} from '@/libs/text/addresses';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
-import type {Address} from '@/types';
 import {PrivateRow} from './ProfileRow';
 
 const PICTURES = ['MushroomTopHat'] as const;
 const ICONS = ['Pencil', 'QrCode'] as const;
-
-function describeAddress({street, city, state, zip, country = ''}: Address, translate: Translate): string {
-    const countryKey = `allCountries.${country}`;
-    const countryName = isPlainTranslationKey(countryKey) ? translate(countryKey) : country;
-    return [street?.replace('\n', ', '), city, [state, zip].filter(Boolean).join(' '), countryName].filter(Boolean).join(', ');
-}
 
 /** Who one is: to everybody, and to nobody else. */
 export function ProfilePage() {
@@ -141,7 +134,7 @@ export function ProfilePage() {
                 <PrivateRow
                     {...privateMarks('addresses')}
                     description={translate('privatePersonalDetails.address')}
-                    title={address && describeAddress(address, translate)}
+                    title={address && formatAddress(address, translate)}
                     route={ROUTES.SETTINGS_ADDRESS}
                 />
             </Section>

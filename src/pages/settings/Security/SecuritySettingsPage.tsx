@@ -30,7 +30,7 @@ export function SecuritySettingsPage() {
                 title={translate('securityPage.title')}
                 subtitle={translate('securityPage.subtitle')}
             >
-                <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
+                <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItemTopDescription} shouldUseSingleExecution />
             </Section>
             <CopilotSection />
         </SettingsPageFrame>

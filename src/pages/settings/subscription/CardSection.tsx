@@ -8,6 +8,7 @@ import {usePrivateSubscription} from '@/hooks/account/usePrivateSubscription';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Translate} from '@/languages';
@@ -69,6 +70,7 @@ export function CardSection() {
     const hasFullAccess = useFullAccess();
     const subscription = usePrivateSubscription();
     const [fundList] = useKorundWithSnapshot(KORUNDKEYS.FUND_LIST);
+    const nextPaymentDate = useComputed(getNextBillingDate, []);
     const isPaidByCompany = !!subscription?.isPaidByCompany;
     // A card of one's own is not charged then.
     const card = isPaidByCompany ? undefined : getCardForSubscriptionBilling(fundList);
@@ -83,7 +85,7 @@ export function CardSection() {
             isCentralPane
             subtitleMuted
             title={translate('subscription.cardSection.title')}
-            subtitle={isPaidByCompany ? '' : getSectionSubtitle({translate, hasDefaultCard: !!card, nextPaymentDate: getNextBillingDate()})}
+            subtitle={isPaidByCompany ? '' : getSectionSubtitle({translate, hasDefaultCard: !!card, nextPaymentDate})}
         >
             <View style={styles.gap4}>
                 <BillingStatusBanner />

@@ -72,7 +72,7 @@ export function RecordTroubleshootDataToolMenu() {
                     icon="Download"
                     title={translate('troubleshoot.saveAgain')}
                     description={`${file.newFileName}, ${formatBytes(file.size)}`}
-                    wrapperStyle={styles.sectionMenuItem}
+                    wrapperStyle={styles.sectionMenuItemTopDescription}
                     onPress={() => save(file)}
                 />
             )}

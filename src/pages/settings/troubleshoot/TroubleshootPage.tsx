@@ -92,12 +92,17 @@ export function TroubleshootPage() {
                         isActive={shouldMask}
                         onToggle={toggleMask}
                     />
-                    <MenuItem icon="Download" title={translate('troubleshoot.exportState')} wrapperStyle={styles.sectionMenuItem} onPress={exportState} />
+                    <MenuItem
+                        icon="Download"
+                        title={translate('troubleshoot.exportState')}
+                        wrapperStyle={styles.sectionMenuItemTopDescription}
+                        onPress={exportState}
+                    />
                     <MenuItem
                         icon="Gear"
                         shouldShowRightIcon
                         title={translate('initialSettingsPage.debugConsole.title')}
-                        wrapperStyle={styles.sectionMenuItem}
+                        wrapperStyle={styles.sectionMenuItemTopDescription}
                         onPress={() => Navigation.navigate(ROUTES.SETTINGS_CONSOLE.getRoute(ROUTES.SETTINGS_TROUBLESHOOT))}
                     />
                 </Section>
@@ -106,7 +111,7 @@ export function TroubleshootPage() {
                         icon="Refresh"
                         title={translate('troubleshoot.clearCache')}
                         numberOfLinesTitle={2}
-                        wrapperStyle={styles.sectionMenuItem}
+                        wrapperStyle={styles.sectionMenuItemTopDescription}
                         onPress={clearCache}
                     />
                 </Section>

@@ -60,7 +60,7 @@ function WalletItem({triggerKYCFlow, anchorRef}: {triggerKYCFlow: TriggerKYCFlow
     if (!wallet || (isActivated && !wallet.currentBalance)) {
         return null;
     }
-    const row = {ref: anchorRef, shouldShowRightIcon: true, wrapperStyle: styles.sectionMenuItem};
+    const row = {ref: anchorRef, shouldShowRightIcon: true, wrapperStyle: styles.sectionMenuItemTopDescription};
     if (isActivated) {
         return <MenuItem {...row} icon="Transfer" title={translate('common.transferBalance')} onPress={guarded((event) => triggerKYCFlow({event}))} />;
     }

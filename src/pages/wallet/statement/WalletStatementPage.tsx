@@ -7,6 +7,7 @@ import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemePreference} from '@/hooks/look/useThemePreference';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, useKorund} from '@/korund';
@@ -51,6 +52,7 @@ function WalletStatementModal({statementPageURL, title}: {statementPageURL: stri
 
 /** What happened in the wallet in one month, such as "202612". */
 export function WalletStatementPage({route}: {route: {params: {yearMonth: string}}}) {
+    const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
     const theme = useThemePreference();
     const {isOffline} = useNetwork();
@@ -84,7 +86,16 @@ export function WalletStatementPage({route}: {route: {params: {yearMonth: string
         <PanelPage
             testID="WalletStatementPage"
             title={title}
-            controls={<Button small text={translate('common.download')} isLoading={isGenerating && !isOffline} isDisabled={isOffline} onPress={download} />}
+            controls={
+                <Button
+                    small
+                    style={styles.mr3}
+                    text={translate('common.download')}
+                    isLoading={isGenerating && !isOffline}
+                    isDisabled={isOffline}
+                    onPress={download}
+                />
+            }
         >
             <FullPageOfflineBlockingView>
                 <WalletStatementModal title={title} statementPageURL={`${site()}wallet/statement?period=${yearMonth}&theme=${encodeURIComponent(theme)}`} />

@@ -72,7 +72,9 @@ export function ConnectedSystem(props: ConnectedSystemProps) {
                         {isSyncInProgress && <ActivityIndicator />}
                     </View>
                 </View>
-                <ThreeDotsMenu menuItems={menuItems} />
+                <View style={styles.mrn3}>
+                    <ThreeDotsMenu menuItems={menuItems} />
+                </View>
             </View>
             {typeof error === 'string' ? <Text style={[styles.formError, styles.mt3]}>{error}</Text> : !!error && <View style={styles.mt3}>{error}</View>}
             <ErrorMessageRow errors={refusal} errorRowStyles={styles.mt3} onDismiss={() => closeFieldErrors(inWorkspace(policy.id), 'connections')} />

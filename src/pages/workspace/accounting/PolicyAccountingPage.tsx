@@ -86,7 +86,13 @@ export function PolicyAccountingPage(props: AccountingPageProps) {
     );
     const hasOthers = SYSTEMS.some(({name}) => name !== connectedIntegration);
     return (
-        <WorkspacePageWithSections testID="PolicyAccountingPage" policyID={id} title={translate('workspace.common.accounting')} shouldSkipBankAccount>
+        <WorkspacePageWithSections
+            testID="PolicyAccountingPage"
+            policyID={id}
+            icon={Accounting}
+            title={translate('workspace.common.accounting')}
+            shouldSkipBankAccount
+        >
             {system ? <ConnectedSystem policy={policy} system={system} isSyncInProgress={isSyncInProgress} progress={progress} /> : renderOffer()}
             {!!system && hasOthers && (
                 <Section isCentralPane title={translate('workspace.connection.otherSystems')}>

@@ -10,7 +10,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {setWorkspaceRequiresCategory} from '@/libs/actions/Policy/coding';
 import {setWorkspaceDefaultSpendCategory} from '@/libs/actions/Policy/rules';
-import {inWorkspace} from '@/libs/actions/settings';
+import {closeRowErrors, inSpendGroup, inWorkspace} from '@/libs/actions/settings';
 import {hasEnabledOptions} from '@/libs/model/OptionsListUtils';
 import {getCurrentConnectionName} from '@/libs/model/PolicyUtils';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
@@ -55,6 +55,7 @@ function CategoriesSettings({policy, route}: WorkspacePageProps) {
                         <SpendCategorySelectorListItem
                             key={key}
                             group={{...group, groupID: key}}
+                            onCloseError={() => closeRowErrors(inSpendGroup(id, key), undefined)}
                             onSelectRow={() => {
                                 setGroupID(key);
                                 setIsPicking(true);

@@ -113,6 +113,8 @@ const ROWS: readonly WorkspaceMenuRow[] = [
             'preventSelfApproval',
             'autoApproval',
             'autoReimbursement',
+            'shouldShowAutoApprovalOptions',
+            'shouldShowAutoReimbursementLimitOption',
         ],
     },
     {
@@ -122,7 +124,7 @@ const ROWS: readonly WorkspaceMenuRow[] = [
         getRoute: ROUTES.WORKSPACE_CATEGORIES.getRoute,
         feature: MORE_FEATURES.ARE_CATEGORIES_ENABLED,
         fields: ['requiresCategory'],
-        hasError: (_policy, {hasCategoryError}) => hasCategoryError,
+        hasError: ({mccGroup}, {hasCategoryError}) => hasCategoryError || isAnyRefused(mccGroup),
     },
     {
         translationKey: 'workspace.common.tags',
@@ -130,7 +132,7 @@ const ROWS: readonly WorkspaceMenuRow[] = [
         screenName: WORKSPACE.TAGS,
         getRoute: ROUTES.WORKSPACE_TAGS.getRoute,
         feature: MORE_FEATURES.ARE_TAGS_ENABLED,
-        fields: ['requiresTag'],
+        fields: ['requiresTag', 'disabledFields'],
         hasError: (_policy, {hasTagError}) => hasTagError,
     },
     {
@@ -194,7 +196,7 @@ const ROWS: readonly WorkspaceMenuRow[] = [
         screenName: WORKSPACE.RECEIPT_PARTNERS,
         getRoute: ROUTES.WORKSPACE_RECEIPT_PARTNERS.getRoute,
         feature: MORE_FEATURES.ARE_RECEIPT_PARTNERS_ENABLED,
-        hasError: (policy) => !!getUberConnectionErrorDirectlyFromPolicy(policy),
+        hasError: (policy) => !!getUberConnectionErrorDirectlyFromPolicy(policy) || isRefused(policy.receiptPartners?.uber),
     },
     {
         translationKey: 'workspace.common.invoices',
@@ -203,6 +205,7 @@ const ROWS: readonly WorkspaceMenuRow[] = [
         getRoute: ROUTES.WORKSPACE_INVOICES.getRoute,
         feature: MORE_FEATURES.ARE_INVOICES_ENABLED,
         fields: ['invoice'],
+        hasError: ({errorFields}) => ['companyName', 'companyWebsite'].some((detail) => !isEmptyObject(errorFields?.[detail])),
     },
     {
         translationKey: 'workspace.moreFeatures.title',

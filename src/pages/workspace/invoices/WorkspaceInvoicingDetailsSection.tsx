@@ -3,6 +3,8 @@ import {Section} from '@/components/kit/layout/Section';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {usePolicy} from '@/hooks/workspace/usePolicy';
+import {inWorkspace} from '@/libs/actions/settings';
+import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
 
@@ -10,8 +12,9 @@ import {ROUTES} from '@/ROUTES';
 export function WorkspaceInvoicingDetailsSection({policyID}: {policyID: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {invoice} = usePolicy(policyID) ?? {};
+    const {invoice, errorFields} = usePolicy(policyID) ?? {};
     const {companyName, companyWebsite, pendingFields} = invoice ?? {};
+    const marks = readMarks({pendingFields, errorFields}, inWorkspace(policyID));
     return (
         <Section
             isCentralPane
@@ -21,14 +24,14 @@ export function WorkspaceInvoicingDetailsSection({policyID}: {policyID: string})
         >
             <View>
                 <SettingRow
-                    pendingAction={pendingFields?.companyName}
+                    {...marks('companyName')}
                     description={translate('workspace.invoices.companyName')}
                     title={companyName}
                     route={ROUTES.WORKSPACE_INVOICES_COMPANY_NAME.getRoute(policyID)}
                     wrapperStyle={styles.sectionMenuItemTopDescription}
                 />
                 <SettingRow
-                    pendingAction={pendingFields?.companyWebsite}
+                    {...marks('companyWebsite')}
                     description={translate('workspace.invoices.companyWebsite')}
                     title={companyWebsite}
                     route={ROUTES.WORKSPACE_INVOICES_COMPANY_WEBSITE.getRoute(policyID)}

@@ -2,7 +2,9 @@ import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {updateInvoiceCompanyName, updateInvoiceCompanyWebsite} from '@/libs/actions/Policy/rules';
+import {inWorkspace} from '@/libs/actions/settings';
 import {getCompanyErrors, toWebsite} from '@/pages/expenseFlow/invoice/companyRules';
+import {readMarks} from '@/pages/frames/readMarks';
 import {ValuePage} from '@/pages/frames/ValuePage';
 import {type WorkspacePageProps, type WorkspaceRoute, withWorkspace} from '@/pages/guards';
 import {VerifyAccountPageBase} from '@/pages/settings/VerifyAccountPageBase';
@@ -18,11 +20,13 @@ const RULES = {feature: CONST.POLICY.MORE_FEATURES.ARE_INVOICES_ENABLED} as cons
 const {COMPANY_NAME} = WorkspaceInvoicesCompanyNameFormInputIDs;
 const {COMPANY_WEBSITE} = WorkspaceInvoicesCompanyWebsiteFormInputIDs;
 
-function CompanyName({policy: {id, invoice}}: WorkspacePageProps) {
+function CompanyName({policy}: WorkspacePageProps) {
+    const {id, invoice} = policy;
     const {translate} = useLocalize();
     const limit = CONST.TITLE_CHARACTER_LIMIT;
     return (
         <ValuePage<WorkspaceInvoicesCompanyNameForm>
+            {...readMarks(policy, inWorkspace(id))('companyName')}
             testID="WorkspaceInvoicingDetailsName"
             title={translate('workspace.invoices.companyName')}
             backTo={ROUTES.WORKSPACE_INVOICES.getRoute(id)}
@@ -41,10 +45,12 @@ function CompanyName({policy: {id, invoice}}: WorkspacePageProps) {
 }
 
 /** People leave out how an address begins, but customers get it whole. */
-function CompanyWebsite({policy: {id, invoice}}: WorkspacePageProps) {
+function CompanyWebsite({policy}: WorkspacePageProps) {
+    const {id, invoice} = policy;
     const {translate} = useLocalize();
     return (
         <ValuePage<WorkspaceInvoicesCompanyWebsiteForm>
+            {...readMarks(policy, inWorkspace(id))('companyWebsite')}
             testID="WorkspaceInvoicingDetailsWebsite"
             title={translate('workspace.invoices.companyWebsite')}
             backTo={ROUTES.WORKSPACE_INVOICES.getRoute(id)}

@@ -1,13 +1,14 @@
+import {useRef} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Badge} from '@/components/kit/basics/Badge';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
-import {ThreeDotsMenu} from '@/components/kit/menus/ThreeDotsMenu';
+import {ThreeDotsMenu, type ThreeDotsMenuHandle} from '@/components/kit/menus/ThreeDotsMenu';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {Hoverable} from '@/components/kit/wrappers/Hoverable';
-import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {PressableWithSecondaryInteraction} from '@/components/kit/wrappers/Pressable';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation} from '@/libs/Navigation';
@@ -19,6 +20,7 @@ import type {RowControl} from './useRowKeys';
 export function DomainMenuItem({item: {accountID, title, isAdmin, isValidated, pendingAction}, control}: {item: DomainItem; control?: RowControl}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const menu = useRef<ThreeDotsMenuHandle>(null);
     const open = () => Navigation.navigate((isAdmin ? ROUTES.DOMAIN_INITIAL : ROUTES.WORKSPACES_DOMAIN_ACCESS_RESTRICTED).getRoute(accountID));
     const badge = isAdmin && !isValidated ? translate('domain.notVerified') : '';
     const menuItems: PopoverMenuItem[] = [{text: translate('domain.goToDomain'), icon: 'Globe', shouldCallAfterModalHide: true, onSelected: open}];
@@ -31,8 +33,9 @@ export function DomainMenuItem({item: {accountID, title, isAdmin, isValidated, p
             <Hoverable>
                 {(isHovered) => (
                     <View style={[styles.flexRow, styles.alignItemsCenter, styles.pr2, styles.br3, isHovered ? styles.hoveredComponentBG : styles.highlightBG]}>
-                        <PressableWithoutFeedback
+                        <PressableWithSecondaryInteraction
                             {...control}
+                            onSecondaryInteraction={isAdmin ? () => menu.current?.open() : undefined}
                             role={CONST.ROLE.BUTTON}
                             accessibilityLabel={[title, badge].filter(Boolean).join(', ')}
                             onPress={open}
@@ -46,8 +49,8 @@ export function DomainMenuItem({item: {accountID, title, isAdmin, isValidated, p
                                 {title}
                             </Text>
                             {!!badge && <Badge text={badge} />}
-                        </PressableWithoutFeedback>
-                        {isAdmin && <ThreeDotsMenu menuItems={menuItems} iconTooltip={translate('workspace.workspaceList.menu', {name: title})} />}
+                        </PressableWithSecondaryInteraction>
+                        {isAdmin && <ThreeDotsMenu ref={menu} menuItems={menuItems} iconTooltip={translate('workspace.workspaceList.menu', {name: title})} />}
                     </View>
                 )}
             </Hoverable>

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {CONST} from '@/CONST';
@@ -5,10 +6,10 @@ import {Avatar} from '@/components/kit/avatars/Avatar';
 import {Badge} from '@/components/kit/basics/Badge';
 import {Text} from '@/components/kit/basics/Text';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
-import {ThreeDotsMenu} from '@/components/kit/menus/ThreeDotsMenu';
+import {ThreeDotsMenu, type ThreeDotsMenuHandle} from '@/components/kit/menus/ThreeDotsMenu';
 import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
 import {Hoverable} from '@/components/kit/wrappers/Hoverable';
-import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
+import {PressableWithSecondaryInteraction} from '@/components/kit/wrappers/Pressable';
 import {BrickRoadIndicatorIcon} from '@/components/workspace/BrickRoadIndicatorIcon';
 import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
 import {useAnimatedHighlightStyle} from '@/hooks/look/useAnimatedHighlightStyle';
@@ -69,6 +70,7 @@ export function WorkspacesListRow({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const menu = useRef<ThreeDotsMenuHandle>(null);
     const owner = useComputed(() => getPersonalDetail(ownerAccountID), [ownerAccountID]);
     const highlightStyle = useAnimatedHighlightStyle({
         shouldHighlight: shouldAnimateInHighlight,
@@ -96,8 +98,9 @@ export function WorkspacesListRow({
                 <Animated.View
                     style={[styles.flexRow, styles.alignItemsCenter, styles.pr2, highlightStyle, isHovered && !disabled && styles.hoveredComponentBG]}
                 >
-                    <PressableWithoutFeedback
+                    <PressableWithSecondaryInteraction
                         {...control}
+                        onSecondaryInteraction={menuItems.length > 0 ? () => menu.current?.open() : undefined}
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={[title, badge, ownerName, plan].filter(Boolean).join(', ')}
                         disabled={disabled}
@@ -144,11 +147,16 @@ export function WorkspacesListRow({
                                 </Text>
                             </>
                         )}
-                    </PressableWithoutFeedback>
+                    </PressableWithSecondaryInteraction>
                     <View style={[styles.workspaceRightColumn, !isWide && {minWidth: 0}, styles.gap2]}>
                         <BrickRoadIndicatorIcon brickRoadIndicator={brickRoadIndicator} />
                         {menuItems.length > 0 && (
-                            <ThreeDotsMenu menuItems={menuItems} disabled={disabled} iconTooltip={translate('workspace.workspaceList.menu', {name: title})} />
+                            <ThreeDotsMenu
+                                ref={menu}
+                                menuItems={menuItems}
+                                disabled={disabled}
+                                iconTooltip={translate('workspace.workspaceList.menu', {name: title})}
+                            />
                         )}
                     </View>
                 </Animated.View>

@@ -51,7 +51,7 @@ export function DomainsEmptyStateComponent() {
                 icon={BlueShield}
                 title={translate('domain.enhancedSecurity.title')}
                 subtitle={translate('domain.enhancedSecurity.subtitle')}
-                subtitleStyle={[styles.textLabelSupporting, styles.mt1]}
+                subtitleStyle={styles.textLabelSupporting}
                 style={[styles.borderRadiusComponentLarge, styles.hoveredComponentBG]}
                 rightComponent={
                     <Button success text={translate('domain.enhancedSecurity.enable')} onPress={() => Navigation.navigate(ROUTES.WORKSPACES_ADD_DOMAIN)} />

@@ -100,3 +100,11 @@ test('rows are in the order of their names, with a dot for admins only and no me
         {title: 'Studio', isOwner: true, brickRoadIndicator: 'error'},
     ]);
 });
+
+test('the menu key on a row opens its menu', async () => {
+    await startTestApp();
+    await signInWith({workspaces: [aWorkspace()]}, ADA);
+    await renderInApp(<WorkspacesListPage />);
+    fireEvent.contextMenu(await screen.findByRole('button', {name: /^Studio/}));
+    expect(await screen.findByRole('menuitem', {name: 'Duplicate workspace'})).toBeTruthy();
+});

@@ -22,7 +22,7 @@ export function PaymentCurrencyPage() {
     const leaveAfter = useLeaveAfter({onBackButtonPress: leave});
     return (
         <PanelPage testID="PaymentCurrencyPage" title={translate('billingCurrency.paymentCurrency')} onBackButtonPress={leave}>
-            <Text style={[styles.mh5, styles.mv3]}>{translate('billingCurrency.paymentCurrencyDescription')}</Text>
+            <Text style={[styles.mh5, styles.mb3]}>{translate('billingCurrency.paymentCurrencyDescription')}</Text>
             <CurrencySelectionList
                 searchInputLabel={translate('common.search')}
                 initiallySelectedCurrencyCode={outputCurrency}

@@ -11,6 +11,7 @@ import {deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@/libs/actions/Polic
 import {inWorkspace} from '@/libs/actions/settings';
 import {isPendingDeletePolicy, isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
+import {formatAddress} from '@/libs/text/addresses';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {WorkspacePageWithSections} from '@/pages/frames/WorkspacePageWithSections';
@@ -46,20 +47,12 @@ function WorkspaceAvatar({policy, isEditable}: {policy: Policy; isEditable: bool
     );
 }
 
-function formatAddress({address}: Policy): string {
-    const {addressStreet = '', city, state, zipCode, country} = address ?? {};
-    return [...addressStreet.split('\n'), city, [state, zipCode].filter(Boolean).join(' '), country]
-        .map((part) => part?.trim())
-        .filter(Boolean)
-        .join(', ');
-}
-
 /** What a workspace is: its admins change it here, everybody else can read it. */
 function WorkspaceOverview({policy}: WorkspacePageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {login} = useCurrentUserPersonalDetails();
-    const {id, name, description = '', outputCurrency, type} = policy;
+    const {id, name, address, description = '', outputCurrency, type} = policy;
     const isEditable = isPolicyAdmin(policy, login) && !isPendingDeletePolicy(policy);
     const marks = readMarks(policy, inWorkspace(id));
     const rows = [
@@ -79,7 +72,7 @@ function WorkspaceOverview({policy}: WorkspacePageProps) {
         {
             field: 'address',
             label: translate('common.companyAddress'),
-            value: formatAddress(policy),
+            value: formatAddress({...address, street: address?.addressStreet, zip: address?.zipCode}, translate),
             route: ROUTES.WORKSPACE_OVERVIEW_ADDRESS.getRoute(id),
         },
         {

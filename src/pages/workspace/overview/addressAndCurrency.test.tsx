@@ -33,7 +33,9 @@ testPages(settings({address}), [
         WorkspaceOverviewAddressPage,
         [
             ...['textbox Street address = 3 Wharf Road', 'textbox Apartment, floor or company = ', 'button Country United States', 'option United Kingdom'],
-            ...['textbox State = Devon', 'textbox City = Exeter', 'textbox Zip code = ex1 1aa', 'button Save'],
+            ...['textbox State = Devn', 'textbox City = Exter', 'textbox Zip code = ex1 1aa'],
+            // A mended letter takes nothing away.
+            ...['textbox State = Devon', 'textbox City = Exeter', 'button Save'],
         ],
         [['UpdatePolicyAddress', {'data[addressStreet]': '3 Wharf Road\n', 'data[country]': 'GB', 'data[zipCode]': 'EX1 1AA'}]],
         /^back to .*overview$/,

@@ -27,6 +27,7 @@ function NewPrice({policyID}: {policyID: string}) {
     const currency = findCurrencyOfCard(usePreferredCurrency());
     const isPerMember = useHasTeam2025Pricing();
     const subscription = usePrivateSubscription();
+    const date = useComputed(getNextBillingDate, []);
     const paid = useComputed(() => getOwnedPaidPolicies(getAllPolicies(), getCurrentUserAccountID()), []);
     if (!paid.some(({id}) => id === policyID)) {
         return null;
@@ -49,7 +50,7 @@ function NewPrice({policyID}: {policyID: string}) {
                     newPrice: show(priceOf(TEAM)),
                     oldPrice: show(priceOf(CORPORATE)),
                     isPerMember,
-                    date: getNextBillingDate(),
+                    date,
                 }),
                 isPerMember && translate('workspace.downgrade.newTotal', {count, total: show(count * priceOf(TEAM))}),
             )}

@@ -4,6 +4,7 @@ import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {UpgradeConfirmation, UpgradeIntro} from '@/components/workspace/upgrade';
 import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
 import {upgradeToCorporate} from '@/libs/actions/Policy/plan';
 import {getNextBillingDate} from '@/libs/model/SubscriptionUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
@@ -20,6 +21,7 @@ type UpgradeParams = {featureName?: string};
 function Upgrade({policy, route}: WorkspacePageProps<UpgradeParams>) {
     const {translate} = useLocalize();
     const hasFullAccess = useFullAccess();
+    const note = useComputed(() => translate('workspace.upgrade.nextBill', getNextBillingDate()), [translate]);
     const {backTo, featureName} = route.params;
     const {stage, change, goOn} = usePlanChange({
         policy,
@@ -43,7 +45,7 @@ function Upgrade({policy, route}: WorkspacePageProps<UpgradeParams>) {
             <ScrollView>
                 <UpgradeIntro
                     feature={findUpgradeFeature(featureName)}
-                    note={translate('workspace.upgrade.nextBill', getNextBillingDate())}
+                    note={note}
                     isLoading={stage === 'waiting'}
                     errors={policy.errorFields?.type}
                     onUpgrade={() => hasFullAccess() && change()}

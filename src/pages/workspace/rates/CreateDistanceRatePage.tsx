@@ -5,7 +5,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setMoneyRequestDistanceRate} from '@/libs/actions/IOU';
 import {createPolicyDistanceRate, generateCustomUnitID, validateRateValue} from '@/libs/actions/Policy/rules';
-import {getDistanceRateCustomUnit, getOptimisticRateName} from '@/libs/model/PolicyUtils';
+import {getDistanceRateCustomUnit, getFirstNames, getOptimisticRateName} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getPolicy} from '@/libs/records/policies';
 import {ValuePage} from '@/pages/frames/ValuePage';
@@ -29,7 +29,7 @@ function CreateDistanceRate({policy, route}: WorkspacePageProps<{transactionID?:
         if (!unit) {
             return false;
         }
-        const rate = {currency, name: getOptimisticRateName(unit.rates), rate: toStoredRate(typed), customUnitRateID, enabled: true};
+        const rate = {currency, name: getOptimisticRateName(unit.rates, getFirstNames()), rate: toStoredRate(typed), customUnitRateID, enabled: true};
         createPolicyDistanceRate(id, unit.customUnitID, rate);
         if (transactionID) {
             // As it is now, with the rate in it

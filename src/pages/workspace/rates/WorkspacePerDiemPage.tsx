@@ -53,7 +53,7 @@ function PerDiem({policy}: WorkspacePageProps) {
             icon={picture}
             text={translate('workspace.perDiem.subtitle')}
             rows={rows}
-            columns={[{title: translate('workspace.perDiem.subrate')}, {title: translate('workspace.perDiem.amount')}]}
+            columns={[{title: translate('workspace.perDiem.subrate')}, {title: translate('workspace.perDiem.amount'), isAmount: true}]}
             searchLabel={translate('workspace.perDiem.findRate')}
             empty={{
                 title: translate('workspace.perDiem.empty'),

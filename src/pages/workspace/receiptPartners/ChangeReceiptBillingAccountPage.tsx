@@ -3,6 +3,8 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {changePolicyUberBillingAccount} from '@/libs/actions/Policy/rules';
+import {inUber} from '@/libs/actions/settings';
+import {readMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
@@ -24,7 +26,7 @@ function BillingAccount({policy}: WorkspacePageProps) {
             backTo={ROUTES.WORKSPACE_RECEIPT_PARTNERS.getRoute(id)}
             choices={members.map(({login, text, alternateText}) => ({value: login, label: text, description: alternateText}))}
             value={receiptPartners?.uber?.centralBillingAccountEmail}
-            pendingAction={receiptPartners?.uber?.pendingFields?.centralBillingAccountEmail ?? undefined}
+            {...readMarks(receiptPartners?.uber, inUber(id))('centralBillingAccountEmail')}
             onChoose={(email) => changePolicyUberBillingAccount(id, email)}
         />
     );

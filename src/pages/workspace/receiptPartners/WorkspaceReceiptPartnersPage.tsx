@@ -25,6 +25,7 @@ import {
 } from '@/libs/actions/Policy/rules';
 import {closeFieldErrors, inUber} from '@/libs/actions/settings';
 import {Navigation} from '@/libs/Navigation';
+import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {WorkspacePageWithSections} from '@/pages/frames/WorkspacePageWithSections';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
@@ -111,7 +112,8 @@ function ReceiptPartners({policy}: WorkspacePageProps) {
     const {ReceiptUpload} = useMemoizedLazyIllustrations(PICTURES);
     const {isForeground} = useAppState();
     const {id, receiptPartners} = policy;
-    const {enabled = false, autoInvite = false, autoRemove = false, centralBillingAccountEmail, pendingFields} = receiptPartners?.uber ?? {};
+    const {enabled = false, autoInvite = false, autoRemove = false, centralBillingAccountEmail} = receiptPartners?.uber ?? {};
+    const marks = readMarks(receiptPartners?.uber, inUber(id));
 
     // The partner's page is another one: whoever comes back from it wants to see what has become of it.
     useEffect(() => {
@@ -144,13 +146,13 @@ function ReceiptPartners({policy}: WorkspacePageProps) {
                     {enabled && (
                         <>
                             <ToggleSettingOptionRow
-                                pendingAction={pendingFields?.autoInvite}
+                                {...marks('autoInvite')}
                                 title={translate('workspace.receiptPartners.uber.autoInvite')}
                                 isActive={autoInvite}
                                 onToggle={(isOn) => togglePolicyUberAutoInvite(id, isOn)}
                             />
                             <ToggleSettingOptionRow
-                                pendingAction={pendingFields?.autoRemove}
+                                {...marks('autoRemove')}
                                 title={translate('workspace.receiptPartners.uber.autoRemove')}
                                 isActive={autoRemove}
                                 onToggle={(isOn) => togglePolicyUberAutoRemove(id, isOn)}
@@ -161,7 +163,7 @@ function ReceiptPartners({policy}: WorkspacePageProps) {
                                 wrapperStyle={styles.sectionMenuItemTopDescription}
                             />
                             <SettingRow
-                                pendingAction={pendingFields?.centralBillingAccountEmail}
+                                {...marks('centralBillingAccountEmail')}
                                 description={translate('workspace.receiptPartners.uber.billingAccount')}
                                 title={centralBillingAccountEmail}
                                 route={ROUTES.WORKSPACE_RECEIPT_PARTNERS_CHANGE_BILLING_ACCOUNT.getRoute(id, UBER)}

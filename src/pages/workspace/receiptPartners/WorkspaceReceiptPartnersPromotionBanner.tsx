@@ -32,7 +32,7 @@ export function WorkspaceReceiptPartnersPromotionBanner({policy}: {policy: Polic
             rightIcon={LedgerraIcons.Close}
             rightIconAccessibilityLabel={translate('common.dismiss')}
             onRightIconPress={setAsDismissed}
-            rightComponent={<Button small success text={translate('workspace.receiptPartners.uber.banner.button')} onPress={start} />}
+            rightComponent={<Button success text={translate('workspace.receiptPartners.uber.banner.button')} onPress={start} />}
         />
     );
 }

@@ -112,7 +112,7 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
                                         title={field.name}
                                         rightLabel={typeKey && translate(typeKey)}
                                         shouldShowRightIcon={!isSelecting}
-                                        wrapperStyle={styles.sectionMenuItem}
+                                        wrapperStyle={styles.sectionMenuItemTopDescription}
                                         onPress={() => (isSelecting ? toggle(key) : open(field))}
                                         onSecondaryInteraction={canHold && field.pendingAction !== DELETE ? () => setHeld(key) : undefined}
                                     />

@@ -23,7 +23,7 @@ function toggleBillableExpenses(policy: Policy): void {
 /** Switching it off is marked on the group of fields, switching it on also on the field. */
 function getBillingMarks(policy: Policy) {
     const marks = readMarks(policy, inWorkspace(policy.id));
-    return {pendingAction: marks('disabledFields', ...(isBillingOff(policy) ? ['defaultBillable'] : [])).pendingAction};
+    return marks('disabledFields', ...(isBillingOff(policy) ? ['defaultBillable'] : []));
 }
 
 function TagsSettings({policy, lists, road}: TagsPageProps) {

@@ -6,11 +6,12 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setWorkspaceAutoHarvesting} from '@/libs/actions/Policy/rules';
 import {inWorkspace} from '@/libs/actions/settings';
 import {getCorrectedAutoReportingFrequency} from '@/libs/model/PolicyUtils';
+import {getAutoReportingFrequencyDisplayNames} from '@/libs/model/ReportActionsUtils';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
-import {describeMonthlyDay, getAutoReportingFrequencyDisplayNames} from './frequencies';
+import {describeMonthlyDay} from './frequencies';
 
 const {AUTO_REPORTING_FREQUENCIES: FREQUENCIES, COLLECTION_KEYS} = CONST.POLICY;
 

@@ -6,13 +6,14 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setWorkspaceAutoReportingFrequency} from '@/libs/actions/Policy/rules';
 import {inWorkspace} from '@/libs/actions/settings';
 import {getCorrectedAutoReportingFrequency} from '@/libs/model/PolicyUtils';
+import {getAutoReportingFrequencyDisplayNames} from '@/libs/model/ReportActionsUtils';
 import {Navigation} from '@/libs/Navigation';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {AutoReportingFrequency, Policy} from '@/types';
-import {describeMonthlyDay, getAutoReportingFrequencyDisplayNames} from './frequencies';
+import {describeMonthlyDay} from './frequencies';
 
 const {AUTO_REPORTING_FREQUENCIES, COLLECTION_KEYS, MORE_FEATURES} = CONST.POLICY;
 

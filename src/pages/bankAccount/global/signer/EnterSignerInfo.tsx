@@ -7,7 +7,7 @@ import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
-import {type FormKey, KORUNDKEYS} from '@/KORUNDKEYS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, useKorund} from '@/korund';
 import {clearEnterSignerInformationFormSave, forgetLostPapers, saveCorpayOnboardingDirectorInformation} from '@/libs/actions/BankAccounts';
 import {clearDraftValues, clearErrors} from '@/libs/actions/FormActions';
@@ -16,7 +16,6 @@ import {Navigation} from '@/libs/Navigation';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {useSaving} from '../../form/useSaving';
-import type {SignerForm} from './detailSteps';
 import {SignerDetails} from './SignerDetails';
 import {getSignerDetailsAndSignerFilesForSignerInfo} from './signerValues';
 
@@ -78,7 +77,7 @@ function SignerPage({route}: EnterSignerInfoProps) {
     return (
         <SignerDetails
             testID="EnterSignerInfo"
-            formID={ENTER_SINGER_INFO_FORM as unknown as FormKey<SignerForm>}
+            formID={ENTER_SINGER_INFO_FORM}
             currency={currency}
             country={country}
             isShort={false}

@@ -5,7 +5,7 @@ import {YesNoStep} from '@/components/kit/forms/SubStepForms';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
-import {type FormKey, KORUNDKEYS} from '@/KORUNDKEYS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, useKorund} from '@/korund';
 import {
     askForCorpaySignerInformation,
@@ -21,7 +21,6 @@ import {useSaving} from '../../form/useSaving';
 import {SET_UP_FORM, useSetUp, useSubStepValues} from '../../form/useSetUp';
 import type {NonUSDStepProps} from '../types';
 import {useBankCountry} from '../useBankCountry';
-import type {SignerForm} from './detailSteps';
 import {EnterEmail} from './EnterEmail';
 import {HangTight} from './HangTight';
 import {SignerDetails} from './SignerDetails';
@@ -53,9 +52,7 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
     const hasOtherSigned = isFirstOfAnother || isOfAnother(secondSignerFullName, secondSignerEmail, ownEmail);
     const [subStep, setSubStep] = useState(() => getInitialSubStepForSignerInfoStep(signerEmail, signerFullName, secondSignerEmail, policyCurrency, ownEmail));
     const [isUserDirector, setIsUserDirector] = useState(!!signerFullName && !isFirstOfAnother);
-    const [isShort] = useState(() =>
-        isKnownOwner(Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT), answers[OWNS_MORE_THAN_25_PERCENT] as unknown),
-    );
+    const [isShort] = useState(() => isKnownOwner(Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT), answers[OWNS_MORE_THAN_25_PERCENT]));
     useSceneChange(subStep);
 
     const details = useSaving({
@@ -116,7 +113,7 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
                 {...frame}
                 testID="SignerDetails"
                 // Both forms have these inputs.
-                formID={SET_UP_FORM.formID as unknown as FormKey<SignerForm>}
+                formID={SET_UP_FORM.formID}
                 currency={policyCurrency}
                 country={country}
                 isShort={isShort}

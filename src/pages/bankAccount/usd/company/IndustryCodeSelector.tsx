@@ -9,12 +9,17 @@ type IndustryCodeSelectorProps = {
     onInputChange?: (code: string) => void;
 };
 
-/** From sectors down to single trades. Whoever knows the beginning of the code types it. */
-function listIndustries(code: string, isChosen: boolean): readonly Industry[] {
-    if (!code) {
+/** From sectors down to single trades. Whoever knows the beginning of the code types it, and everybody else a word of the name. */
+function listIndustries(typed: string, isChosen: boolean): readonly Industry[] {
+    if (!typed) {
         return NAICS;
     }
-    return isChosen ? (NAICS_MAPPING_WITH_ID[code] ?? []) : ALL_NAICS.filter(({id}) => id.toLowerCase().startsWith(code.toLowerCase()));
+    if (isChosen) {
+        return NAICS_MAPPING_WITH_ID[typed] ?? [];
+    }
+    const wanted = typed.trim().toLowerCase();
+    const byCode = ALL_NAICS.filter(({id}) => id.toLowerCase().startsWith(wanted));
+    return byCode.length > 0 ? byCode : ALL_NAICS.filter(({value}) => ` ${value.toLowerCase()}`.includes(` ${wanted}`));
 }
 
 export function IndustryCodeSelector({value = '', errorText, onInputChange}: IndustryCodeSelectorProps) {

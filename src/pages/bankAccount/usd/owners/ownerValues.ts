@@ -19,9 +19,7 @@ export const getOwnerInputID = (ownerKey: string, field: OwnerField): `${string}
 
 /** The details of an owner, question by question. */
 export const getOwnerQuestions = (ownerKey: string) =>
-    [[FIRST_NAME, LAST_NAME], [DOB], [SSN_LAST_4], [STREET, CITY, STATE, ZIP_CODE]].map((fields) =>
-        fields.map((field) => getOwnerInputID(ownerKey, field as OwnerField)),
-    );
+    [[FIRST_NAME, LAST_NAME], [DOB], [SSN_LAST_4], [STREET, CITY, STATE, ZIP_CODE]].map((fields) => fields.map((field) => getOwnerInputID(ownerKey, field)));
 
 export function getValuesForBeneficialOwner(ownerKey: string, draft: Draft): OwnerValues {
     return Object.fromEntries(OWNER_FIELDS.map((field) => [field, SafeString(draft?.[getOwnerInputID(ownerKey, field)])])) as OwnerValues;

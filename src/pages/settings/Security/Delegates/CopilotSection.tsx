@@ -129,7 +129,7 @@ export function CopilotSection() {
             {delegateRows.length > 0 && (
                 <>
                     <Text style={[styles.textLabelSupporting, styles.mv2]}>{translate('delegate.membersCanAccessYourAccount')}</Text>
-                    <MenuItemList menuItems={delegateRows} wrapperStyle={styles.sectionMenuItem} />
+                    <MenuItemList menuItems={delegateRows} wrapperStyle={styles.sectionMenuItemTopDescription} />
                 </>
             )}
             {!isDelegateAccessRestricted && (
@@ -137,7 +137,7 @@ export function CopilotSection() {
                     title={translate('delegate.addCopilot')}
                     icon="UserPlus"
                     shouldShowRightIcon
-                    wrapperStyle={[styles.sectionMenuItem, delegators.length > 0 && styles.mb5]}
+                    wrapperStyle={[styles.sectionMenuItemTopDescription, delegators.length > 0 && styles.mb5]}
                     onPress={addCopilot}
                 />
             )}

@@ -34,7 +34,7 @@ export function DelegatorRows({delegators}: {delegators: readonly Delegate[]}) {
     return (
         <>
             <Text style={[styles.textLabelSupporting, styles.mv2]}>{translate('delegate.youCanAccessTheseAccounts')}</Text>
-            <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
+            <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItemTopDescription} shouldUseSingleExecution />
         </>
     );
 }

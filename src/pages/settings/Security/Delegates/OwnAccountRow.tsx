@@ -31,7 +31,7 @@ export function OwnAccountRow() {
     return (
         <>
             <Text style={[styles.textLabelSupporting, styles.mv2]}>{translate('delegate.switchAccount')}</Text>
-            <MenuItemList menuItems={[row]} wrapperStyle={styles.sectionMenuItem} shouldUseSingleExecution />
+            <MenuItemList menuItems={[row]} wrapperStyle={styles.sectionMenuItemTopDescription} shouldUseSingleExecution />
         </>
     );
 }

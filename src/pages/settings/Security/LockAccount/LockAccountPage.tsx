@@ -52,7 +52,7 @@ export function LockAccountPage() {
         <ScreenWrapper testID="LockAccountPage" includeSafeAreaPaddingBottom>
             <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]}>
                 <HeaderWithBackButton title={translate('lockAccountPage.reportSuspiciousActivity')} />
-                <ScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.mt3, styles.gap4]}>
+                <ScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
                     <Text>{translate('lockAccountPage.compromisedDescription')}</Text>
                     <Text style={styles.textSupportingNormal}>{translate('lockAccountPage.onceLocked')}</Text>
                 </ScrollView>

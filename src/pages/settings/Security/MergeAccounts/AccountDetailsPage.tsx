@@ -111,7 +111,7 @@ export function AccountDetailsPage({route}: {route: {params?: {email?: string}}}
                         onSubmit={submit}
                         submitButtonText={translate('common.next')}
                         isLoading={!!request?.isLoading}
-                        style={[styles.flexGrow1, styles.ph5, styles.mt3]}
+                        style={[styles.flexGrow1, styles.ph5]}
                         shouldTrimValues
                     >
                         <Text style={styles.mb5}>{translate('mergeAccountsPage.accountDetails.description', {login: ownLogin ?? ''})}</Text>

@@ -46,7 +46,7 @@ export function AccountValidatePage({route}: {route: {params: {login: string}}})
         <ScreenWrapper testID="MergeAccountValidatePage" shouldEnableMaxHeight includeSafeAreaPaddingBottom>
             <HeaderWithBackButton title={translate('mergeAccountsPage.mergeAccount')} />
             <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.flexGrow1}>
-                <View style={[styles.ph5, styles.pb5, styles.mt3, styles.gap5, styles.flexGrow1]}>
+                <View style={[styles.ph5, styles.pb5, styles.gap5, styles.flexGrow1]}>
                     <Text>{translate('mergeAccountsPage.accountValidate.description', {login: formatPhoneNumber(login)})}</Text>
                     <ValidateCodeActionForm
                         handleSubmitForm={(validateCode) => mergeWithValidateCode(login, validateCode)}

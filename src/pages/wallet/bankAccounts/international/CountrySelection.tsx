@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getCurrencyOfCountry} from '@/common/currency';
 import {Text} from '@/components/kit/basics/Text';
 import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
 import {getCountryNames} from '@/components/kit/pickers/PlaceSelector';
@@ -12,7 +13,7 @@ import {Navigation} from '@/libs/Navigation';
 import {ChoiceList} from '@/pages/frames/ChoiceList';
 import {ROUTES} from '@/ROUTES';
 import type {InternationalBankAccountForm} from '@/types/form';
-import {getCurrencyOfCountry, isCountryOffered} from './fields';
+import {isCountryOffered} from './fields';
 
 /** Where the account is decides what has to be known of it. */
 export function CountrySelection({onNext}: SubStepProps<InternationalBankAccountForm>) {

@@ -64,8 +64,3 @@ export function describeValue(field: CorpayFormField, value: Maybe<string>): str
 
 /** Accounts in the United States have a road of their own, and are offered too. */
 export const isCountryOffered = (code: string): boolean => code === CONST.COUNTRY.US || !(EXCLUDED_COUNTRIES as readonly string[]).includes(code);
-
-/** A currency's code begins with that of its country. */
-export function getCurrencyOfCountry(country: string, currencies: readonly string[]): string {
-    return currencies.find((code) => code.slice(0, 2) === country) ?? (CONST.EURO_ACCOUNT_COUNTRIES.includes(country) ? CONST.CURRENCY.EUR : '');
-}

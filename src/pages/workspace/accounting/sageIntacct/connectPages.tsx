@@ -1,4 +1,4 @@
-import type {ComponentType, Ref} from 'react';
+import type {ComponentType} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {ImageSVG} from '@/components/kit/basics/ImageSVG';
@@ -123,7 +123,7 @@ export const EnterSageIntacctCredentialsPage = setUpPage(({policy: {id}}) => {
                             autoCapitalize="none"
                             autoComplete="off"
                             secureTextEntry={inputID === SageIntacctCredentialsFormInputIDs.PASSWORD}
-                            ref={index === 0 ? (inputCallbackRef as Ref<never>) : undefined}
+                            ref={index === 0 ? inputCallbackRef : undefined}
                         />
                     </View>
                 ))}

@@ -1,4 +1,4 @@
-import type {ReactNode, Ref} from 'react';
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
@@ -151,7 +151,7 @@ function DimensionForm({page, dimension, onSave, children}: DimensionFormProps) 
                 defaultValue={former}
                 spellCheck={false}
                 autoCorrect={false}
-                ref={inputCallbackRef as Ref<never>}
+                ref={inputCallbackRef}
             />
             <InputWrapper InputComponent={DimensionTypeSelector} inputID={DIMENSION_TYPE} defaultValue={dimension?.mapping} />
             {children}

@@ -19,7 +19,7 @@ import {StyleVariables} from '@/styles';
 import type {CombinedCardFeed} from '@/types';
 import type {CompanyCardRow} from './cardRows';
 
-const BUTTON_MARGIN = {narrow: 20, wide: 36};
+const BUTTON_MARGIN = 36;
 const DIMMED = {opacity: 0.5};
 /** The cells of a grid lie at its top otherwise. */
 const IN_MIDDLE = {alignContent: 'center'} as const;
@@ -66,7 +66,7 @@ export function WorkspaceCompanyCardTableItem({
     };
     const assignButton = !isAssigned && (
         // Beside the row and not in it: a control inside a control can't be reached by keyboard or screen reader.
-        <View style={[styles.pAbsolute, styles.justifyContentCenter, {top: 0, bottom: 0, right: isNarrow ? BUTTON_MARGIN.narrow : BUTTON_MARGIN.wide}]}>
+        <View style={[styles.pAbsolute, styles.justifyContentCenter, {top: 0, bottom: styles.tableBand.marginBottom, right: BUTTON_MARGIN}]}>
             <Button
                 success
                 small={isNarrow}
@@ -95,8 +95,7 @@ export function WorkspaceCompanyCardTableItem({
                     hoverStyle={styles.hoveredComponentBG}
                     onPress={press}
                     style={[
-                        isNarrow ? [styles.mh2, styles.ph3] : [styles.mh5, styles.ph4],
-                        styles.br3,
+                        styles.tableBand,
                         styles.flexRow,
                         styles.alignItemsCenter,
                         styles.gap3,
@@ -120,7 +119,7 @@ export function WorkspaceCompanyCardTableItem({
                             {!isNarrow && <TextWithTooltip text={shownNumber} style={[styles.flex1, styles.textTabular]} />}
                             <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap2, !isNarrow && styles.flex1]}>
                                 {!isNarrow && <View style={styles.flex1}>{isAssigned && <TextWithTooltip text={customCardName} />}</View>}
-                                {isAssigned && <Icon src="ArrowRight" fill={theme.icon} additionalStyles={!hovered && DIMMED} />}
+                                {isAssigned && <Icon small src="ArrowRight" fill={theme.icon} additionalStyles={!hovered && DIMMED} />}
                             </View>
                         </>
                     )}

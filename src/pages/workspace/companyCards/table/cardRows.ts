@@ -5,8 +5,6 @@ import {getFeedListKey, getFilteredCardList, isCardActive, listCards} from '@/li
 import {getPersonalDetail} from '@/libs/records/people';
 import type {Card, CombinedCardFeed, PersonalDetails} from '@/types';
 
-export const COLUMN_KEYS = ['member', 'card', 'customCardName'] as const;
-
 /** A card as its bank reports it, with the member who has it. */
 export type CompanyCardRow = {
     keyForList: string;

@@ -18,7 +18,7 @@ export function CardRowSkeleton(props: Pick<ItemListSkeletonViewProps, 'fixedNum
     return (
         <ItemListSkeletonView
             {...props}
-            itemViewStyle={[styles.highlightBG, styles.br3, styles.mb3, styles.ml5]}
+            itemViewStyle={[styles.highlightBG, styles.br3, styles.mb2, styles.ml5]}
             renderSkeletonItem={() => (
                 <>
                     <Circle cx={36} cy={32} r={20} />

@@ -49,8 +49,7 @@ export function WorkspaceCardListRow({card, cardholder, holderName, policyID, fu
                 hoverStyle={styles.hoveredComponentBG}
                 onPress={() => Navigation.navigate(ROUTES.WORKSPACE_LEDGERRA_CARD_DETAILS.getRoute(policyID, cardID))}
                 style={[
-                    isNarrow ? [styles.mh2, styles.ph3] : [styles.mh5, styles.ph4],
-                    ...[styles.br3, styles.flexRow, styles.alignItemsCenter, styles.gap3, {height: StyleVariables.optionRowHeight}],
+                    ...[styles.tableBand, styles.flexRow, styles.alignItemsCenter, styles.gap3, {height: StyleVariables.optionRowHeight}],
                     isNew && {backgroundColor: theme.messageHighlightBG},
                 ]}
             >
@@ -64,7 +63,7 @@ export function WorkspaceCardListRow({card, cardholder, holderName, policyID, fu
                 <Text numberOfLines={1} style={[styles.textTabular, styles.textAlignRight, styles.flexShrink0, !isNarrow && {minWidth: 130}]}>
                     {limit}
                 </Text>
-                <Icon src="ArrowRight" fill={theme.icon} />
+                <Icon small src="ArrowRight" fill={theme.icon} />
             </PressableWithFeedback>
         </OfflineWithFeedback>
     );

@@ -54,17 +54,23 @@ function AccountList({policy}: Pick<WorkspacePageProps, 'policy'>) {
         <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
             <Text style={[styles.textSupportingNormal, styles.ph5, styles.pb3]}>{translate('workspace.ledgerraCard.chooseBankAccountDescription')}</Text>
             <ErrorMessageRow errors={settings?.errors} errorRowStyles={[styles.ph5, styles.pb3]} onDismiss={() => Korund.merge(settingsKey, {errors: null})} />
-            {listCardAccounts(bankAccounts, policy, isUkEuSupported).map((account) => (
-                <MenuItem
-                    key={getAccountID(account)}
-                    {...getBankIcon({styles, bankName: account.accountData?.additionalData?.bankName})}
-                    displayInDefaultIconColor
-                    title={account.accountData?.addressName ?? ''}
-                    description={`${translate('workspace.ledgerraCard.accountEndingIn')} ${getLastFourDigits(account.accountData?.accountNumber)}`}
-                    shouldShowRightIcon
-                    onPress={() => configureLedgerraCardsForPolicy(policy.id, getAccountID(account))}
-                />
-            ))}
+            {listCardAccounts(bankAccounts, policy, isUkEuSupported).map((account) => {
+                const {icon, iconSize, iconStyles} = getBankIcon({styles, bankName: account.accountData?.additionalData?.bankName});
+                return (
+                    <MenuItem
+                        key={getAccountID(account)}
+                        icon={icon}
+                        iconWidth={iconSize}
+                        iconHeight={iconSize}
+                        iconStyles={iconStyles}
+                        displayInDefaultIconColor
+                        title={account.accountData?.addressName ?? ''}
+                        description={`${translate('workspace.ledgerraCard.accountEndingIn')} ${getLastFourDigits(account.accountData?.accountNumber)}`}
+                        shouldShowRightIcon
+                        onPress={() => configureLedgerraCardsForPolicy(policy.id, getAccountID(account))}
+                    />
+                );
+            })}
             <MenuItem
                 icon="Plus"
                 title={translate('workspace.ledgerraCard.addBankAccount')}

@@ -81,7 +81,7 @@ export const ApprovalWorkflowCard = memo(function ApprovalWorkflowCard({workflow
                         </View>
                     ))}
                 </View>
-                <Icon src="ArrowRight" fill={theme.icon} />
+                <Icon small src="ArrowRight" fill={theme.icon} />
             </PressableWithFeedback>
         </OfflineWithFeedback>
     );

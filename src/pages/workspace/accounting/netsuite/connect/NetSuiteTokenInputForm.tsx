@@ -1,4 +1,3 @@
-import type {Ref} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -56,7 +55,7 @@ export function NetSuiteTokenInputForm({policyID, onNext}: NetSuiteTokenInputFor
                             autoCorrect={false}
                             autoComplete="off"
                             secureTextEntry={inputID === NETSUITE_TOKEN_SECRET}
-                            ref={index === 0 ? (inputCallbackRef as Ref<never>) : undefined}
+                            ref={index === 0 ? inputCallbackRef : undefined}
                         />
                         {inputID === NETSUITE_ACCOUNT_ID && (
                             <Instructions text={translate('workspace.netsuite.tokenInput.formSteps.enterCredentials.netSuiteAccountIDDescription')} />

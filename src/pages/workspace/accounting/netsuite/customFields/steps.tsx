@@ -1,4 +1,3 @@
-import type {Ref} from 'react';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {FormProvider, InputWrapper} from '@/components/kit/forms/Form';
@@ -66,7 +65,7 @@ export function TextStep({kind, field, title, help, isEditing, onNext, page, net
                 label={label}
                 accessibilityLabel={label}
                 defaultValue={values[field]}
-                ref={inputCallbackRef as Ref<never>}
+                ref={inputCallbackRef}
             />
             <Instructions text={help} />
         </StepForm>

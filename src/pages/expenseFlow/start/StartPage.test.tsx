@@ -1,0 +1,23 @@
+import {waitFor} from '@testing-library/react';
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {getDraftTransaction, type IOUType} from '@/libs/actions/IOU';
+import {anExpenseChat, aWorkspace, signInWith, WORKSPACE_ID} from '../../../../tests/builders';
+import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
+import {StartPage} from './StartPage';
+
+const {ACTION, OPTIMISTIC_TRANSACTION_ID, REQUEST_TYPE, TYPE} = CONST.IOU;
+const TABS = [{name: REQUEST_TYPE.MANUAL, Page: () => null}];
+
+test.each<[string, IOUType, string]>([
+    ['an expense for the default workspace', TYPE.CREATE, 'NOK'],
+    ['an expense that is shared with people', TYPE.SPLIT, 'USD'],
+])('%s begins in its currency', async (_name, iouType, currency) => {
+    await startTestApp();
+    await signInWith({workspaces: [aWorkspace({outputCurrency: 'NOK'})], reports: [anExpenseChat()]});
+    await Korund.set(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, WORKSPACE_ID);
+    const params = {action: ACTION.CREATE, iouType, transactionID: OPTIMISTIC_TRANSACTION_ID, reportID: '999'};
+    await renderInApp(<StartPage route={{params}} tabs={TABS} navigatorID="" title="" testID="" />);
+    await waitFor(() => expect(getDraftTransaction()?.currency).toBe(currency));
+});
