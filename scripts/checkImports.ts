@@ -1,5 +1,8 @@
-/** Checks which way imports go in src/ and server/, which folders use which packages, and that no files load each other in a circle. */
-import {existsSync, readFileSync} from 'node:fs';
+/**
+ * Checks which way imports go in src/ and server/, which folders use which packages, that no files load each other in a circle, and that the
+ * files exist which the READMEs name.
+ */
+import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {join, relative} from 'node:path';
 import {findCircles} from './imports/findCircles';
 import {importsOf, root, sourcesUnder} from './imports/readImports';
@@ -41,6 +44,14 @@ for (const path of paths) {
 
 for (const circle of findCircles(graph)) {
     problems.push(`These files load each other in a circle; move what two of them need to a third: ${circle.join(', ')}`);
+}
+
+const below = (folder: string) => readdirSync(join(root, folder), {encoding: 'utf8', recursive: true}).map((name) => join(folder, name));
+const files = [...readdirSync(root), ...['gallery', 'scripts', 'server', 'src', 'tests'].flatMap(below)].map((name) => `/${name.replaceAll('\\', '/')}`);
+for (const readme of files.filter((file) => file.endsWith('.md'))) {
+    for (const [, name = ''] of readFileSync(join(root, readme), 'utf8').matchAll(/`[./]*([\w./-]+\.tsx?)`/g)) {
+        note(readme.slice(1), files.some((file) => file.endsWith(`/${name}`)) ? undefined : `names ${name}, which is not there`);
+    }
 }
 
 console.log(problems.length ? problems.join('\n') : `${paths.length} files import the right way.`);

@@ -1,6 +1,7 @@
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {setTimeout as wait} from 'node:timers/promises';
 import {CONST} from '@/CONST';
+import {guessCountry} from './accounts/country';
 import type {CommandRunner} from './commands/CommandRunner';
 import {Refusal} from './commands/Refusal';
 import type {Controls} from './dev/Controls';
@@ -88,7 +89,7 @@ export class Router {
             });
             return;
         }
-        const {status, answer} = this.parts.runner.run(command, fields);
+        const {status, answer} = this.parts.runner.run(command, fields, guessCountry(request.headers['accept-language']));
         if (drop === 'after') {
             request.socket.destroy();
             return;

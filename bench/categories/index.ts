@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {FESTIVAL_ID} from '../../server/demo/festival';
+import {findExpenseChat} from '../../server/records/reportPlaces';
 import {control, type RunningServer, startServer} from '../../server/testing';
 import {CONST} from '../../src/CONST';
 import {KORUNDKEYS} from '../../src/KORUNDKEYS';
@@ -21,7 +22,7 @@ async function openCategoryStep(page: Page, server: RunningServer): Promise<void
         korundData: [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, FESTIVAL_ID), categories)],
     });
     const accountID = server.services.accounts.findByLogin(LOGIN)?.accountID ?? 0;
-    const chat = server.services.store.listReportsFor(accountID).find(({policyID}) => policyID === FESTIVAL_ID);
+    const chat = findExpenseChat(server.services.store, FESTIVAL_ID, accountID);
     await page.waitForTimeout(2000);
     await page.goto(`${server.url}create/submit/start/${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}/${chat?.reportID}/manual`);
     await page.getByRole('textbox', {name: 'Amount'}).fill('5');

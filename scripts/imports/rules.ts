@@ -75,8 +75,8 @@ function isShared(file: string): boolean {
     return file === STORE_TYPES || SHARED_FOLDERS.some((folder) => isIn(file, folder)) || tierOf(file) === 0;
 }
 
-/** The server merges records as the store does, and its own few pages have the app's colours. */
-const SERVER_EXTRAS = /^src\/(korund\/merge\.ts|styles\/themes\/)/;
+/** The server merges records as the store does, names what a new workspace has, and its own few pages have the app's colours. */
+const SERVER_EXTRAS = /^src\/(korund\/merge\.ts|languages\/[\w-]+\/workspace\/overview\/firstNames\.ts|styles\/themes\/)/;
 
 export function checkPlace(file: string): string | undefined {
     if (file.startsWith('src/') && levelOf(file) < 0) {

@@ -41,7 +41,7 @@ export class CommandRunner {
         private readonly isPushLost: (accountID: number) => boolean,
     ) {}
 
-    run(name: string, fields: SentFields): Reply {
+    run(name: string, fields: SentFields, country: string = CONST.COUNTRY.US): Reply {
         try {
             const command = this.commands.get(name);
             if (!command) {
@@ -50,7 +50,7 @@ export class CommandRunner {
                     {jsonCode: REFUSAL_CODE.NOT_FOUND},
                 );
             }
-            const {answer, told} = command.isPublic ? this.runPublic(command, fields) : this.runForMember(command, fields);
+            const {answer, told} = command.isPublic ? this.runPublic(command, fields, country) : this.runForMember(command, fields, country);
             this.push(told, readText(fields, 'pusherSocketID'));
             return {status: 200, answer};
         } catch (error) {
@@ -75,7 +75,7 @@ export class CommandRunner {
         return token;
     }
 
-    private runPublic(command: PublicCommand, fields: SentFields): Outcome {
+    private runPublic(command: PublicCommand, fields: SentFields, country: string): Outcome {
         const parameters = readParameters(command.name, command.parameters, fields);
         const writeID = readText(fields, 'writeID');
         // Only the very same request: the answer can hold a token.
@@ -86,7 +86,7 @@ export class CommandRunner {
         }
         const {result, told} = this.commit((changes) => {
             const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
-            const call = {...this.services, records: recordsOf(0), recordsOf, now: this.services.clock.text()};
+            const call = {...this.services, records: recordsOf(0), recordsOf, now: this.services.clock.text(), country};
             // The parameters were read by the command's own shape; only the table of commands has forgotten their type.
             return command.run(call, parameters as never);
         });
@@ -102,7 +102,7 @@ export class CommandRunner {
         return {answer, told};
     }
 
-    private runForMember(command: MemberCommand, fields: SentFields): Outcome {
+    private runForMember(command: MemberCommand, fields: SentFields, country: string): Outcome {
         const authToken = readText(fields, 'authToken');
         const canBeginAsVisitor = !authToken && command.admitsVisitor !== undefined;
         // Whose token has expired renews it first, whatever else is wrong.
@@ -111,7 +111,7 @@ export class CommandRunner {
         if (!token) {
             // As in `runPublic`.
             if (command.admitsVisitor?.(this.services.store, read() as never)) {
-                return this.admitVisitor(command, fields);
+                return this.admitVisitor(command, fields, country);
             }
             throw Refusal.notAuthenticated('This command needs an authToken.');
         }
@@ -130,7 +130,7 @@ export class CommandRunner {
             (changes) => {
                 const delegateID = token.actorID === accountID ? undefined : token.actorID;
                 const recordsOf = (id: number) => new Records(this.services.store, changes, id, id === accountID ? delegateID : undefined);
-                const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now: this.services.clock.text()};
+                const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now: this.services.clock.text(), country};
                 requirePlan(call.records, command.name, Object(parameters));
                 // As in `runPublic`.
                 return command.run(call, parameters as never);
@@ -175,11 +175,11 @@ export class CommandRunner {
     }
 
     /** Somebody without an account has opened the link of a public room. They get a session of their own, and the command runs in it. */
-    private admitVisitor(command: MemberCommand, fields: SentFields): Outcome {
+    private admitVisitor(command: MemberCommand, fields: SentFields, country: string): Outcome {
         const {accounts, sessions} = this.services;
         const visitor = accounts.ensure(`visitor-${createToken()}`);
         const tokens = sessions.createTokens('visitor', visitor.accountID);
-        const {answer, told} = this.runForMember(command, new Map([...fields, ['authToken', tokens.authToken]]));
+        const {answer, told} = this.runForMember(command, new Map([...fields, ['authToken', tokens.authToken]]), country);
         const session = mergeUpdate(KORUNDKEYS.SESSION, {...tokens, accountID: visitor.accountID, authTokenType: CONST.AUTH_TOKEN_TYPES.ANONYMOUS});
         return {answer: {...answer, korundData: [session, ...(answer.korundData ?? [])]}, told};
     }

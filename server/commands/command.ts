@@ -21,6 +21,8 @@ export type Call = Services & {
     recordsOf: (accountID: number) => Records;
     /** The time of the command, as records hold times. */
     now: string;
+    /** Where the request seems to come from. */
+    country: string;
 };
 
 /** What is enough for a step that also happens by itself, as when a receipt has been read. */

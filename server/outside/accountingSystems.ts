@@ -19,7 +19,7 @@ const hasLists = (connection: object) => 'data' in ('options' in connection ? (c
 export function refreshCoding(records: Records, policyID: string, name: ConnectionName, now: string): void {
     const connection = records.store.getPolicy(policyID)?.connections?.[name];
     // The system of a name reads the connection of that name.
-    const system = findAccountingSystem(name) as AccountingSystem | undefined;
+    const system = findAccountingSystem(name);
     if (system && connection && hasLists(connection)) {
         importCoding(records, policyID, system.read(connection), now);
     }

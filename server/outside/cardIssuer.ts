@@ -14,6 +14,7 @@ import {askAboutCharge, refreshSpend, requireSpend} from '../records/ledgerraCar
 import type {RecordStore} from '../records/RecordStore';
 import type {Records} from '../records/Records';
 import type {LaterWork, Services} from '../Services';
+import {getWords} from '../words';
 import {type OutsideSystem, outsideEvent} from './system';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -81,7 +82,7 @@ function finishSetUp(recordsOf: Parameters<LaterWork>[0], policyID: string, feed
         changeFeed(records, asked.domainID, feed, {settings: {pending: false}});
         if (askedBy) {
             const workspace = escapeHTML(records.store.getPolicy(policyID)?.name ?? '');
-            tellAsDovetta(recordsOf(DOVETTA), askedBy, `The cards of ${workspace} are connected. You can assign them to your members now.`, now);
+            tellAsDovetta(recordsOf(DOVETTA), askedBy, getWords(records.store, askedBy).cardsReady(workspace), now);
         }
     }
 }

@@ -2,6 +2,8 @@ import {COMMON_CONST, CONST} from '@/CONST';
 import type {CorpayFormField, CorpayPicklist} from '@/types';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
+import type {RecordStore} from '../records/RecordStore';
+import {getLocale, getWords} from '../words';
 import type {OutsideSystem} from './system';
 
 const NOT_EMPTY = {regEx: '^.{2,}$', errorMessage: 'Please enter at least two characters.'};
@@ -59,16 +61,21 @@ export function findBankFields(countryISO: string): CorpayFormField[] | undefine
     );
 }
 
-const list = (...names: string[]): CorpayPicklist => names.map((stringValue, index) => ({name: String(index + 1), stringValue}));
+const list = (names: readonly string[]): CorpayPicklist => names.map((stringValue, index) => ({name: String(index + 1), stringValue}));
 
 /** From which a company chooses what it is, and how much it pays. */
-export const ONBOARDING_LISTS = {
-    AnnualVolumeRange: list('Less than 100,000', '100,000 to 1,000,000', 'More than 1,000,000'),
-    ApplicantType: list('Undefined', 'Corporation', 'Limited company', 'Partnership', 'Charity'),
-    BusinessType: list('Undefined', 'Private', 'Public', 'Non-profit'),
-    NatureOfBusiness: list('Design', 'Food and drink', 'Hospitality', 'Software', 'Trade', 'Transport'),
-    TradeVolumeRange: list('Less than 1,000', '1,000 to 10,000', 'More than 10,000'),
-};
+export function buildOnboardingLists(store: RecordStore, accountID: number) {
+    const {applicantTypes, between, businessTypes, lessThan, moreThan, trades} = getWords(store, accountID);
+    const {format} = new Intl.NumberFormat(getLocale(store, accountID));
+    const listRanges = (low: number, high: number) => list([lessThan(format(low)), between(format(low), format(high)), moreThan(format(high))]);
+    return {
+        AnnualVolumeRange: listRanges(100_000, 1_000_000),
+        ApplicantType: list(applicantTypes),
+        BusinessType: list(businessTypes),
+        NatureOfBusiness: list(trades),
+        TradeVolumeRange: listRanges(1000, 10_000),
+    };
+}
 
 const STYLE = `form { display: grid; gap: 12px; margin: 24px 0; } input { padding: 12px; border: 1px solid var(--line); border-radius: 8px; }
 button { padding: 14px 20px; border-radius: 24px; border: 0; background: var(--accent); color: var(--ground); font-weight: 700; }`;

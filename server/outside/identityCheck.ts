@@ -7,8 +7,6 @@ const RESULTS = [
     ['otherPerson', 'It is somebody else'],
 ] as const;
 
-export type CheckResult = (typeof RESULTS)[number][0];
-
 export const CHECK_RESULTS = RESULTS.map(([result]) => result);
 
 const PICTURES = `<div class="pictures">

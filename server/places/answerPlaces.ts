@@ -1,5 +1,5 @@
 import {tokenizedSearch} from '@/common/tokenizedSearch';
-import {PLACES, type Place} from './places';
+import {PLACES, type Place, splitStreet} from './places';
 
 const MOST_SUGGESTIONS = 5;
 
@@ -37,11 +37,11 @@ function describe(query: URLSearchParams) {
         return {status: 'NOT_FOUND'};
     }
     const {name, address, street, city, state, stateName, zipCode, country, countryName, lat, lng} = place;
-    const [number = '', ...road] = street.split(' ');
+    const {number, road} = splitStreet(street);
     const part = (type: string, long: string, short = long) => ({types: [type], long_name: long, short_name: short});
     const parts = [
         part('street_number', number),
-        part('route', road.join(' ')),
+        part('route', road),
         part('locality', city),
         part(country === 'GB' ? 'administrative_area_level_2' : 'administrative_area_level_1', stateName, state),
         part('postal_code', zipCode),

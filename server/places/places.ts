@@ -50,12 +50,39 @@ const TOWNS: Array<[Town, Row[]]> = [
     [town('London', 'Greater London', 'GB', 'UK'), [['Hyde Park Corner', '149 Piccadilly', 'W1J 7NT', 51.5033, -0.1517]]],
     [town('Stockholm', 'Stockholm County', 'SE', 'Sweden'), [['Stockholm Central Station', '15 Centralplan', '111 20', 59.3303, 18.0582]]],
     [town('Rome', 'Lazio', 'IT', 'Italy'), [['Roma Termini', '1 Piazza dei Cinquecento', '00185', 41.901, 12.5018]]],
+    [
+        town('Berlin', 'Berlin', 'DE', 'Deutschland'),
+        [
+            ['Berlin Hauptbahnhof', 'Europaplatz 1', '10557', 52.5251, 13.3694],
+            ['Alexanderplatz', 'Alexanderplatz 7', '10178', 52.5219, 13.4132],
+            ['Tempelhofer Feld', 'Tempelhofer Damm 1', '12101', 52.4824, 13.3893],
+        ],
+    ],
+    [town('Potsdam', 'Brandenburg', 'DE', 'Deutschland'), [['Schloss Sanssouci', 'Maulbeerallee 1', '14469', 52.4042, 13.0385]]],
+    [town('Hamburg', 'Hamburg', 'DE', 'Deutschland'), [['Hamburg Hauptbahnhof', 'Hachmannplatz 16', '20099', 53.5528, 10.0067]]],
+    [town('München', 'Bayern', 'DE', 'Deutschland'), [['Marienplatz', 'Marienplatz 8', '80331', 48.1374, 11.5755]]],
+    [
+        town('Madrid', 'Madrid', 'ES', 'España'),
+        [
+            ['Puerta del Sol', 'Puerta del Sol 7', '28013', 40.4169, -3.7035],
+            ['Estación de Atocha', 'Plaza del Emperador Carlos V 1', '28045', 40.4065, -3.6896],
+        ],
+    ],
+    [town('Toledo', 'Toledo', 'ES', 'España'), [['Alcázar de Toledo', 'Calle de la Unión 1', '45001', 39.8581, -4.0206]]],
+    [town('Barcelona', 'Barcelona', 'ES', 'España'), [['Plaça de Catalunya', 'Plaça de Catalunya 1', '08002', 41.387, 2.17]]],
 ];
+
+/** "210 Canal Street" and "Alexanderplatz 7" */
+export const splitStreet = (street: string): {number: string; road: string} => {
+    const [, first = '', road = street, last = ''] = /^(?:(\d+) )?(.*?)(?: (\d+))?$/.exec(street) ?? [];
+    return {number: first || last, road};
+};
 
 /** All places that this server knows. Some are made up for the demo. */
 export const PLACES: Place[] = TOWNS.flatMap(([where, rows]) =>
     rows.map(([name, street, zipCode, lat, lng]) => {
-        const address = [street, where.city, ...(where.state.length === 2 ? [where.state] : []), where.countryName].join(', ');
+        const town = /^\d/.test(street) ? [where.city, ...(where.state.length === 2 ? [where.state] : [])] : [`${zipCode} ${where.city}`];
+        const address = [street, ...town, where.countryName].join(', ');
         return {...where, name, street, zipCode, lat, lng, address};
     }),
 );

@@ -38,7 +38,7 @@ function takeStep(records: Records, report: Report, move: Move, action: ReportAc
         records.store.getReport(report.reportID) ?? report,
         {managerID, stateNum, statusNum, ...move},
         // The action is of a kind that takes these.
-        {...action, originalMessage: {...(action.originalMessage as object), ...details}},
+        {...action, originalMessage: {...action.originalMessage, ...details}},
     );
 }
 

@@ -4,6 +4,7 @@ import {mergeValues} from '@/korund/merge';
 import {type KorundKey, type KorundUpdate, type MergeInput, setUpdate} from '@/korund/types';
 import type {ACHData} from '@/types';
 import {Refusal} from '../commands/Refusal';
+import {getWords} from '../words';
 import {tellAsDovetta} from './assistant';
 import {describeForWorkspace, getOwnAccount, saveBankAccount} from './bankAccounts';
 import {escapeHTML} from './builders';
@@ -98,7 +99,7 @@ export function openReviewedAccounts(store: RecordStore, recordsOf: (accountID: 
             const {accountNumber = '', policyID} = setUp.achData;
             changeSetUp(recordsOf(setUp.ownerID), setUp, {state: STATE.OPEN}, now, {reviewedAt: undefined});
             const workspace = escapeHTML(store.getPolicy(policyID)?.name ?? '');
-            const words = `The bank account of ${workspace} ending in ${accountNumber.slice(-4)} is ready. You can pay from it now.`;
+            const words = getWords(store, setUp.ownerID).bankReady(workspace, accountNumber.slice(-4));
             tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), setUp.ownerID, words, now);
         }
     }

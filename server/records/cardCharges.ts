@@ -15,6 +15,7 @@ import type {RecordStore} from './RecordStore';
 import type {Records} from './Records';
 import {refreshExpenseReport} from './refreshExpenseReport';
 import {findExpenseChat} from './reportPlaces';
+import {provideSelfChat} from './selfChat';
 
 // What is paid with a card arrives by itself: announced at first, and booked some days later, perhaps with another amount.
 
@@ -151,7 +152,7 @@ export function announceCharge(records: Records, card: Card, {currency = CONST.C
     } else {
         store.setTransactionOwner(transaction.transactionID, ownerID);
         records.merge(memberKey(COLLECTION.TRANSACTION, transaction.transactionID), {...transaction, reportID: UNREPORTED_REPORT_ID});
-        records.addAction(store.findSelfChat(ownerID) ?? '', buildTrackAction(now, ownerID, transaction));
+        records.addAction(provideSelfChat(records, ownerID, now), buildTrackAction(now, ownerID, transaction));
     }
     return transaction.transactionID;
 }

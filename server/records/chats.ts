@@ -10,7 +10,7 @@ import {findThreadPreference} from './views';
 // What follows from a change to the messages of a chat.
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, ROLE} = CONST.REPORT;
+const {ACTIONS, ROLE, TYPE} = CONST.REPORT;
 const {MODERATOR_DECISION_PENDING_HIDE, MODERATOR_DECISION_PENDING_REMOVE} = CONST.MODERATION;
 
 /** How far back the last message or mention is looked for. */
@@ -65,6 +65,12 @@ export function readOwnMessage(records: Records, reportID: string, {created}: Re
     }
 }
 
+/** Up to when somebody has read who wrote a message. It may have waited on their device, and what others have written meanwhile is news. */
+export function getReadTimeOfAuthor(records: Records, reportID: string, {created}: ReportAction, writtenAt: string): string {
+    const isNews = (action: ReportAction) => action.created > writtenAt && action.actorAccountID !== records.accountID && isShownToAll(action);
+    return listRecentActions(records, reportID).some(isNews) ? writtenAt : created;
+}
+
 /** The replies in a thread, with those in the threads below it. */
 function summarizeThread({store}: Records, reportID: string) {
     const actions = store.actions.readPage(reportID, ALL_ACTIONS).actions.filter(isShownToAll).reverse();
@@ -93,7 +99,11 @@ export function updateThreadParents(records: Records, threadID: string): void {
         if (!parent) {
             return;
         }
-        records.mergeAction(parent, {childReportID: reportID, ...summarizeThread(records, reportID)});
+        const summary = summarizeThread(records, reportID);
+        const isDeletedComment = isDeleted(parent.action) && parent.action.actionName === ACTIONS.TYPE.ADD_COMMENT && parent.action.childType !== TYPE.TASK;
+        // Somebody may have been writing the first reply while the message was deleted.
+        const message = [{...getMessage(parent.action), isDeletedParentAction: summary.childVisibleActionCount > 0}];
+        records.mergeAction(parent, {childReportID: reportID, ...summary, ...(isDeletedComment && {message})});
         if (isDeleted(parent.action)) {
             updateLastMessage(records, parent.reportID);
         }

@@ -7,7 +7,7 @@ import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/fee
 import {combineCardFeeds, type DomainMembers} from '@/libs/model/CardUtils/facts/feeds';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
-import type {Card, CardFeedSettings, CombinedCardFeed, DomainMember, OAuthAccountDetails, WorkspaceCardsList} from '@/types';
+import type {Card, CardFeedSettings, CombinedCardFeed, OAuthAccountDetails} from '@/types';
 import {Refusal} from '../commands/Refusal';
 import type {RecordStore} from './RecordStore';
 import type {Records} from './Records';
@@ -52,7 +52,7 @@ export function changeFeed(
         ...('nickname' in change && {companyCardNicknames: {[feed]: change.nickname}}),
         ...('connection' in change && {oAuthAccountDetails: {[feed]: change.connection}}),
     };
-    records.merge(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID), {settings} as MergeInput<DomainMember>);
+    records.merge(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID), {settings});
 }
 
 /** Numbers rise, so the newest card is known by its own. */
@@ -69,7 +69,7 @@ export function addBankCards(records: Records, accountID: number, feed: string, 
     const listKey = getFeedListKey(accountID, feed);
     const known = records.store.get(listKey)?.cardList ?? {};
     const added = cardNumbers.filter((cardNumber) => !Object.hasOwn(known, cardNumber)).map((cardNumber) => [cardNumber, randomBytes(12).toString('hex')]);
-    records.merge(listKey, {cardList: Object.fromEntries(added)} as MergeInput<WorkspaceCardsList>);
+    records.merge(listKey, {cardList: Object.fromEntries(added)});
 }
 
 type NewHolder = {accountID: number; cardNumber: string; cardTitle: string; startDate?: string};
@@ -83,14 +83,14 @@ export function giveCompanyCard(records: Records, {domainID, feed}: CombinedCard
         domainName: getDomainNameForPolicy(policyID),
         nameValuePairs: {cardTitle},
     };
-    records.merge(getFeedListKey(domainID, feed), {[card.cardID]: card} as MergeInput<WorkspaceCardsList>);
+    records.merge(getFeedListKey(domainID, feed), {[card.cardID]: card});
     records.mergeOwn(CARD_LIST, {[card.cardID]: card}, accountID);
     return card;
 }
 
 /** A card leaves the books and its holder's wallet. The bank's number of it stays free. */
 export function takeCard(records: Records, accountID: number, feed: string, card: Card): void {
-    records.merge(getFeedListKey(accountID, feed), {[card.cardID]: null} as MergeInput<WorkspaceCardsList>);
+    records.merge(getFeedListKey(accountID, feed), {[card.cardID]: null});
     if (card.accountID && records.store.getOwn(card.accountID, CARD_LIST)?.[card.cardID]) {
         records.mergeOwn(CARD_LIST, {[card.cardID]: null}, card.accountID);
     }

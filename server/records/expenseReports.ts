@@ -9,6 +9,7 @@ import {getNextTime, updateThreadParents} from './chats';
 import {formatMoney, getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {describeLastMessage, type Records} from './Records';
 import {refreshExpenseReport} from './refreshExpenseReport';
+import {provideSelfChat} from './selfChat';
 import {findStandIn} from './vacations';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -100,10 +101,10 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
     const from = store.findActionOfExpense(transactionID);
     const ownerAccountID = store.getTransactionOwner(transactionID) ?? 0;
     const isOnReport = reportID !== UNREPORTED_REPORT_ID;
-    const place = isOnReport ? reportID : store.findSelfChat(ownerAccountID);
-    if (!transaction || !from || !place) {
-        throw new Error(`Expense "${transactionID}" has no place to be moved from or to.`);
+    if (!transaction || !from) {
+        throw new Error(`Expense "${transactionID}" has no place to be moved from.`);
     }
+    const place = isOnReport ? reportID : provideSelfChat(records, ownerAccountID, now);
     const {originalMessage, childReportID} = from.action;
     const type = isOnReport ? CONST.IOU.REPORT_ACTION_TYPE.CREATE : CONST.IOU.REPORT_ACTION_TYPE.TRACK;
     records.removeAction(from);
@@ -132,7 +133,7 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
         // A report that was made for it has its beginning at the same moment.
         created: getNextTime(records, place, now),
         lastModified: now,
-        originalMessage: {...(originalMessage as object), type, IOUReportID: isOnReport ? reportID : undefined},
+        originalMessage: {...originalMessage, type, IOUReportID: isOnReport ? reportID : undefined},
     });
     if (childReportID && store.getReport(childReportID)) {
         records.merge(memberKey(COLLECTION.REPORT, childReportID), {

@@ -1,10 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import type {MergeInput} from '@/korund/types';
 import {isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
-import type {Card, CardNameValuePairs, CardState, ReportAction, WorkspaceCardsList} from '@/types';
+import type {Card, CardNameValuePairs, CardState, ReportAction} from '@/types';
 import {REFUSAL_CODE, Refusal} from '../commands/Refusal';
 import type {Secrets} from '../storage/Secrets';
 import {buildEvent} from './builders';
@@ -60,7 +59,7 @@ export function issueCard(records: Records, secrets: Secrets, {policyID, fundID,
     };
     // The digits of a plastic card show that somebody has it in hand.
     const issued = nameValuePairs.isVirtual ? {...card, lastFourPAN: readCardNumbers(secrets, card).pan.slice(-4)} : card;
-    records.merge(getFeedListKey(fundID, BANK), {[card.cardID]: issued} as MergeInput<WorkspaceCardsList>);
+    records.merge(getFeedListKey(fundID, BANK), {[card.cardID]: issued});
     records.mergeOwn(KORUNDKEYS.CARD_LIST, {[card.cardID]: issued}, holderID);
     return issued;
 }
@@ -113,7 +112,7 @@ export function closeCard(records: Records, cardID: number, status: CardState, n
     if (known) {
         const statusChanges = [...(known.card.nameValuePairs?.statusChanges ?? []), {date: now, status}];
         // Whole: the app that asked for it has let go of the card already.
-        changeCard(records, known, {...known.card, state: status, nameValuePairs: {...known.card.nameValuePairs, statusChanges}} as MergeInput<Card>);
+        changeCard(records, known, {...known.card, state: status, nameValuePairs: {...known.card.nameValuePairs, statusChanges}});
     }
 }
 

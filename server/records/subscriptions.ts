@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isPaidGroupPolicy, isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {findCurrencyOfCard} from '@/libs/model/SubscriptionUtils/facts/currencies';
 import {getSubscriptionPrice} from '@/libs/model/SubscriptionUtils/facts/prices';
+import {isInTrial} from '@/libs/model/SubscriptionUtils/facts/trial';
 import type {Policy, Subscription} from '@/types';
 import {findPayer} from './domains';
 import {formatMoney} from './moneyReports';
@@ -15,8 +16,6 @@ import type {Records} from './Records';
 const {CORPORATE, TEAM} = CONST.POLICY.TYPE;
 const {ANNUAL, PAY_PER_USE} = CONST.SUBSCRIPTION.TYPE;
 const {ACCOUNT, NVP_PRIVATE_FIRST_POLICY_CREATED_DATE, NVP_PRIVATE_SUBSCRIPTION} = KORUNDKEYS;
-const DAY_MS = 24 * 60 * 60 * 1000;
-const TRIAL_DAYS = 30;
 const TAX_PERCENT = 8;
 
 export type Bill = {
@@ -35,11 +34,7 @@ export const listPaidWorkspaces = (store: RecordStore, ownerID: number): Policy[
 
 export const getSubscription = (store: RecordStore, ownerID: number): Subscription | undefined => store.getOwn(ownerID, NVP_PRIVATE_SUBSCRIPTION);
 
-/** The first workspace costs nothing for some weeks. */
-function isInTrial(store: RecordStore, ownerID: number, day: string): boolean {
-    const began = store.getOwn(ownerID, NVP_PRIVATE_FIRST_POLICY_CREATED_DATE);
-    return !!began && Date.parse(began.slice(0, 10)) + TRIAL_DAYS * DAY_MS > Date.parse(day);
-}
+const hasTrialOn = (store: RecordStore, ownerID: number, day: string): boolean => isInTrial(store.getOwn(ownerID, NVP_PRIVATE_FIRST_POLICY_CREATED_DATE), day);
 
 /** The first day of a month so many months later. */
 export function addMonths(day: string, count: number): string {
@@ -49,7 +44,7 @@ export function addMonths(day: string, count: number): string {
 
 /** Whoever has committed for a year can leave the upper plan only before the first payment. */
 export function tellDowngrade(records: Records, ownerID: number, day: string): void {
-    const canDowngrade = getSubscription(records.store, ownerID)?.type !== ANNUAL || isInTrial(records.store, ownerID, day);
+    const canDowngrade = getSubscription(records.store, ownerID)?.type !== ANNUAL || hasTrialOn(records.store, ownerID, day);
     if (records.store.getOwn(ownerID, ACCOUNT)?.canDowngrade !== canDowngrade) {
         records.mergeOwn(ACCOUNT, {canDowngrade}, ownerID);
     }
@@ -107,7 +102,7 @@ export function buildBill(records: Records, ownerID: number, month: string, endD
     const members = type === ANNUAL ? Math.max(userCount, counted) : counted;
     const price = getSubscriptionPrice(plan, currency, type, isPerMember);
     const costs = members * price;
-    if (costs === 0 || isInTrial(store, ownerID, endDay)) {
+    if (costs === 0 || hasTrialOn(store, ownerID, endDay)) {
         return {month, currency, lines: [], total: 0};
     }
     const tax = isTaxExempt ? 0 : Math.round((costs * TAX_PERCENT) / 100);

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type CollectionKey, type KorundKey, type KorundUpdate, METHOD, type MergeInput, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
+import {type CollectionKey, type KorundKey, type KorundUpdate, METHOD, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
 import type {NotificationPreference, PersonalDetailsList, Report, ReportAction, ReportActions} from '@/types';
 import type {ActionPage} from './ActionStore';
 import {canReadReport, getWhisperedTo, isActionFor} from './access';
@@ -83,7 +83,7 @@ export function describeAncestors(store: RecordStore, accountID: number, reportI
 /** One update for all, as the app takes the page of a chat from the first one that it finds. */
 export function describeActions(reportID: string, actions: ReportAction[]): KorundUpdate {
     const byID: ReportActions = Object.fromEntries(actions.map((action) => [action.reportActionID, action]));
-    return mergeUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), byID as MergeInput<ReportActions>);
+    return mergeUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), byID);
 }
 
 export function describeReactions(store: RecordStore, actions: ReportAction[]): KorundUpdate[] {
@@ -120,10 +120,7 @@ export function describeEverything(store: RecordStore, accountID: number): Korun
         ...store.listOwn(accountID).map(({key, value}): KorundUpdate => ({korundMethod: 'merge', key, value})),
         ...policyIDs.flatMap((policyID) => describePolicy(store, accountID, policyID)),
         ...store.listKeys(COLLECTION.DOMAIN).flatMap((domainKey) => describeDomain(store, accountID, domainKey)),
-        mergeCollectionUpdate(
-            COLLECTION.REPORT,
-            Object.fromEntries(reports.map((report) => [memberKey(COLLECTION.REPORT, report.reportID), report as MergeInput<Report>])),
-        ),
+        mergeCollectionUpdate(COLLECTION.REPORT, Object.fromEntries(reports.map((report) => [memberKey(COLLECTION.REPORT, report.reportID), report]))),
         ...COLLECTIONS_OF_REPORT.slice(1).flatMap((collection) => describeCollection(store, collection as CollectionKey<unknown>, reportIDs)),
         ...describeNewestActions(store, accountID, reports),
         ...describeTransactions(store, store.listTransactionsFor(accountID)),

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getLocale, getWords} from '../words';
 import {tellAsDovetta} from './assistant';
 import type {RecordStore} from './RecordStore';
 import type {Records} from './Records';
@@ -31,7 +32,7 @@ export function readWalletStatement(store: RecordStore, accountID: number, perio
     const inMonth = all.filter(({day}) => day.startsWith(start));
     const before = sum(all.filter(({day}) => day < start));
     return {
-        title: new Intl.DateTimeFormat('en', {month: 'long', year: 'numeric', timeZone: 'UTC'}).format(new Date(`${start}-15`)),
+        title: new Intl.DateTimeFormat(getLocale(store, accountID), {month: 'long', year: 'numeric', timeZone: 'UTC'}).format(new Date(`${start}-15`)),
         start: before,
         end: before + sum(inMonth),
         movements: inMonth.map(({amount, day, kind, otherID}) => ({
@@ -47,7 +48,7 @@ export function announceStatements(assistant: Records, period: string, now: stri
         const statement = readWalletStatement(assistant.store, accountID, period);
         if (statement?.movements.length) {
             const address = `${CONST.NEW_LEDGERRA_URL}/statements/${period.replace('-', '')}`;
-            tellAsDovetta(assistant, accountID, `Your wallet statement of <a href="${address}">${statement.title}</a> is ready.`, now);
+            tellAsDovetta(assistant, accountID, getWords(assistant.store, accountID).statementReady(address, statement.title), now);
         }
     }
 }

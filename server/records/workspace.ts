@@ -7,12 +7,14 @@ import {
     buildDefaultDistanceUnit,
     buildNewWorkspace,
     type ChosenFeature,
+    type FirstNames,
     wantsWorkflows,
 } from '@/libs/model/PolicyUtils/facts/newWorkspace';
 import type {IntroSelected, Policy, PolicyEmployee, PolicyRole, Report} from '@/types';
 import {Refusal} from '../commands/Refusal';
 import {createToken} from '../storage/Secrets';
 import {buildChat} from './builders';
+import {getFirstNames} from './firstNames';
 import type {Records} from './Records';
 import {addToReceiptPartner} from './receiptPartner';
 import {findExpenseChat} from './reportPlaces';
@@ -51,7 +53,7 @@ function createPolicyID(): string {
     return randomBytes(8).toString('hex').toUpperCase();
 }
 
-export function buildWorkspace(workspace: NewWorkspace, created: string, introSelected?: IntroSelected): Policy {
+export function buildWorkspace(workspace: NewWorkspace, names: FirstNames, created: string, introSelected?: IntroSelected): Policy {
     const {
         policyID,
         name,
@@ -63,10 +65,11 @@ export function buildWorkspace(workspace: NewWorkspace, created: string, introSe
         customUnitID = createPolicyID(),
         customUnitRateID = createPolicyID(),
     } = workspace;
-    const customUnits = {[customUnitID]: buildDefaultDistanceUnit(customUnitID, customUnitRateID, currency)};
+    const customUnits = {[customUnitID]: buildDefaultDistanceUnit(customUnitID, customUnitRateID, currency, names)};
     return {
         ...buildNewWorkspace(
             {id: policyID, name, outputCurrency: currency, customUnits, owner, hasWorkflows: wantsWorkflows(introSelected, features)},
+            names,
             features,
         ),
         // Each member is told their own role.
@@ -88,14 +91,15 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
         visibility: VISIBILITY.PRIVATE,
     });
     const introSelected = records.store.getOwn(owner.accountID, KORUNDKEYS.NVP_INTRO_SELECTED);
+    const names = getFirstNames(records.store, owner.accountID);
     const policy: Policy = {
-        ...buildWorkspace(workspace, created, introSelected),
+        ...buildWorkspace(workspace, names, created, introSelected),
         chatReportIDAdmins: adminsRoom.reportID,
         // Nobody can sign in to this account. Cards and their settings lie under its number.
         workspaceAccountID: records.store.accounts.ensure(`workspace-${createToken()}`).accountID,
     };
     records.merge(memberKey(COLLECTION.POLICY, policyID), policy);
-    records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), buildDefaultCategories());
+    records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), buildDefaultCategories(names));
     records.createReport(adminsRoom, [], workspace.adminsCreatedReportActionID);
     createExpenseChat(records, policy, owner, created, workspace.expenseChatReportID, workspace.expenseCreatedReportActionID);
     records.tell(owner.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {guideDetails: GUIDE}));

@@ -175,7 +175,7 @@ const addUp = (rows: Row[]) => ({count: rows.length, total: rows.reduce((sum, {d
 test.each([
     ['tomas', 1],
     ['priya', 0.25],
-    ['leo', 0.1],
+    ['leo', 1],
 ])(
     '%s finds what a plain filter finds among what they may see',
     async (name, share) => {

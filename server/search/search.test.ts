@@ -14,7 +14,7 @@ const people: Record<string, TestClient> = {};
 
 async function start(): Promise<void> {
     server = await startServer({isDev: true});
-    for (const name of ['maya', 'tomas', 'priya', 'leo']) {
+    for (const name of ['maya', 'tomas', 'priya', 'leo', 'nora']) {
         people[name] = new TestClient(server.url);
         await people[name].signIn(`${name}@example.com`);
     }
@@ -45,7 +45,7 @@ describe('on the demo', () => {
 
     test.each<[name: string, query: string, found: string[]]>([
         ['maya', 'type:expense-report action:approve to:me', ['Expense Report']],
-        ['tomas', 'type:expense-report action:approve', []],
+        ['tomas', 'type:expense-report action:approve', ['Festival']],
         ['priya', 'type:expense-report action:submit from:priya@example.com', ['Expense Report']],
         ['priya', 'type:expense-report action:pay,export', []],
         ['tomas', 'type:expense-report action:pay', ['Studio', 'Studio']],
@@ -57,12 +57,12 @@ describe('on the demo', () => {
         ['priya', 'lisbon WORKSHOP', ['Hotel Miradouro']],
         ['priya', 'lisbon sketchbooks', []],
         ['tomas', 'status:unreported', ['Harbour Parking', 'Ledger & Quill']],
-        ['maya', 'status:unreported', []],
+        ['maya', 'status:unreported', Array(3).fill('Ledgerra, Inc.')],
         ['maya', 'amount<0', ['Echo Sound Rental']],
         ['maya', 'type:invoice status:outstanding', ['Share of the stage hire']],
         ['priya', 'type:invoice', []],
-        ['maya', 'type:trip status:current', ['Atlantic Air']],
-        ['maya', 'type:trip', ['Atlantic Air', 'Atlantic Air']],
+        ['maya', 'type:trip status:current from:priya@example.com', ['Atlantic Air', 'Harbour View Hotels', 'Tagus Cars']],
+        ['maya', 'type:trip -from:priya@example.com', ['Atlantic Air', 'Atlantic Air']],
         ['maya', 'type:chat from:104 lemon', ['Please do. Something with lemon 🍋']],
         ['tomas', 'type:chat lemon', []],
         // The room is public, but he is not in it.
@@ -81,13 +81,18 @@ describe('on the demo', () => {
         expect([some.length > 0, some.length < all.length]).toEqual([true, true]);
     });
 
-    test('each suggested search finds something for somebody', async () => {
+    test.each([
+        ['maya', ['submit']],
+        ['tomas', []],
+        ['priya', ['approve', 'pay', 'export', 'statements', 'unapprovedCard', 'reconciliation']],
+        // Nothing of hers goes into other books, and she has no company cards.
+        ['nora', ['export', 'statements', 'unapprovedCard']],
+    ])('the suggested searches find something for %s, but for %j', async (name, expected) => {
         const empty: string[] = [];
-        for (const [key, query] of Object.entries(getSuggestedQueries(101, 'feed:7001_visaFile'))) {
-            empty.push(...((await find('maya', query)).length > 0 ? [] : [key]));
+        for (const [key, query] of Object.entries(getSuggestedQueries(as(name).accountID, 'feed:7001_visaFile'))) {
+            empty.push(...((await find(name, query)).length > 0 ? [] : [key]));
         }
-        expect(empty).toEqual(['submit']);
-        expect(await find('priya', getSuggestedQueries(103).submit)).toHaveLength(1);
+        expect(empty).toEqual(expected);
     });
 
     test('a feed and a card together find what is on either', async () => {
@@ -155,7 +160,7 @@ describe('with changes', () => {
 
     test('a search sees every change since the one before it, and none that was refused', async () => {
         const findPlaces = async () => Promise.all(['status:drafts', 'status:unreported'].map(async (query) => (await find('priya', query)).sort()));
-        const {entries} = await searchAll(as('priya'), readSearchQuery('status:drafts,paid sort-by:merchant sort-order:asc'));
+        const {entries} = await searchAll(as('priya'), readSearchQuery('status:drafts,paid -tag:Lisbon sort-by:merchant sort-order:asc'));
         const [paid, coffee, paper] = entries('transactions_').map(([transactionID]) => transactionID);
         expect(await findPlaces()).toEqual([['Corner Coffee', 'Paper & Co'], []]);
         await as('priya').send('ChangeTransactionsReport', {transactionList: coffee, reportID: '0'});

@@ -5,7 +5,7 @@ import {SEARCH_SCREENS} from './search';
 import {SETTINGS_SCREENS} from './settings';
 import {WORKSPACE_SCREENS} from './workspace';
 
-export type {NavigationTab, NavigatorName} from './navigators';
+export type {NavigationTab} from './navigators';
 export {NAVIGATION_TABS, NAVIGATORS} from './navigators';
 export {PROTECTED_SCREENS};
 

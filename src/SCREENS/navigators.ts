@@ -17,8 +17,6 @@ export const NAVIGATORS = {
     TEST_TOOLS_MODAL_NAVIGATOR: 'TestToolsModalNavigator',
 } as const;
 
-export type NavigatorName = (typeof NAVIGATORS)[keyof typeof NAVIGATORS];
-
 /** The tabs of the bar, in the order in which they stand. */
 export const NAVIGATION_TABS = {
     HOME: 'HOME',

@@ -43,3 +43,8 @@ export function convertToBackendAmount(amount: number): number {
 export function getSmallestStoredAmount(currency: string | undefined): number {
     return STORED_UNITS / Math.min(STORED_UNITS, getCurrencyUnit(currency));
 }
+
+/** A currency's code begins with that of its country. Nothing where neither that nor the euro is known. */
+export function getCurrencyOfCountry(country: string, currencies: readonly string[]): string {
+    return currencies.find((code) => code.slice(0, 2) === country) ?? (CONST.EURO_ACCOUNT_COUNTRIES.includes(country) ? CONST.CURRENCY.EUR : '');
+}

@@ -128,10 +128,9 @@ export type ExpenseRule = {
     tax?: {field_id_TAX: {externalID: string}};
 };
 
-export type MccGroup = {
+export type MccGroup = OfflineFeedback & {
     category: string;
     groupID: string;
-    pendingAction?: PendingAction | null;
 };
 
 export type CompanyAddress = {

@@ -23,12 +23,6 @@ export type BillingStatus = {
     declineReason?: string;
 };
 
-/** Until when an owner may go on without paying. */
-export type BillingGracePeriod = {
-    value?: string | number;
-    isGracePeriodOver?: boolean;
-};
-
 export type CardAuthentication = {
     paymentMethodID?: string;
     intentsID?: string;

@@ -78,7 +78,7 @@ describeSizes('company cards', () => {
         const {page} = app;
         await app.signIn('maya@example.com', CARDS);
         await press(page, /Festival Visa/);
-        await choose(page, /^Chase cards/);
+        await choose(page, /^Touring Chase/);
         const problem = page.getByText('The connection to your bank is broken');
         await press(page, 'Reconnect');
         await signInAtBank(page, 'Refuse');

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../server/demo/festival';
+import {findExpenseChat} from '../../server/records/reportPlaces';
 import {type App, describeSizes, expect, test} from './app';
 
 const button = (page: Page, name: RegExp | string) => page.getByRole('button', {name});
@@ -15,7 +16,7 @@ const confirmation = (page: Page) => page.getByTestId('IOURequestStepConfirmatio
 async function begin(app: App, startPage?: string) {
     const {accounts, store} = app.server.services;
     const accountID = accounts.findByLogin('priya@example.com')?.accountID ?? 0;
-    const chat = store.listReportsFor(accountID).find(({policyID, ownerAccountID}) => policyID === FESTIVAL_ID && ownerAccountID === accountID);
+    const chat = findExpenseChat(store, FESTIVAL_ID, accountID);
     const before = store.listTransactionsFor(accountID);
     const path = startPage?.replace('/', `/${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}/${chat?.reportID}/`);
     await app.signIn('priya@example.com', path && `create/submit/${path}`);

@@ -61,7 +61,8 @@ describeSizes('plans', () => {
 
     test('a bill that the bank has refused is paid later, and the last one ends the subscription', async ({app, server}) => {
         test.slow();
-        await app.order({do: 'troubleOutside', system: 'billing', trouble: 'insufficient_funds', times: 2});
+        // Two others are charged on the same day.
+        await app.order({do: 'troubleOutside', system: 'billing', trouble: 'insufficient_funds', times: 2 + 2});
         await app.order({do: 'moveClock', milliseconds: getTimeToNextBill()});
         await app.signIn(LIBRARY_PEOPLE.ines, 'settings/subscription');
         const shown = app.page;

@@ -48,7 +48,7 @@ describeSizes('signing in', () => {
         await input.focus();
         const code = await readCode(app, MAYA);
         await page.keyboard.type(code === '111111' ? '222222' : '111111');
-        await expect(page.getByText('Incorrect magic code.')).toBeVisible();
+        await expect(page.getByText('Incorrect or invalid magic code.')).toBeVisible();
         await expect(input).toBeFocused();
         await page.keyboard.type(code);
         await expect(page.getByTestId('NavigationTabBar')).toBeVisible();

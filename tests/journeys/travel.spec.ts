@@ -63,6 +63,8 @@ describeSizes('travel', () => {
         await press(page, 'Change this booking');
         await expect(details).toContainText('requires an active internet connection');
         await app.goOnline();
+        // The app hears of it a moment later, and until then opens nothing.
+        await expect(details).not.toContainText('requires an active internet connection');
 
         const changing = page.waitForEvent('popup');
         await press(page, 'Change this booking');

@@ -11,6 +11,7 @@ export function loadChatActions() {
     return {
         ...(require('@/libs/actions/Report') as typeof import('@/libs/actions/Report')),
         model: require('@/libs/model/ReportUtils') as typeof import('@/libs/model/ReportUtils'),
+        messages: require('@/libs/model/ReportActionsUtils') as typeof import('@/libs/model/ReportActionsUtils'),
         emojis: require('@/libs/text/EmojiUtils') as typeof import('@/libs/text/EmojiUtils'),
         Parser: (require('@/libs/text/Parser') as typeof import('@/libs/text/Parser')).Parser,
     };

@@ -138,6 +138,45 @@ test('a thread that two people begin becomes one, and a reply that was refused o
     await expectAsOnServer([maya, tomas], ROOM, threadID);
 });
 
+test('a message that is deleted while its first reply is being written keeps its place for the thread', async () => {
+    const [maya, tomas, chatID] = await openWith(['maya', 'tomas']);
+    say(maya, chatID, 'Wrong chat, sorry');
+    await world.settle();
+    const {reportActionID} = findAction(tomas, chatID, 'Wrong chat');
+    const threadID = followTo(tomas, () => tomas.actions.navigateToAndOpenChildReport(undefined, findAction(tomas, chatID, 'Wrong chat'), chatID));
+    await showChat(tomas, threadID);
+    remove(maya, chatID, findAction(maya, chatID, 'Wrong chat'));
+    await world.settle();
+    const findPlace = (device: ChatDevice) => actionsOf(device, chatID).find((action) => action.reportActionID === reportActionID);
+    const isShown = (device: ChatDevice) => device.actions.messages.shouldReportActionBeVisible(findPlace(device), reportActionID);
+    expect([maya, tomas].map(isShown)).toEqual([false, false]);
+    expect(tomas.actions.model.getReportName(reportOf(tomas, threadID))).toBe('Deleted message');
+
+    say(tomas, threadID, 'No, right chat');
+    expect(isShown(tomas)).toBe(true);
+    await expectAsOnServer([maya, tomas], chatID, threadID);
+    expect(isShown(maya)).toBe(true);
+    remove(tomas, threadID, findAction(tomas, threadID, 'right chat'));
+    await expectAsOnServer([maya, tomas], chatID, threadID);
+    expect([maya, tomas].map(isShown)).toEqual([false, false]);
+});
+
+test('a refused message is sent anew when it is edited', async () => {
+    const [maya, tomas, chatID] = await openWith(['maya', 'tomas']);
+    await world.refuse(WRITE_COMMANDS.ADD_COMMENT);
+    say(maya, chatID, 'Once more');
+    await world.settle();
+    expect(findAction(maya, chatID, 'Once more').errors).toBeTruthy();
+    edit(maya, chatID, findAction(maya, chatID, 'Once more'), 'Once more');
+    await expectAsOnServer([maya, tomas], chatID);
+    expect(
+        commentsOf(maya, chatID)
+            .map(htmlOf)
+            .filter((html) => html === 'Once more'),
+    ).toHaveLength(1);
+    expect(findAction(tomas, chatID, 'Once more').errors).toBeFalsy();
+});
+
 test('files become a comment each, and editing the text beside one keeps it', async () => {
     const [maya, tomas, chatID] = await openWith(['maya', 'tomas']);
     const aFile = (name: string, type: string) => Object.assign(new File(['content'], name, {type}), {uri: `blob:${name}`});
@@ -181,6 +220,23 @@ test('reading, marking as unread and reading again offline ends as read, with on
     expect((await waitingCommands(maya)).sort()).toEqual([WRITE_COMMANDS.MARK_AS_UNREAD, WRITE_COMMANDS.READ_NEWEST_ACTION]);
     await maya.goOnline();
     await expectAsOnServer([maya], chatID);
+    expect(isUnread()).toBe(false);
+});
+
+test('what others write while a message waits for a connection is still unread when it has been sent', async () => {
+    const [maya, tomas, chatID] = await openWith(['maya', 'tomas']);
+    const isUnread = () => maya.actions.model.isUnread(reportOf(maya, chatID), undefined);
+    await maya.goOffline();
+    say(maya, chatID, 'Written in a tunnel');
+    await waitUntil('the message lies in the queue', async () => (await waitingCommands(maya)).length > 0);
+    say(tomas, chatID, 'Where are you?');
+    await tomas.settle();
+    await maya.goOnline();
+    await expectAsOnServer([maya, tomas], chatID);
+    expect(commentsOf(maya, chatID).slice(-2).map(htmlOf)).toEqual(['Where are you?', 'Written in a tunnel']);
+    expect(isUnread()).toBe(true);
+    say(maya, chatID, 'Here I am');
+    await world.settle();
     expect(isUnread()).toBe(false);
 });
 

@@ -77,6 +77,9 @@ const switchTaxes =
     ({actions}) =>
         actions.enablePolicyTaxes(WORKSPACE_ID, enabled);
 
+/** Rules belong to the upper plan. */
+const upgrade: Step = ({actions}) => actions.upgradeToCorporate(WORKSPACE_ID);
+
 const CHAINS: Record<string, Step[]> = {
     'invited and removed': [invite(LEO, 104), remove(LEO)],
     'a stranger invited and removed': [invite(NOOR, 990_001), remove(NOOR)],
@@ -84,9 +87,9 @@ const CHAINS: Record<string, Step[]> = {
     'invited and made an admin': [invite(NOOR, 990_001), promote(NOOR)],
     'two invited one after the other': [invite(LEO, 104), invite(NOOR, 990_001)],
     'made an admin and removed': [promote(PRIYA), remove(PRIYA)],
-    'rules on and off': [switchRules(true), switchRules(false)],
-    'rules off and on': [switchRules(false), switchRules(true)],
-    'to the upper plan and back': [({actions}) => actions.upgradeToCorporate(WORKSPACE_ID), ({actions}) => actions.downgradeToTeam(WORKSPACE_ID)],
+    'rules on and off': [upgrade, switchRules(true), switchRules(false)],
+    'rules off and on': [upgrade, switchRules(false), switchRules(true)],
+    'to the upper plan and back': [upgrade, ({actions}) => actions.downgradeToTeam(WORKSPACE_ID)],
     'taxes on, off and on': [switchTaxes(true), switchTaxes(false), switchTaxes(true)],
 };
 

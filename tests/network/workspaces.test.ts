@@ -16,7 +16,12 @@ import {setUpTestWorld} from './testWorld';
 const {COLLECTION} = KORUNDKEYS;
 const {ARCHIVE_REASON, CHAT_TYPE} = CONST.REPORT;
 
-const loadActions = () => ({...loadMoneyActions(), ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy'))});
+const loadActions = () => ({
+    ...loadMoneyActions(),
+    ...(require('@/libs/actions/Locale') as typeof import('@/libs/actions/Locale')),
+    ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy')),
+    ...(require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features')),
+});
 const world = setUpTestWorld(loadActions);
 
 type Device = TestDevice<ReturnType<typeof loadActions>>;
@@ -72,6 +77,28 @@ test('made, renamed and used without a connection, a workspace is whole on every
         expect(readPolicy(device, policyID)).toMatchObject({name: 'Orchard House', outputCurrency: 'EUR', role: 'admin'});
         expect(device.app.Korund.get(memberKey(COLLECTION.REPORT, reportID))).toMatchObject({policyID, total: -1250});
     }
+});
+
+test('a workspace that is made in German begins with German names, the same here and on the server', async () => {
+    const maya = await world.signIn('maya');
+    await maya.app.IntlStore.load('de');
+    maya.actions.setLocale('de', 'en');
+    const {policyID, customUnitID} = create(maya);
+    const key = memberKey(COLLECTION.POLICY_CATEGORIES, policyID);
+    const shown = Object.keys(maya.app.Korund.get(key) ?? {});
+    await world.settle();
+    maya.actions.enablePolicyTaxes(policyID, true);
+    await world.settle();
+    const {store} = world.server.services;
+    expect([shown, Object.keys(maya.app.Korund.get(key) ?? {})]).toEqual([Object.keys(store.get(key) ?? {}), shown]);
+    expect(shown).toContain('Reisen');
+    const policy = readPolicy(maya, policyID);
+    expect(policy).toEqual(expect.objectContaining({taxRates: store.getPolicy(policyID)?.taxRates}));
+    expect(policy).toMatchObject({
+        taxRates: {taxes: {id_TAX_EXEMPT: {name: 'Steuerfrei'}}},
+        customUnits: {[customUnitID]: {attributes: {unit: 'km'}}},
+        mccGroup: {taxi: {category: 'Reisen'}},
+    });
 });
 
 test('a new currency goes behind the creation that waits, and takes the rates along', async () => {

@@ -40,7 +40,7 @@ test('a phone draws the pages of company cards, and the page of a bank inside th
     }
 
     await phone.press('Festival Visa');
-    await phone.press('Chase cards');
+    await phone.press('Touring Chase');
     await phone.press('Reconnect');
     await phone.waitUntil("the bank's page", () => !!mockWebPage);
     const {url = '', onNavigate} = mockWebPage ?? {};

@@ -70,7 +70,8 @@ beforeEach(() =>
 
 test('a typed amount reaches somebody, and the back button of the phone loses nothing', async () => {
     await begin('Create expense', '12.507');
-    await press('Next', MAYA);
+    // The list offers to look into the address book, once.
+    await press('Next', 'Not now', MAYA);
     await phone.see('Create $12.50 expense');
     await phone.pressBack();
     await phone.seeNo('IOURequestStepConfirmation');

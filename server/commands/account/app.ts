@@ -2,6 +2,7 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, mergeUpdate} from '@/korund/types';
+import {getCallingCode} from '../../accounts/country';
 import {describeAccount} from '../../accounts/describeAccount';
 import {getUserChannelName} from '../../channel/names';
 import {describeEverything, describeReport} from '../../records/views';
@@ -12,14 +13,15 @@ import {Refusal} from '../Refusal';
 
 /** Everything that a person has, with the number from which on the app counts changes. */
 function openApp(call: Call): Answer {
-    const {accountID, account, token, store, updateLog} = call;
+    const {accountID, account, country, token, store, updateLog} = call;
     const shared: KorundUpdate[] = [
         // First, so that a record which has come back since is there in the end.
         ...updateLog.readRemovals(accountID),
         // For a delegate the app shows the person for whom they act.
         mergeUpdate(KORUNDKEYS.SESSION, {accountID, email: account.login}),
         mergeUpdate(KORUNDKEYS.BETAS, [CONST.BETAS.DEFAULT_ROOMS, CONST.BETAS.IS_TRAVEL_VERIFIED]),
-        mergeUpdate(KORUNDKEYS.COUNTRY_CODE, CONST.DEFAULT_COUNTRY_CODE),
+        mergeUpdate(KORUNDKEYS.COUNTRY, country),
+        mergeUpdate(KORUNDKEYS.COUNTRY_CODE, getCallingCode(country)),
         mergeUpdate(KORUNDKEYS.CURRENCY_LIST, getCurrencies()),
         // The person's own choices come later in the list and win.
         mergeUpdate(KORUNDKEYS.NVP_PRIORITY_MODE, CONST.PRIORITY_MODE.DEFAULT),

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
+import type {PlainTranslationKey} from '@/languages';
 import type {Account} from '../../accounts/Accounts';
 import type {CodePurpose} from '../../accounts/Codes';
 import {describeLogins} from '../../accounts/describeAccount';
@@ -17,7 +18,7 @@ import {Refusal} from '../Refusal';
 type ErrorField = 'addedLogin' | 'validateLogin';
 
 function describeLoginError(login: string, field: ErrorField) {
-    return (message: string) => mergeUpdate(KORUNDKEYS.LOGIN_LIST, {[login]: {errorFields: {[field]: createError(message)}}});
+    return (error: PlainTranslationKey) => mergeUpdate(KORUNDKEYS.LOGIN_LIST, {[login]: {errorFields: {[field]: createError(error)}}});
 }
 
 function findOwnLogin(call: Call, login: string) {
@@ -74,7 +75,7 @@ export const contactMethodCommands = [
             const describeError = describeLoginError(partnerUserID, 'addedLogin');
             if (!isLogin(login) || call.accounts.findByLogin(login)) {
                 throw new Refusal(`"${partnerUserID}" is no login, or belongs to an account.`, {
-                    korundData: [describeError('This contact method cannot be added.')],
+                    korundData: [describeError('accessErrors.cannotAddContactMethod')],
                 });
             }
             requireCode(call, call.accountID, 'action', validateCode, describeError);

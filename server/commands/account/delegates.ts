@@ -1,10 +1,10 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, mergeUpdate} from '@/korund/types';
+import {mergeUpdate} from '@/korund/types';
 import {describeDelegates} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
-import {createError, requireCode} from '../../accounts/SignIn';
+import {createError, type DescribeError, requireCode} from '../../accounts/SignIn';
 import {getUserChannelName} from '../../channel/names';
 import {type Call, command} from '../command';
 import {oneOf, text} from '../parameters';
@@ -15,8 +15,8 @@ type DelegateErrorField = 'addDelegate' | 'updateDelegateRole' | 'removeDelegate
 const role = oneOf(...Object.values(CONST.DELEGATE_ROLE));
 
 /** The error text stands on the row of the delegate that it is about. */
-function describeDelegateError(field: DelegateErrorField, email: string): (message: string) => KorundUpdate {
-    return (message) => mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {errorFields: {[field]: {[email]: createError(message)}}}});
+function describeDelegateError(field: DelegateErrorField, email: string): DescribeError {
+    return (error) => mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {errorFields: {[field]: {[email]: createError(error)}}}});
 }
 
 function tellBoth(call: Call, delegateID: number): void {
@@ -30,7 +30,7 @@ function findDelegateID(call: Call, email: string, field: DelegateErrorField): n
     if (!delegate || !call.accounts.getDelegateRole(call.accountID, delegate.accountID)) {
         throw new Refusal(`"${email}" does not act for this account.`, {
             jsonCode: REFUSAL_CODE.NOT_FOUND,
-            korundData: [describeDelegateError(field, email)('This person is not your copilot any more.')],
+            korundData: [describeDelegateError(field, email)('accessErrors.noLongerCopilot')],
         });
     }
     return delegate.accountID;
@@ -51,7 +51,7 @@ export const delegateCommands = [
         run: (call, {delegateEmail, role: delegateRole, validateCode}) => {
             const describeError = describeDelegateError('addDelegate', delegateEmail);
             if (!isLogin(delegateEmail) || call.accounts.findByLogin(delegateEmail)?.accountID === call.accountID) {
-                throw new Refusal(`"${delegateEmail}" cannot act for this account.`, {korundData: [describeError('This person cannot be your copilot.')]});
+                throw new Refusal(`"${delegateEmail}" cannot act for this account.`, {korundData: [describeError('accessErrors.cannotBeCopilot')]});
             }
             requireCode(call, call.accountID, 'action', validateCode, describeError);
             call.codes.spend(call.accountID, 'action');

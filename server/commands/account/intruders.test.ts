@@ -117,6 +117,6 @@ test('who asks for code after code does not keep the owner from using the last o
     expect(await stranger.readInbox(LEO)).toHaveLength(10);
     const account = findValue(await stranger.send('BeginSignIn', {email: LEO}), 'account');
     expect(account).toMatchObject({accountExists: true});
-    expect(Object.values(account.errors ?? {})).toEqual([expect.stringContaining('Too many codes')]);
+    expect(Object.values(account.errors ?? {})).toEqual(['accessErrors.tooManyCodes']);
     expect(findValue(await stranger.signIn(LEO), 'session')).toMatchObject({email: LEO});
 });

@@ -6,6 +6,7 @@ import {memberKey, mergeUpdate} from '@/korund/types';
 import {tellAsDovetta} from '../../records/assistant';
 import {buildComment, escapeHTML} from '../../records/builders';
 import {describeLastMessage} from '../../records/Records';
+import {getWords} from '../../words';
 import {command} from '../command';
 import {anyText, flag, id, oneOf, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -102,14 +103,13 @@ export const preferenceCommands = [
         name: WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT,
         parameters: {},
         isForOwnerOnly: true,
-        run: ({account, accountID, accounts, now, records, recordsOf}) => {
+        run: ({account, accountID, accounts, now, records, recordsOf, store}) => {
             if (!account.isLocked) {
                 return;
             }
             accounts.update(accountID, {isLocked: 0});
             records.tell(accountID, mergeUpdate(KORUNDKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false, lockedAt: null}));
-            const answer = 'Your account is unlocked. This is a local server, so nobody has looked into it.';
-            tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), accountID, answer, now);
+            tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), accountID, getWords(store, accountID).unlocked, now);
         },
     }),
 ];

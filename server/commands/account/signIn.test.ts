@@ -37,7 +37,7 @@ describe('magic codes', () => {
         const wrong = code === '111111' ? '222222' : '111111';
         const refused = await client.send('SignInUser', {email: MAYA, validateCode: wrong});
         expect(refused.jsonCode).toBe(401);
-        expect(Object.values(findValue(refused, 'account').errors ?? {})).toEqual([expect.stringContaining('Incorrect magic code')]);
+        expect(Object.values(findValue(refused, 'account').errors ?? {})).toEqual([expect.stringContaining('incorrectMagicCode')]);
         for (let tries = 0; tries < 4; tries += 1) {
             await client.send('SignInUser', {email: MAYA, validateCode: wrong});
         }

@@ -4,7 +4,6 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import type {Account} from '../../accounts/Accounts';
-import {TOO_MANY_CODES} from '../../accounts/Codes';
 import {describeAccount} from '../../accounts/describeAccount';
 import {isLogin, isPhoneLogin, normalizeLogin} from '../../accounts/logins';
 import type {HandOverKind} from '../../accounts/Sessions';
@@ -19,13 +18,13 @@ import {REFUSAL_CODE, Refusal} from '../Refusal';
 const locale = optional(oneOf(...Object.values(CONST.LOCALES)));
 
 /** Whoever opens a link has typed no code that could be wrong. */
-const LINK_EXPIRED = 'This link has expired or was used already. Please sign in again.';
+const LINK_EXPIRED = 'session.linkExpired';
 
 function refuseWithoutCompany(call: SignedOutCall, account: Account): void {
     if (getSingleSignOn(call, account) === 'required') {
         throw new Refusal(`"${account.login}" can sign in through the company's own sign-in page only.`, {
             jsonCode: REFUSAL_CODE.NOT_ALLOWED,
-            korundData: [describeAccountError('Please sign in with single sign-on.')],
+            korundData: [describeAccountError('accessErrors.needsSingleSignOn')],
         });
     }
 }
@@ -34,7 +33,7 @@ function refuseWithoutCompany(call: SignedOutCall, account: Account): void {
 function sendSignInCode(call: SignedOutCall, account: Account, recipient: string): KorundUpdate[] {
     refuseWithoutCompany(call, account);
     if (!call.codes.canCreate(account.accountID, 'signIn')) {
-        return [describeAccountError(TOO_MANY_CODES)];
+        return [describeAccountError('accessErrors.tooManyCodes')];
     }
     const code = call.codes.create(account.accountID, 'signIn');
     call.mailbox.send({
@@ -52,7 +51,7 @@ function findAccount(call: SignedOutCall, login: string): Account {
     if (!account || account.isClosed) {
         throw new Refusal(`Nobody has the login "${login}".`, {
             jsonCode: CONST.JSON_CODE.NOT_FOUND,
-            korundData: [describeAccountError('We could not find an account with this login.')],
+            korundData: [describeAccountError('accessErrors.unknownLogin')],
         });
     }
     return account;
@@ -86,7 +85,7 @@ function takeIdentity(call: SignedOutCall, token: string, kinds: readonly HandOv
     if (!identity) {
         throw new Refusal('The identity token is unknown, expired or used.', {
             jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE,
-            korundData: [describeAccountError('Signing in did not work. Please try again.')],
+            korundData: [describeAccountError('accessErrors.signInFailed')],
         });
     }
     return {account: call.accounts.get(identity.accountID), kind: identity.kind};
@@ -128,7 +127,7 @@ export const signInCommands = [
         run: (call, {email}) => {
             if (!isLogin(email)) {
                 throw new Refusal(`"${email}" is no e-mail address or phone number.`, {
-                    korundData: [describeAccountError('Please enter a valid email address or phone number.')],
+                    korundData: [describeAccountError('loginForm.error.invalidFormatEmailLogin')],
                 });
             }
             return beginSignIn(call, normalizeLogin(email));
@@ -170,7 +169,7 @@ export const signInCommands = [
             // Others may have written to this person already. Only a code shows whose those messages are.
             if (!isLogin(email) || call.accounts.findByLogin(email) || call.accounts.findOtherLogin(email)) {
                 throw new Refusal(`"${email}" cannot sign up: it is no login, or has an account. Sign in with a code instead.`, {
-                    korundData: [describeAccountError('This login has an account already. Please sign in.')],
+                    korundData: [describeAccountError('accessErrors.loginTaken')],
                 });
             }
             return signIn(call, call.accounts.ensure(email), preferredLocale);
@@ -221,7 +220,7 @@ export const signInCommands = [
             const other = call.accounts.findOtherLogin(email);
             if (!other || other.isValidated) {
                 throw new Refusal(`"${email}" is not an unconfirmed login of another account.`, {
-                    korundData: [describeAccountError('This login cannot be unlinked.')],
+                    korundData: [describeAccountError('accessErrors.cannotUnlink')],
                 });
             }
             const code = call.codes.create(other.accountID, `unlink:${other.login}`);
@@ -242,7 +241,7 @@ export const signInCommands = [
             const unlinked = call.accounts.otherLogins(accountID).find(({login}) => call.codes.check(accountID, `unlink:${login}`, validateCode) === 'right');
             if (!unlinked) {
                 throw new Refusal('This link is wrong, expired or used.', {
-                    korundData: [describeAccountError('This link is not valid any more.')],
+                    korundData: [describeAccountError('session.linkExpired')],
                     keepsChanges: true,
                 });
             }

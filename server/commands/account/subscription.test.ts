@@ -79,7 +79,8 @@ test('a first workspace costs nothing for some weeks', async () => {
 
 test('what the bank refuses is owed, asked for, and paid once', async () => {
     const paid = listPaid().length;
-    await trouble('insufficient_funds', 2);
+    // Two others are charged on the same day.
+    await trouble('insufficient_funds', 2 + 2);
     await goTo(1);
     expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), readOwn(NVP_PRIVATE_BILLING_STATUS)?.declineReason]).toEqual([LOWER, 'insufficient_funds']);
     await goTo(0, 4);

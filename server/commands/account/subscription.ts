@@ -7,6 +7,7 @@ import {chargeCard, clearDebt} from '../../records/billing';
 import {describePayer} from '../../records/domains';
 import {findBillingCard} from '../../records/paymentCards';
 import {addMonths, countAllMembers, getSubscription, tellDowngrade} from '../../records/subscriptions';
+import {getWords} from '../../words';
 import {type Call, command} from '../command';
 import {anyText, flag, number, oneOf, optional} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -23,7 +24,8 @@ function requireSubscription({accountID, store}: Call) {
     return subscription;
 }
 
-const answerInChat = ({accountID, now, recordsOf}: Call, words: string) => tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), accountID, words, now);
+const answerInChat = ({accountID, now, recordsOf, store}: Call, answer: 'endRequested' | 'taxExempt') =>
+    tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), accountID, getWords(store, accountID)[answer], now);
 
 export const subscriptionCommands = [
     command({
@@ -113,7 +115,7 @@ export const subscriptionCommands = [
         parameters: {cancellationReason: anyText, cancellationNote: anyText},
         run: (call) => {
             requireSubscription(call);
-            answerInChat(call, 'We have your request to end your subscription, and will get back to you here.');
+            answerInChat(call, 'endRequested');
         },
     }),
 
@@ -124,7 +126,7 @@ export const subscriptionCommands = [
         run: (call) => {
             requireSubscription(call);
             call.records.mergeOwn(NVP_PRIVATE_SUBSCRIPTION, {isTaxExempt: true});
-            answerInChat(call, 'Your next bills come without sales tax.');
+            answerInChat(call, 'taxExempt');
         },
     }),
 ];

@@ -3,8 +3,6 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
-import type {ConnectionName} from '@/types';
-import type {AccountingSystem} from '../../outside/accountingSystem';
 import {connectSystem, endReconciliation} from '../../outside/accountingSystem';
 import {findAccountingSystem} from '../../outside/accountingSystems';
 import {changeWorkspace} from '../../records/workspaceRules';
@@ -41,7 +39,7 @@ export const connectionCommands = [
             const connection = call.records.policyToManage(sent.policyID).connections?.[sent.connectionName];
             const target = call.records.policyToManage(sent.targetPolicyID);
             // The system of a name takes the connection of that name.
-            const system = findAccountingSystem(sent.connectionName as ConnectionName) as AccountingSystem | undefined;
+            const system = findAccountingSystem(sent.connectionName);
             if (!connection || !system) {
                 throw Refusal.notFound('connection', sent.connectionName);
             }

@@ -38,9 +38,9 @@ const listPaidWith = (cardID: number | undefined): Transaction[] => {
         .filter((one) => one.cardID === cardID);
 };
 
-async function assign(cardNumber: string, startDate = '') {
+async function assign(cardNumber: string, startDate = '', email = 'priya@example.com') {
     const encryptedCardNumber = getList()?.cardList?.[cardNumber] ?? cardNumber;
-    const sent = {policyID: FESTIVAL_ID, bankName: VISA, encryptedCardNumber, cardName: "Priya's card", email: 'priya@example.com', startDate};
+    const sent = {policyID: FESTIVAL_ID, bankName: VISA, encryptedCardNumber, cardName: "Priya's card", email, startDate};
     return maya.send('AssignCompanyCard', {...sent, reportActionID: createID()});
 }
 
@@ -66,6 +66,22 @@ test('an assigned card lies in the wallet of its holder, whose expenses come in:
     expect(server.services.store.getReport(expense?.reportID ?? '')).toMatchObject({policyID: FESTIVAL_ID, ownerAccountID: priya.accountID, statusNum: 0});
     await pass(3 * DAY_MS);
     expect(describe().map(([, , status]) => status)).toEqual(['Posted', 'Posted']);
+});
+
+test('a charge of somebody who has never signed in can be taken off its report, and is there when they come', async () => {
+    const {accounts, clock, store} = server.services;
+    const email = 'nadia@example.com';
+    await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email}]), welcomeNote: ''});
+    expect((await assign('411111XXXXXX7788', new Date(clock.now() - 10 * DAY_MS).toISOString().slice(0, 10), email)).jsonCode).toBe(200);
+    await pass(10_000);
+    const nadiaID = accounts.findByLogin(email)?.accountID ?? 0;
+    const [transactionID = ''] = store.listTransactionsOfOwner(nadiaID);
+    const removal = {transactionList: transactionID, reportID: CONST.REPORT.UNREPORTED_REPORT_ID, transactionIDToReportActionAndThreadData: '{}'};
+    expect((await maya.send('ChangeTransactionsReport', removal)).jsonCode).toBe(200);
+
+    await new TestClient(server.url).signIn(email);
+    expect(store.findActionOfExpense(transactionID)?.reportID).toBe(store.findSelfChat(nadiaID));
+    expect(store.listReportsFor(nadiaID).filter(({chatType}) => chatType === CONST.REPORT.CHAT_TYPE.SELF_DM)).toHaveLength(1);
 });
 
 test.each([

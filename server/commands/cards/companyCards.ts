@@ -2,7 +2,6 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {hasBrokenConnection, listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
-import type {CardNameValuePairs} from '@/types';
 import {cardIssuer, sendFirstCharges} from '../../outside/cardIssuer';
 import {meets} from '../../outside/system';
 import {listPeopleOf} from '../../records/audiences';
@@ -98,7 +97,7 @@ export const companyCardCommands = [
             if (!exportAccountDetails.every(([name]) => EXPORT_FIELD.test(name))) {
                 throw new Refusal('Cards have no such export account.');
             }
-            return {nameValuePairs: Object.fromEntries(exportAccountDetails) as Partial<CardNameValuePairs>};
+            return {nameValuePairs: Object.fromEntries(exportAccountDetails)};
         },
     ),
 ];

@@ -136,7 +136,7 @@ export const heldCardCommands = [
             }
             const {pan, pin} = readCardNumbers(call.secrets, card);
             if (pan.slice(-4) !== cardLastFourDigits) {
-                const errors = createError("That didn't match the last 4 digits on your card. Please try again.");
+                const errors = createError('activateCardPage.error.thatDidNotMatch');
                 throw new Refusal('These digits stand on another card.', {korundData: [mergeUpdate(CARD_LIST, {[cardID]: {errors}})]});
             }
             if (!isJustActivated) {

@@ -8,7 +8,16 @@ import type {Account} from '../../accounts/Accounts';
 import {buildAttachmentHTML} from '../../files/attachmentHTML';
 import type {SavedAction} from '../../records/ActionStore';
 import {buildComment} from '../../records/builders';
-import {getMessage, getNextTime, isDeleted, listRecentActions, setNotificationPreference, updateLastMessage, updateThreadParents} from '../../records/chats';
+import {
+    getMessage,
+    getNextTime,
+    getReadTimeOfAuthor,
+    isDeleted,
+    listRecentActions,
+    setNotificationPreference,
+    updateLastMessage,
+    updateThreadParents,
+} from '../../records/chats';
 import {describeLastMessage} from '../../records/Records';
 import {toPlainText} from '../../records/toPlainText';
 import {type Call, command} from '../command';
@@ -23,7 +32,20 @@ const {NOTIFICATION_PREFERENCE} = CONST.REPORT;
 
 /** What a person wrote. Entries about money and members are theirs too, but say what happened. */
 function findOwnComment(call: Call, reportActionID: string): SavedAction {
-    const saved = call.records.ownAction(reportActionID);
+    return checkComment(call, call.records.ownAction(reportActionID));
+}
+
+/** An admin keeps the chats of their workspace in order. */
+function findCommentToDelete(call: Call, reportActionID: string): SavedAction {
+    const {records, store} = call;
+    const saved = records.action(reportActionID);
+    const policy = store.getPolicy(store.getReport(saved.reportID)?.policyID ?? '');
+    const isOpenToAdmins = !!policy && policy.type !== CONST.POLICY.TYPE.PERSONAL && saved.action.actorAccountID !== CONST.ACCOUNT_ID.DOVETTA;
+    return isOpenToAdmins && records.isAdminOf(policy.id) ? checkComment(call, saved) : findOwnComment(call, reportActionID);
+}
+
+function checkComment(call: Call, saved: SavedAction): SavedAction {
+    const {reportActionID} = saved.action;
     if (saved.action.actionName !== CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) {
         throw Refusal.notAllowed(`Message "${reportActionID}" is no comment that could be changed.`);
     }
@@ -87,9 +109,9 @@ const DECISIONS: string[] = [MODERATION.MODERATOR_DECISION_PENDING, MODERATION.M
 export const commentCommands = [
     command({
         name: WRITE_COMMANDS.ADD_COMMENT,
-        parameters: {reportID: id, reportActionID: id, reportComment: optional(html), file: optional(file)},
+        parameters: {reportID: id, reportActionID: id, reportComment: optional(html), file: optional(file), clientCreatedTime: optional(time)},
         knownBy: 'reportActionID',
-        run: (call, {reportID, reportActionID, reportComment = '', file: attachment}) => {
+        run: (call, {reportID, reportActionID, reportComment = '', file: attachment, clientCreatedTime}) => {
             const report = call.records.reportToWriteIn(reportID);
             if (!reportComment && !attachment) {
                 throw new Refusal('AddComment needs a text as "reportComment" or a file as "file", and got neither.');
@@ -107,7 +129,8 @@ export const commentCommands = [
             drawIn(call, report, content);
             call.records.addAction(reportID, action, {shouldNotify: true});
             call.records.merge(memberKey(COLLECTION.REPORT, reportID), describeLastMessage(action));
-            call.records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: action.created});
+            const lastReadTime = clientCreatedTime ? getReadTimeOfAuthor(call.records, reportID, action, clientCreatedTime) : action.created;
+            call.records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime});
             updateThreadParents(call.records, reportID);
             markMentions(call, reportID, action);
             askAboutMentions({...call, now: getNextTime(call.records, reportID, call.now)}, report, content);
@@ -133,7 +156,7 @@ export const commentCommands = [
         name: WRITE_COMMANDS.DELETE_COMMENT,
         parameters: {reportID: id, reportActionID: id},
         run: (call, {reportActionID}) => {
-            const saved = findOwnComment(call, reportActionID);
+            const saved = findCommentToDelete(call, reportActionID);
             const hasReplies = (saved.action.childVisibleActionCount ?? 0) > 0;
             const message: Message = {type: CONST.REPORT.MESSAGE.TYPE.COMMENT, html: '', text: '', isEdited: true, isDeletedParentAction: hasReplies};
             const originalMessage = {html: '', deleted: call.now};

@@ -92,6 +92,16 @@ test('messages are changed by their authors only', async () => {
     expect((await maya.send('UpdateComment', {reportID, reportActionID, reportComment: 'Back again'})).jsonCode).toBe(404);
 });
 
+test("an admin deletes a message in the workspace's rooms, and changes none", async () => {
+    const {maya, priya} = people;
+    const reportID = await findReport(maya, ({reportName}) => reportName === '#design');
+    const reportActionID = createID();
+    await priya.send('AddComment', {reportID, reportActionID, reportComment: 'Oh no'});
+    expect((await maya.send('UpdateComment', {reportID, reportActionID, reportComment: 'Oh yes'})).jsonCode).toBe(403);
+    expect((await maya.send('DeleteComment', {reportID, reportActionID})).jsonCode).toBe(200);
+    expect((await priya.send('DeleteComment', {reportID, reportActionID})).jsonCode).toBe(404);
+});
+
 test('files reach the members of their chat only', async () => {
     const {leo, maya, stranger} = people;
     const reportID = await findReport(leo, ({participants = {}}) => Object.keys(participants).join() === '101,104');

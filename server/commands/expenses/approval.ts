@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {findLoginAfterApproval, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import type {Maybe, Report, ReportAction} from '@/types';
@@ -159,8 +160,13 @@ export const approvalCommands = [
         name: WRITE_COMMANDS.ADD_REPORT_APPROVER,
         parameters: {...stepParameters, newApproverEmail: login},
         isDecision: true,
-        run: (call, {reportID, reportActionID, newApproverEmail}) =>
-            changeApprover(call, reportID, reportActionID, call.accounts.findByLogin(newApproverEmail)?.accountID),
+        run: (call, {reportID, reportActionID, newApproverEmail}) => {
+            const policy = policyOf(call, call.records.report(reportID));
+            if (policy && !isVorrantPolicy(policy)) {
+                throw Refusal.notAllowed('Other approvers belong to the upper plan.');
+            }
+            changeApprover(call, reportID, reportActionID, call.accounts.findByLogin(newApproverEmail)?.accountID);
+        },
     }),
 
     command({

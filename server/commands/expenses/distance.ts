@@ -1,8 +1,10 @@
 import {CONST} from '@/CONST';
 import {convertDistanceUnit} from '@/libs/model/DistanceRequestUtils/facts/distances';
 import {priceTrip} from '@/libs/model/DistanceRequestUtils/facts/price';
+import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
 import type {Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
 import {Refusal} from '../Refusal';
+import type {EnteredExpense} from './expenseSteps';
 import {buildRoutes, findRouteProblem, readWaypoints} from './routes';
 
 export type Way = {
@@ -41,4 +43,21 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
     const {quantity, distanceUnit} = customUnit;
     const price = new Intl.NumberFormat('en', {style: 'currency', currency, minimumFractionDigits: 2, maximumFractionDigits: 4}).format(rate / 100);
     return {amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, customUnit, problem, ...(way && {waypoints: way, routes})};
+}
+
+/** What the app has worked out, or somebody has typed in, holds only for the price that it knew. */
+export function findTripTax(policy: Policy | undefined, sent: Omit<EnteredExpense, 'transactionID'>, {amount, currency, customUnit, routes}: Journey) {
+    if (amount === sent.amount && currency === sent.currency) {
+        return {};
+    }
+    const trip = {
+        transactionID: '',
+        amount,
+        currency,
+        created: sent.created,
+        merchant: '',
+        comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit},
+        routes,
+    };
+    return getTripTax(policy, trip, sent.taxCode) ?? {};
 }

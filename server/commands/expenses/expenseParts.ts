@@ -16,6 +16,7 @@ import type {Report, Transaction} from '@/types';
 import {updateLastMessage} from '../../records/chats';
 import {addExpense, buildTrackAction} from '../../records/expenseReports';
 import {getStoredAmount, toStoredAmount} from '../../records/moneyReports';
+import {provideSelfChat} from '../../records/selfChat';
 import {describeTransactions} from '../../records/views';
 import type {Answer, Call} from '../command';
 import {amount, anyText, currency, day, html, id, listOf, optional, type ParametersOf, record, textList} from '../parameters';
@@ -100,7 +101,7 @@ function addPart(call: Call, transaction: Omit<Transaction, 'reportID'>, report:
         addExpense(records, report, ownerID, {transaction, created: now, reportActionID});
         return;
     }
-    const chatID = store.findSelfChat(ownerID) ?? '';
+    const chatID = provideSelfChat(records, ownerID, now);
     store.setTransactionOwner(transaction.transactionID, ownerID);
     records.merge(memberKey(TRANSACTION, transaction.transactionID), {...transaction, reportID: UNREPORTED_REPORT_ID, inserted: now});
     records.addAction(chatID, buildTrackAction(now, ownerID, transaction, reportActionID));

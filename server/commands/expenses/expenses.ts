@@ -16,7 +16,7 @@ import {type Answer, type Call, command} from '../command';
 import {amount, anyText, currency, day, file, flag, html, id, json, login, number, optional, type ParametersOf, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {shareList, splitBill} from './billSteps';
-import {buildJourney, type Way} from './distance';
+import {buildJourney, findTripTax, type Way} from './distance';
 import {
     answerWith,
     buildParticularTransaction,
@@ -46,11 +46,13 @@ type SentExpense = EnteredExpense & SentIDs;
  * says so and waits for another stop.
  */
 function withWay({clock}: Call, policy: Policy | undefined, sent: SentExpense & Way): [SentExpense, Particulars] {
-    const {amount: price, currency: paidIn, customUnit, merchant, problem, routes, waypoints} = buildJourney(policy, sent);
+    const journey = buildJourney(policy, sent);
+    const {amount: price, currency: paidIn, customUnit, merchant, problem, routes, waypoints} = journey;
     // The app writes the same text in its user's language.
     const isAgreed = price === sent.amount && paidIn === sent.currency && !!sent.merchant;
+    const priced = {amount: price, currency: paidIn, merchant: isAgreed ? sent.merchant : merchant, ...findTripTax(policy, sent, journey)};
     return [
-        {...sent, amount: price, currency: paidIn, merchant: isAgreed ? sent.merchant : merchant, receiptState: CONST.IOU.RECEIPT_STATE.OPEN},
+        {...sent, ...priced, receiptState: CONST.IOU.RECEIPT_STATE.OPEN},
         {comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints}, routes, ...(problem && {errorFields: buildRouteError(clock, problem)})},
     ];
 }

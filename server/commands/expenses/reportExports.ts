@@ -13,7 +13,9 @@ import {createID} from '../../records/builders';
 import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/moneyReports';
 import {addFollowers, listExpenses} from '../../records/reportPlaces';
 import {toPlainText} from '../../records/toPlainText';
-import {STATUS_NAMES} from '../../search/order';
+import {STATUS_WORDS} from '../../search/spreadsheets';
+import {getLocale, getWords} from '../../words';
+import {en} from '../../words/en';
 import {type Call, command} from '../command';
 import {anyText, id, listOf, mapOf, oneOf, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -26,6 +28,9 @@ const {NAME: CONNECTIONS, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
 
 /** In place of a report's ID: only the listed expenses. */
 const SELECTION = '-1';
+
+/** Japanese and Chinese. */
+const NOT_IN_TYPEFACE = /[\u3000-\u9fff]/;
 
 /** The expenses as people read them, the oldest first. */
 function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
@@ -57,31 +62,35 @@ function findMoneyReport({records}: Call, reportID: string): Report {
 }
 
 function buildPDF(call: Call, report: Report): Uint8Array {
+    const [, decimalSign = '.'] = new Intl.NumberFormat(getLocale(call.store, call.accountID)).format(0.5);
+    const write = (amount: string) => amount.replace('.', decimalSign);
     const toColumn = (cell: string, width: number) => (cell.length > width ? `${cell.slice(0, width - 3)}...` : cell.padEnd(width));
     const line = (day: string, merchant: string, category: string, money: string) =>
         `${toColumn(day, 10)}  ${toColumn(merchant, 32)}  ${toColumn(category, 24)}  ${money.padStart(20)}`;
-    const total = (name: string, hundredths: number) => ({text: line('', name, '', `${writeAmount(hundredths)} ${report.currency}`), isBold: true});
+    const total = (name: string, hundredths: number) => ({text: line('', name, '', write(`${writeAmount(hundredths)} ${report.currency}`)), isBold: true});
+    const own = getWords(call.store, call.accountID).sheet;
+    const words = NOT_IN_TYPEFACE.test(own.merchant) ? en.sheet : own;
     const {displayName, login = ''} = call.store.getDetails(report.ownerAccountID ?? call.accountID);
     const rows = describeExpenses(call, listExpenses(call.store, report.reportID));
     return writePDF([
         {text: toColumn(report.reportName ?? '', 92), isBold: true},
         {
             text: toColumn(
-                [displayName || login, policyOf(call, report)?.name, STATUS_NAMES[report.statusNum ?? STATUS_NUM.OPEN]].filter(Boolean).join(' - '),
+                [displayName || login, policyOf(call, report)?.name, words[STATUS_WORDS[report.statusNum ?? STATUS_NUM.OPEN]]].filter(Boolean).join(' - '),
                 92,
             ),
         },
         {text: ''},
-        {text: line('Date', 'Merchant', 'Category', 'Amount'), isBold: true},
+        {text: line(words.date, words.merchant, words.category, words.amount), isBold: true},
         ...rows.flatMap(({day, merchant, category, amount, currency, counted, description}) => [
-            {text: line(day, merchant, category, `${amount} ${currency}`)},
+            {text: line(day, merchant, category, write(`${amount} ${currency}`))},
             ...(description || counted
-                ? [{text: `${toColumn('', 12)}${toColumn(description.replace(/\s+/g, ' '), 58)}  ${(counted && `= ${counted}`).padStart(20)}`}]
+                ? [{text: `${toColumn('', 12)}${toColumn(description.replace(/\s+/g, ' '), 58)}  ${(counted && `= ${write(counted)}`).padStart(20)}`}]
                 : []),
         ]),
         {text: ''},
-        total('Total', toStoredAmount(report, report.total ?? 0)),
-        total('Reimbursable', getAmountDue(report)),
+        total(words.total, toStoredAmount(report, report.total ?? 0)),
+        total(words.reimbursable, getAmountDue(report)),
     ]);
 }
 
@@ -111,11 +120,13 @@ export const reportExportCommands = [
                 reportID === SELECTION
                     ? transactionIDList.map((transactionID) => call.records.transaction(transactionID))
                     : listExpenses(call.store, findMoneyReport(call, reportID).reportID);
+            const words = getWords(call.store, call.accountID).sheet;
+            const {date, merchant, amount, currency, category, tag, description, reimbursable, report} = words;
             const rows = describeExpenses(call, expenses).map((row) => [
                 ...[row.day, row.merchant, {number: row.amount}, row.currency],
-                ...[row.category, row.tag, row.description, row.isReimbursable ? 'yes' : 'no', row.reportName],
+                ...[row.category, row.tag, row.description, row.isReimbursable ? words.yes : words.no, row.reportName],
             ]);
-            return {csv: writeCSV([['Date', 'Merchant', 'Amount', 'Currency', 'Category', 'Tag', 'Description', 'Reimbursable', 'Report'], ...rows])};
+            return {csv: writeCSV([[date, merchant, amount, currency, category, tag, description, reimbursable, report], ...rows])};
         },
     }),
 

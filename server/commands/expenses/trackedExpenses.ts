@@ -17,7 +17,7 @@ import {type Answer, type Call, command} from '../command';
 import {id, login, number, optional, type ParametersOf, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {beginWorkspace} from '../workspace/workspaces';
-import {buildJourney} from './distance';
+import {buildJourney, findTripTax} from './distance';
 import {answerWith, enteredFields, findDebtor, findExpenseReport, findPlace, markAsRead, type Place, requireConvertible, requireOwable} from './expenseSteps';
 
 // The ways of an expense out of the personal space.
@@ -71,11 +71,13 @@ function reprice(call: Call, {chat}: Place, tracked: Transaction, sent: SentMove
         return {...sent, customUnit: undefined};
     }
     const meters = getDistanceInMeters(tracked, tracked.comment?.customUnit?.distanceUnit);
-    const journey = buildJourney(policyOf(call, chat), {distance: sent.distance, customUnitRateID: sent.customUnitRateID, currency: sent.currency, meters});
+    const policy = policyOf(call, chat);
+    const journey = buildJourney(policy, {distance: sent.distance, customUnitRateID: sent.customUnitRateID, currency: sent.currency, meters});
     const isAgreed = journey.amount === sent.amount && journey.currency === sent.currency && !!sent.merchant;
     return {
         ...sent,
         ...journey,
+        ...findTripTax(policy, sent, journey),
         merchant: isAgreed ? sent.merchant : journey.merchant,
         customUnit: {defaultP2PRate: null, customUnitID: null, ...journey.customUnit},
     };

@@ -4,7 +4,7 @@ import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, mergeUpdate, setUpdate} from '@/korund/types';
 import type {ACHData} from '@/types';
-import {corpay, findBankFields, ONBOARDING_LISTS} from '../../outside/corpay';
+import {buildOnboardingLists, corpay, findBankFields} from '../../outside/corpay';
 import {meets} from '../../outside/system';
 import {addPersonalAccount, createBankAccountID, getOwnAccount, maskNumber} from '../../records/bankAccounts';
 import {addBankDays} from '../../records/bankDays';
@@ -88,7 +88,9 @@ export const foreignAccountCommands = [
     command({
         name: READ_COMMANDS.GET_CORPAY_ONBOARDING_FIELDS,
         parameters: {countryISO: optional(anyText)},
-        run: () => ({korundData: [mergeUpdate(KORUNDKEYS.CORPAY_ONBOARDING_FIELDS, {picklists: ONBOARDING_LISTS})]}),
+        run: ({accountID, store}) => ({
+            korundData: [mergeUpdate(KORUNDKEYS.CORPAY_ONBOARDING_FIELDS, {picklists: buildOnboardingLists(store, accountID)})],
+        }),
     }),
 
     /** A workspace's own account, or without a workspace one to which a person is paid. */

@@ -14,6 +14,7 @@ import {sortExpenses} from '../../search/order';
 import {type Query, searchQuery} from '../../search/query';
 import {type Expense, Reader} from '../../search/Reader';
 import {writeExpenses, writeReports} from '../../search/spreadsheets';
+import {getWords} from '../../words';
 import {type Call, command} from '../command';
 import {approveReport} from '../expenses/approval';
 import {answerAbout, findThreadID} from '../expenses/changeSteps';
@@ -82,7 +83,7 @@ function sendAsAssistant({accountID, files, now, recordsOf, store}: Call, csv: s
     const assistant = recordsOf(CONST.ACCOUNT_ID.DOVETTA);
     const reportActionID = createID();
     const upload = {name: 'Ledgerra.csv', type: 'text/csv', content: Buffer.from(csv)};
-    const markup = `Your export is ready.<br />${buildAttachmentHTML(files.save(upload, accountID, {reportID, reportActionID}), upload)}`;
+    const markup = `${getWords(store, accountID).exportReady}<br />${buildAttachmentHTML(files.save(upload, accountID, {reportID, reportActionID}), upload)}`;
     const message = buildComment(getNextTime(assistant, reportID, now), CONST.ACCOUNT_ID.DOVETTA, markup, undefined, reportActionID);
     assistant.addAction(reportID, {...message, isAttachmentWithText: true}, {shouldNotify: true});
     updateLastMessage(assistant, reportID);

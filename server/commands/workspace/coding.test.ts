@@ -123,7 +123,7 @@ test('whatever names a category or tag hears of its new name, and nobody else', 
     const tags = store
         .listReportsOfPolicy(BUILDERS_ID)
         .flatMap(({reportID}) => store.listTransactionsOfReport(reportID).map((id) => store.getTransaction(id)?.tag));
-    expect(tags).toEqual(['Harbour:Wood\\: fine:Shell']);
+    expect(new Set(tags)).toEqual(new Set(['Harbour:Wood\\: fine:Shell', 'School:Wood\\: fine:Interior']));
 });
 
 test('expenses, distance rates and defaults have the new code of a tax rate', async () => {

@@ -6,13 +6,18 @@ import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import type {Policy} from '@/types';
 import {describePolicy} from '../../records/views';
 import {command} from '../command';
-import {flag, id, oneOf, optional, record} from '../parameters';
+import {flag, id, mapOf, oneOf, optional, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {workspaceSetting} from '../settings';
 
 const enabled = {enabled: flag};
 
 const {DISTANCE_UNIT_KILOMETERS, DISTANCE_UNIT_MILES} = CONST.CUSTOM_UNITS;
+
+const taxes = record({
+    ...{name: text, defaultExternalID: text, defaultValue: text, foreignTaxDefault: text},
+    taxes: mapOf(record({name: text, value: text})),
+});
 
 export const featureCommands = [
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_COMPANY_CARDS, enabled, (sent) => ({areCompanyCardsEnabled: sent.enabled})),
@@ -27,9 +32,10 @@ export const featureCommands = [
         return {...getRulesSettings(sent.enabled), ...(hasEReceipts && {eReceipts: true})};
     }),
     /** A workspace without rates gets the usual ones, whether the app has shown them or not. */
-    workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_TAXES, enabled, (sent, policy): MergeInput<Policy> => {
+    workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_TAXES, {...enabled, taxFields: optional(taxes)}, (sent, policy): MergeInput<Policy> => {
         const needsRates = sent.enabled && Object.keys(policy.taxRates ?? {}).length === 0;
-        return {tax: {trackingEnabled: sent.enabled}, ...(needsRates && {taxRates: CONST.DEFAULT_TAX})};
+        const taxRates = sent.taxFields ? {...sent.taxFields, taxes: Object.fromEntries(sent.taxFields.taxes)} : CONST.DEFAULT_TAX;
+        return {tax: {trackingEnabled: sent.enabled}, ...(needsRates && {taxRates})};
     }),
     workspaceSetting(
         WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX,

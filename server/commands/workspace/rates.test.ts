@@ -22,6 +22,23 @@ const getDays = () => getPerDiemCustomUnit(getPolicy());
 const send = async (command: Parameters<TestClient['send']>[0], sent: Record<string, string | boolean>) =>
     (await maya.send(command, {policyID, ...sent})).jsonCode;
 
+test('a trip that was priced before the rate changed gets the new price and its tax; a tax that was typed in for the right price stays', async () => {
+    const unit = getCars();
+    const [car] = Object.values(unit?.rates ?? {});
+    const customUnitRateArray = JSON.stringify([{...car, rate: 200}]);
+    expect(await send('UpdatePolicyDistanceRateValue', {customUnitID: unit?.customUnitID ?? '', customUnitRateArray})).toBe(200);
+    const chatReportID = findExpenseChat(server.services.store, policyID, maya.accountID)?.reportID;
+    const drive = async (amount: number, taxAmount: number) => {
+        const ids = {transactionID: createID(), reportActionID: createID(), chatReportID};
+        const way = {distance: 10, customUnitRateID: car?.customUnitRateID ?? '', currency: 'USD', created: '2026-12-01', taxCode: 'id_SALES'};
+        await maya.send('CreateDistanceRequest', {...ids, ...way, amount, taxAmount});
+        return server.services.store.getTransaction(ids.transactionID);
+    };
+    // Half of it can be reclaimed, at 8%.
+    expect(await drive(700, 26)).toMatchObject({amount: -2000, taxAmount: -74});
+    expect(await drive(2000, 11)).toMatchObject({amount: -2000, taxAmount: -11});
+});
+
 test('a new rate prices a way, and an expense shows that its rate has gone', async () => {
     const customUnitID = getCars()?.customUnitID ?? '';
     const rate = {customUnitRateID: 'BOAT', name: 'Boat', rate: 200, currency: 'USD', enabled: true};

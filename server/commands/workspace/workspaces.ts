@@ -102,7 +102,16 @@ export const workspaceCommands = [
             engagementChoice: optional(guidedSetup.engagementChoice),
         },
         knownBy: 'policyID',
-        run: (call, {policyName: name, currency = CONST.CURRENCY.USD, file: picture, featuresMap: features, ...sent}) => {
+        run: (
+            call,
+            {
+                policyName: name,
+                currency = call.store.getDetails(call.accountID).localCurrencyCode ?? CONST.CURRENCY.USD,
+                file: picture,
+                featuresMap: features,
+                ...sent
+            },
+        ) => {
             const {engagementChoice, companySize, guidedSetupData, ...ids} = sent;
             beginWorkspace(call, {...ids, ...keepPicture(call, picture), name, currency, features});
             if (engagementChoice && guidedSetupData) {

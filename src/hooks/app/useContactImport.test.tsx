@@ -1,14 +1,21 @@
-import {act, renderHook, waitFor} from '@testing-library/react';
+import {act, fireEvent, renderHook, screen, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {CONST} from '@/CONST';
+import {ContactPermissionModal} from '@/components/account/ContactPermissionModal';
+import {ImportContactButton} from '@/components/account/ImportContactButton';
 import {LocaleContextProvider} from '@/components/providers/LocaleContextProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {getAllContacts, getContactPermission} from '@/platform/contacts';
-import {startTestApp} from '../../../tests/setup/renderInApp';
+import {getAllContacts, getContactPermission, requestContactPermission} from '@/platform/contacts';
+import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {useContactImport} from './useContactImport';
 
-jest.mock('@/platform/contacts', () => ({getAllContacts: jest.fn(), getContactPermission: jest.fn()}));
+jest.mock('@/platform/contacts', () => ({
+    canRequestContactPermission: async () => true,
+    getAllContacts: jest.fn(),
+    getContactPermission: jest.fn(),
+    requestContactPermission: jest.fn(),
+}));
 
 const mails = (...addresses: string[]) => addresses.map((value) => ({value}));
 const wrapper = ({children}: {children: ReactNode}) => <LocaleContextProvider>{children}</LocaleContextProvider>;
@@ -35,4 +42,36 @@ test('the address book gives a row for everybody who can be invited, until the p
     jest.mocked(getContactPermission).mockResolvedValue('denied');
     act(() => void document.dispatchEvent(new Event('visibilitychange')));
     await waitFor(() => expect(result.current).toMatchObject({contactPermissionState: 'denied', contacts: []}));
+});
+
+function Page() {
+    const {contacts, contactPermissionState, importAndSaveContacts} = useContactImport();
+    return (
+        <>
+            <ContactPermissionModal permission={contactPermissionState} onGrant={importAndSaveContacts} />
+            <ImportContactButton showImportContacts={contactPermissionState === 'denied'} inputHelperText="Nobody found" />
+            {contacts.map(({text}) => text)}
+        </>
+    );
+}
+
+test.each([
+    ['at once', ['Import contacts']],
+    ['later', ['Not now', 'Import your contacts']],
+])('somebody who opens their address book %s finds its people', async (_when, presses) => {
+    await startTestApp();
+    jest.mocked(getContactPermission).mockResolvedValue('denied');
+    jest.mocked(getAllContacts).mockResolvedValue([{firstName: 'Zoe', lastName: 'Park', emailAddresses: mails('zoe@example.com')}]);
+    jest.mocked(requestContactPermission).mockImplementation(async () => {
+        jest.mocked(getContactPermission).mockResolvedValue('granted');
+        // The system's question has covered the app.
+        document.dispatchEvent(new Event('visibilitychange'));
+        return 'granted';
+    });
+    await renderInApp(<Page />);
+    for (const name of presses) {
+        fireEvent.click(await screen.findByText(name));
+    }
+    await screen.findByText('Zoe Park');
+    await waitFor(() => expect(screen.queryByText('Find people you know')).toBeNull());
 });

@@ -8,8 +8,12 @@ import {type ContactPermission, contactImport, getContacts, RESULTS} from '@/lib
 import type {OptionData} from '@/types';
 import {useContactPermissions} from './useContactPermissions';
 
-/** The people of the phone's address book as rows to invite, for as long as the user lets the app read it. */
-export function useContactImport() {
+/**
+ * The people of the phone's address book as rows to invite, for as long as the user lets the app read it.
+ *
+ * @param isWanted false leaves the address book alone
+ */
+export function useContactImport(isWanted = true) {
     const [contactPermissionState, setContactPermissionState] = useState<ContactPermission>(RESULTS.UNAVAILABLE);
     const [contacts, setContacts] = useState<OptionData[]>([]);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE);
@@ -22,7 +26,7 @@ export function useContactImport() {
         setContacts(getContacts(contactList, localeCompare, countryCode, loginList));
     });
 
-    useContactPermissions({importAndSaveContacts, setContacts, contactPermissionState, setContactPermissionState});
+    useContactPermissions({isWanted, importAndSaveContacts, setContacts, contactPermissionState, setContactPermissionState});
 
     return {contacts, contactPermissionState, importAndSaveContacts, setContactPermissionState};
 }

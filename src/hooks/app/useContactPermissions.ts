@@ -7,6 +7,7 @@ import {addAppStateListener} from '@/platform/appState';
 import type {OptionData} from '@/types';
 
 type HeldContacts = {
+    isWanted?: boolean;
     importAndSaveContacts: () => void;
     setContacts: (contacts: OptionData[]) => void;
     contactPermissionState: ContactPermission;
@@ -14,7 +15,13 @@ type HeldContacts = {
 };
 
 /** Looks at the permission whenever the screen or the app comes to the front: the user may have been in the system's settings. */
-export function useContactPermissions({importAndSaveContacts, setContacts, contactPermissionState, setContactPermissionState}: HeldContacts): void {
+export function useContactPermissions({
+    isWanted = true,
+    importAndSaveContacts,
+    setContacts,
+    contactPermissionState,
+    setContactPermissionState,
+}: HeldContacts): void {
     const isFocused = useIsScreenFocused();
 
     const applyPermission = useStableCallback((permission: ContactPermission) => {
@@ -29,7 +36,7 @@ export function useContactPermissions({importAndSaveContacts, setContacts, conta
     });
 
     useEffect(() => {
-        if (!isFocused) {
+        if (!isFocused || !isWanted) {
             return;
         }
         const check = () => getContactPermission().then(applyPermission, (error: unknown) => console.warn('Failed to check contact permission:', error));
@@ -39,5 +46,5 @@ export function useContactPermissions({importAndSaveContacts, setContacts, conta
                 check();
             }
         });
-    }, [isFocused, applyPermission]);
+    }, [isFocused, isWanted, applyPermission]);
 }

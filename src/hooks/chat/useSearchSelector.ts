@@ -45,7 +45,7 @@ export function useSearchSelectorBase({selectionMode, initialSelected, onSelecti
 
 /** All that a picker of people or chats needs. Spread its `listProps` on a `SelectionListWithSections`. */
 export function useSearchSelector({enablePhoneContacts = false, ...config}: Omit<SearchSelectorConfig, 'contactOptions'> & {enablePhoneContacts?: boolean}) {
-    const {contacts, contactPermissionState, importAndSaveContacts, setContactPermissionState} = useContactImport();
+    const {contacts, contactPermissionState, importAndSaveContacts, setContactPermissionState} = useContactImport(enablePhoneContacts);
     const selector = useSearchSelectorBase({...config, contactOptions: enablePhoneContacts ? contacts : undefined});
 
     const contactState = {

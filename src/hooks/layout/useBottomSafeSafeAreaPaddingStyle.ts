@@ -30,7 +30,7 @@ function addToLength(style: StyleProp<ViewStyle>, property: PaddingProperty, pad
     if (typeof length === 'string') {
         // Only a browser can add up lengths of different kinds (and the toolkit's types leave them out). A phone keeps the part that matters there.
         const sum = Platform.OS === 'web' ? `calc(${padding}px + ${length})` : padding;
-        return [style, {[property]: sum} as ViewStyle];
+        return [style, {[property]: sum}];
     }
     return style;
 }

@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {startInterval} from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {isSaved, Korund, type KorundUpdate} from '@/korund';
+import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {readOnce} from '@/libs/records/readOnce';
 import type {ApiRequest, ApiResponse} from '@/types';
@@ -16,6 +16,7 @@ import {isOffline, onReconnection} from './NetworkStore';
 import {isRefusal} from './outcome';
 import * as PersistedRequests from './PersistedRequests';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
+import {applyQueueFlushedData, followQueueFlushedData, getQueueFlushedData, saveQueueFlushedData} from './queueFlushedData';
 import {queueWithConflictAction} from './queueWithConflictAction';
 import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
@@ -39,8 +40,6 @@ let releaseCurrentRequest: () => void = () => {};
 /** Counts the resets. A chain from before a reset must not go on with what came after it. */
 let run = 0;
 
-let queueFlushedData: KorundUpdate[] = [];
-
 let isIdle = true;
 let idlePromise: Promise<void> = Promise.resolve();
 let tellIdle: () => void = () => {};
@@ -48,18 +47,9 @@ let tellIdle: () => void = () => {};
 export const sequentialQueueRequestThrottle = new RequestThrottle('SequentialQueue');
 
 function followStore(): void {
-    Korund.connectWithoutView({
-        key: KORUNDKEYS.NETWORK,
-        callback: followLeader,
-    });
-    Korund.connectWithoutView({
-        key: KORUNDKEYS.QUEUE_FLUSHED_DATA,
-        callback: (storedData) => {
-            queueFlushedData = storedData ?? [];
-            // Emptying this list is the last thing that the window that leads does for a write.
-            followLeader();
-        },
-    });
+    Korund.connectWithoutView({key: KORUNDKEYS.NETWORK, callback: followLeader});
+    // Emptying this list is the last thing that the window that leads does for a write.
+    followQueueFlushedData(followLeader);
 }
 
 /** Those who ask from now on wait. Those who wait already go on waiting for the same moment. */
@@ -79,7 +69,7 @@ function becomeIdle(): void {
 }
 
 function isEverythingSettled(): boolean {
-    return PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && ChainNotes.isEmpty() && queueFlushedData.length === 0;
+    return PersistedRequests.getLength() === 0 && QueuedKorundUpdates.isEmpty() && ChainNotes.isEmpty() && getQueueFlushedData().length === 0;
 }
 
 let stopWatchingLeader = () => {};
@@ -155,37 +145,6 @@ export function resetQueue(): void {
     releaseCurrentRequest();
     sequentialQueueRequestThrottle.clear();
     becomeIdle();
-}
-
-export function getQueueFlushedData(): KorundUpdate[] {
-    return queueFlushedData;
-}
-
-export async function saveQueueFlushedData(...updates: KorundUpdate[]): Promise<void> {
-    queueFlushedData = [...queueFlushedData, ...updates];
-    if (await isSaved(Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, queueFlushedData))) {
-        Log.info('[SequentialQueue] QueueFlushedData has been stored.', false, {updates: queueFlushedData.length});
-    }
-}
-
-export async function clearQueueFlushedData(): Promise<void> {
-    queueFlushedData = [];
-    if (await isSaved(Korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, null))) {
-        Log.info('[SequentialQueue] QueueFlushedData has been cleared.');
-    }
-}
-
-/** Applies what was to wait for an empty queue. Entries that come meanwhile stay for the next time. */
-async function applyQueueFlushedData(): Promise<void> {
-    if (queueFlushedData.length === 0) {
-        return;
-    }
-    const updates = queueFlushedData;
-    Log.info('[SequentialQueue] Will store queueFlushedData.', false, {updates: updates.length});
-    queueFlushedData = [];
-    if (await isSaved(Korund.update([...updates, {korundMethod: Korund.METHOD.SET, key: KORUNDKEYS.QUEUE_FLUSHED_DATA, value: null}]))) {
-        Log.info('[SequentialQueue] QueueFlushedData has been stored.');
-    }
 }
 
 function getFailureUpdates({failureData = [], finallyData = []}: ApiRequest, response?: ApiResponse): KorundUpdate[] {

@@ -1,12 +1,12 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
-import type {KorundUpdatesFromServer} from '@/types';
+import type {HttpsKorundUpdates, KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader, onLeadershipChange} from './ActiveClientManager';
 import {makeRequestWithSideEffects} from './API';
-import {stopWatchingSetAside} from './changedRecords';
+import {getWatchOf, stopWatchingSetAside, withoutChanged} from './changedRecords';
 import * as Deferred from './DeferredKorundUpdates';
 import {getNetworkHandlers} from './handlers';
 import {apply, applyHTTPSKorundUpdates, doesClientNeedToBeUpdated, onUpdateSaved} from './KorundUpdateManager';
@@ -75,6 +75,13 @@ async function advance(): Promise<boolean> {
     return true;
 }
 
+/** Nobody else tells what was only asked for, such as a page of messages. It would be missing from a chat that counts as loaded. */
+function keepReadData({request, response}: HttpsKorundUpdates): KorundUpdate[] {
+    const watch = getWatchOf(response);
+    const isWrite = request.data?.apiRequestType === CONST.API_REQUEST_TYPE.WRITE;
+    return watch && !isWrite ? withoutChanged(response.korundData ?? [], watch.changes) : [];
+}
+
 /**
  * The missing updates can't be had. Settles the requests whose answers wait for them, and asks for everything since the last update that was
  * applied: the other data that are dropped here come with it.
@@ -83,7 +90,8 @@ async function settleWithoutData(): Promise<void> {
     const waiting = {...Deferred.getUpdates()};
     for (const updates of Object.values(waiting)) {
         if (updates.type === CONST.KORUND_UPDATE_TYPES.HTTPS) {
-            const korundData = await keepOwnRecords(updates.response.korundData);
+            const ownData = await keepOwnRecords(updates.response.korundData);
+            const korundData = [...keepReadData(updates), ...ownData];
             await applyHTTPSKorundUpdates(updates.request, {...updates.response, korundData}, updates.lastUpdateID).catch((error: unknown) => {
                 Log.warn('[KorundUpdateManager] Unable to settle a request', {command: updates.request.command, error});
             });

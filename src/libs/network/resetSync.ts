@@ -8,6 +8,7 @@ import {clearReconnectionCallbacks} from './NetworkConnection';
 import {setIsAuthenticating} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
+import {clearQueueFlushedData} from './queueFlushedData';
 import * as SequentialQueue from './SequentialQueue';
 import {endSession} from './sessionGuard';
 
@@ -25,7 +26,7 @@ export function resetSyncForNextAccount(): void {
     // Ends the gap before the queue is reset, since that leaves the queue running.
     resetGapRecovery();
     SequentialQueue.resetQueue();
-    SequentialQueue.clearQueueFlushedData();
+    clearQueueFlushedData();
     resetLastUpdateID();
     resetReauthentication();
     setIsAuthenticating(false);

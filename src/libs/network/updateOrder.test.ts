@@ -144,6 +144,16 @@ test.each([
     expect(await read(reportKey('1'))).toBeUndefined();
 });
 
+test('what somebody has only asked for is shown, also when the updates before it cannot be had', async () => {
+    server.answer(({command}) =>
+        command === MISSING ? {jsonCode: 500} : {jsonCode: 200, lastUpdateID: 13, previousUpdateID: 12, korundData: named('thirteen')},
+    );
+    sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'});
+    await waitUntil('the app has asked for a reconnect', () => reconnectApp.mock.calls.length > 0);
+    await expectRecovered(10);
+    expect((await read(reportKey('1')))?.reportName).toBe('thirteen');
+});
+
 test('a pushed update does not land before the answer to an earlier write', async () => {
     let finishSecond = () => {};
     const second = new Promise<void>((resolve) => {

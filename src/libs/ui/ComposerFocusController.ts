@@ -1,4 +1,5 @@
 import {startTimer} from '@/common/timers';
+import {canUseTouchScreen} from '@/platform/touchScreen';
 import {isWindowReadyToFocus} from './isWindowReadyToFocus';
 
 export type ComposerInput = {
@@ -32,6 +33,12 @@ export const ComposerFocusController = {
         };
     },
     focus: (): void => (focusCallbacks.edit ?? focusCallbacks.main)?.(),
+    /** For when what had the focus is gone. On a touch screen nobody has asked for the keyboard. */
+    takeLostFocus(): void {
+        if (!canUseTouchScreen()) {
+            composerRef.current?.focus();
+        }
+    },
     clear(isEditor = false): void {
         focusCallbacks[isEditor ? 'edit' : 'main'] = undefined;
         if (isEditor) {

@@ -15,6 +15,11 @@ export async function getContactPermission(): Promise<ContactPermission> {
     return readAnswer(await getPermissionsAsync());
 }
 
+/** False once the system has had its answer: from then on only its settings can change it. */
+export async function canRequestContactPermission(): Promise<boolean> {
+    return (await getPermissionsAsync()).canAskAgain;
+}
+
 export async function requestContactPermission(): Promise<ContactPermission> {
     return readAnswer(await requestPermissionsAsync());
 }

@@ -7,6 +7,10 @@ export async function getContactPermission(): Promise<ContactPermission> {
     return 'unavailable';
 }
 
+export async function canRequestContactPermission(): Promise<boolean> {
+    return false;
+}
+
 export async function requestContactPermission(): Promise<ContactPermission> {
     return 'unavailable';
 }

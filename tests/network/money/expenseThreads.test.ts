@@ -42,3 +42,31 @@ test('what is said after a hold goes to the thread that a colleague has opened m
     expect(await maya.findDifferencesFromServer(reportID, realID)).toEqual([]);
     expect(findErrors(await maya.readRecords())).toEqual([]);
 });
+
+test('an expense that was looked at offline and had gone by then leaves no empty chat behind, unless something was written there', async () => {
+    const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+    const client = new TestClient(world.server.url);
+    await client.signIn('priya@example.com');
+    const [reportID, chatReportID] = [createID(), world.findExpenseChat(priya).reportID];
+    const lunch = {amount: 1250, currency: 'USD', created: '2026-01-15', chatReportID, iouReportID: reportID};
+    const ids = ['Looked at', 'Written to', 'Kept'].map((merchant) => ({merchant, transactionID: createID(), reportActionID: createID()}));
+    for (const expense of ids) {
+        await client.send('RequestMoney', {...lunch, ...expense});
+    }
+    await Promise.all([maya, priya].map((device) => device.openReport(reportID)));
+    await world.settle();
+
+    await maya.goOffline();
+    const [lookedAt, writtenTo] = ids.map(({reportActionID}) => {
+        const action = maya.app.Korund.get(memberKey(REPORT_ACTIONS, reportID))?.[reportActionID];
+        return maya.actions.createTransactionThreadReport(maya.app.Korund.get(memberKey(REPORT, reportID)), action)?.reportID ?? '';
+    });
+    maya.actions.addComment(writtenTo ?? '', writtenTo ?? '', [], 'Whose is it?');
+    for (const {transactionID} of ids.slice(0, 2)) {
+        await client.send('DeleteMoneyRequest', {transactionID, reportActionID: createID()});
+    }
+    await maya.goOnline();
+    await world.settle();
+    const readChat = (id = '') => maya.app.Korund.get(memberKey(REPORT, id));
+    expect([readChat(lookedAt), readChat(writtenTo)]).toEqual([undefined, expect.objectContaining({errorFields: expect.anything()})]);
+});

@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
+import type {Report} from '@/types';
 import {createID} from '../../../server/records/builders';
 import {findErrors} from '../compareRecords';
 import {setUpTestWorld} from '../testWorld';
@@ -208,10 +209,14 @@ describe('a chain of two approvers', () => {
 
     test('an admin who takes over approves for all, and an approver cannot cut the chain short', async () => {
         const tomas = await world.signIn('tomas');
-        const report = await prepareReport(world, tomas, 'submitted', {workspace: TWO_APPROVERS});
+        const onLowerPlan = await prepareReport(world, tomas, 'submitted');
+        const choose = async (login: string, {reportID}: Report) =>
+            (await connect(world, login)).send('AddReportApprover', {reportID, reportActionID: createID(), newApproverEmail: 'leo@example.com'});
+        expect(await choose('tomas', onLowerPlan)).toMatchObject({jsonCode: 403, message: expect.stringContaining('plan')});
+
+        const report = await prepareReport(world, tomas, 'submitted', {workspace: {...TWO_APPROVERS, type: CONST.POLICY.TYPE.CORPORATE}});
         const {reportID} = report;
-        const shortcut = {reportID, reportActionID: createID(), newApproverEmail: 'leo@example.com'};
-        expect((await (await connect(world, 'leo')).send('AddReportApprover', shortcut)).jsonCode).toBe(403);
+        expect(await choose('leo', report)).toMatchObject({jsonCode: 403, message: expect.stringContaining('not for you')});
         tomas.actions.assignReportToMe(report);
         tomas.actions.approveMoneyRequest(report);
         expect(readReport(tomas, reportID)).toMatchObject(REPORT_STATE.APPROVED);

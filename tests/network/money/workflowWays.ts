@@ -20,6 +20,7 @@ const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
 const [MAYA, TOMAS, PRIYA, LEO] = [101, 102, 103, 104];
 
 const STEP_ERROR = 'reportActions_#.#.errors';
+const UPPER_PLAN = {type: CONST.POLICY.TYPE.CORPORATE};
 const WITH_XERO = {connections: {xero: {config: {}}}};
 
 type Way = Confirmation<Device['actions']> & {errors?: string[]; stays?: string[]};
@@ -162,7 +163,7 @@ export function listWorkflowWays(world: World): Way[] {
         },
         {
             command: WRITE_COMMANDS.ADD_REPORT_APPROVER,
-            prepare: on((actions, report) => actions.addReportApprover(report, 'tomas@example.com', TOMAS), 'submitted'),
+            prepare: on((actions, report) => actions.addReportApprover(report, 'tomas@example.com', TOMAS), 'submitted', {workspace: UPPER_PLAN}),
             shows: {reports: [{...SUBMITTED, managerID: TOMAS, ...waitsFor(TOMAS, 'waitingToApprove')}]},
         },
         {

@@ -21,15 +21,15 @@ const world = setUpTestWorld(loadActions);
 type Device = TestDevice<ReturnType<typeof loadActions>>;
 
 const switches = [
-    [WRITE_COMMANDS.ENABLE_POLICY_COMPANY_CARDS, 'enableCompanyCards', false],
-    [WRITE_COMMANDS.ENABLE_POLICY_LEDGERRA_CARDS, 'enableLedgerraCard', true],
-    [WRITE_COMMANDS.ENABLE_POLICY_CONNECTIONS, 'enablePolicyConnections', true],
-    [WRITE_COMMANDS.ENABLE_POLICY_INVOICING, 'enablePolicyInvoicing', true],
-    [WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS, 'enablePolicyReportFields', true],
-    [WRITE_COMMANDS.ENABLE_POLICY_TRAVEL, 'enablePolicyTravel', true],
-    [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS, 'enablePolicyReceiptPartners', true],
-    [WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, 'enablePolicyRules', false],
-    [WRITE_COMMANDS.ENABLE_POLICY_TAXES, 'enablePolicyTaxes', true],
+    [WRITE_COMMANDS.ENABLE_POLICY_COMPANY_CARDS, 'enableCompanyCards', false, 'areCompanyCardsEnabled'],
+    [WRITE_COMMANDS.ENABLE_POLICY_LEDGERRA_CARDS, 'enableLedgerraCard', true, 'areLedgerraCardsEnabled'],
+    [WRITE_COMMANDS.ENABLE_POLICY_CONNECTIONS, 'enablePolicyConnections', true, 'areConnectionsEnabled'],
+    [WRITE_COMMANDS.ENABLE_POLICY_INVOICING, 'enablePolicyInvoicing', true, 'areInvoicesEnabled'],
+    [WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS, 'enablePolicyReportFields', true, 'areReportFieldsEnabled'],
+    [WRITE_COMMANDS.ENABLE_POLICY_TRAVEL, 'enablePolicyTravel', true, 'isTravelEnabled'],
+    [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS, 'enablePolicyReceiptPartners', true, 'receiptPartners'],
+    [WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, 'enablePolicyRules', false, 'areRulesEnabled'],
+    [WRITE_COMMANDS.ENABLE_POLICY_TAXES, 'enablePolicyTaxes', true, 'tax'],
 ] as const;
 
 function switchDistanceTax({app: {Korund}, actions}: Device) {
@@ -102,9 +102,10 @@ testRefusals(world, [
         // Says which workspace could not be joined.
         stays: ['policyJoinMember_#'],
     })),
-    ...switches.map(([command, name, enabled]) => ({
+    ...switches.map(([command, name, enabled, mark]) => ({
         command,
         prepare: (device: Device) => () => device.actions[name](WORKSPACE_ID, enabled),
+        errors: [`policy_#.errorFields.${mark}`],
     })),
     {
         command: WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX,

@@ -42,7 +42,7 @@ testRefusals(world, [
         command: WRITE_COMMANDS.REPORT_EXPORT,
         what: 'of a report that the device lacks',
         prepare: async (maya) => {
-            const {hash, reportID} = await findReport(maya, 'action:export');
+            const {hash, reportID} = await findReport(maya, 'action:export title:Festival');
             return () => maya.actions.exportToIntegrationOnSearch(hash, reportID, CONST.POLICY.CONNECTIONS.NAME.XERO, 'export');
         },
         errors: ['snapshot_#.data.report_#.errors'],

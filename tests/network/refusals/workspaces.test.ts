@@ -39,7 +39,11 @@ testRefusals(world, [
         },
         errors: ['reportActions_#.#.errors'],
     })),
-    {command: WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, prepare: (device) => () => device.actions.enablePolicyCategories(POLICY_ID, false)},
+    {
+        command: WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES,
+        prepare: (device) => () => device.actions.enablePolicyCategories(POLICY_ID, false),
+        errors: ['policy_#.errorFields.areCategoriesEnabled'],
+    },
 ]);
 
 test('accepted, the asker is a member and the categories are off', async () => {

@@ -369,7 +369,7 @@ test('a spreadsheet has the selection with no text as a formula, and the assista
     };
     await maya.actions.search({queryJSON: JSON.parse(jsonQuery), shouldCalculateTotals: true});
     const count = (await maya.read(maya.app.memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, JSON.parse(jsonQuery).hash)))?.search.count;
-    expect([await countLines('expenseLevelExport'), await countLines('reportLevelExport')]).toEqual([count, 29]);
+    expect([await countLines('expenseLevelExport'), await countLines('reportLevelExport')]).toEqual([count, 32]);
 });
 
 test('an admin ends the hold of an expense that only the results have', async () => {

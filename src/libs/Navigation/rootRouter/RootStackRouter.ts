@@ -78,7 +78,7 @@ function takePreparedArea(state: RootStackState, action: RootStackAction): [Root
     }
     const {name, params} = action.payload;
     const prepared = state.preloadedRoutes.find((route) => route.name === name && isEqual(route.params, params));
-    const nextAction = prepared ? ({...action, payload: {...action.payload, params: prepared.params}} as RootStackAction) : action;
+    const nextAction = prepared ? {...action, payload: {...action.payload, params: prepared.params}} : action;
     return [{...state, preloadedRoutes: prepared ? [prepared] : []}, nextAction];
 }
 
@@ -97,7 +97,7 @@ export function RootStackRouter(options: StackRouterOptions): Router<RootStackSt
             if (action.type !== ACTION_TYPE.TOGGLE_SIDE_PANEL_WITH_HISTORY && nextState.history && nextState.routes !== state.routes) {
                 // The entries were those of the former routes
                 const {history: _, ...stateWithoutHistory} = nextState;
-                return stateWithoutHistory as NextState;
+                return stateWithoutHistory;
             }
             return nextState;
         },

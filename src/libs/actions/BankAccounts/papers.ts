@@ -1,5 +1,5 @@
 import {draftKeyOf, type FormKey} from '@/KORUNDKEYS';
-import {Korund, type KorundKey} from '@/korund';
+import {Korund} from '@/korund';
 import {checkFileExists} from '@/libs/network/prepareRequestPayload';
 import type {FileObject} from '@/types';
 import {setDraftValues} from '../FormActions';
@@ -8,7 +8,7 @@ const isPapers = (value: unknown): value is FileObject[] => Array.isArray(value)
 
 /** Papers are never stored: a browser has them as long as its page is open. Takes those out of a form that have to be chosen again. */
 export async function forgetLostPapers<Values extends object>(formID: FormKey<Values>): Promise<void> {
-    const draft: unknown = Korund.get(draftKeyOf(formID) as KorundKey<unknown>);
+    const draft: unknown = Korund.get(draftKeyOf(formID));
     const lost: Record<string, null> = {};
     for (const [inputID, papers] of Object.entries(draft ?? {})) {
         const areThere = isPapers(papers) ? await Promise.all(papers.map(({uri}) => checkFileExists(uri))) : [];

@@ -8,7 +8,7 @@ import {write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
 import type {BankAccountListItem, PlaidBankAccount} from '@/types';
-import type {InternationalBankAccountForm, PersonalBankAccountForm} from '@/types/form';
+import type {PersonalBankAccountForm} from '@/types/form';
 import {buildRemovalUpdates} from '../settings/buildFieldUpdates';
 import {buildRequestUpdates} from '../settings/buildRequestUpdates';
 import {inBankAccount} from '../settings/walletPlaces';
@@ -112,10 +112,6 @@ export function clearInternationalBankAccount(): void {
 
 export function updateAddPersonalBankAccountDraft(values: Partial<PersonalBankAccountForm>): void {
     Korund.merge(PERSONAL_BANK_ACCOUNT_FORM_DRAFT, values);
-}
-
-export function updateInternationalBankAccountDraft(values: Partial<InternationalBankAccountForm>): void {
-    Korund.merge(INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT, values);
 }
 
 /** Where a payment goes on that waits for the account. */

@@ -1,9 +1,7 @@
 import {CONST} from '@/CONST';
-import {IntlStore} from '@/languages/IntlStore';
 import {getDistanceMerchant, priceTrip, type Trip} from '@/libs/model/DistanceRequestUtils';
 import {getParsedComment} from '@/libs/model/ReportUtils';
 import {getValidWaypoints} from '@/libs/model/TransactionUtils';
-import {toLocaleDigit} from '@/libs/text/LocaleDigitUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Attendee, Maybe, Policy, ReportAction, Routes, Transaction, TransactionParticipant, WaypointCollection} from '@/types';
 import type {ExpenseFields, NewExpense, ReceiptFile} from './newExpense/types';
@@ -55,11 +53,10 @@ export function isScan({receipt, amount}: EnteredExpense): boolean {
 export function withPrice(fields: ExpenseFields, policy: Maybe<Policy>, trip: Omit<Trip, 'currency'>): ExpenseFields {
     const {amount, currency, rate, meters, customUnit} = priceTrip(policy, {...trip, currency: fields.currency});
     const isKnown = trip.quantity !== undefined || !!trip.meters;
-    const toDigit = (digit: string) => toLocaleDigit(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, digit);
     return {
         ...fields,
         currency,
-        ...(isKnown && {amount, merchant: getDistanceMerchant(true, meters, customUnit.distanceUnit, rate, currency, translateLocal, toDigit)}),
+        ...(isKnown && {amount, merchant: getDistanceMerchant(true, meters, customUnit.distanceUnit, rate, currency, translateLocal)}),
         comment: {...fields.comment, type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit: isKnown ? customUnit : {...customUnit, quantity: undefined}},
     };
 }

@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {buildGuidedSetup, getOnboardingMessages} from '@/libs/model/OnboardingUtils';
-import {buildDefaultCategories, buildNewWorkspace, type ChosenFeature, getAdminPolicies, wantsWorkflows} from '@/libs/model/PolicyUtils';
+import {buildDefaultCategories, buildNewWorkspace, type ChosenFeature, getAdminPolicies, getFirstNames, wantsWorkflows} from '@/libs/model/PolicyUtils';
 import {buildOptimisticWorkspaceChats, isPostingTasksInAdminsRoom} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
@@ -52,7 +52,8 @@ export function planWorkspace(options: NewWorkspaceOptions) {
     const {customUnits, customUnitID, customUnitRateID, outputCurrency} = unit;
     const name = options.policyName || generateDefaultWorkspaceName(ownerEmail);
     const hasWorkflows = wantsWorkflows(introSelectedParam, featuresMap);
-    const policy = markAsUnconfirmed(buildNewWorkspace({id: policyID, name, customUnits, outputCurrency, owner: getOwner(), hasWorkflows}, featuresMap));
+    const basics = {id: policyID, name, customUnits, outputCurrency, owner: getOwner(), hasWorkflows};
+    const policy = markAsUnconfirmed(buildNewWorkspace(basics, getFirstNames(), featuresMap));
     const chats = buildOptimisticWorkspaceChats(policyID, name, options.expenseChatReportID);
     const {adminsChatReportID, adminsCreatedReportActionID, expenseChatReportID, expenseCreatedReportActionID} = chats;
     // The server may not have heard yet what the user has come for.
@@ -151,7 +152,7 @@ export function buildPolicyData(options: NewWorkspaceOptions = {}) {
     const {policyID, file} = params;
     const policy: Policy = {...planned, chatReportIDAdmins: chats.adminsChatReportID, ...(file && {avatarURL: file.uri, originalFileName: file.name})};
     const firstSteps = buildFirstSteps(options, params);
-    const workspace = buildWorkspaceUpdates(policy, buildDefaultCategories(), chats);
+    const workspace = buildWorkspaceUpdates(policy, buildDefaultCategories(getFirstNames()), chats);
     return {
         params: {...params, guidedSetupData: firstSteps && JSON.stringify(firstSteps.guidedSetupData)},
         policy,

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, setUpdate} from '@/korund';
-import {buildDefaultCategories, buildWorkspaceOutline, wantsWorkflows} from '@/libs/model/PolicyUtils';
+import {buildDefaultCategories, buildWorkspaceOutline, getFirstNames, wantsWorkflows} from '@/libs/model/PolicyUtils';
 import type {FileObject, IntroSelected, Maybe} from '@/types';
 import {type CreationParameters, planWorkspace} from './createWorkspace';
 import {generateDefaultWorkspaceName} from './workspaceName';
@@ -46,7 +46,7 @@ export function createDraftWorkspace(
         setUpdate(memberKey(POLICY_DRAFTS, policyID), {...policy, ...(makeMeAdmin && {chatReportIDAdmins: chats.adminsChatReportID})}),
         // Nobody looks for a workspace's name among the drafts.
         setUpdate(memberKey(REPORT_DRAFT, chats.expenseChatReportID), {...chats.expenseChatData, policyName: policy.name}),
-        setUpdate(memberKey(POLICY_CATEGORIES_DRAFT, policyID), buildDefaultCategories()),
+        setUpdate(memberKey(POLICY_CATEGORIES_DRAFT, policyID), buildDefaultCategories(getFirstNames())),
     ]);
     return params;
 }

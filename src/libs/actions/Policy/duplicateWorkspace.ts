@@ -1,7 +1,14 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, setUpdate} from '@/korund';
-import {buildDefaultCategories, copyWorkspaceParts, type DuplicationPart, getMemberAccountIDsForWorkspace, withoutMarks} from '@/libs/model/PolicyUtils';
+import {
+    buildDefaultCategories,
+    copyWorkspaceParts,
+    type DuplicationPart,
+    getFirstNames,
+    getMemberAccountIDsForWorkspace,
+    withoutMarks,
+} from '@/libs/model/PolicyUtils';
 import {getParsedComment} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
@@ -47,7 +54,12 @@ export function duplicateWorkspace(sourceID: string, {policyID, policyName, file
     const tags = parts.includes('tags') ? withoutMarks(getPolicyTags(sourceID)) : undefined;
     const room = beginAnnounceRoom(policyID, Object.values(getMemberAccountIDsForWorkspace(copy.employeeList)));
     const lists = joinUpdateLists(
-        buildWorkspaceUpdates({...fresh, ...copy, ...picture}, categories ?? buildDefaultCategories(), chats, 'workspace.duplicateWorkspace.error'),
+        buildWorkspaceUpdates(
+            {...fresh, ...copy, ...picture},
+            categories ?? buildDefaultCategories(getFirstNames()),
+            chats,
+            'workspace.duplicateWorkspace.error',
+        ),
         tags && takenBack([setUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY_TAGS, policyID), tags)]),
         room?.lists,
     );

@@ -40,9 +40,11 @@ export function updateGeneralSettings(policyID: string, name: string, newCurrenc
         return;
     }
     const {customUnitID = '', rates = {}} = getDistanceRateCustomUnit(policy) ?? {};
+    // A rate that goes would come back with nothing but its currency.
+    const rateIDs = Object.keys(rates).filter((rateID) => rates[rateID]?.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE);
     const lists = joinUpdateLists(
         buildFieldUpdates(place, {...(isRenamed && {name}), ...(isConverted && {outputCurrency: currency})}, {error: EDITOR_ERROR}),
-        ...(isConverted ? Object.keys(rates).map((rateID) => buildFieldUpdates(inCustomUnitRate(policyID, customUnitID, rateID), {currency})) : []),
+        ...(isConverted ? rateIDs.map((rateID) => buildFieldUpdates(inCustomUnitRate(policyID, customUnitID, rateID), {currency})) : []),
         // One row says it for both.
         isRenamed && isConverted ? {failureData: place({}, {errorFields: {outputCurrency: null}})} : undefined,
     );

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {generateHexadecimalValue} from '@/common/NumberUtils';
-import {buildDefaultDistanceUnit} from '@/libs/model/PolicyUtils';
+import {buildDefaultDistanceUnit, getFirstNames} from '@/libs/model/PolicyUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import type {Policy} from '@/types';
@@ -23,7 +23,7 @@ export const getOwner = () => ({accountID: getCurrentUserAccountID(), login: get
 /** The way in which every new workspace counts distances. */
 export function buildOptimisticDistanceRateCustomUnits(currency = '', customUnitID = generateCustomUnitID(), customUnitRateID = generateCustomUnitID()) {
     const outputCurrency = currency || getPersonalDetail(getCurrentUserAccountID())?.localCurrencyCode || CONST.CURRENCY.USD;
-    const customUnits = {[customUnitID]: buildDefaultDistanceUnit(customUnitID, customUnitRateID, outputCurrency)};
+    const customUnits = {[customUnitID]: buildDefaultDistanceUnit(customUnitID, customUnitRateID, outputCurrency, getFirstNames())};
     return {customUnits, customUnitID, customUnitRateID, outputCurrency};
 }
 

@@ -62,7 +62,7 @@ function addActions(
     const errors = getMicroSecondKorundErrorWithTranslationKey('report.genericAddCommentFailureMessage');
     write(
         WRITE_COMMANDS.ADD_COMMENT,
-        {reportID, reportActionID, reportComment: commentText || undefined, file, timezone: JSON.stringify(timezone)},
+        {reportID, reportActionID, reportComment: commentText || undefined, file, timezone: JSON.stringify(timezone), clientCreatedTime: created},
         {
             optimisticData: [mergeActionUpdate(reportID, reportActionID, reportAction), ...effects],
             successData: [mergeActionUpdate(reportID, reportActionID, {pendingAction: null, isOptimisticAction: null})],

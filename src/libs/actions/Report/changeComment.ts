@@ -11,6 +11,7 @@ import {
     getLastVisibleAction,
     getReportActionHtml,
     getReportActionMessage,
+    isRefusedAction,
     isThreadParentMessage,
     listActions,
     shouldReportActionBeVisible,
@@ -26,12 +27,14 @@ import {
 } from '@/libs/network/API';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
+import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {Parser} from '@/libs/text/Parser';
 import {ROUTES} from '@/ROUTES';
 import type {ApiRequest, ConflictActionData, Maybe, Message, Report, ReportAction} from '@/types';
 import {countReply, mergeActionUpdate, mergeReportUpdate, optimisticReportLastData, withAllActionsOf} from './actionUpdates';
+import {addComment} from './addComment';
 import {handleUserDeletedLinksInHtml} from './editedLinks';
 
 const {MODERATION, RED_BRICK_ROAD_PENDING_ACTION: PENDING} = CONST;
@@ -107,8 +110,7 @@ export function deleteReportComment(
     clearByKey(reportActionID);
     withAllActionsOf(originalReportID, () => {
         const action = getReportAction(originalReportID, reportActionID) ?? reportAction;
-        if (action.pendingAction === PENDING.ADD && Object.keys(action.errors ?? {}).length > 0) {
-            // The server has refused this one, and has nothing to delete.
+        if (isRefusedAction(action)) {
             Korund.update([mergeActionUpdate(originalReportID, reportActionID, null)]);
             return;
         }
@@ -146,6 +148,7 @@ function convertWithoutAutolinks(markdown: string): string {
 
 /**
  * Replaces the text of a comment. Nothing left of it deletes the comment. When the server refuses, the editor opens again with the new text.
+ * A comment that was refused itself is sent anew.
  *
  * @param report the one that holds the comment
  * @param videoAttributeCache what `cacheVideoAttributes` was told when the editor's text was made. The attachments that the comment has now need not be in it.
@@ -164,6 +167,11 @@ export function editReportComment(
     }
     const {reportID} = report;
     const {reportActionID} = reportAction;
+    if (isRefusedAction(reportAction) && newMarkdown.trim()) {
+        Korund.update([mergeActionUpdate(reportID, reportActionID, null)]);
+        addComment(reportID, reportID, ancestors, newMarkdown, getCurrentUserPersonalDetails()?.timezone);
+        return;
+    }
     const oldHtml = getReportActionHtml(reportAction) ?? '';
     const attributes = {...videoAttributeCache};
     const oldMarkdown = Parser.htmlToMarkdown(oldHtml, {cacheVideoAttributes: (source, cached) => Object.assign(attributes, {[source]: cached})}).trim();

@@ -1,6 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {registerNetworkHandlers} from '@/libs/network/handlers';
+import {removeGoneThread} from './goneThreads';
 import {shouldShowReportActionNotification, showReportActionNotification} from './notifications';
 import {settlePendingMembers} from './pendingMembers';
 import {handlePreexistingReport, prepareKorundDataForCleanUpOptimisticParticipants} from './preexistingReport';
@@ -9,5 +10,6 @@ import {handlePreexistingReport, prepareKorundDataForCleanUpOptimisticParticipan
 export function connectReports(): void {
     registerNetworkHandlers({prepareKorundDataForCleanUpOptimisticParticipants, shouldShowReportActionNotification, showReportActionNotification});
     Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT, callback: handlePreexistingReport});
+    Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT, callback: removeGoneThread});
     Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT_METADATA, callback: settlePendingMembers});
 }

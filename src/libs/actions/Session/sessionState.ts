@@ -3,6 +3,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {Credentials, Session} from '@/types';
 
+export {isSupportAuthToken} from '@/libs/network/NetworkStore';
+
 export function getCurrentSession(): Session {
     return {creationDate: Date.now(), ...Korund.get(KORUNDKEYS.SESSION)};
 }
@@ -42,11 +44,6 @@ export function isAnonymousUser(candidate: Session | undefined = Korund.get(KORU
 
 export function hasAuthToken(): boolean {
     return !!Korund.getField(KORUNDKEYS.SESSION, 'authToken');
-}
-
-/** One of our support agents, signed in as the customer. */
-export function isSupportAuthToken(): boolean {
-    return Korund.getField(KORUNDKEYS.SESSION, 'authTokenType') === CONST.AUTH_TOKEN_TYPES.SUPPORT;
 }
 
 /** Whether there is an identity to go back to. */

@@ -1,6 +1,7 @@
 import '../../../../tests/network/serverAddress';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import * as timers from '@/common/timers';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
@@ -107,6 +108,27 @@ test('what was done before the sign-out reaches the server first', async () => {
     write(WRITE_COMMANDS.UPDATE_THEME, {value: CONST.THEME.DARK});
     await signOutAndRedirectToSignIn();
     expect(server.requests.map(({command}) => command).filter((command) => command !== 'Log')).toEqual(['UpdateTheme', 'LogOut']);
+});
+
+test('a slow server gets everything that was written, for as long as it goes on answering', async () => {
+    server.reset();
+    await Korund.clear();
+    await Korund.multiSet(signedIn(ANN));
+    const startTimer = jest.spyOn(timers, 'startTimer');
+    const letPatienceEnd = () => startTimer.mock.calls.findLast(([, delay]) => delay === 5000)?.[0]();
+    server.answer(async ({parameters}) => {
+        if (parameters.reportComment === 'two') {
+            letPatienceEnd();
+            await pause(50);
+        }
+        return {jsonCode: 200};
+    });
+    for (const reportComment of ['one', 'two', 'three']) {
+        write(WRITE_COMMANDS.ADD_COMMENT, {reportID: '1', reportActionID: reportComment, reportComment});
+    }
+    await signOutAndRedirectToSignIn();
+    startTimer.mockRestore();
+    expect(server.requests.map(({command, parameters}) => parameters.reportComment ?? command)).toEqual(['one', 'two', 'three', 'LogOut']);
 });
 
 test('an error that a link brings along holds no markup', async () => {

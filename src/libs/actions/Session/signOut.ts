@@ -9,6 +9,7 @@ import {Navigation} from '@/libs/Navigation';
 import {resetSync} from '@/libs/network';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {getAuthToken} from '@/libs/network/NetworkStore';
+import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {FraudProtection} from '@/libs/services/FraudProtection';
 import {translateLocal} from '@/libs/text/Localize';
@@ -53,18 +54,22 @@ export async function signOut(): Promise<ApiResponse> {
     return response;
 }
 
-/** A server that is slower than this keeps nobody in. */
-const LONGEST_WAIT_FOR_WRITES_MS = 5000;
+/** A server that takes longer than this for one write keeps nobody in. */
+const LONGEST_WAIT_FOR_A_WRITE_MS = 5000;
 
 /** What has not reached the server is lost with the session. */
-function waitForWrites(): Promise<void> {
-    return new Promise((resolve) => {
-        const stopTimer = startTimer(resolve, LONGEST_WAIT_FOR_WRITES_MS);
-        waitForIdle().then(() => {
-            stopTimer();
-            resolve();
+async function waitForWrites(): Promise<void> {
+    let waiting = Number.POSITIVE_INFINITY;
+    while (PersistedRequests.getLength() < waiting) {
+        waiting = PersistedRequests.getLength();
+        await new Promise<void>((resolve) => {
+            const stopTimer = startTimer(resolve, LONGEST_WAIT_FOR_A_WRITE_MS);
+            waitForIdle().then(() => {
+                stopTimer();
+                resolve();
+            });
         });
-    });
+    }
 }
 
 /** Long enough to be read by somebody who is about to leave. */

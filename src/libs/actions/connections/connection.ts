@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {inAccounting} from '@/libs/actions/settings/accountingPlaces';
-import {buildFieldUpdates, type Place} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils';
 import {read, write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
@@ -95,7 +95,7 @@ export function updateManyPolicyConnectionConfigs(policyID: string | undefined, 
         return;
     }
     // Which settings a system has is known to its own pages.
-    const place = inAccounting(policyID, connectionName) as Place<Record<string, unknown>>;
+    const place = inAccounting(policyID, connectionName);
     write(
         WRITE_COMMANDS.UPDATE_MANY_POLICY_CONNECTION_CONFIGS,
         {policyID, connectionName, configUpdate: JSON.stringify(configUpdate), idempotencyKey: Object.keys(configUpdate).join(',')},

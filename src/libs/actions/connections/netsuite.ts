@@ -23,7 +23,7 @@ const inSyncOptions = (policyID: string) => inAccounting(policyID, 'netsuite', '
 const inMapping =
     (policyID: string): Place<Mapping> =>
     (mapping, marks) =>
-        inSyncOptions(policyID)({mapping} as FieldChange<SyncOptions>, marks);
+        inSyncOptions(policyID)({mapping}, marks);
 
 /** The server knows no default, so a refused first choice leaves the one that the page has shown. */
 function leavingDefault(policyID: string, lists: UpdateLists, former: FieldChange<NetSuiteConfig>): UpdateLists {

@@ -48,7 +48,7 @@ function save<Field extends keyof QBOConfig>(
     {sent = value, replacesRecords}: Options = {},
 ): void {
     if (policyID) {
-        const change = {[field]: value} as FieldChange<QBOConfig>;
+        const change = {[field]: value};
         write(command, {policyID, settingValue: JSON.stringify(sent), idempotencyKey: field}, buildUpdates(policyID, change, replacesRecords));
     }
 }

@@ -92,6 +92,11 @@ export function buildRemovalUpdates<Fields>(
     return {optimisticData, successData: place(null), failureData: [...failureData, ...place({}, {errors})]};
 }
 
+/** For changes that are no fields of one record: a refusal takes them back, and says here what went wrong. */
+export function tellOfRefusal(place: (errors: ReturnType<typeof getMicroSecondKorundErrorWithTranslationKey> | null) => KorundUpdate[]): UpdateLists {
+    return {optimisticData: place(null), successData: [], failureData: place(getMicroSecondKorundErrorWithTranslationKey(GENERIC_ERROR))};
+}
+
 /** Closes the errors of some fields. */
 export function closeFieldErrors<Fields>(place: Place<Fields>, ...marks: readonly string[]): void {
     Korund.update(place({}, {errorFields: markAll(marks, null)}));

@@ -26,7 +26,7 @@ export function buildRequestUpdates<Record extends FlowRecord>(
     {done, failed, error = 'common.genericErrorMessage'}: NoInfer<Outcomes<Record>> = {},
 ): UpdateLists {
     // Each of the three is a part of the record: a flag of its own, its errors, and what the caller has typed.
-    const merge = (part: object) => [mergeUpdate(key, part as MergeInput<Record>)];
+    const merge = (part: object) => [mergeUpdate(key, part)];
     return {
         optimisticData: merge({[flag]: true, errors: null}),
         successData: merge({[flag]: false, errors: null, ...done}),

@@ -3,6 +3,7 @@ import {type KorundUpdate, type MergeInput, memberKey, mergeUpdate} from '@/koru
 import type {
     CustomUnit,
     CustomUnitRate,
+    MccGroup,
     Policy,
     PolicyCategory,
     PolicyEmployee,
@@ -54,6 +55,11 @@ export function inTagList(policyID: string, ...listNames: readonly string[]): Ro
 /** One tag, or several of a level that change in the same way. */
 export function inTag(policyID: string, listName: string, ...names: readonly string[]): RowPlace<PolicyTag> {
     return (change, marks) => inTagList(policyID, listName)({tags: forEach(names, change && {...change, ...withRowErrors(marks)})});
+}
+
+/** The category of card charges from one group of merchants. */
+export function inSpendGroup(policyID: string, groupID: string): RowPlace<MccGroup> {
+    return (change, marks) => changeWorkspace(policyID, {mccGroup: {[groupID]: change && {...change, ...withRowErrors(marks)}}});
 }
 
 /** The name of the workspace's taxes, and which of them is taken by default. */

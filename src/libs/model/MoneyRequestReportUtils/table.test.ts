@@ -26,6 +26,7 @@ it('adds up each group in the currency of the report, and puts the one without a
         {spend: 400, category: 'Travel', currency: 'EUR', convertedAmount: -500},
         {spend: 900, category: 'Travel', currency: 'EUR'},
         {spend: 900, category: 'Travel', pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE},
+        {spend: 800, category: 'Travel', pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD, errors: {1: 'iou.error.other'}},
         {spend: -300, category: 'Food &amp; drink'},
         {spend: 100, modifiedAmount: -200},
     );

@@ -4,7 +4,6 @@ import {anExpense, aWorkspace} from '../../../../tests/builders';
 import {getApprovalChainLogins} from './facts/approvalChain';
 import {getSubmitToLogin} from './facts/approvers';
 import {getAdminsPrivateEmailDomains, getMostFrequentEmailDomain} from './facts/domains';
-import {getUnitRateValue} from './facts/rateValues';
 import {isPolicyAdmin, isPolicyPayer} from './facts/roles';
 import {getDefaultExpensePolicy, hasActiveChatEnabledPolicies} from './facts/selection';
 import {escapeTagName, getCleanedTagName, getTagArrayFromName} from './facts/tagNames';
@@ -115,16 +114,6 @@ test('a new expense goes to the active workspace, or to the only one', () => {
 test('names with colons and backslashes survive being levels of a tag', () => {
     const names = ['9:30', 'a\\', '', 'b\\:c'];
     expect(getTagArrayFromName(names.map(escapeTagName).join(':')).map(getCleanedTagName)).toEqual(names);
-});
-
-test.each([
-    [72.5, false, '0,725'],
-    [70, false, '0,7'],
-    [70, true, '0,70'],
-    [7.1, true, '0,071'],
-    [1500, true, '15,00'],
-])('the stored rate %d, with decimals %s, reads %s', (rate, withDecimals, text) => {
-    expect(getUnitRateValue((digit) => digit.replace('.', ','), {rate}, withDecimals)).toBe(text);
 });
 
 test.each([

@@ -1,14 +1,18 @@
 import {CONST} from '@/CONST';
+import {firstNames} from '@/languages/en/workspace/overview/firstNames';
 import type {Policy} from '@/types';
 import {buildDefaultDistanceUnit, buildNewWorkspace, copyWorkspaceParts, type DuplicationPart} from '.';
 
 const [OWNER, BOSS] = ['ann@acme.com', 'boss@acme.com'];
 const owner = {accountID: 1, login: OWNER};
 
-const fresh = buildNewWorkspace({
-    ...{id: 'B', name: 'Copy', outputCurrency: 'EUR', owner, hasWorkflows: true},
-    customUnits: {fresh: buildDefaultDistanceUnit('fresh', 'rate', 'EUR')},
-});
+const fresh = buildNewWorkspace(
+    {
+        ...{id: 'B', name: 'Copy', outputCurrency: 'EUR', owner, hasWorkflows: true},
+        customUnits: {fresh: buildDefaultDistanceUnit('fresh', 'rate', 'EUR', firstNames)},
+    },
+    firstNames,
+);
 const source: Policy = {
     ...{id: 'A', name: 'Source', outputCurrency: 'EUR', type: 'corporate', role: 'admin', owner: BOSS, ownerAccountID: 2},
     description: 'Where we draw',
@@ -19,7 +23,7 @@ const source: Policy = {
         'gone@acme.com': {email: 'gone@acme.com', pendingAction: 'delete'},
     },
     customUnits: {
-        miles: buildDefaultDistanceUnit('miles', 'rate', 'EUR'),
+        miles: buildDefaultDistanceUnit('miles', 'rate', 'EUR', firstNames),
         days: {customUnitID: 'days', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates: {}},
     },
     ...{approvalMode: 'ADVANCED', approver: BOSS, reimburser: BOSS, reimbursementChoice: 'reimburseYes', achAccount: {bankAccountID: 7, reimburser: BOSS}},

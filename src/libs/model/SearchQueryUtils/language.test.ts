@@ -98,6 +98,18 @@ test('typed values become stored ones', () => {
     expect(getQueryWithUpdatedValues('amount:1250', true)).toBe(`${DEFAULTS} amount:1250`);
 });
 
+test.each([
+    ['de', 'amount>3,50 Bar', 'amount>350 Bar'],
+    ['de', 'amount:-1.250 tag:3,50', 'amount:-125000 tag:3,50'],
+    ['de', 'amount<12.5 date:1.12.2026', 'amount<1250 date:2026-12-01'],
+    ['es', 'date>=24/12/2026 amount:1,2,3', 'date>=2026-12-24 amount:100,200,300'],
+    ['en', 'date<12/24/2026 amount:3,50', 'date<2026-12-24 amount:300,5000'],
+] as const)('in %s, %j means %j', async (locale, text, expected) => {
+    await IntlStore.load(locale);
+    expect([explainSearchQuery(text), resolveReadableQuery({text, substitutions: {}})?.rawQuery]).toEqual([undefined, expected]);
+    await IntlStore.load('en');
+});
+
 test('the field shows names and decimals; namesakes and unknown IDs stay IDs', () => {
     const query = `policyID:${WORKSPACE_ID} sortOrder:asc columns:date from:${MAYA.accountID},102,105,999 in:${room.reportID} cardID:7,8 taxRate:vat1,vat2 amount>1250 category:__none__ merchant:perDiem`;
     expect(buildUserReadableQueryString(read(query))).toBe(

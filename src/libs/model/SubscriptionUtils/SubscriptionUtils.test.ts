@@ -64,11 +64,15 @@ test.each<[status: string | undefined, found: Found]>([
     expect(getSubscriptionStatus(authentication, isRetrySuccessful, dispute, hasRetryFailed, undefined, billing)?.status).toBe(status);
 });
 
-test('bills come on the first of a month, and the end of a term is the same day everywhere', () => {
+test('bills come on the first of a month, and the end of a term is the same day everywhere', async () => {
     setToday('2027-01-31');
     expect(getNextBillingDate()).toBe('February 1, 2027');
     setToday('2026-12-31');
     expect(getNextBillingDate()).toBe('January 1, 2027');
+    // The time of trial costs nothing.
+    await Korund.set(KORUNDKEYS.NVP_PRIVATE_FIRST_POLICY_CREATED_DATE, '2026-12-28 01:00:00');
+    expect(getNextBillingDate()).toBe('February 1, 2027');
+    await Korund.set(KORUNDKEYS.NVP_PRIVATE_FIRST_POLICY_CREATED_DATE, null);
     setToday('2024-02-29');
     expect(getNewSubscriptionRenewalDate()).toBe('Feb 1, 2025');
     expect([formatSubscriptionEndDate('2025-01-31'), formatSubscriptionEndDate(undefined)]).toEqual(['Jan 31, 2025', '']);

@@ -6,7 +6,7 @@ import {type ContactPermission, getAllContacts, getContactPermission, type Phone
 import {PRESET_AVATAR_CATALOG} from '@/styles';
 import type {LoginList, OptionData} from '@/types';
 
-export {type ContactPermission, getContactPermission, type PhoneContact, requestContactPermission} from '@/platform/contacts';
+export {type ContactPermission, canRequestContactPermission, getContactPermission, type PhoneContact, requestContactPermission} from '@/platform/contacts';
 
 type Compare = (a: string, b: string) => number;
 

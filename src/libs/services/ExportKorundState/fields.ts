@@ -193,6 +193,8 @@ export const TEXT_MASKED_PARENT_KEYS: ReadonlySet<string> = new Set([
     'homeAddress',
     'linkMetadata',
     'recentWaypoints',
+    'reservationList',
+    'tripData',
     'waypoints',
 ]);
 

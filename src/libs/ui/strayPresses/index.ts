@@ -1,6 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 import {StyleVariables} from '@/styles';
-import {isStrayPress} from './rule';
+import {isOvertaken, isStrayPress} from './rule';
 
 export {DOUBLE_PRESS_MS, noteSceneChange} from './rule';
 
@@ -12,4 +12,10 @@ export function isStrayTouch({nativeEvent}: GestureResponderEvent, isWayBack = f
     const {pageX: x, pageY: y}: Partial<typeof nativeEvent> = nativeEvent;
     // The press of a screen reader has no place, and always counts.
     return x !== undefined && y !== undefined && isStrayPress({at: performance.now(), place: {x, y}, reach: StyleVariables.touchTargetSize, isWayBack});
+}
+
+/** Whether what a touch was meant for has gone before the finger was lifted. */
+export function isOvertakenTouch(event: GestureResponderEvent | undefined): boolean {
+    const {pageX}: Partial<GestureResponderEvent['nativeEvent']> = event?.nativeEvent ?? {};
+    return pageX !== undefined && isOvertaken();
 }

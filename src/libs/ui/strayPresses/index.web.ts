@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {StyleVariables} from '@/styles';
-import {isStrayPress} from './rule';
+import {isOvertaken, isStrayPress} from './rule';
 
 export {DOUBLE_PRESS_MS, noteSceneChange} from './rule';
 
@@ -42,7 +42,12 @@ export function watchPresses(): void {
             });
         }
         // A click without a pointer comes from a key or from a screen reader.
-        if (isPointerStray && !(event.type === 'click' && event.detail === 0)) {
+        if (event.type === 'click' && event.detail === 0) {
+            return;
+        }
+        // Whoever has heard it begin hears it end, only that it doesn't count.
+        isPointerStray ||= event.type === 'click' && isOvertaken();
+        if (isPointerStray) {
             swallow(event);
         }
     };
@@ -77,3 +82,4 @@ export function watchPresses(): void {
 
 /** The window has kept it away already. */
 export const isStrayTouch = (): boolean => false;
+export const isOvertakenTouch = (): boolean => false;

@@ -1,4 +1,4 @@
-import {isStrayPress, noteSceneChange, type Press} from './rule';
+import {isOvertaken, isStrayPress, noteSceneChange, type Press} from './rule';
 
 type Step = 'change' | [at: number, press?: Partial<Press>];
 
@@ -46,4 +46,16 @@ test.each<[string, Step[]]>([
     ['going back twice', [[0, BACK], 'change', [150, BACK], 'change', [300, BACK]]],
 ])('counts: %s', (_name, steps) => {
     expect(play(steps)).toEqual([]);
+});
+
+test.each<[string, Step[], boolean]>([
+    ['the second half of a double press', [[0], [80], 'change'], true],
+    ['a single press', [[0], 'change'], false],
+    ['a press at another place', [[0], [80, ROW], 'change'], false],
+    ['a press long after the first', [[0], [900], 'change'], false],
+    ['a press during which nothing has changed', [[0], [80]], false],
+    ['the way back', [[0, BACK], [80, BACK], 'change'], false],
+])('what came while the finger was down overtakes %s', (_name, steps, expected) => {
+    play(steps);
+    expect(isOvertaken()).toBe(expected);
 });

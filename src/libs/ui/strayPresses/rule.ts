@@ -15,11 +15,13 @@ export type Press = {
 };
 
 let changedAt = Number.NEGATIVE_INFINITY;
-let last: (Press & {isStray: boolean}) | undefined;
+let last: (Press & {isStray: boolean; isRepeat: boolean}) | undefined;
+let hasChangedSince = false;
 
 /** Something else lies in front now: a page, a dialog, a sheet or a menu has come or begins to leave, or a step has followed another. */
 export function noteSceneChange(): void {
     changedAt = performance.now();
+    hasChangedSince = true;
 }
 
 function isSamePlace(press: Press, {place}: Press): boolean {
@@ -34,13 +36,22 @@ function isSamePlace(press: Press, {place}: Press): boolean {
  * and nobody can have seen it yet. Asked once for each press, in their order.
  */
 export function isStrayPress(press: Press): boolean {
+    const previous = last && isSamePlace(press, last) && !(press.isWayBack && last.isWayBack) ? last : undefined;
     const isStray =
-        !!last &&
-        isSamePlace(press, last) &&
-        !(press.isWayBack && last.isWayBack) &&
+        !!previous &&
         // Whoever goes on and on pressing still means what was there at first.
-        (last.isStray || last.at <= changedAt) &&
-        (!!press.isHeld || press.at - Math.max(last.at, changedAt) < DOUBLE_PRESS_MS);
-    last = {...press, isStray};
+        (previous.isStray || previous.at <= changedAt) &&
+        (!!press.isHeld || press.at - Math.max(previous.at, changedAt) < DOUBLE_PRESS_MS);
+    last = {...press, isStray, isRepeat: !!previous && press.at - previous.at < DOUBLE_PRESS_MS};
+    hasChangedSince = false;
     return isStray;
+}
+
+/** Whether the answer to the first half of a double press has come while the finger was still down for the second. Asked before that one counts. */
+export function isOvertaken(): boolean {
+    if (!last?.isRepeat || !hasChangedSince) {
+        return false;
+    }
+    last.isStray = true;
+    return true;
 }

@@ -29,11 +29,18 @@ export function buildRenamingUpdates<Fields extends OfflineFeedback>(renaming: R
     const {pendingAction: _action, pendingFields: _fields, errors: _errors, errorFields: _errorFields, ...fields} = record;
     // An earlier write that is answered now leaves something under the old key again.
     const withoutOld = oldKey === newKey ? [] : getPlace(oldKey)(null);
-    const moved = getPlace(newKey)({...fields, ...change} as FieldChange<Fields>, {pendingAction, pendingFields: {[mark]: pendingAction}, errors: null});
+    const moved = getPlace(newKey)({...fields, ...change}, {pendingAction, pendingFields: {[mark]: pendingAction}, errors: null});
     const {optimisticData, successData, failureData} = takenBack(
         [...withoutOld, ...moved, ...(renaming.alsoShownBy ?? [])],
         [...withoutOld, ...getPlace(newKey)({}, {pendingAction: null, pendingFields: {[mark]: null}, errors: null}), ...(renaming.alsoSettled ?? [])],
     );
     const refused = getPlace(oldKey)({}, {errorFields: {[mark]: getMicroSecondKorundErrorWithTranslationKey(error)}});
     return {optimisticData, successData, failureData: [...failureData, ...refused]};
+}
+
+/** The names that the server knows. A new one may yet be refused, and a change of it would then be all that is left under that name. */
+export function listCertainNames(records: Readonly<Record<string, OfflineFeedback>> = {}): string[] {
+    return Object.entries(records).flatMap(([name, {pendingAction, pendingFields}]) =>
+        pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD || pendingFields?.name ? [] : [name],
+    );
 }

@@ -13,14 +13,14 @@ import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {getPolicy, getPolicyCategories} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
-import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import type {PolicyCategory} from '@/types';
-import {buildRenamingUpdates} from './buildRenamingUpdates';
+import {buildRenamingUpdates, listCertainNames} from './buildRenamingUpdates';
 import {type ImportedRow, readImportedRows, updateImportSpreadsheetData} from './importResult';
 
 const {POLICY, POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT} = KORUNDKEYS.COLLECTION;
-const {DELETE, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 export function getOwnCategory(policyID: string, name: string): PolicyCategory | undefined {
     const categories = getPolicyCategories(policyID) ?? {};
@@ -70,15 +70,10 @@ export function setWorkspaceCategoryEnabled(policyID: string, categories: Readon
 
 /** Switches a workspace's categories on or off, each one of them and the need to choose one. */
 export function enablePolicyCategories(policyID: string, enabled: boolean, shouldGoBack = true): void {
-    const key = memberKey(POLICY, policyID);
     const change = {areCategoriesEnabled: enabled, requiresCategory: enabled};
-    const categories = Object.fromEntries(Object.keys(getPolicyCategories(policyID) ?? {}).map((name) => [name, {enabled}]));
-    const changeAll = mergeUpdate(memberKey(POLICY_CATEGORIES, policyID), categories);
-    // Told once more: an earlier switch may have been refused, and has brought back what was there before both.
-    const lists = takenBack(
-        [mergeUpdate(key, {...change, pendingFields: {areCategoriesEnabled: UPDATE}}), changeAll],
-        [mergeUpdate(key, {...change, pendingFields: {areCategoriesEnabled: null}}), changeAll],
-    );
+    const categories = Object.fromEntries(listCertainNames(getPolicyCategories(policyID)).map((name) => [name, {enabled}]));
+    const alsoShownBy = [mergeUpdate(memberKey(POLICY_CATEGORIES, policyID), categories)];
+    const lists = buildFieldUpdates(inWorkspace(policyID), change, {marks: ['areCategoriesEnabled'], alsoShownBy});
     pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, {policyID, enabled}, lists);
     if (enabled && shouldGoBack && getIsNarrowLayout()) {

@@ -4,13 +4,13 @@ import {parseFloatAnyLocale} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
-import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildFieldUpdates, type FieldChange, type RowPlace, tellOfRefusal} from '@/libs/actions/settings/buildFieldUpdates';
 import {inCategory, inCustomUnit} from '@/libs/actions/settings/workspacePlaces';
 import {changeApprover, changeCategoryTax, getCategoryApproverRule} from '@/libs/model/CategoryUtils';
 import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
-import {takenBack, type UpdateLists} from '@/libs/records/updateLists';
+import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {convertToBackendAmount} from '@/libs/text/CurrencyUtils';
 import type {Policy, PolicyCategory} from '@/types';
 
@@ -64,9 +64,12 @@ export function removePolicyCategoryReceiptsRequired(policyID: string, categoryN
     write(WRITE_COMMANDS.REMOVE_POLICY_CATEGORY_RECEIPTS_REQUIRED, {policyID, categoryName}, lists);
 }
 
-/** The server's answer brings the rules as it has stored them. */
-export function buildRulesUpdates(policyID: string, rules: NonNullable<Policy['rules']>): UpdateLists {
-    return takenBack([mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {rules})]);
+/** The server's answer brings the rules as it has stored them. @param place of the category or tag whose rule it is, and which shows a refusal */
+export function buildRulesUpdates<Fields>(policyID: string, rules: NonNullable<Policy['rules']>, place: RowPlace<Fields>): UpdateLists {
+    return joinUpdateLists(
+        takenBack([mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {rules})]),
+        tellOfRefusal((errors) => place({}, {errors})),
+    );
 }
 
 /** Choosing the present approver again leaves the category without one. */
@@ -74,12 +77,20 @@ export function setPolicyCategoryApprover(policyID: string, categoryName: string
     const rules = getPolicy(policyID)?.rules?.approvalRules;
     const chosen = getCategoryApproverRule(rules, categoryName)?.approver === approver ? '' : approver;
     const approvalRules = changeApprover(rules, CONST.POLICY.FIELDS.CATEGORY, categoryName, chosen);
-    write(WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER, {policyID, categoryName, approver: chosen}, buildRulesUpdates(policyID, {approvalRules}));
+    write(
+        WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER,
+        {policyID, categoryName, approver: chosen},
+        buildRulesUpdates(policyID, {approvalRules}, inCategory(policyID, categoryName)),
+    );
 }
 
 export function setPolicyCategoryTax(policyID: string, categoryName: string, taxID: string): void {
     const expenseRules = changeCategoryTax(getPolicy(policyID)?.rules?.expenseRules, categoryName, taxID);
-    write(WRITE_COMMANDS.SET_POLICY_CATEGORY_TAX, {policyID, categoryName, taxID}, buildRulesUpdates(policyID, {expenseRules}));
+    write(
+        WRITE_COMMANDS.SET_POLICY_CATEGORY_TAX,
+        {policyID, categoryName, taxID},
+        buildRulesUpdates(policyID, {expenseRules}, inCategory(policyID, categoryName)),
+    );
 }
 
 /** The category that expenses counted in this unit get by themselves. */

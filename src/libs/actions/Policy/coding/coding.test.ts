@@ -51,7 +51,7 @@ const writers: Writer[] = [
     ...['Rent', 'toString'].map((name): Writer => [C.CREATE_WORKSPACE_CATEGORIES, () => coding.createPolicyCategory(ID, name), ofCategory(name)]),
     [C.DELETE_WORKSPACE_CATEGORIES, () => coding.deleteWorkspaceCategories(ID, ODD_NAMES), ...ODD_NAMES.map(ofCategory)],
     [C.SET_WORKSPACE_CATEGORIES_ENABLED, () => coding.setWorkspaceCategoryEnabled(ID, all(ODD_NAMES, false)), ...ODD_NAMES.map(ofCategory)],
-    [C.ENABLE_POLICY_CATEGORIES, () => coding.enablePolicyCategories(ID, false)],
+    [C.ENABLE_POLICY_CATEGORIES, () => coding.enablePolicyCategories(ID, false), 'policy_#.errorFields.areCategoriesEnabled'],
     [C.SET_WORKSPACE_REQUIRES_CATEGORY, () => coding.setWorkspaceRequiresCategory(ID, true), 'policy_#.errorFields.requiresCategory'],
     ...['Trips', 'valueOf'].map(
         (newName): Writer => [C.RENAME_WORKSPACE_CATEGORY, () => coding.renamePolicyCategory(ID, {oldName: OFF, newName}), ofCategory(OFF)],
@@ -64,17 +64,17 @@ const writers: Writer[] = [
     [C.SET_POLICY_CATEGORY_MAX_AMOUNT, () => coding.setPolicyCategoryMaxAmount(ID, OFF, '12,50', 'expense'), ofCategory(OFF)],
     [C.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED, () => coding.setPolicyCategoryReceiptsRequired(ID, OFF, 0), ofCategory(OFF)],
     [C.REMOVE_POLICY_CATEGORY_RECEIPTS_REQUIRED, () => coding.removePolicyCategoryReceiptsRequired(ID, 'Meals'), ofCategory('Meals')],
-    [C.SET_POLICY_CATEGORY_APPROVER, () => coding.setPolicyCategoryApprover(ID, 'Meals', ADA.login)],
-    [C.SET_POLICY_CATEGORY_APPROVER, () => coding.setPolicyCategoryApprover(ID, OFF, BEN.login)],
-    [C.SET_POLICY_CATEGORY_TAX, () => coding.setPolicyCategoryTax(ID, OFF, 'B')],
+    [C.SET_POLICY_CATEGORY_APPROVER, () => coding.setPolicyCategoryApprover(ID, 'Meals', ADA.login), ofCategory('Meals')],
+    [C.SET_POLICY_CATEGORY_APPROVER, () => coding.setPolicyCategoryApprover(ID, OFF, BEN.login), ofCategory(OFF)],
+    [C.SET_POLICY_CATEGORY_TAX, () => coding.setPolicyCategoryTax(ID, OFF, 'B'), ofCategory(OFF)],
     [C.SET_CUSTOM_UNIT_DEFAULT_CATEGORY, () => coding.setPolicyCustomUnitDefaultCategory(ID, 'U', OFF), 'policy_#.customUnits.U.errorFields.defaultCategory'],
     [C.CREATE_POLICY_TAG, () => coding.createPolicyTag(ID, 'Q1: Show'), ofTag('Q1\\: Show')],
     [C.RENAME_POLICY_TAG, () => coding.renamePolicyTag(ID, {oldName: OFF, newName: 'Q1: Show'}, 0), ofTag(OFF)],
     [C.DELETE_POLICY_TAGS, () => coding.deletePolicyTags(ID, ODD_NAMES), ...ODD_NAMES.map(ofTag)],
     [C.SET_POLICY_TAGS_ENABLED, () => coding.setWorkspaceTagEnabled(ID, {...all(ODD_NAMES, false), ...all([OFF], true)}, 0), ...[OFF, ...ODD_NAMES].map(ofTag)],
     [C.UPDATE_POLICY_TAG_GL_CODE, () => coding.setPolicyTagGLCode({policyID: ID, tagName: OFF, tagListIndex: 0, glCode: '7'}), ofTag(OFF)],
-    [C.SET_POLICY_TAG_APPROVER, () => coding.setPolicyTagApprover(ID, OFF, ADA.login)],
-    [C.ENABLE_POLICY_TAGS, () => coding.enablePolicyTags(ID, false)],
+    [C.SET_POLICY_TAG_APPROVER, () => coding.setPolicyTagApprover(ID, OFF, ADA.login), ofTag(OFF)],
+    [C.ENABLE_POLICY_TAGS, () => coding.enablePolicyTags(ID, false), 'policy_#.errorFields.areTagsEnabled'],
     [C.RENAME_POLICY_TAG_LIST, () => coding.renamePolicyTagList(ID, {oldName: 'Project', newName: 'Job'}, 0), 'policyTags_#.Project.errors'],
     [C.SET_POLICY_REQUIRES_TAG, () => coding.setPolicyRequiresTag(ID, false), 'policy_#.errorFields.requiresTag'],
     [C.SET_POLICY_TAGS_REQUIRED, () => coding.setPolicyTagsRequired(ID, true, 1), 'policyTags_#.Place.errorFields.required'],
@@ -139,6 +139,27 @@ test('whoever makes a category has done the first task about them', async () => 
     coding.deleteWorkspaceCategories(ID, ['Meals']);
     await settle();
     expect(server.received(C.COMPLETE_TASK)).toHaveLength(1);
+});
+
+test('a refused renaming is taken back from the spend groups, although another category is renamed after it', async () => {
+    const key = memberKey(POLICY, ID);
+    await Korund.set(key, workspace);
+    let count = 0;
+    server.answer(({command}) => ({jsonCode: command === C.RENAME_WORKSPACE_CATEGORY && count++ === 0 ? 403 : 200}));
+    coding.renamePolicyCategory(ID, {oldName: OFF, newName: 'Trips'});
+    coding.renamePolicyCategory(ID, {oldName: 'Meals', newName: 'Food'});
+    await settle();
+    expect(Korund.get(key)?.mccGroup?.airlines).toEqual({groupID: 'airlines', category: OFF});
+});
+
+test('categories that are switched off leave nothing under a name that was refused', async () => {
+    const key = memberKey(POLICY_CATEGORIES, ID);
+    await Korund.set(key, categories);
+    server.answer(({command}) => ({jsonCode: command === C.RENAME_WORKSPACE_CATEGORY ? 403 : 200}));
+    coding.renamePolicyCategory(ID, {oldName: 'Meals', newName: 'Food'});
+    coding.enablePolicyCategories(ID, false);
+    await settle();
+    expect(Object.keys(Korund.get(key) ?? {}).sort()).toEqual(Object.keys(categories).sort());
 });
 
 test('a workspace without tags gets an empty list, and loses it when that is refused', async () => {

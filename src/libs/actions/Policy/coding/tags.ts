@@ -4,21 +4,20 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {goBackWhenEnableFeature} from '@/libs/actions/Policy/categories';
 import {buildAdditionUpdates, buildFieldUpdates, buildRemovalUpdates, closeRowErrors} from '@/libs/actions/settings/buildFieldUpdates';
-import {inTag} from '@/libs/actions/settings/workspacePlaces';
+import {inTag, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {changeApprover, renameInRules} from '@/libs/model/CategoryUtils';
 import {escapeTagName, getSortedTagKeys, getTagApproverRule} from '@/libs/model/PolicyUtils';
 import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {getPolicy, getPolicyTags} from '@/libs/records/policies';
-import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
-import type {PendingAction, PolicyTag} from '@/types';
-import {buildRenamingUpdates} from './buildRenamingUpdates';
+import type {PolicyTag} from '@/types';
+import {buildRenamingUpdates, listCertainNames} from './buildRenamingUpdates';
 import {buildRulesUpdates} from './categoryRules';
 
 const {POLICY, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
 const {TAG} = CONST.POLICY.FIELDS;
-const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** The name of a level's list. Nothing when the workspace has no such level. */
 export function findTagListName(policyID: string, level: number): string | undefined {
@@ -109,7 +108,9 @@ export function setPolicyTagApprover(policyID: string, tagName: string, approver
     const policy = getPolicy(policyID);
     const chosen = getTagApproverRule(policy, tagName)?.approver === approver ? undefined : approver;
     const approvalRules = changeApprover(policy?.rules?.approvalRules, TAG, tagName, chosen);
-    write(WRITE_COMMANDS.SET_POLICY_TAG_APPROVER, {policyID, tagName, approver: chosen ?? null}, buildRulesUpdates(policyID, {approvalRules}));
+    const list = Object.values(getPolicyTags(policyID) ?? {}).find(({tags}) => Object.hasOwn(tags, tagName));
+    const lists = buildRulesUpdates(policyID, {approvalRules}, inTag(policyID, list?.name ?? '', tagName));
+    write(WRITE_COMMANDS.SET_POLICY_TAG_APPROVER, {policyID, tagName, approver: chosen ?? null}, lists);
 }
 
 /** What else changes with the switch. A workspace without a list of tags gets an empty one. Switched off, the tags of the first list are, too. */
@@ -118,15 +119,12 @@ function changeFirstList(policyID: string, enabled: boolean): KorundUpdate[] {
     if (listName === undefined) {
         return [setUpdate(memberKey(POLICY_TAGS, policyID), CONST.POLICY.DEFAULT_TAG_LIST)];
     }
-    const names = Object.keys(getPolicyTags(policyID)?.[listName]?.tags ?? {});
+    const names = listCertainNames(getPolicyTags(policyID)?.[listName]?.tags);
     return enabled ? [] : [...inTag(policyID, listName, ...names)({enabled}), mergeUpdate(memberKey(POLICY, policyID), {requiresTag: false})];
 }
 
 export function enablePolicyTags(policyID: string, enabled: boolean): void {
-    const change = (pendingAction: PendingAction | null) =>
-        mergeUpdate(memberKey(POLICY, policyID), {areTagsEnabled: enabled, pendingFields: {areTagsEnabled: pendingAction}});
-    const alsoChanged = changeFirstList(policyID, enabled);
-    const lists = takenBack([change(UPDATE), ...alsoChanged], [change(null), ...alsoChanged]);
+    const lists = buildFieldUpdates(inWorkspace(policyID), {areTagsEnabled: enabled}, {alsoShownBy: changeFirstList(policyID, enabled)});
     pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, lists);
     if (enabled && getIsNarrowLayout()) {

@@ -90,10 +90,18 @@ test('taxes bring their usual rates only where there are none, and offline a swi
     enablePolicyTaxes(ID, true);
     await settle();
     expect(sent()).toEqual([
-        {enabled: 'true', taxFields: JSON.stringify(CONST.DEFAULT_TAX)},
+        {enabled: 'true', taxFields: expect.stringContaining('"id_TAX_RATE_1"')},
         {enabled: 'false', taxFields: undefined},
         {enabled: 'true', taxFields: undefined},
     ]);
+});
+
+test('taxes that are switched off keep their rates while a new one is on its way', async () => {
+    const taxes = {id_VAT: {name: 'VAT', value: '23%'}, id_NEW: {name: 'New', value: '5%', pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}};
+    await fill({taxRates: {name: 'Tax', defaultExternalID: 'id_VAT', foreignTaxDefault: 'id_VAT', taxes}});
+    enablePolicyTaxes(ID, false);
+    await settle();
+    expect(Object.keys((await read(KEY))?.taxRates?.taxes ?? {})).toEqual(['id_VAT', 'id_NEW']);
 });
 
 test.each<[switches: boolean[], refused: number, expected: boolean]>([

@@ -4,9 +4,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey, mergeUpdate} from '@/korund';
 import {goBackWhenEnableFeature} from '@/libs/actions/Policy/categories';
 import {getWorkspaceEReceiptsEnabledKorundData} from '@/libs/actions/Policy/eReceipts';
-import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
-import {inCustomUnit} from '@/libs/actions/settings/workspacePlaces';
-import {getRulesSettings, isVorrantPolicy} from '@/libs/model/PolicyUtils';
+import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/buildFieldUpdates';
+import {inCustomUnit, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
+import {getFirstNames, getRulesSettings, isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {write, writeWithNoDuplicatesEnableFeatureConflicts} from '@/libs/network/API';
@@ -18,19 +18,15 @@ import {ROUTES} from '@/ROUTES';
 import type {CustomUnit, Policy, PolicyTaxRates} from '@/types';
 
 const {MORE_FEATURES} = CONST.POLICY;
-const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 type Feature = (typeof MORE_FEATURES)[keyof typeof MORE_FEATURES];
 
 const inPolicy = (policyID: string, value: MergeInput<Policy>) => mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), value);
 
-/** A refused switch goes back to where it stood, without a word. @param feature under whose name the page looks for the pending change */
-function buildSwitch(policyID: string, feature: Feature, change: MergeInput<Policy>): UpdateLists {
-    return takenBack(
-        [inPolicy(policyID, {...change, pendingFields: {[feature]: UPDATE}})],
-        // Told once more: an earlier switch may have been refused, and has brought back what was there before both.
-        [inPolicy(policyID, {...change, pendingFields: {[feature]: null}})],
-    );
+/** @param feature under whose name the page looks for the pending change, and for the refused one */
+function buildSwitch(policyID: string, feature: Feature, change: FieldChange<Policy>): UpdateLists {
+    return buildFieldUpdates(inWorkspace(policyID), change, {marks: [feature]});
 }
 
 /** On a phone the menu, where the feature now has its row, lies behind the page of switches. */
@@ -120,8 +116,14 @@ export function enablePolicyRules(policyID: string, enabled: boolean, shouldGoBa
     showInMenu(policyID, enabled && shouldGoBack);
 }
 
+function getDefaultTax() {
+    const {tax, taxExempt, taxRate} = getFirstNames();
+    const {id_TAX_EXEMPT, id_TAX_RATE_1} = CONST.DEFAULT_TAX.taxes;
+    return {...CONST.DEFAULT_TAX, name: tax, taxes: {id_TAX_EXEMPT: {...id_TAX_EXEMPT, name: taxExempt}, id_TAX_RATE_1: {...id_TAX_RATE_1, name: taxRate}}};
+}
+
 function buildDefaultRates(policyID: string): UpdateLists {
-    const {taxes, ...settings} = CONST.DEFAULT_TAX;
+    const {taxes, ...settings} = getDefaultTax();
     const mark = <Mark>(pendingAction: Mark) => Object.fromEntries(Object.entries(taxes).map(([code, rate]) => [code, {...rate, pendingAction}]));
     const taxRates: PolicyTaxRates = {...settings, taxes: mark(ADD)};
     return takenBack([inPolicy(policyID, {taxRates})], [inPolicy(policyID, {taxRates: {taxes: mark(null)}})]);
@@ -131,12 +133,13 @@ function buildDefaultRates(policyID: string): UpdateLists {
 export function enablePolicyTaxes(policyID: string, enabled: boolean): void {
     const {taxRates} = getPolicy(policyID) ?? {};
     const needsRates = enabled && Object.keys(taxRates ?? {}).length === 0;
-    // Switched off again before the server has heard of them, they would be on this device alone.
-    const isTakingBack = !enabled && Object.values(taxRates?.taxes ?? {}).some(({pendingAction}) => pendingAction === ADD);
+    const rates = Object.values(taxRates?.taxes ?? {});
+    // Switched off again before the server has heard of any, they would be on this device alone.
+    const isTakingBack = !enabled && rates.length > 0 && rates.every(({pendingAction}) => pendingAction === ADD);
     const parameters: CommandParameters[typeof WRITE_COMMANDS.ENABLE_POLICY_TAXES] = {
         policyID,
         enabled,
-        ...(needsRates && {taxFields: JSON.stringify(CONST.DEFAULT_TAX)}),
+        ...(needsRates && {taxFields: JSON.stringify(getDefaultTax())}),
     };
     const lists = joinUpdateLists(
         buildSwitch(policyID, MORE_FEATURES.ARE_TAXES_ENABLED, {tax: {trackingEnabled: enabled}, ...(isTakingBack && {taxRates: null})}),

@@ -9,7 +9,6 @@ import {read, write} from '@/libs/network/API';
 import {joinUpdateLists, type UpdateLists} from '@/libs/records/updateLists';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import type {CustomUnit, CustomUnitRate} from '@/types';
-import {buildSilentUpdates} from './silentUpdates';
 
 type RateField = 'enabled' | 'name' | 'rate' | 'taxClaimablePercentage' | 'taxRateExternalID';
 
@@ -81,7 +80,7 @@ export function deletePolicyDistanceRates(policyID: string, {customUnitID}: Cust
 export function enablePolicyDistanceRates(policyID: string, enabled: boolean, customUnit?: CustomUnit): void {
     const customUnits = !enabled && customUnit && {[customUnit.customUnitID]: {rates: keepFirstRateEnabled(customUnit)}};
     const change = {areDistanceRatesEnabled: enabled, ...(customUnits && {customUnits})};
-    const lists = buildSilentUpdates(inWorkspace(policyID), change, ['areDistanceRatesEnabled']);
+    const lists = buildFieldUpdates(inWorkspace(policyID), change, {marks: ['areDistanceRatesEnabled']});
     write(
         WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES,
         {policyID, enabled},

@@ -3,15 +3,14 @@ import {CONST} from '@/CONST';
 import {convertToBackendAmount} from '@/common/currency';
 import {parseFloatAnyLocale} from '@/common/NumberUtils';
 import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/buildFieldUpdates';
-import {inReportField, inWorkspace, inWorkspacePart} from '@/libs/actions/settings/workspacePlaces';
+import {inReportField, inSpendGroup, inWorkspace, inWorkspacePart} from '@/libs/actions/settings/workspacePlaces';
 import {Log} from '@/libs/base/Log';
 import {getTitleField, REIMBURSABLE_SETTINGS, type ReimbursableChoice} from '@/libs/model/PolicyUtils';
 import {getParsedComment, pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
-import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
+import {joinUpdateLists, type UpdateLists} from '@/libs/records/updateLists';
 import type {Policy, PolicyReportField, ValueOf} from '@/types';
-import {buildSilentUpdates} from './silentUpdates';
 
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const {FIELD_LIST_TITLE} = CONST.POLICY.FIELDS;
@@ -100,7 +99,7 @@ export function setPolicyBillableMode(policyID: string, defaultBillable: boolean
 }
 
 export function disableWorkspaceBillableExpenses(policyID: string): void {
-    const lists = buildSilentUpdates(inWorkspace(policyID), {disabledFields: {defaultBillable: true}});
+    const lists = buildFieldUpdates(inWorkspace(policyID), {disabledFields: {defaultBillable: true}});
     write(WRITE_COMMANDS.DISABLE_POLICY_BILLABLE_MODE, {policyID}, lists);
 }
 
@@ -118,8 +117,7 @@ export function setWorkspaceDefaultSpendCategory(policyID: string, groupID: stri
     if (!policy) {
         return;
     }
-    const place = (pendingAction: typeof UPDATE | null) => inWorkspace(policyID)({mccGroup: {[groupID]: {category, groupID, pendingAction}}});
-    const lists = policy.mccGroup ? takenBack(place(UPDATE), place(null)) : undefined;
+    const lists = policy.mccGroup ? buildFieldUpdates(inSpendGroup(policyID, groupID), {category, groupID}, {marks: ['category']}) : undefined;
     write(WRITE_COMMANDS.SET_WORKSPACE_DEFAULT_SPEND_CATEGORY, {policyID, groupID, category}, lists);
 }
 

@@ -7,8 +7,6 @@ import {inWorkspace, inWorkspacePart} from '@/libs/actions/settings/workspacePla
 import {getAutoApprovalSettings, getAutoReimbursementSettings} from '@/libs/model/PolicyUtils';
 import {write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
-import {joinUpdateLists} from '@/libs/records/updateLists';
-import {buildSilentUpdates} from './silentUpdates';
 
 // Up to which amounts a workspace approves and pays by itself. Who chooses what is stored already sends nothing.
 
@@ -21,10 +19,8 @@ export function enableAutoApprovalOptions(policyID: string, enabled: boolean): v
         return;
     }
     const {autoApproval, shouldShowAutoApprovalOptions} = getAutoApprovalSettings(enabled);
-    const lists = joinUpdateLists(
-        buildSilentUpdates(inWorkspacePart(policyID, 'autoApproval'), autoApproval),
-        buildSilentUpdates(inWorkspace(policyID), {shouldShowAutoApprovalOptions}),
-    );
+    const alsoShownBy = inWorkspacePart(policyID, 'autoApproval')(autoApproval);
+    const lists = buildFieldUpdates(inWorkspace(policyID), {shouldShowAutoApprovalOptions}, {alsoShownBy});
     write(WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS, {policyID, enabled}, lists);
 }
 
@@ -50,10 +46,8 @@ export function enablePolicyAutoReimbursementLimit(policyID: string, enabled: bo
         return;
     }
     const {autoReimbursement, shouldShowAutoReimbursementLimitOption} = getAutoReimbursementSettings(enabled);
-    const lists = joinUpdateLists(
-        buildSilentUpdates(inWorkspacePart(policyID, 'autoReimbursement'), autoReimbursement),
-        buildSilentUpdates(inWorkspace(policyID), {shouldShowAutoReimbursementLimitOption}),
-    );
+    const alsoShownBy = inWorkspacePart(policyID, 'autoReimbursement')(autoReimbursement);
+    const lists = buildFieldUpdates(inWorkspace(policyID), {shouldShowAutoReimbursementLimitOption}, {alsoShownBy});
     write(WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT, {policyID, enabled}, lists);
 }
 

@@ -16,7 +16,6 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import type {CustomUnit, CustomUnitRate, SubRate} from '@/types';
-import {buildSilentUpdates} from './silentUpdates';
 
 export {generateCustomUnitID};
 
@@ -35,7 +34,7 @@ export function enablePerDiem(policyID: string, enabled: boolean, customUnitID?:
     const customUnits = !customUnitID && {[unitID]: buildPerDiemUnit(unitID)};
     const change = {arePerDiemRatesEnabled: enabled, ...(customUnits && {customUnits})};
     const lists = joinUpdateLists(
-        buildSilentUpdates(inWorkspace(policyID), change, ['arePerDiemRatesEnabled']),
+        buildFieldUpdates(inWorkspace(policyID), change, {marks: ['arePerDiemRatesEnabled']}),
         !enabled && isQuickActionGone(policyID) ? takenBack([setUpdate(QUICK_ACTION, null)]) : undefined,
     );
     write(WRITE_COMMANDS.TOGGLE_POLICY_PER_DIEM, {policyID, enabled, customUnitID: unitID}, lists);

@@ -2,13 +2,13 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund';
+import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
 import {inUber} from '@/libs/actions/settings/workspacePlaces';
 import {Log} from '@/libs/base/Log';
 import {read, write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {UberReceiptPartner, ValueOf} from '@/types';
-import {buildSilentUpdates} from './silentUpdates';
 
 const {DELETE, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const {NAME, UBER_EMPLOYEE_STATUS} = CONST.POLICY.RECEIPT_PARTNERS;
@@ -32,7 +32,7 @@ export function changePolicyUberBillingAccount(policyID: string, email: string):
         Log.warn('changePolicyUberBillingAccount invalid params', {policyID});
         return;
     }
-    write(WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL, {policyID, email}, buildSilentUpdates(inUber(policyID), {centralBillingAccountEmail: email}));
+    write(WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL, {policyID, email}, buildFieldUpdates(inUber(policyID), {centralBillingAccountEmail: email}));
 }
 
 export function togglePolicyUberAutoInvite(policyID: string, enabled: boolean): void {
@@ -40,7 +40,7 @@ export function togglePolicyUberAutoInvite(policyID: string, enabled: boolean): 
         Log.warn('togglePolicyUberAutoInvite invalid params', {policyID});
         return;
     }
-    write(WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE, {policyID, enabled}, buildSilentUpdates(inUber(policyID), {autoInvite: enabled}));
+    write(WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE, {policyID, enabled}, buildFieldUpdates(inUber(policyID), {autoInvite: enabled}));
 }
 
 export function togglePolicyUberAutoRemove(policyID: string, enabled: boolean): void {
@@ -48,7 +48,7 @@ export function togglePolicyUberAutoRemove(policyID: string, enabled: boolean): 
         Log.warn('togglePolicyUberAutoRemove invalid params', {policyID});
         return;
     }
-    write(WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE, {policyID, enabled}, buildSilentUpdates(inUber(policyID), {autoRemove: enabled}));
+    write(WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE, {policyID, enabled}, buildFieldUpdates(inUber(policyID), {autoRemove: enabled}));
 }
 
 /** Whoever could not be invited is where they were, with the reason. */

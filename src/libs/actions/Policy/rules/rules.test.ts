@@ -10,6 +10,7 @@ import {ADA, BEN} from '../../../../../tests/builders/people';
 import {aWorkspace, WORKSPACE_ID as ID} from '../../../../../tests/builders/workspaces';
 import {testWriters, type Writer} from '../../../../../tests/network/refusals/testWriters';
 import {read, server, settle} from '../../../../../tests/network/testApp';
+import {updateGeneralSettings} from '../profile';
 import * as rules from '.';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -69,23 +70,25 @@ testWriters(fill, [
     setting(C.SET_POLICY_ATTENDEE_TRACKING_ENABLED, 'isAttendeeTrackingEnabled', () => rules.setPolicyAttendeeTrackingEnabled(ID, true)),
     setting(C.UPDATE_CUSTOM_RULES, 'customRules', () => rules.updateCustomRules(ID, '*Keep* receipts')),
     setting(C.SET_POLICY_BILLABLE_MODE, 'defaultBillable', () => rules.setPolicyBillableMode(ID, true)),
-    row(C.DISABLE_POLICY_BILLABLE_MODE, () => rules.disableWorkspaceBillableExpenses(ID)),
+    setting(C.DISABLE_POLICY_BILLABLE_MODE, 'disabledFields', () => rules.disableWorkspaceBillableExpenses(ID)),
     setting(C.SET_POLICY_REIMBURSABLE_MODE, 'defaultReimbursable', () => rules.setPolicyReimbursableMode(ID, 'alwaysReimbursable')),
-    row(C.SET_WORKSPACE_DEFAULT_SPEND_CATEGORY, () => rules.setWorkspaceDefaultSpendCategory(ID, 'hotel', 'Travel')),
+    row(C.SET_WORKSPACE_DEFAULT_SPEND_CATEGORY, () => rules.setWorkspaceDefaultSpendCategory(ID, 'hotel', 'Travel'), 'mccGroup.hotel.errors'),
     setting(C.SET_POLICY_DEFAULT_REPORT_TITLE, TITLE, () => rules.setPolicyDefaultReportTitle(ID, 'Trip')),
     setting(C.SET_POLICY_PREVENT_MEMBER_CREATED_TITLE, TITLE, () => rules.setPolicyPreventMemberCreatedTitle(ID, true)),
 
-    row(C.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS, () => rules.enableAutoApprovalOptions(ID, true)),
+    setting(C.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS, 'shouldShowAutoApprovalOptions', () => rules.enableAutoApprovalOptions(ID, true)),
     setting(C.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT, 'autoApproval', () => rules.setPolicyAutomaticApprovalLimit(ID, '50')),
     setting(C.SET_POLICY_AUTOMATIC_APPROVAL_RATE, 'autoApproval', () => rules.setPolicyAutomaticApprovalRate(ID, '7.9')),
-    row(C.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT, () => rules.enablePolicyAutoReimbursementLimit(ID, true)),
+    setting(C.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT, 'shouldShowAutoReimbursementLimitOption', () => rules.enablePolicyAutoReimbursementLimit(ID, true)),
     setting(C.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT, 'autoReimbursement', () => rules.setPolicyAutoReimbursementLimit(ID, '50')),
     setting(C.SET_POLICY_PREVENT_SELF_APPROVAL, 'preventSelfApproval', () => rules.setPolicyPreventSelfApproval(ID, true)),
 
-    row(C.CREATE_WORKSPACE_APPROVAL, () => rules.createApprovalWorkflow(workflow([ADA.login, BEN.login], [CAROL]), getWorkspace())),
-    row(C.UPDATE_WORKSPACE_APPROVAL, () => rules.updateApprovalWorkflow(workflow([ADA.login], [CAROL], true), [], [person(BEN.login)], getWorkspace())),
-    row(C.REMOVE_WORKSPACE_APPROVAL, () => rules.removeApprovalWorkflow(workflow([BEN.login], [CAROL]), getWorkspace())),
-    row(C.ENABLE_POLICY_WORKFLOWS, () => rules.enablePolicyWorkflows(ID, false), 'errorFields.autoReportingFrequency'),
+    setting(C.CREATE_WORKSPACE_APPROVAL, 'approvalMode', () => rules.createApprovalWorkflow(workflow([ADA.login, BEN.login], [CAROL]), getWorkspace())),
+    setting(C.UPDATE_WORKSPACE_APPROVAL, 'approvalMode', () =>
+        rules.updateApprovalWorkflow(workflow([ADA.login], [CAROL], true), [], [person(BEN.login)], getWorkspace()),
+    ),
+    setting(C.REMOVE_WORKSPACE_APPROVAL, 'approvalMode', () => rules.removeApprovalWorkflow(workflow([BEN.login], [CAROL]), getWorkspace())),
+    row(C.ENABLE_POLICY_WORKFLOWS, () => rules.enablePolicyWorkflows(ID, false), 'errorFields.autoReportingFrequency', 'errorFields.areWorkflowsEnabled'),
     setting(C.SET_WORKSPACE_AUTO_REPORTING_FREQUENCY, 'autoReportingFrequency', () => rules.setWorkspaceAutoReportingFrequency(ID, FREQUENCIES.WEEKLY)),
     setting(C.SET_WORKSPACE_AUTO_REPORTING_MONTHLY_OFFSET, 'autoReportingOffset', () => rules.setWorkspaceAutoReportingMonthlyOffset(ID, 3)),
     setting(C.SET_WORKSPACE_AUTO_HARVESTING, 'autoReporting', () => rules.setWorkspaceAutoHarvesting(getWorkspace(), false)),
@@ -113,7 +116,7 @@ testWriters(fill, [
 
     row(C.CREATE_POLICY_DISTANCE_RATE, () => rules.createPolicyDistanceRate(ID, 'D', {customUnitRateID: 'R3', rate: 50}), 'customUnits.D.rates.R3.errors'),
     row(C.DELETE_POLICY_DISTANCE_RATES, () => rules.deletePolicyDistanceRates(ID, distance, ['R2']), 'customUnits.D.rates.R2.errors'),
-    row(C.ENABLE_POLICY_DISTANCE_RATES, () => rules.enablePolicyDistanceRates(ID, false, distance)),
+    setting(C.ENABLE_POLICY_DISTANCE_RATES, 'areDistanceRatesEnabled', () => rules.enablePolicyDistanceRates(ID, false, distance)),
     row(
         C.SET_POLICY_DISTANCE_RATES_UNIT,
         () => rules.setPolicyDistanceRatesUnit(ID, {...distance, attributes: {unit: 'km'}}),
@@ -134,7 +137,7 @@ testWriters(fill, [
         ] as const
     ).map(([command, act, field, change]) => row(command, () => act(ID, distance, [{...van, ...change}]), `customUnits.D.rates.R2.errorFields.${field}`)),
 
-    row(C.TOGGLE_POLICY_PER_DIEM, () => rules.enablePerDiem(ID, true)),
+    setting(C.TOGGLE_POLICY_PER_DIEM, 'arePerDiemRatesEnabled', () => rules.enablePerDiem(ID, true)),
     ...[
         () => rules.editPerDiemRateDestination(ID, 'Oslo', days, 'Bergen'),
         () => rules.editPerDiemRateCurrency(ID, 'Oslo', days, 'EUR'),
@@ -143,16 +146,29 @@ testWriters(fill, [
         () => rules.deleteWorkspacePerDiemRates(ID, days, [{rateID: 'Oslo', subRateID: 'S1'}]),
     ].map((act) => row(C.UPDATE_WORKSPACE_CUSTOM_UNIT, act, 'customUnits.P.errorFields.Oslo')),
 
-    row(C.SET_WORKSPACE_UBER_CENTRAL_BILL, () => rules.changePolicyUberBillingAccount(ID, BEN.login)),
-    row(C.TOGGLE_WORKSPACE_UBER_AUTO_INVITE, () => rules.togglePolicyUberAutoInvite(ID, true)),
-    row(C.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE, () => rules.togglePolicyUberAutoRemove(ID, true)),
+    row(
+        C.SET_WORKSPACE_UBER_CENTRAL_BILL,
+        () => rules.changePolicyUberBillingAccount(ID, BEN.login),
+        'receiptPartners.uber.errorFields.centralBillingAccountEmail',
+    ),
+    row(C.TOGGLE_WORKSPACE_UBER_AUTO_INVITE, () => rules.togglePolicyUberAutoInvite(ID, true), 'receiptPartners.uber.errorFields.autoInvite'),
+    row(C.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE, () => rules.togglePolicyUberAutoRemove(ID, true), 'receiptPartners.uber.errorFields.autoRemove'),
     row(C.INVITE_WORKSPACE_EMPLOYEES_TO_UBER, () => rules.inviteWorkspaceEmployeesToUber(ID, [CAROL]), `receiptPartners.uber.employees.${CAROL}.errors`),
     row(C.DISCONNECT_WORKSPACE_RECEIPT_PARTNER, () => rules.removePolicyReceiptPartnersConnection(ID, 'uber'), 'receiptPartners.uber.errorFields.name'),
     row(C.SET_POLICY_TAXES_CURRENCY_DEFAULT, () => rules.setWorkspaceCurrencyDefault(ID, 'T2'), 'taxRates.errorFields.defaultExternalID'),
     row(C.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT, () => rules.setForeignCurrencyDefault(ID, 'T2'), 'taxRates.errorFields.foreignTaxDefault'),
     row(C.SET_POLICY_CUSTOM_TAX_NAME, () => rules.setPolicyCustomTaxName(ID, 'VAT'), 'taxRates.errorFields.name'),
-    row(C.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS, () => rules.updateMemberCustomField(ID, BEN.login, 'customField2', '7')),
+    row(C.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS, () => rules.updateMemberCustomField(ID, BEN.login, 'customField2', '7'), `employeeList.${BEN.login}.errors`),
 ]);
+
+test('a deleted distance rate stays away when the currency changes before the answer', async () => {
+    server.answer(() => ({jsonCode: 200}));
+    const [gone = '', ...others] = Object.keys(distance.rates);
+    rules.deletePolicyDistanceRates(ID, distance, [gone]);
+    updateGeneralSettings(ID, getWorkspace().name, CONST.CURRENCY.EUR);
+    await settle();
+    expect(Object.keys(getWorkspace().customUnits?.[distance.customUnitID]?.rates ?? {})).toEqual(others);
+});
 
 const readFields = (...fields: Array<keyof Policy>) => fields.map((field) => getWorkspace()[field]);
 

@@ -9,20 +9,16 @@ import {Log} from '@/libs/base/Log';
 import {getFrequencySettings, SETTINGS_WITHOUT_WORKFLOWS} from '@/libs/model/PolicyUtils';
 import {read, write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
-import {takenBack} from '@/libs/records/updateLists';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import type {ApprovalMode, AutoReportingFrequency, LastPaymentMethod, Policy, ReimbursementChoice} from '@/types';
-
-const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 const inPolicy = (policyID: string, value: MergeInput<Policy>) => mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), value);
 
 /** Without workflows reports are submitted at once, and neither approved nor paid. */
 export function enablePolicyWorkflows(policyID: string, enabled: boolean): void {
     const change = {areWorkflowsEnabled: enabled, ...(!enabled && SETTINGS_WITHOUT_WORKFLOWS)};
-    const mark = <Mark>(value: Mark) => ({pendingFields: Object.fromEntries(Object.keys(change).map((field) => [field, value]))});
     // Before the frequency changes, as a refusal brings back all that there was.
-    const lists = takenBack([inPolicy(policyID, {...change, ...mark(UPDATE)})], [inPolicy(policyID, {...change, ...mark(null)})]);
+    const lists = buildFieldUpdates(inWorkspace(policyID), change, {marks: ['areWorkflowsEnabled']});
     if (!enabled) {
         setWorkspaceAutoReportingFrequency(policyID, CONST.POLICY.AUTO_REPORTING_FREQUENCIES.INSTANT);
     }

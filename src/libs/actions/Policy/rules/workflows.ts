@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey, mergeUpdate, setUpdate} from '@/korund';
+import {tellOfRefusal} from '@/libs/actions/settings/buildFieldUpdates';
 import {getDefaultApprover} from '@/libs/model/PolicyUtils';
 import {
     convertApprovalWorkflowToPolicyEmployees,
@@ -27,6 +28,8 @@ function buildLists(policyID: string, changes: PolicyEmployeeList, more: MergeIn
     return joinUpdateLists(
         {optimisticData: [setUpdate(KORUNDKEYS.APPROVAL_WORKFLOW, null)]},
         takenBack([merge({employeeList: changes, ...more})], [merge({employeeList: Object.fromEntries(settled), ...more})]),
+        // The page shows this above all workflows.
+        tellOfRefusal((errors) => [merge({errorFields: {approvalMode: errors}})]),
     );
 }
 

@@ -6,7 +6,7 @@ const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** Three parts of a workspace's record, for the caller to merge into its own updates. */
 export function buildOptimisticMccGroup() {
-    const groups = Object.entries(buildDefaultSpendGroups());
+    const groups = Object.entries(buildDefaultSpendGroups(CONST.POLICY.DEFAULT_CATEGORIES));
     return {
         optimisticData: {
             mccGroup: Object.fromEntries(groups.map(([groupID, group]): [string, MccGroup] => [groupID, {...group, pendingAction: ADD}])),
@@ -16,11 +16,9 @@ export function buildOptimisticMccGroup() {
     };
 }
 
-/** The groups after a category has been renamed. */
+/** The groups that a renamed category changes. The others stay out of it: they may have changes of their own on their way. */
 export function updateCategoryInMccGroup(groups: Policy['mccGroup'], oldName: string, newName: string, shouldClearPendingAction = false): Policy['mccGroup'] {
-    if (oldName === newName) {
-        return groups;
-    }
     const change = {category: newName, pendingAction: shouldClearPendingAction ? null : UPDATE};
-    return Object.fromEntries(Object.entries(groups ?? {}).map(([groupID, group]) => [groupID, group.category === oldName ? {...group, ...change} : group]));
+    const named = Object.entries(groups ?? {}).filter(([, {category}]) => category === oldName && oldName !== newName);
+    return Object.fromEntries(named.map(([groupID, group]) => [groupID, {...group, ...change}]));
 }

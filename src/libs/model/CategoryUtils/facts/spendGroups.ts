@@ -1,26 +1,26 @@
-import {CONST} from '@/CONST';
+import type {CONST} from '@/CONST';
 import type {MccGroup} from '@/types';
 
-const CATEGORIES = CONST.POLICY.DEFAULT_CATEGORIES;
+type DefaultCategory = keyof typeof CONST.POLICY.DEFAULT_CATEGORIES;
 
 /** The category that each kind of merchant gets in a new workspace. */
-const DEFAULT_GROUPS = {
-    airlines: CATEGORIES.TRAVEL,
-    commuter: CATEGORIES.CAR,
-    gas: CATEGORIES.CAR,
-    goods: CATEGORIES.MATERIALS,
-    groceries: CATEGORIES.MEALS_AND_ENTERTAINMENT,
-    hotel: CATEGORIES.TRAVEL,
-    mail: CATEGORIES.OFFICE_SUPPLIES,
-    meals: CATEGORIES.MEALS_AND_ENTERTAINMENT,
-    rental: CATEGORIES.TRAVEL,
-    services: CATEGORIES.PROFESSIONAL_SERVICES,
-    taxi: CATEGORIES.TRAVEL,
-    uncategorized: CATEGORIES.OTHER,
-    utilities: CATEGORIES.UTILITIES,
+const DEFAULT_GROUPS: Readonly<Record<string, DefaultCategory>> = {
+    airlines: 'TRAVEL',
+    commuter: 'CAR',
+    gas: 'CAR',
+    goods: 'MATERIALS',
+    groceries: 'MEALS_AND_ENTERTAINMENT',
+    hotel: 'TRAVEL',
+    mail: 'OFFICE_SUPPLIES',
+    meals: 'MEALS_AND_ENTERTAINMENT',
+    rental: 'TRAVEL',
+    services: 'PROFESSIONAL_SERVICES',
+    taxi: 'TRAVEL',
+    uncategorized: 'OTHER',
+    utilities: 'UTILITIES',
 };
 
-/** The groups of merchants of a new workspace, with the category that spending there gets. */
-export function buildDefaultSpendGroups(): Record<string, MccGroup> {
-    return Object.fromEntries(Object.entries(DEFAULT_GROUPS).map(([groupID, category]) => [groupID, {category, groupID}]));
+/** The groups of merchants of a new workspace, with the category that spending there gets. @param names what its categories are called */
+export function buildDefaultSpendGroups(names: Readonly<Record<DefaultCategory, string>>): Record<string, MccGroup> {
+    return Object.fromEntries(Object.entries(DEFAULT_GROUPS).map(([groupID, category]) => [groupID, {category: names[category], groupID}]));
 }

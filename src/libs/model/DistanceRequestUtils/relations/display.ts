@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
-import {type DigitConverter, getUnitRateValue} from '@/libs/model/PolicyUtils/facts/rateValues';
-import {getCurrencySymbol} from '@/libs/text/CurrencyUtils';
+import {convertAmountToDisplayString} from '@/libs/text/CurrencyUtils';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import type {DistanceUnit} from '@/types';
 import {getRoundedDistanceInUnits} from '../facts/distances';
 
@@ -18,15 +18,13 @@ export function getRateForDisplay(
     rate: number | undefined,
     currency: string | undefined,
     translate: Translate,
-    toLocaleDigit: DigitConverter,
     isDefaultRate = false,
     useShortFormUnit = false,
 ): string {
     if (!rate || !currency || !unit) {
         return translate(isDefaultRate && !rate ? 'iou.defaultRate' : 'iou.fieldPending');
     }
-    const symbol = getCurrencySymbol(currency) || `${currency} `;
-    return `${symbol}${getUnitRateValue(toLocaleDigit, {rate}, true)} / ${useShortFormUnit ? unit : getUnitWord(unit, true, translate)}`;
+    return `${convertAmountToDisplayString(rate, currency)} / ${useShortFormUnit ? unit : getUnitWord(unit, true, translate)}`;
 }
 
 /** "12.5 miles" */
@@ -42,7 +40,7 @@ export function getDistanceForDisplay(
         return translate('iou.fieldPending');
     }
     const distance = getRoundedDistanceInUnits(meters, unit);
-    return `${distance} ${useShortFormUnit ? unit : getUnitWord(unit, distance === '1', translate)}`;
+    return `${toLocaleDecimal(distance)} ${useShortFormUnit ? unit : getUnitWord(unit, distance === '1', translate)}`;
 }
 
 /** "12.5 mi @ $0.725 / mi" */
@@ -53,11 +51,9 @@ export function getDistanceMerchant(
     rate: number | undefined,
     currency: string,
     translate: Translate,
-    toLocaleDigit: DigitConverter,
 ): string {
     if (!isKnown || !meters || !unit || !rate) {
         return translate('iou.fieldPending');
     }
-    const distance = getDistanceForDisplay(true, meters, unit, rate, translate, true).replace('.', toLocaleDigit('.'));
-    return `${distance} @ ${getRateForDisplay(unit, rate, currency, translate, toLocaleDigit, false, true)}`;
+    return `${getDistanceForDisplay(true, meters, unit, rate, translate, true)} @ ${getRateForDisplay(unit, rate, currency, translate, false, true)}`;
 }

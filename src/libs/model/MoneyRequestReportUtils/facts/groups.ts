@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {getAmount, getCategory, getCurrency, getTag, negate} from '@/libs/model/TransactionUtils/facts/fields';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
+import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import type {Maybe, Report, Transaction} from '@/types';
 
 export type GroupedTransactions = {
@@ -22,9 +22,10 @@ export const isTagMissing = (tag: string | undefined): boolean => !tag || tag ==
 /** What was spent, in the currency of the report. Nothing until the server has converted it. */
 export const getConvertedAmount = (transaction: Transaction): number => negate(transaction.convertedAmount ?? 0);
 
+/** As the report's own total: without what is being deleted, and without new expenses that were refused. */
 function calculateGroupTotal(transactions: readonly Transaction[], currency: string): number {
     return transactions
-        .filter((transaction) => !isTransactionPendingDelete(transaction))
+        .filter((transaction) => !isTransactionPendingDelete(transaction) && !wasNeverMade(transaction))
         .reduce((total, transaction) => total + (getCurrency(transaction) === currency ? getAmount(transaction, true) : getConvertedAmount(transaction)), 0);
 }
 

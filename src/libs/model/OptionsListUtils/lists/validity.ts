@@ -1,12 +1,13 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {canSendInvoiceFromWorkspace, isCurrentUserMemberOfAnyPolicy} from '@/libs/model/PolicyUtils/relations/lookups';
 import {isReportParticipant} from '@/libs/model/ReportUtils/facts/members';
 import {isOneOnOneChat} from '@/libs/model/ReportUtils/relations/chatKinds';
 import {hasIOUWaitingOnCurrentUserBankAccount} from '@/libs/model/ReportUtils/relations/expenses';
 import {getParticipantsAccountIDsForDisplay} from '@/libs/model/ReportUtils/relations/participants';
-import {isHiddenForCurrentUser, isPolicyAdmin} from '@/libs/model/ReportUtils/relations/people';
+import {isHiddenForCurrentUser} from '@/libs/model/ReportUtils/relations/people';
 import {canUserPerformWriteAction} from '@/libs/model/ReportUtils/rights/chats';
 import {shouldDisplayViolationsRBRInLHN} from '@/libs/model/ReportUtils/verdicts/attributes';
 import {shouldReportBeInOptionList} from '@/libs/model/ReportUtils/verdicts/listReason';
@@ -46,7 +47,7 @@ function hasFittingAudience(option: OptionData, config: ValidReportConfig): bool
     if (option.isPolicyExpenseChat) {
         return option.ownerAccountID === getCurrentUserAccountID();
     }
-    return !!config.includeInvoiceRooms && !!option.isInvoiceRoom && isPolicyAdmin(option.policyID) && canSendInvoiceFromWorkspace(option.policyID);
+    return !!config.includeInvoiceRooms && !!option.isInvoiceRoom && isPolicyAdmin(getPolicy(option.policyID)) && canSendInvoiceFromWorkspace(option.policyID);
 }
 
 /** The rules for which the entry is enough. */
@@ -58,7 +59,7 @@ function isWantedKindOfReport(option: OptionData, config: ValidReportConfig): bo
         login !== CONST.EMAIL.NOTIFICATIONS &&
         !(!config.includeThreads && (loginsToExclude?.[reportID] === true || (login && loginsToExclude?.[login] === true))) &&
         hasFittingAudience(option, config) &&
-        (!config.excludeNonAdminWorkspaces || isPolicyAdmin(policyID)) &&
+        (!config.excludeNonAdminWorkspaces || isPolicyAdmin(getPolicy(policyID))) &&
         (config.action !== CONST.IOU.ACTION.CATEGORIZE || !!getPolicy(policyID)?.areCategoriesEnabled)
     );
 }

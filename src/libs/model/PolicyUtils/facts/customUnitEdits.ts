@@ -7,14 +7,14 @@ const {DEFAULT_RATE, NAME_PER_DIEM_INTERNATIONAL, NEW_RATE} = CONST.CUSTOM_UNITS
 
 type Rates = CustomUnit['rates'];
 
-/** A name for a new distance rate that no other one has. */
-export function getOptimisticRateName(rates: Rates): string {
+/** A name for a new distance rate that no other one has. @param words the names that rates begin with, in the user's language */
+export function getOptimisticRateName(rates: Rates, words = {distanceRate: DEFAULT_RATE as string, newDistanceRate: NEW_RATE as string}): string {
     const names = Object.values(rates).map(({name = ''}) => name);
     if (names.length === 0) {
-        return DEFAULT_RATE;
+        return words.distanceRate;
     }
-    const getName = (count: number) => (count > 0 ? `${NEW_RATE} ${count}` : NEW_RATE);
-    let count = names.filter((name) => name.startsWith(NEW_RATE)).length;
+    const getName = (count: number) => (count > 0 ? `${words.newDistanceRate} ${count}` : words.newDistanceRate);
+    let count = names.filter((name) => name.startsWith(words.newDistanceRate)).length;
     while (names.includes(getName(count))) {
         count++;
     }

@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
+import type {TranslationTable} from '@/languages';
 import {buildDefaultSpendGroups} from '@/libs/model/CategoryUtils/facts/spendGroups';
+import {getRateForP2P} from '@/libs/model/DistanceRequestUtils/facts/rates';
 import type {CustomUnit, IntroSelected, Maybe, OnboardingPurpose, Policy, PolicyCategories} from '@/types';
 
 // What a workspace begins with, on the device and on the server.
@@ -21,6 +23,9 @@ const FEATURES_TO_CHOOSE = [
     MORE_FEATURES.ARE_WORKFLOWS_ENABLED,
 ] as const;
 
+/** In the language of whoever makes the workspace. */
+export type FirstNames = TranslationTable['workspace']['firstNames'];
+
 export type ChosenFeature = {id: string; enabled: boolean};
 
 export type WorkspaceBasics = Pick<Policy, 'id' | 'name' | 'customUnits' | 'outputCurrency'> & {
@@ -33,19 +38,19 @@ export function wantsWorkflows(introSelected: Maybe<IntroSelected>, features: re
     return chosen?.enabled ?? (!introSelected?.choice || CHOICES_WITH_WORKFLOWS.includes(introSelected.choice));
 }
 
-export function buildDefaultDistanceUnit(customUnitID: string, customUnitRateID: string, currency: string): CustomUnit {
-    const {DEFAULT_RATE, DISTANCE_UNIT_MILES, MILEAGE_IRS_RATE, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
-    const rate = MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
+/** Begins with the rate that is usual where the currency is: by mile or by kilometre. */
+export function buildDefaultDistanceUnit(customUnitID: string, customUnitRateID: string, currency: string, names: FirstNames): CustomUnit {
+    const {rate, unit} = getRateForP2P(currency, undefined);
     return {
         customUnitID,
-        name: NAME_DISTANCE,
-        attributes: {unit: DISTANCE_UNIT_MILES},
-        rates: {[customUnitRateID]: {customUnitRateID, name: DEFAULT_RATE, rate, enabled: true, currency}},
+        name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
+        attributes: {unit},
+        rates: {[customUnitRateID]: {customUnitRateID, name: names.distanceRate, rate, enabled: true, currency}},
     };
 }
 
-export function buildDefaultCategories(): PolicyCategories {
-    return Object.fromEntries(Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((name) => [name, {name, enabled: true}]));
+export function buildDefaultCategories({categories}: FirstNames): PolicyCategories {
+    return Object.fromEntries(Object.values(categories).map((name) => [name, {name, enabled: true}]));
 }
 
 /** As much as its first page shows, seen by its owner. */
@@ -75,7 +80,7 @@ export function buildWorkspaceOutline({owner, hasWorkflows, ...named}: Workspace
     };
 }
 
-export function buildNewWorkspace(basics: WorkspaceBasics, features: readonly ChosenFeature[] = []): Policy {
+export function buildNewWorkspace(basics: WorkspaceBasics, names: FirstNames, features: readonly ChosenFeature[] = []): Policy {
     const workspace: Policy = {
         ...buildWorkspaceOutline(basics),
         reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
@@ -83,10 +88,10 @@ export function buildNewWorkspace(basics: WorkspaceBasics, features: readonly Ch
         areDistanceRatesEnabled: false,
         areReportFieldsEnabled: false,
         areConnectionsEnabled: false,
-        mccGroup: buildDefaultSpendGroups(),
+        mccGroup: buildDefaultSpendGroups(names.categories),
         fieldList: {
             [FIELDS.FIELD_LIST_TITLE]: {
-                defaultValue: CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN,
+                defaultValue: names.reportTitle,
                 type: CONST.POLICY.DEFAULT_FIELD_LIST_TYPE,
                 target: CONST.POLICY.DEFAULT_FIELD_LIST_TARGET,
                 name: CONST.POLICY.DEFAULT_FIELD_LIST_NAME,

@@ -42,6 +42,11 @@ export function isMessageDeleted(action: Maybe<ReportAction>): boolean {
     return !!message?.isDeletedParentAction || !!message?.deleted || (action?.actionName === TYPE.ADD_COMMENT && isDeletedAction(action));
 }
 
+/** Only its author sees it, and the server knows nothing of it. */
+export function isRefusedAction(action: Maybe<ReportAction>): boolean {
+    return action?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(action.errors ?? {});
+}
+
 /** The entry of a refused step stays in the history to show why, although nothing has happened. */
 export function isRefusedStep(action: Maybe<ReportAction>): boolean {
     return isReportStep(action) && !isEmptyObject(action?.errors ?? {});

@@ -11,6 +11,7 @@ import {
     isDeletedParentAction,
     isPendingHide,
     isPendingRemove,
+    isRefusedAction,
     isResolvedActionableWhisper,
     isReversedTransaction,
     isVisiblePreviewOrMoneyRequest,
@@ -103,15 +104,8 @@ export function shouldReportActionBeVisibleAsLastAction(action: Maybe<ReportActi
     );
 }
 
-/**
- * The marker of new messages never stands above what is being deleted, nor above what the server has refused to make: only its author
- * sees that. Offline, what is being deleted stays on the screen, struck through.
- */
+/** The marker of new messages never stands above what is refused or being deleted. Offline, what is being deleted stays on the screen, struck through. */
 export function shouldHideNewMarker(action: Maybe<ReportAction>): boolean {
-    const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
-    return (
-        !action ||
-        (action.pendingAction === ADD && Object.keys(action.errors ?? {}).length > 0) ||
-        (action.pendingAction === DELETE && !Korund.getField(KORUNDKEYS.NETWORK, 'isOffline'))
-    );
+    const isBeingDeleted = action?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+    return !action || isRefusedAction(action) || (isBeingDeleted && !Korund.getField(KORUNDKEYS.NETWORK, 'isOffline'));
 }

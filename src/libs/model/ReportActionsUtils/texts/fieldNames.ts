@@ -17,6 +17,8 @@ const VALUES: ReadonlyMap<string, PlainTranslationKey> = new Map([
     ['non-billable', 'reportEvents.values.nonBillable'],
     ['reimbursable', 'reportEvents.values.reimbursable'],
     ['non-reimbursable', 'reportEvents.values.nonReimbursable'],
+    ['true', 'common.yes'],
+    ['false', 'common.no'],
     [CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY, 'reportEvents.values.perDay'],
     [CONST.POLICY.EXPENSE_LIMIT_TYPES.EXPENSE, 'reportEvents.values.perExpense'],
 ]);

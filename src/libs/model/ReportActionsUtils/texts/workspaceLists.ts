@@ -27,8 +27,8 @@ export const getWorkspaceCustomUnitUpdatedMessage = orStoredText(({customUnitNam
         isComplete &&
         translateLocal('workspaceActions.updateCustomUnit', {
             customUnitName: nameUnit(customUnitName),
-            newValue,
-            oldValue,
+            newValue: nameValue(newValue),
+            oldValue: nameValue(oldValue),
             updatedField: nameField(updatedField),
         })
     );

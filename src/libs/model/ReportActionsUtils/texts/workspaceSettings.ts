@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {IntlStore} from '@/languages';
+import {IntlStore, type Translate} from '@/languages';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {toLocaleOrdinal} from '@/libs/text/LocaleDigitUtils';
 import {translateLocal, writeInSentence} from '@/libs/text/Localize';
@@ -115,15 +115,15 @@ export function getRemovedConnectionMessage(action: Action): string {
     return name ? translateLocal('report.actions.type.removedConnection', nameConnection(name)) : '';
 }
 
-export function getAutoReportingFrequencyDisplayNames(): Record<ValueOf<typeof AUTO_REPORTING_FREQUENCIES>, string> {
+export function getAutoReportingFrequencyDisplayNames(translate: Translate = translateLocal): Record<ValueOf<typeof AUTO_REPORTING_FREQUENCIES>, string> {
     return {
-        [AUTO_REPORTING_FREQUENCIES.MONTHLY]: translateLocal('workflowsPage.frequencies.monthly'),
-        [AUTO_REPORTING_FREQUENCIES.IMMEDIATE]: translateLocal('workflowsPage.frequencies.daily'),
-        [AUTO_REPORTING_FREQUENCIES.WEEKLY]: translateLocal('workflowsPage.frequencies.weekly'),
-        [AUTO_REPORTING_FREQUENCIES.SEMI_MONTHLY]: translateLocal('workflowsPage.frequencies.twiceAMonth'),
-        [AUTO_REPORTING_FREQUENCIES.TRIP]: translateLocal('workflowsPage.frequencies.byTrip'),
-        [AUTO_REPORTING_FREQUENCIES.MANUAL]: translateLocal('workflowsPage.frequencies.manually'),
-        [AUTO_REPORTING_FREQUENCIES.INSTANT]: translateLocal('workflowsPage.frequencies.instant'),
+        [AUTO_REPORTING_FREQUENCIES.MONTHLY]: translate('workflowsPage.frequencies.monthly'),
+        [AUTO_REPORTING_FREQUENCIES.IMMEDIATE]: translate('workflowsPage.frequencies.daily'),
+        [AUTO_REPORTING_FREQUENCIES.WEEKLY]: translate('workflowsPage.frequencies.weekly'),
+        [AUTO_REPORTING_FREQUENCIES.SEMI_MONTHLY]: translate('workflowsPage.frequencies.twiceAMonth'),
+        [AUTO_REPORTING_FREQUENCIES.TRIP]: translate('workflowsPage.frequencies.byTrip'),
+        [AUTO_REPORTING_FREQUENCIES.MANUAL]: translate('workflowsPage.frequencies.manually'),
+        [AUTO_REPORTING_FREQUENCIES.INSTANT]: translate('workflowsPage.frequencies.instant'),
     };
 }
 
@@ -158,16 +158,19 @@ function nameDayOfMonth(offset: unknown): string | undefined {
 
 function describeFieldUpdate(action: Action): string | undefined {
     const {updatedField, oldValue, newValue} = getPolicyChange(action);
-    const texts = textChange(oldValue, newValue);
     switch (updatedField) {
         case COLLECTION_KEYS.APPROVAL_MODE: {
             const modes = textChange(nameApprovalMode(oldValue), nameApprovalMode(newValue));
             return modes && translateLocal('workspaceActions.updateApprovalMode', {...modes, fieldName: updatedField});
         }
-        case EXPENSE_REPORT_RULES.PREVENT_SELF_APPROVAL:
-            return texts && translateLocal('workspaceActions.preventSelfApproval', texts);
-        case EXPENSE_REPORT_RULES.MAX_EXPENSE_AGE:
-            return texts && translateLocal('workspaceActions.updateMaxExpenseAge', texts);
+        case EXPENSE_REPORT_RULES.PREVENT_SELF_APPROVAL: {
+            const answers = wordChange(oldValue, newValue);
+            return answers && translateLocal('workspaceActions.preventSelfApproval', answers);
+        }
+        case EXPENSE_REPORT_RULES.MAX_EXPENSE_AGE: {
+            const days = textChange(oldValue, newValue);
+            return days && translateLocal('workspaceActions.updateMaxExpenseAge', days);
+        }
         case COLLECTION_KEYS.AUTOREPORTING_OFFSET: {
             const days = textChange(nameDayOfMonth(oldValue), nameDayOfMonth(newValue));
             return days && translateLocal('workspaceActions.updateMonthlyOffset', days);

@@ -53,6 +53,7 @@ const DOVETTA = aPerson(CONST.ACCOUNT_ID.DOVETTA, 'Some', 'Robot');
 const CLIENT = aWorkspace({id: 'B2', name: 'Client', employeeList: {[TOM.login]: {email: TOM.login, role: CONST.POLICY.ROLE.ADMIN}}});
 const businessRoom = anInvoiceRoom({invoiceReceiver: {type: INVOICE_RECEIVER_TYPE.BUSINESS, policyID: CLIENT.id}});
 const both = {workspaces: [aWorkspace(), CLIENT]};
+const withoutClient = {workspaces: [aWorkspace({employeeList: {[ADA.login]: {email: ADA.login, role: CONST.POLICY.ROLE.ADMIN}}})]};
 const owed = anIOUReport();
 const notReimbursable = {expenses: [anExpense(owed, {reimbursable: false})]};
 const unpriced = anIOUReport({spend: 0});
@@ -108,6 +109,11 @@ test.each<[string, Case]>([
     ['an invoice room, for its sender', {report: anInvoiceRoom(), user: ADA, name: 'Tom\u00A0Reyes'}],
     ['an invoice room, for its receiver', {report: anInvoiceRoom(), user: TOM, name: 'Studio'}],
     ["a workspace's invoice room, for its sender", {report: businessRoom, records: both, user: ADA, name: 'Client'}],
+    ['the same, when only the customer knows that workspace', {report: businessRoom, records: withoutClient, user: ADA, name: 'Tom\u00A0Reyes'}],
+    [
+        'an invoice to a workspace that only the customer knows',
+        {report: anInvoice(), records: {...withoutClient, reports: [businessRoom]}, name: 'Tom\u00A0Reyes owes $25.00'},
+    ],
     ["a workspace's invoice room, for the receiver's admin", {report: businessRoom, records: both, user: TOM, name: 'Studio'}],
 ])('%s', (_, testCase) => expectName(testCase));
 
@@ -129,7 +135,7 @@ describe('a thread', () => {
         ['hidden by a moderator, over the rule for rooms', below(aRoom(), withMessage(aComment('rude'), HIDDEN), 'Hidden message')],
         ['deleted, over hidden', below(aDM(), withMessage(aComment(''), {...HIDDEN, isDeletedParentAction: true}), 'Deleted message')],
         ['an attachment', below(aDM(), picture, '[Attachment]')],
-        ['a message without text: its people', below(aDM(), aComment(''), 'Ben Okafor')],
+        ['deleted before anybody had replied', below(aDM(), aComment(''), 'Deleted message')],
         ['an expense', below(anExpenseReport(), anExpenseAction(lunch), '$25.00 for Corner Cafe', {records: {expenses: [lunch]}})],
         [
             'an event: as it is told, over the stored text',

@@ -3,6 +3,8 @@ import {isEmptyObject} from '@/common/isEmptyObject';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund';
 import {memberKey, mergeUpdate} from '@/korund';
+import {getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isAddCommentAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReportAction} from '@/libs/records/reportActions';
@@ -53,8 +55,12 @@ function createLevelUpdater(lastVisibleActionCreated: string, change: PendingAct
     let hasPreviousGone = false;
     return ({report, reportAction}, index) => {
         const summary = updateOptimisticParentReportAction(reportAction, lastVisibleActionCreated, change, hasPreviousGone ? index + 1 : 1);
-        hasPreviousGone = isDeletedAction(reportAction) && summary.childVisibleActionCount === 0;
-        return mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, report.reportID), {[reportAction.reportActionID]: summary});
+        const isDeleted = isDeletedAction(reportAction);
+        hasPreviousGone = isDeleted && summary.childVisibleActionCount === 0;
+        // A message that was deleted while its first reply was being written comes back as the place of its thread.
+        const isBack = change === ADD && isDeleted && isAddCommentAction(reportAction);
+        const message = isBack ? {message: [{...getReportActionMessage(reportAction), isDeletedParentAction: true}]} : undefined;
+        return mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, report.reportID), {[reportAction.reportActionID]: {...summary, ...message}});
     };
 }
 

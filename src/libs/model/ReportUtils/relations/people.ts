@@ -1,10 +1,9 @@
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type Collection, memberKey} from '@/korund';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getCurrentUserAccountID, getCurrentUserEmail, getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
-import type {Maybe, NotificationPreference, PersonalDetails, Policy, Report, ReportAction} from '@/types';
+import type {Maybe, NotificationPreference, PersonalDetails, Report, ReportAction} from '@/types';
 import {getInvoiceReceiverPolicyID} from '../facts/kinds';
 import {getParticipantAccountIDs} from '../facts/members';
 
@@ -31,17 +30,11 @@ export function isActionCreator(reportAction: Maybe<Pick<ReportAction, 'actorAcc
     return isCurrentUser(reportAction?.actorAccountID);
 }
 
-/** Whether the current user is an admin of the workspace with this ID. */
-export function isPolicyAdmin(policyID: string | undefined, policies?: Maybe<Collection<Policy>>): boolean {
-    const policy = policies && policyID ? policies[memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID)] : getPolicy(policyID);
-    return policy?.role === CONST.POLICY.ROLE.ADMIN;
-}
-
 /** For a business, each of its admins is. */
 export function isCurrentUserInvoiceReceiver(report: Maybe<Report>): boolean {
     return report?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
         ? isCurrentUser(report.invoiceReceiver.accountID)
-        : isPolicyAdmin(getInvoiceReceiverPolicyID(report));
+        : isPolicyAdmin(getPolicy(getInvoiceReceiverPolicyID(report)));
 }
 
 export function getOtherParticipantAccountIDs(report: Maybe<Report>): number[] {

@@ -17,13 +17,11 @@ export function isMoneyRequestReportPendingDeletion(reportID: string | undefined
     return isReportPendingDeletion(getReport(reportID));
 }
 
+/** Every plan for groups is a paid one. */
 export function isReportInGroupPolicy(report: Maybe<Report>): boolean {
     return isGroupPolicy(getPolicy(report?.policyID)?.type);
 }
 
-/** Every plan for groups is a paid one. */
-export const isPaidGroupPolicy = isReportInGroupPolicy;
-
 export function isPaidGroupPolicyExpenseReport(report: Maybe<Report>): boolean {
-    return isExpenseReport(report) && isPaidGroupPolicy(report);
+    return isExpenseReport(report) && isReportInGroupPolicy(report);
 }

@@ -2,10 +2,11 @@ import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {isPolicyAdmin as isAdminOf, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
+import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
 import {isWhisperAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {Permissions} from '@/libs/records/Permissions';
+import {getPolicy} from '@/libs/records/policies';
 import type {Maybe, Policy, Report, ReportAction} from '@/types';
 import {
     isAdminRoom,
@@ -37,7 +38,6 @@ import {
     isCurrentUserInvoiceReceiver,
     isHiddenForCurrentUser,
     isOptimisticPersonalDetail,
-    isPolicyAdmin,
 } from '../relations/people';
 
 const {VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
@@ -53,7 +53,7 @@ export function isAllowedToComment(report: Maybe<Report>): boolean {
     if (!report || !canWriteInReport(report)) {
         return false;
     }
-    return (report.writeCapability ?? WRITE_CAPABILITIES.ALL) === WRITE_CAPABILITIES.ALL || isPolicyAdmin(report.policyID);
+    return (report.writeCapability ?? WRITE_CAPABILITIES.ALL) === WRITE_CAPABILITIES.ALL || isPolicyAdmin(getPolicy(report.policyID));
 }
 
 /** Whether the user may post: they have the right, and the report is there to stay. */
@@ -110,11 +110,11 @@ export function canJoinChat(
 
 /** Those who send the invoices and those who pay them stay. */
 export function canLeaveInvoiceRoom(report: Maybe<Report>): boolean {
-    return !!report?.invoiceReceiver && !isClosedReport(report) && !isPolicyAdmin(report.policyID) && !isCurrentUserInvoiceReceiver(report);
+    return !!report?.invoiceReceiver && !isClosedReport(report) && !isPolicyAdmin(getPolicy(report.policyID)) && !isCurrentUserInvoiceReceiver(report);
 }
 
 export function canLeaveChat(report: Maybe<Report>, policy: Maybe<Policy>, isReportArchived = false): boolean {
-    if (isRootGroupChat(report, isReportArchived) || (isPolicyExpenseChat(report) && !report?.isOwnPolicyExpenseChat && !isAdminOf(policy))) {
+    if (isRootGroupChat(report, isReportArchived) || (isPolicyExpenseChat(report) && !report?.isOwnPolicyExpenseChat && !isPolicyAdmin(policy))) {
         return true;
     }
     if ((isPublicRoom(report) && isVisitor()) || isHiddenForCurrentUser(report) || isSelfDM(report) || isOwnPublicAnnounceRoom(report, policy)) {

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type Collection, memberKey} from '@/korund';
 import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
-import {isPaidGroupPolicy as isPaidPlan, isPendingDeletePolicy, isPersonalPolicy} from '@/libs/model/PolicyUtils/facts/plans';
+import {isPaidGroupPolicy, isPendingDeletePolicy, isPersonalPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
 import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {type ActionsOrList, getIOUActionForTransactionID} from '@/libs/model/ReportActionsUtils/facts/accessors';
@@ -144,7 +144,7 @@ export function canEditReportPolicy(report: Maybe<Report>, policy: Maybe<Policy>
 
 /** Whether a report may move into this workspace. An admin brings its owner along. */
 export function isWorkspaceEligibleForReportChange(ownerLogin: string | undefined, policy: Maybe<Policy>): boolean {
-    const takesReports = isPaidPlan(policy) && !!policy?.isPolicyExpenseChatEnabled && !isPendingDeletePolicy(policy);
+    const takesReports = isPaidGroupPolicy(policy) && !!policy?.isPolicyExpenseChatEnabled && !isPendingDeletePolicy(policy);
     return !!ownerLogin && takesReports && (isPolicyMember(policy, ownerLogin) || isPolicyAdmin(policy));
 }
 
@@ -165,7 +165,7 @@ export function isPayer(
     }
     const policy = reportPolicy ?? getPolicy(report.policyID);
     const isAdmin = !isPersonalPolicy(policy) && isPolicyAdmin(policy);
-    if (!isPaidPlan(getPolicy(report.policyID) ?? (policy?.id === report.policyID ? policy : undefined))) {
+    if (!isPaidGroupPolicy(getPolicy(report.policyID) ?? (policy?.id === report.policyID ? policy : undefined))) {
         return isAdmin || (isMoneyRequestReport(report) && !!report.managerID && report.managerID === session?.accountID);
     }
     if (policy?.reimbursementChoice === REIMBURSEMENT_YES) {

@@ -1,19 +1,21 @@
-import {isPolicyAdmin as isAdminOf} from '@/libs/model/PolicyUtils/facts/roles';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {isMoneyRequestAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedParentAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {isOnHold, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {getPolicy} from '@/libs/records/policies';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {isInvoiceReport, isIOUReport, isMoneyRequestReport} from '../facts/kinds';
 import {isProcessingReport} from '../facts/states';
 import {isTrackExpenseReport} from '../relations/expenseKinds';
-import {isActionCreator, isPolicyAdmin, isReportManager} from '../relations/people';
+import {isActionCreator, isReportManager} from '../relations/people';
 import {isReportFinished} from './expenseReports';
 
 export type HoldRights = {canHoldRequest: boolean; canUnholdRequest: boolean};
 
 export function canModifyHoldStatus(report: Maybe<Report>, reportAction: Maybe<ReportAction>): boolean {
     return (
-        isMoneyRequestReport(report) && (isActionCreator(reportAction) || isReportManager(report) || (!isIOUReport(report) && isPolicyAdmin(report?.policyID)))
+        isMoneyRequestReport(report) &&
+        (isActionCreator(reportAction) || isReportManager(report) || (!isIOUReport(report) && isPolicyAdmin(getPolicy(report?.policyID))))
     );
 }
 
@@ -35,6 +37,6 @@ export function canHoldUnholdReportAction(
     const hasHeld = isActionCreator(holdReportAction);
     const canUnholdRequest = isIOUReport(report)
         ? hasHeld
-        : !isTrackExpenseReport(report) && (isAdminOf(policy) || (isAuthor && hasHeld) || isReportManager(report));
+        : !isTrackExpenseReport(report) && (isPolicyAdmin(policy) || (isAuthor && hasHeld) || isReportManager(report));
     return {canHoldRequest: false, canUnholdRequest};
 }

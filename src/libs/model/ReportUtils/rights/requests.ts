@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getKnownEnvironment} from '@/libs/base/Environment';
 import {hasCreditBankAccount} from '@/libs/model/BankAccountUtils/facts/accounts';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {canSendInvoiceFromWorkspace} from '@/libs/model/PolicyUtils/relations/lookups';
 import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isReimbursementQueuedAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
@@ -32,7 +33,7 @@ import {getParticipantAccountIDs} from '../facts/members';
 import {isPaid} from '../facts/states';
 import {hasIOUWaitingOnCurrentUserBankAccount} from '../relations/expenses';
 import {getParentReport, getReport} from '../relations/lookups';
-import {isPolicyAdmin, isReportManager, isReportOwner} from '../relations/people';
+import {isReportManager, isReportOwner} from '../relations/people';
 import {canUserPerformWriteAction} from './chats';
 import {canAddTransaction} from './expenseReports';
 
@@ -109,7 +110,7 @@ export function getMoneyRequestOptions(
         return [];
     }
     if (isInvoiceRoom(report)) {
-        return canSendInvoiceFromWorkspace(policy?.id) && isPolicyAdmin(report.policyID) ? [INVOICE] : [];
+        return canSendInvoiceFromWorkspace(policy?.id) && isPolicyAdmin(getPolicy(report.policyID)) ? [INVOICE] : [];
     }
     const currentUserAccountID = getCurrentUserAccountID();
     const others = participants.filter((accountID) => accountID !== currentUserAccountID);

@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
 import type {Report} from '@/types';
 import {
     isAdminRoom,
@@ -16,7 +18,7 @@ import {
 } from '../facts/kinds';
 import {hasChangingMembers} from '../facts/members';
 import {isReportIDArchived} from '../relations/lookups';
-import {isHiddenForCurrentUser, isPolicyAdmin} from '../relations/people';
+import {isHiddenForCurrentUser} from '../relations/people';
 import {canUserPerformWriteAction, shouldDisableRename} from './chats';
 
 const canPost = (report: Report) => canUserPerformWriteAction(report, isReportIDArchived(report.reportID));
@@ -28,7 +30,7 @@ export function canManageChat(report: Report): boolean {
     }
     const accountID = getCurrentUserAccountID();
     const leadsChat = (report.ownerAccountID === accountID && !isGroupChat(report)) || report.participants?.[accountID]?.role === CONST.REPORT.ROLE.ADMIN;
-    return (leadsChat && hasChangingMembers(report)) || isPolicyAdmin(report.policyID);
+    return (leadsChat && hasChangingMembers(report)) || isPolicyAdmin(getPolicy(report.policyID));
 }
 
 /** Who is in the default rooms of a workspace follows from who is in the workspace. */
@@ -41,7 +43,7 @@ export function canInviteToChat(report: Report): boolean {
         return false;
     }
     if (isPolicyExpenseChat(report) && !isThread(report)) {
-        return report.ownerAccountID === getCurrentUserAccountID() || isPolicyAdmin(report.policyID);
+        return report.ownerAccountID === getCurrentUserAccountID() || isPolicyAdmin(getPolicy(report.policyID));
     }
     return hasChangingMembers(report) || isChatThread(report);
 }
@@ -72,7 +74,7 @@ export function hasWriteCapability(report: Report): boolean {
 
 /** Only the workspace's admins can still post afterwards, so only they decide it. */
 export function canEditWriteCapability(report: Report): boolean {
-    return hasWriteCapability(report) && canManageChat(report) && isPolicyAdmin(report.policyID);
+    return hasWriteCapability(report) && canManageChat(report) && isPolicyAdmin(getPolicy(report.policyID));
 }
 
 export function hasVisibility(report: Report): boolean {

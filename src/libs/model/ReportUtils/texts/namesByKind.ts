@@ -96,13 +96,23 @@ export function getPolicyExpenseChatName({
     return displayName ? translateLocal('workspace.common.policyExpenseChatName', {displayName}) : report?.reportName;
 }
 
+/** A business whose workspace isn't on this device is known by the person who pays for it. Only the sender's side can tell who that is. */
+function getBusinessPersonName(room: Maybe<Report>): string | undefined {
+    const {employeeList} = getPolicy(room?.policyID) ?? {};
+    const outsider = Object.keys(room?.participants ?? {})
+        .map(getPersonalDetail)
+        .find((details) => !!details?.login && !!employeeList && !employeeList[details.login]);
+    return outsider && formatForUser(getDisplayNameOrDefault(outsider));
+}
+
 /** Who pays the invoices of a room. */
 export function getInvoicePayerName(room: Maybe<Report>, receiverPolicy?: Maybe<Policy>, receiverDetails?: Maybe<PersonalDetails>): string {
     const receiver = room?.invoiceReceiver;
     if (receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL) {
         return formatForUser(getDisplayNameOrDefault(receiverDetails ?? getPersonalDetail(receiver.accountID)));
     }
-    return getPolicyName({report: room, policy: receiverPolicy ?? getPolicy(receiver?.policyID)});
+    const policy = receiverPolicy ?? getPolicy(receiver?.policyID);
+    return (!policy && getBusinessPersonName(room)) || getPolicyName({report: room, policy});
 }
 
 type InvoiceRoomOptions = {
@@ -121,7 +131,7 @@ export function getInvoicesChatName({report, receiverPolicy, personalDetails, po
             : getInvoicePayerName(report, undefined, personalDetails?.[receiver.accountID]);
     }
     const policy = receiverPolicy ?? getPolicy(receiver?.policyID);
-    return getPolicyName({report, policies, policy: isPolicyAdmin(policy) ? undefined : policy});
+    return (!policy && getBusinessPersonName(report)) || getPolicyName({report, policies, policy: isPolicyAdmin(policy) ? undefined : policy});
 }
 
 export type MoneyReportOptions = {report: Maybe<Report>; policy?: Maybe<Policy>; invoiceReceiverPolicy?: Maybe<Policy>};

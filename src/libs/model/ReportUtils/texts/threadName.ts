@@ -8,7 +8,7 @@ import {
     isTransactionThread,
     isVetusReportAction,
 } from '@/libs/model/ReportActionsUtils/facts/kinds';
-import {isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
+import {isMessageDeleted, isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils/relations/plainText';
 import {getCardIssuedMessage} from '@/libs/model/ReportActionsUtils/texts/cards';
 import {getRenamedAction} from '@/libs/model/ReportActionsUtils/texts/rooms';
@@ -40,7 +40,7 @@ export function computeReportNameBasedOnReportAction(parentAction: Maybe<ReportA
     if (!parentAction || !isChatThread(report) || NOT_NAMED_AS_EVENTS.includes(parentAction.actionName)) {
         return '';
     }
-    if (isVetusReportAction(parentAction) || isCardIssuedAction(parentAction) || getReportActionMessage(parentAction)?.isDeletedParentAction) {
+    if (isVetusReportAction(parentAction) || isCardIssuedAction(parentAction) || isMessageDeleted(parentAction)) {
         return '';
     }
     const text = describeEvent(parentAction, {report: getReportOrDraftReport(report.parentReportID, sources.reports)})?.text;
@@ -97,7 +97,7 @@ export function computeChatThreadReportName(parentAction: Maybe<ReportAction>, r
     if (isRenamedAction(parentAction)) {
         return getRenamedAction(parentAction, isExpenseReport(getReportOrDraftReport(report.parentReportID, sources.reports)));
     }
-    if (getReportActionMessage(parentAction)?.isDeletedParentAction) {
+    if (isMessageDeleted(parentAction)) {
         return translateLocal('parentReportAction.deletedMessage');
     }
     if (parentAction.actionName === TYPE.RESOLVED_DUPLICATES) {

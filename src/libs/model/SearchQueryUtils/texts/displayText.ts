@@ -8,6 +8,7 @@ import {findSearchQueryProblem, getRawFilterListFromQuery} from '../facts/search
 import {getQueryWithSubstitutions, getSubstitutionMapKey} from '../facts/substitutions';
 import {getRawQueryWithUpdatedValues} from '../relations/storedValues';
 import {getFilterDisplayValue} from './displayValues';
+import {replaceLocalValues} from './localValues';
 
 const {SYNTAX_ROOT_KEYS: ROOT, STATUS, SYNTAX_OPERATORS: OPERATOR} = CONST.SEARCH;
 
@@ -60,7 +61,7 @@ export function buildSubstitutionsMap(query: string): SubstitutionMap {
 
 /** A sentence that says why a text can't be read; nothing when it can. */
 export function explainSearchQuery(text: string): string | undefined {
-    const problem = findSearchQueryProblem(text);
+    const problem = findSearchQueryProblem(replaceLocalValues(text));
     if (!problem) {
         return undefined;
     }
@@ -78,7 +79,7 @@ export function explainSearchQuery(text: string): string | undefined {
  * @param shown the search that the field showed. Its order and columns, which the text leaves out, stay while the kind of table does.
  */
 export function resolveReadableQuery({text, substitutions}: ReadableQuery, shown?: SearchQueryJSON): {query: string; rawQuery: string} | undefined {
-    const rawQuery = getRawQueryWithUpdatedValues(getQueryWithSubstitutions(text, substitutions));
+    const rawQuery = getRawQueryWithUpdatedValues(getQueryWithSubstitutions(replaceLocalValues(text), substitutions));
     if (rawQuery === undefined) {
         return undefined;
     }

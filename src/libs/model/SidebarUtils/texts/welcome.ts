@@ -16,6 +16,7 @@ import {isDovettaChatReport} from '@/libs/model/ReportUtils/relations/chatKinds'
 import {getReportDescription} from '@/libs/model/ReportUtils/texts/commentHtml';
 import {getDisplayNameForParticipant, getDisplayNamesWithTooltips} from '@/libs/model/ReportUtils/texts/displayNames';
 import {getReportNameByKind} from '@/libs/model/ReportUtils/texts/nameOfKind';
+import {getInvoicePayerName} from '@/libs/model/ReportUtils/texts/namesByKind';
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import {getReportName} from '@/libs/model/ReportUtils/texts/reportName';
 import {getPolicy} from '@/libs/records/policies';
@@ -30,10 +31,11 @@ export type WelcomeMessage = {messageHtml?: string; messageText?: string};
 
 const fromHtml = (messageHtml: string): WelcomeMessage => ({messageHtml, messageText: Parser.htmlToText(messageHtml)});
 
-function getInvoiceReceiverName({invoiceReceiver: receiver}: Report): string {
+function getInvoiceReceiverName(room: Report): string {
+    const receiver = room.invoiceReceiver;
     return receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
         ? getDisplayNameForParticipant({accountID: receiver.accountID})
-        : (getPolicy(receiver?.policyID)?.name ?? '');
+        : getInvoicePayerName(room);
 }
 
 function getRoomWelcomeMessage(translate: Translate, report: Report, isReportArchived = false, reportDetailsLink = ''): WelcomeMessage {

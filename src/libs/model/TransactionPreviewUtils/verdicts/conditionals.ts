@@ -6,7 +6,7 @@ import {isMessageDeleted} from '@/libs/model/ReportActionsUtils/facts/states';
 import {isPaid, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
 import {isReportOwner} from '@/libs/model/ReportUtils/relations/people';
 import {hasReportViolations} from '@/libs/model/ReportUtils/relations/reportFields';
-import {isPaidGroupPolicy} from '@/libs/model/ReportUtils/relations/states';
+import {isReportInGroupPolicy} from '@/libs/model/ReportUtils/relations/states';
 import type {TransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
 import {hasActionWithErrorsForTransaction, hasReceiptError} from '@/libs/model/ReportUtils/verdicts/errors';
 import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
@@ -48,7 +48,7 @@ function breaksRules(input: TransactionPreviewInput): boolean {
     );
     return (
         isUnreportedAndHasInvalidDistanceRateTransaction(transaction) ||
-        (isPaidGroupPolicy(iouReport) && hasNoticeTypeViolation(transaction, violations, ...viewer, true)) ||
+        (isReportInGroupPolicy(iouReport) && hasNoticeTypeViolation(transaction, violations, ...viewer, true)) ||
         hasWarningTypeViolation(transaction, violations, ...viewer) ||
         hasViolation(transaction, violations, ...viewer, true) ||
         (isDistanceRequest(transaction) && hasChangedAmount)

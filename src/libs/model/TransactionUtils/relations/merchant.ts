@@ -1,13 +1,11 @@
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
-import {IntlStore} from '@/languages';
 import {getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/distances';
 import type {MileageRate} from '@/libs/model/DistanceRequestUtils/facts/rates';
 import {getDistanceMerchant} from '@/libs/model/DistanceRequestUtils/relations/display';
 import {getRate} from '@/libs/model/DistanceRequestUtils/relations/rate';
 import {getReportOrDraftReport} from '@/libs/model/ReportUtils/relations/lookups';
 import {getPolicy} from '@/libs/records/policies';
-import {toLocaleDigit} from '@/libs/text/LocaleDigitUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Policy, Transaction} from '@/types';
 import {getCurrency, getDescription, getStoredMerchant} from '../facts/fields';
@@ -28,8 +26,7 @@ export function isUnreportedAndHasInvalidDistanceRateTransaction(transaction: Ma
 
 /** The distance and the rate of an expense, in the user's language. */
 export function describeDistance(transaction: Maybe<Transaction>, {unit, rate}: MileageRate): string {
-    const convertDigit = (digit: string) => toLocaleDigit(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, digit);
-    return getDistanceMerchant(true, getDistanceInMeters(transaction, unit), unit, rate, getCurrency(transaction), translateLocal, convertDigit);
+    return getDistanceMerchant(true, getDistanceInMeters(transaction, unit), unit, rate, getCurrency(transaction), translateLocal);
 }
 
 export function getMerchant(transaction: Maybe<Transaction>, policy?: Maybe<Policy>): string {
