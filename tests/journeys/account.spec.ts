@@ -51,7 +51,7 @@ describeSizes('one’s own account', () => {
         await expect(async () => expect(app.server.services.store.getDetails(103).pronouns).toBeTruthy()).toPass();
         await other.signIn(PRIYA, 'settings/profile');
         const there = other.page.getByTestId('ProfilePage');
-        for (const text of ['Priyanka Raman', 'She / her / hers', '💬 On a train', /1 Rue Lepic, Paris/]) {
+        for (const text of ['Priyanka Raman', 'She / her / hers', '💬 On a train', /1 Rue Lepic, 75018 Paris/]) {
             await expect(there.getByText(text).first()).toBeVisible();
         }
     });

@@ -222,6 +222,14 @@ const fromBen = aComment('See <b>you</b>', {actorAccountID: BEN.accountID});
 const byBen = {lastActorAccountID: BEN.accountID};
 const newestReport = anExpenseReport({chatReportID: 'it', parentReportID: 'it', stateNum: 1, statusNum: 1});
 const invoice = anInvoice({chatReportID: 'it', parentReportID: 'it'});
+const single = anExpenseReport({reportID: 'it'});
+const lunch = anExpense(single);
+const lunchAction = anExpenseAction(lunch);
+const withThread = (thread: Partial<Report>): Situation => ({
+    reports: [single, aThread(single, lunchAction, {...at(1e7), ...thread})],
+    expenses: [lunch],
+    actions: {it: [lunchAction]},
+});
 
 test.each<[string, Situation, object]>([
     ['the partner is not named', {reports: [aChat(byBen)], actions: {it: [fromBen]}}, {text: 'Ben Okafor', alternateText: 'See you', isBold: false}],
@@ -252,6 +260,8 @@ test.each<[string, Situation, object]>([
         {reports: [anExpenseReport({reportID: 'it', ...empty, spend: 0, transactionCount: 0})]},
         {alternateText: 'This report has no expenses yet.'},
     ],
+    ['the thread that an expense gets when it is opened is no news', withThread(empty), {isUnread: false}],
+    ['what is written in it is', withThread({lastMessageText: 'Who came along?'}), {isUnread: true}],
     ['a muted chat is not bold', {reports: [aChat({...unread, ...muted})]}, {isUnread: true, isBold: false}],
     ['red comes before green', {reports: [aChat({...mentioned, ...failed})]}, {brickRoadIndicator: CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR}],
     ['the status of the partner', {reports: [aChat()], people: [{...BEN, status: {emojiCode: '🌴'}}]}, {status: {emojiCode: '🌴'}}],

@@ -19,7 +19,9 @@ export function isEmptyReport(report: Maybe<Report>, isReportArchived = false): 
 }
 
 export function isUnread(report: Maybe<Report>, oneTransactionThreadReport: Maybe<Report>, isReportArchived = false): boolean {
-    const isBehind = (report?.lastReadTime ?? '') < (getReportLastVisibleActionCreated(report, oneTransactionThreadReport) ?? '');
+    // An expense gets its thread when somebody opens it first. That is no news.
+    const thread = isEmptyReport(oneTransactionThreadReport) ? undefined : oneTransactionThreadReport;
+    const isBehind = (report?.lastReadTime ?? '') < (getReportLastVisibleActionCreated(report, thread) ?? '');
     return (isBehind || isUnreadWithMention(report)) && !isEmptyReport(report, isReportArchived);
 }
 
