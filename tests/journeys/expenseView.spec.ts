@@ -197,7 +197,10 @@ test('the rows of a trip are changed while offline and show it at once, and the 
     const type = (text: string) => page.locator('input:focus').fill(text);
     const save = () => button(page, 'Save').click();
     await app.signIn(OWNER_LOGIN);
-    await page.getByTestId('OptionRowLHN').filter({hasText: /expenses.*Tidewater Festival/}).click();
+    await page
+        .getByTestId('OptionRowLHN')
+        .filter({hasText: /expenses.*Tidewater Festival/})
+        .click();
     await button(page, 'Add to this chat').click();
     await page.getByRole('menuitem', {name: 'Track distance'}).click();
     await page.getByRole('tab', {name: 'Manual'}).click();

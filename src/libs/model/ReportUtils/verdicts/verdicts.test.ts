@@ -82,7 +82,7 @@ describe('why a report is listed', () => {
             'unread only in the thread of its one expense',
             report,
             FOCUS,
-            {...withExpenses(1), reports: [{...expenseThread, lastVisibleActionCreated: LATER}]},
+            {...withExpenses(1), reports: [{...expenseThread, lastMessageText: 'Hello', lastVisibleActionCreated: LATER}]},
             LIST.IS_UNREAD,
         ],
         ['a thread whose parent is missing', aThread(aDM({reportID: '99'}), aComment()), {}, {}, LIST.DEFAULT],
