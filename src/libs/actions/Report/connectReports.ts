@@ -9,7 +9,12 @@ import {handlePreexistingReport, prepareKorundDataForCleanUpOptimisticParticipan
 /** What the chats do of their own accord when the server tells something. Called once, after the store is open. */
 export function connectReports(): void {
     registerNetworkHandlers({prepareKorundDataForCleanUpOptimisticParticipants, shouldShowReportActionNotification, showReportActionNotification});
-    Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT, callback: handlePreexistingReport});
-    Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT, callback: removeGoneThread});
+    Korund.connectWithoutView({
+        key: KORUNDKEYS.COLLECTION.REPORT,
+        callback: (report) => {
+            handlePreexistingReport(report);
+            removeGoneThread(report);
+        },
+    });
     Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT_METADATA, callback: settlePendingMembers});
 }
