@@ -1,7 +1,7 @@
 import {request} from 'node:http';
 import {writeCSV} from './files/csv';
 import {createID} from './records/builders';
-import {makeHTMLSafe} from './records/safeHTML';
+import {makeHTMLSafe} from './records/chats/safeHTML';
 import {findValue, type RunningServer, startServer, TestClient} from './testing';
 
 let server: RunningServer;

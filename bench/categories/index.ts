@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {FESTIVAL_ID} from '../../server/demo/festival';
-import {findExpenseChat} from '../../server/records/reportPlaces';
+import {findExpenseChat} from '../../server/records/reports/reportPlaces';
 import {control, type RunningServer, startServer} from '../../server/testing';
 import {CONST} from '../../src/CONST';
 import {KORUNDKEYS} from '../../src/KORUNDKEYS';

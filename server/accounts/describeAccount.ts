@@ -2,9 +2,9 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund/types';
 import type {Account as AccountRecord, Delegate, DelegateRole, LoginList} from '@/types';
-import {isPublicDomain, listWorkspacesOfColleagues} from '../records/colleagues';
-import {describePayer, getSingleSignOn} from '../records/domains';
-import {GUIDE} from '../records/workspace';
+import {isPublicDomain, listWorkspacesOfColleagues} from '../records/people/colleagues';
+import {describePayer, getSingleSignOn} from '../records/workspaces/domains';
+import {GUIDE} from '../records/workspaces/workspace';
 import type {Services} from '../Services';
 import type {Account} from './Accounts';
 

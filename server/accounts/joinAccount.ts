@@ -2,8 +2,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {SignedOutCall} from '../commands/command';
 import {buildChat, buildComment} from '../records/builders';
+import {provideSelfChat} from '../records/chats/selfChat';
 import type {Records} from '../records/Records';
-import {provideSelfChat} from '../records/selfChat';
 import {getWords} from '../words';
 import type {Account} from './Accounts';
 

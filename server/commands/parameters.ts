@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {isLogin, normalizeLogin} from '../accounts/logins';
-import {makeHTMLSafe} from '../records/safeHTML';
+import {makeHTMLSafe} from '../records/chats/safeHTML';
 import {getCurrencies} from './currencies';
 import {Refusal} from './Refusal';
 

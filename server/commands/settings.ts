@@ -2,7 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import {getSortedTagKeys} from '@/libs/model/PolicyUtils/facts/tags';
 import type {Policy, PolicyCategory, PolicyTagList} from '@/types';
-import {changeCategories, changeTagLists, changeWorkspace} from '../records/workspaceRules';
+import {changeCategories, changeTagLists, changeWorkspace} from '../records/workspaces/workspaceRules';
 import type {Call, Command, CommandName, KnownParameters} from './command';
 import {id, number, type ParameterShape, type ParametersOf, pickParameters, text} from './parameters';
 import {Refusal} from './Refusal';

@@ -4,10 +4,10 @@ import {memberKey} from '@/korund/types';
 import type {Report, ReportAction, ReportStateNum, ReportStatusNum} from '@/types';
 import type {FileStore} from '../files/FileStore';
 import {createID} from '../records/builders';
-import {linkDuplicates} from '../records/duplicates';
-import {addExpense, buildStepAction, createExpenseReport, moveExpenseReport} from '../records/expenseReports';
-import {toStoredAmount} from '../records/moneyReports';
 import type {Records} from '../records/Records';
+import {linkDuplicates} from '../records/reports/duplicates';
+import {addExpense, buildStepAction, createExpenseReport, moveExpenseReport} from '../records/reports/expenseReports';
+import {toStoredAmount} from '../records/reports/moneyReports';
 import {saveDemoReceipt} from './files';
 
 const {APPROVED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;

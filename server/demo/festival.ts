@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {CustomUnit, CustomUnitRate, Policy, PolicyCategories, PolicyTagList, PolicyTagLists} from '@/types';
 import type {Records} from '../records/Records';
-import {addMembers, createWorkspace, type Person} from '../records/workspace';
+import {addMembers, createWorkspace, type Person} from '../records/workspaces/workspace';
 
 const {COLLECTION} = KORUNDKEYS;
 const {CUSTOM_UNITS, POLICY} = CONST;

@@ -3,9 +3,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Message, Policy, Report, ReportAction} from '@/types';
 import {buildChat, buildComment, buildEvent} from '../records/builders';
-import {getMessage, updateThreadParents} from '../records/chats';
+import {getMessage, updateThreadParents} from '../records/chats/chats';
 import type {Records} from '../records/Records';
-import {buildRoom} from '../records/workspace';
+import {buildRoom} from '../records/workspaces/workspace';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, CHAT_TYPE, TYPE} = CONST.REPORT;

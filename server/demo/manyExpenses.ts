@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Card} from '@/types';
 import type {Records} from '../records/Records';
-import {createWorkspace} from '../records/workspace';
+import {createWorkspace} from '../records/workspaces/workspace';
 import type {Services} from '../Services';
 import {addBusyPerson} from './largeAccount';
 import {addPastChat, addPastReport, nameMonth, paidWith, timesOfMonth} from './pastReports';

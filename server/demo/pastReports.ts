@@ -5,10 +5,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Card, Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, buildCreatedAction, buildEvent, createID, escapeHTML} from '../records/builders';
-import {convert} from '../records/exchangeRates';
-import {buildPayment, buildStepAction} from '../records/expenseReports';
 import type {RecordStore} from '../records/RecordStore';
 import {describeLastMessage} from '../records/Records';
+import {convert} from '../records/reports/exchangeRates';
+import {buildPayment, buildStepAction} from '../records/reports/expenseReports';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;

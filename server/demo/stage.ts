@@ -1,6 +1,6 @@
 import type {Policy} from '@/types';
 import type {Records} from '../records/Records';
-import type {Person} from '../records/workspace';
+import type {Person} from '../records/workspaces/workspace';
 import type {Services} from '../Services';
 
 export const DAY_MINUTES = 24 * 60;

@@ -5,7 +5,7 @@ import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
 import {joinAccount} from '../accounts/joinAccount';
 import type {Records} from '../records/Records';
-import {addMembers, createWorkspace, type Person} from '../records/workspace';
+import {addMembers, createWorkspace, type Person} from '../records/workspaces/workspace';
 import type {Services} from '../Services';
 import {DEMO_AREAS} from './areas';
 import {addFestival, buildDestination, buildUnit} from './festival';

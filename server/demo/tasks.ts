@@ -3,10 +3,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
 import {buildComment} from '../records/builders';
-import {setNotificationPreference, updateLastMessage, updateThreadParents} from '../records/chats';
+import {setNotificationPreference, updateLastMessage, updateThreadParents} from '../records/chats/chats';
+import {addTask, markTaskDone} from '../records/chats/tasks';
 import type {Records} from '../records/Records';
-import {addTask, markTaskDone} from '../records/tasks';
-import {buildRoom} from '../records/workspace';
+import {buildRoom} from '../records/workspaces/workspace';
 
 export const ERRANDS_ROOM_ID = '7000000000000010';
 export const DEMO_TASK_IDS = {done: '7000000000000011', open: '7000000000000012', unassigned: '7000000000000013'};

@@ -8,7 +8,7 @@ import {REFUSAL_CODE, Refusal} from '../commands/Refusal';
 import {addLongChat} from '../demo/longChat';
 import {fillState, type StateName} from '../demo/states';
 import {carryOutOutsideOrder, type OutsideOrder, resumeOutside} from '../outside';
-import {submitEachDay} from '../records/automaticSteps';
+import {submitEachDay} from '../records/reports/automaticSteps';
 import type {Services} from '../Services';
 import type {Controls, Trouble} from './Controls';
 

@@ -5,7 +5,7 @@ import type {Report, Transaction} from '@/types';
 import {readDemoVideo} from '../demo/files';
 import {WORKSPACE_ID} from '../demo/studio';
 import {createID} from '../records/builders';
-import {findExpenseChat} from '../records/reportPlaces';
+import {findExpenseChat} from '../records/reports/reportPlaces';
 import {findValue, type RunningServer, startServer, TestClient} from '../testing';
 import {drawPreview} from './drawPreview';
 import {writePDF} from './pdf';

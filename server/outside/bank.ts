@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {getNextSettlement} from '../records/bankDays';
-import {openReviewedAccounts} from '../records/bankSetUps';
-import {completeTransfer, listDueTransfers, returnTransfer} from '../records/transfers';
-import {reopenPayment} from '../records/unpaidReports';
+import {getNextSettlement} from '../records/banks/bankDays';
+import {openReviewedAccounts} from '../records/banks/bankSetUps';
+import {completeTransfer, listDueTransfers, returnTransfer} from '../records/banks/transfers';
+import {reopenPayment} from '../records/reports/unpaidReports';
 import type {Services} from '../Services';
 import {meets, type OutsideSystem} from './system';
 

@@ -1,5 +1,5 @@
 import {buildPage} from '../dev/page';
-import {confirmSetupIntent} from '../records/setupIntents';
+import {confirmSetupIntent} from '../records/banks/setupIntents';
 import {MESSAGE_SCRIPT} from './identityCheck';
 import {type OutsideSystem, readSent} from './system';
 

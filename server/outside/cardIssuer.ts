@@ -5,12 +5,12 @@ import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/fee
 import type {Card} from '@/types';
 import {amount, day, id, number, optional, text} from '../commands/parameters';
 import {Refusal} from '../commands/Refusal';
-import {tellAsDovetta} from '../records/assistant';
 import {escapeHTML} from '../records/builders';
-import {announceCharge, bookCharge, type Charge, refreshWaitingReceipts} from '../records/cardCharges';
-import {changeCard, findCard} from '../records/cards';
-import {addBankCards, changeFeed, listFeedsOf} from '../records/companyCards';
-import {askAboutCharge, refreshSpend, requireSpend} from '../records/ledgerraCards';
+import {announceCharge, bookCharge, type Charge, refreshWaitingReceipts} from '../records/cards/cardCharges';
+import {changeCard, findCard} from '../records/cards/cards';
+import {addBankCards, changeFeed, listFeedsOf} from '../records/cards/companyCards';
+import {askAboutCharge, refreshSpend, requireSpend} from '../records/cards/ledgerraCards';
+import {tellAsDovetta} from '../records/chats/assistant';
 import type {RecordStore} from '../records/RecordStore';
 import type {Records} from '../records/Records';
 import type {LaterWork, Services} from '../Services';

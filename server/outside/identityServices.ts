@@ -6,8 +6,8 @@ import {listPeople} from '../accounts/listPeople';
 import {Refusal} from '../commands/Refusal';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
-import {findSignOnCompany, getSingleSignOn} from '../records/domains';
-import {readIdentityProvider} from '../records/samlMetadata';
+import {findSignOnCompany, getSingleSignOn} from '../records/workspaces/domains';
+import {readIdentityProvider} from '../records/workspaces/samlMetadata';
 import type {Services} from '../Services';
 import {type OutsideSystem, type PageReply, readSent, type Visit} from './system';
 

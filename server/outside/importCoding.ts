@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import type {MergeInput} from '@/korund/types';
 import type {IntegrationEntityMap, Policy, PolicyReportField, PolicyTagLists, TaxRates} from '@/types';
-import {getCategories, getTagListsOf} from '../records/coding';
 import type {Records} from '../records/Records';
-import {addMembers} from '../records/workspace';
-import {changeCategories, changeTagLists, changeWorkspace} from '../records/workspaceRules';
+import {getCategories, getTagListsOf} from '../records/workspaces/coding';
+import {addMembers} from '../records/workspaces/workspace';
+import {changeCategories, changeTagLists, changeWorkspace} from '../records/workspaces/workspaceRules';
 
 const {REPORT_FIELD, TAG} = CONST.INTEGRATION_ENTITY_MAP_TYPES;
 

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import type {Step} from '../commands/command';
 import {findThreadID, removeExpense} from '../commands/expenses/changeSteps';
-import {findCharge} from '../records/cardCharges';
-import {refreshExpenseReport} from '../records/refreshExpenseReport';
+import {findCharge} from '../records/cards/cardCharges';
+import {refreshExpenseReport} from '../records/reports/refreshExpenseReport';
 
 const {ADD_COMMENT} = CONST.REPORT.ACTIONS.TYPE;
 

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {buildPage} from '../dev/page';
+import {announceStatements, readWalletStatement, type WalletStatement} from '../records/banks/walletStatement';
 import {escapeHTML} from '../records/builders';
-import {formatMoney} from '../records/moneyReports';
-import {announceStatements, readWalletStatement, type WalletStatement} from '../records/walletStatement';
+import {formatMoney} from '../records/reports/moneyReports';
 import type {Services} from '../Services';
 import {MESSAGE_SCRIPT} from './identityCheck';
 import type {OutsideSystem} from './system';

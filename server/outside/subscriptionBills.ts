@@ -1,4 +1,4 @@
-import {billEachMonth} from '../records/billing';
+import {billEachMonth} from '../records/workspaces/billing';
 import type {OutsideSystem} from './system';
 
 /** Whoever sends the bills for the app itself. */

@@ -4,7 +4,7 @@ import {cancelPurchase} from '../commands/travel/cancelPurchase';
 import {buildPage} from '../dev/page';
 import {createID, escapeHTML} from '../records/builders';
 import type {Records} from '../records/Records';
-import {addTrip, changeTrip, type TripPurchase} from '../records/trips';
+import {addTrip, changeTrip, type TripPurchase} from '../records/reports/trips';
 import type {Services} from '../Services';
 import {sealForAddress, unsealFromAddress} from './addressTokens';
 import {buildPayload, getFare, SAMPLE_TRIPS, type SampleTraveler} from './sampleTrips';

@@ -1,7 +1,7 @@
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
-import {addToReceiptPartner} from '../records/receiptPartner';
-import {changeWorkspace} from '../records/workspaceRules';
+import {addToReceiptPartner} from '../records/reports/receiptPartner';
+import {changeWorkspace} from '../records/workspaces/workspaceRules';
 import type {Services} from '../Services';
 import {type OutsideSystem, readSent} from './system';
 

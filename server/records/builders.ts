@@ -1,7 +1,7 @@
 import {randomInt} from 'node:crypto';
 import {CONST} from '@/CONST';
 import type {Participants, Report, ReportAction} from '@/types';
-import {toPlainText} from './toPlainText';
+import {toPlainText} from './chats/toPlainText';
 
 const {ACTIONS, CHAT_TYPE, MESSAGE, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
 

@@ -5,8 +5,8 @@ import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Call} from '../commands/command';
 import {isActionFor} from '../records/access';
-import {isDeleted} from '../records/chats';
-import {isWorkspaceReport} from '../records/moneyReports';
+import {isDeleted} from '../records/chats/chats';
+import {isWorkspaceReport} from '../records/reports/moneyReports';
 import {getWithdrawalKey} from './withdrawals';
 
 const {COLLECTION} = KORUNDKEYS;

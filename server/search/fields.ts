@@ -6,8 +6,8 @@ import {getReportFieldFilterKey, isReportFieldKey} from '@/libs/model/SearchQuer
 import {searchStatusPredicates} from '@/libs/model/SearchUIUtils/facts/statuses';
 import {getTransactionType} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, ReportAction, Transaction} from '@/types';
-import {getStoredAmount, toStoredAmount} from '../records/moneyReports';
-import {toPlainText} from '../records/toPlainText';
+import {toPlainText} from '../records/chats/toPlainText';
+import {getStoredAmount, toStoredAmount} from '../records/reports/moneyReports';
 import type {FindReader, Read} from './match';
 import {type Expense, type Message, type Reader, remember} from './Reader';
 import {listToDos} from './toDos';

@@ -4,7 +4,7 @@ import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {getExchangeRate, getOriginalAmountForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
 import {getDefaultTaxCode} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, SearchSortOrder} from '@/types';
-import {getAmountDue, toStoredAmount} from '../records/moneyReports';
+import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getDay, getMerchant, getRecipientID, getSpent, toText} from './fields';
 import type {Value} from './match';
 import type {Expense, Reader} from './Reader';

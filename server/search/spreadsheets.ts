@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import type {Report} from '@/types';
 import {toNumberCell, writeCSV} from '../files/csv';
-import {getAmountDue, toStoredAmount} from '../records/moneyReports';
+import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getWords, type Words} from '../words';
 import {getCurrency, getDay, getMerchant, getPostedDay, getRecipientID, getSpent, toText} from './fields';
 import type {Expense, Reader} from './Reader';

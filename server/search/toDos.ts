@@ -3,7 +3,7 @@ import {getPreferredExporters, getValidConnectedIntegration} from '@/libs/model/
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import type {Report} from '@/types';
-import {getAmountDue} from '../records/moneyReports';
+import {getAmountDue} from '../records/reports/moneyReports';
 import type {Reader} from './Reader';
 
 const {APPROVE, EXPORT, PAY, SUBMIT} = CONST.SEARCH.ACTION_FILTERS;

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
 import {WORKSPACE_ID} from '../../server/demo/studio';
-import {confirmSetupIntent} from '../../server/records/setupIntents';
+import {confirmSetupIntent} from '../../server/records/banks/setupIntents';
 import {findDifferences, findErrors, findPending} from './compareRecords';
 import type {TestDevice} from './TestDevice';
 import {setUpTestWorld} from './testWorld';

@@ -7,7 +7,7 @@ import type {Account} from '../../accounts/Accounts';
 import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
-import {getSingleSignOn, leaveDomains} from '../../records/domains';
+import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
 import {type Call, command} from '../command';
 import {number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';

@@ -1,9 +1,9 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {Policy} from '@/types';
-import {addFollowers, findExpenseChat} from '../../records/reportPlaces';
+import {addFollowers, findExpenseChat} from '../../records/reports/reportPlaces';
 import {describeReport} from '../../records/views';
-import {addMembers, buildRoom, createWorkspace, replaceShownChat} from '../../records/workspace';
+import {addMembers, buildRoom, createWorkspace, replaceShownChat} from '../../records/workspaces/workspace';
 import {type Call, command} from '../command';
 import {json, login, oneOf, optional, text, withExample} from '../parameters';
 

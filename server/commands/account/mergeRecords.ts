@@ -3,11 +3,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Account} from '../../accounts/Accounts';
-import {updateLastMessage} from '../../records/chats';
-import {moveExpense} from '../../records/expenseReports';
-import {renameLogin} from '../../records/loginChange';
-import {removePreview} from '../../records/reportPlaces';
-import {moveTransfers} from '../../records/transfers';
+import {moveTransfers} from '../../records/banks/transfers';
+import {updateLastMessage} from '../../records/chats/chats';
+import {renameLogin} from '../../records/people/loginChange';
+import {moveExpense} from '../../records/reports/expenseReports';
+import {removePreview} from '../../records/reports/reportPlaces';
 import type {Call} from '../command';
 import {removeReport} from '../expenses/changeSteps';
 

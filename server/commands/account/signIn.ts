@@ -10,7 +10,7 @@ import type {HandOverKind} from '../../accounts/Sessions';
 import {confirmLogin, describeAccountError, requireCode, requireTwoFactorCode, signIn} from '../../accounts/SignIn';
 import {readChannelName} from '../../channel/names';
 import {canReadReport} from '../../records/access';
-import {getSingleSignOn} from '../../records/domains';
+import {getSingleSignOn} from '../../records/workspaces/domains';
 import {type Answer, command, publicCommand, type SignedOutCall} from '../command';
 import {anyText, flag, number, oneOf, optional, text} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';

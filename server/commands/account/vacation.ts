@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Policy} from '@/types';
 import {isLogin} from '../../accounts/logins';
-import {handOverApprovals, takeBackApprovals} from '../../records/vacations';
+import {handOverApprovals, takeBackApprovals} from '../../records/people/vacations';
 import {type Call, command} from '../command';
 import {flag, login, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';

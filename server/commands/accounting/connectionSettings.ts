@@ -2,7 +2,7 @@ import {COMMON_CONST, CONST} from '@/CONST';
 import type {MergeInput} from '@/korund/types';
 import type {Connections, NetSuiteConfig, NetSuiteConnection, Policy, QBDConfig, QBOConfig, SageIntacctConfig, XeroConfig} from '@/types';
 import {refreshCoding} from '../../outside/accountingSystems';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import type {Call, Command, CommandName, KnownParameters} from '../command';
 import {id, login, nullable, oneOf, type ParameterShape, type ParametersOf, pickParameters, record, text} from '../parameters';
 import {Refusal} from '../Refusal';

@@ -5,7 +5,7 @@ import {memberKey} from '@/korund/types';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {connectSystem, endReconciliation} from '../../outside/accountingSystem';
 import {findAccountingSystem} from '../../outside/accountingSystems';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
 import {id, oneOf} from '../parameters';
 import {Refusal} from '../Refusal';

@@ -5,7 +5,7 @@ import {connectSystem} from '../../outside/accountingSystem';
 import {refreshCoding} from '../../outside/accountingSystems';
 import {importCoding} from '../../outside/importCoding';
 import {netSuite, readCustomFields} from '../../outside/netSuite';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
 import {anyText, asJSON, flag, id, listOf, nullable, oneOf, record, text} from '../parameters';
 import {Refusal} from '../Refusal';

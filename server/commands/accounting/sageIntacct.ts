@@ -5,7 +5,7 @@ import {connectSystem, startSync} from '../../outside/accountingSystem';
 import {refreshCoding} from '../../outside/accountingSystems';
 import {importCoding} from '../../outside/importCoding';
 import {sageIntacct} from '../../outside/sageIntacct';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import type {Call} from '../command';
 import {command} from '../command';
 import {anyText, asJSON, flag, id, listOf, oneOf, record, text} from '../parameters';

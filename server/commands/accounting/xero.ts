@@ -2,7 +2,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {startSync} from '../../outside/accountingSystem';
 import {xero} from '../../outside/xero';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
 import {asJSON, flag, id, mapOf, nullable, oneOf, record, text} from '../parameters';
 import {Refusal} from '../Refusal';

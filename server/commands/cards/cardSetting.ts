@@ -1,7 +1,7 @@
 import type {Card} from '@/types';
 import {listPeopleOf} from '../../records/audiences';
-import {changeCard, findCard} from '../../records/cards';
-import {refreshSpend} from '../../records/ledgerraCards';
+import {changeCard, findCard} from '../../records/cards/cards';
+import {refreshSpend} from '../../records/cards/ledgerraCards';
 import type {Call, Command, CommandName, KnownParameters} from '../command';
 import {number, type ParameterShape, type ParametersOf, pickParameters} from '../parameters';
 import {Refusal} from '../Refusal';

@@ -9,7 +9,7 @@ import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {FESTIVAL_FUND_ID, TOMAS_CARD_ID} from '../../demo/year';
 import {createID} from '../../records/builders';
-import {listFeedsOf} from '../../records/companyCards';
+import {listFeedsOf} from '../../records/cards/companyCards';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 const {CHASE, VISA} = CONST.COMPANY_CARD.FEED_BANK_NAME;

@@ -5,8 +5,8 @@ import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/fee
 import {cardIssuer, sendFirstCharges} from '../../outside/cardIssuer';
 import {meets} from '../../outside/system';
 import {listPeopleOf} from '../../records/audiences';
-import {changeCard, findCard, type KnownCard} from '../../records/cards';
-import {giveCompanyCard, takeCard} from '../../records/companyCards';
+import {changeCard, findCard, type KnownCard} from '../../records/cards/cards';
+import {giveCompanyCard, takeCard} from '../../records/cards/companyCards';
 import {type Call, command} from '../command';
 import {asJSON, day, id, login, mapOf, number, optional, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';

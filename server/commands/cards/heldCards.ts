@@ -6,9 +6,9 @@ import {isCardActive, isLedgerraCard, listCards} from '@/libs/model/CardUtils/fa
 import {arePersonalDetailsMissing} from '@/libs/model/PersonalDetailsUtils/facts/privateDetails';
 import type {Card} from '@/types';
 import {createError, requireCode} from '../../accounts/SignIn';
-import {changeCard, findCard, type KnownCard} from '../../records/cards';
-import {findPolicyOfFeed} from '../../records/companyCards';
-import {answerAboutCharge, closeCard, issueCard, readCardNumbers} from '../../records/ledgerraCards';
+import {changeCard, findCard, type KnownCard} from '../../records/cards/cards';
+import {findPolicyOfFeed} from '../../records/cards/companyCards';
+import {answerAboutCharge, closeCard, issueCard, readCardNumbers} from '../../records/cards/ledgerraCards';
 import {type Call, command} from '../command';
 import {anyText, day, flag, number, oneOf, text, withExample} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';

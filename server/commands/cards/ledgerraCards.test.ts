@@ -6,8 +6,8 @@ import type {Card} from '@/types';
 import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_ID} from '../../demo/areas/ferries';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {FESTIVAL_FUND_ID} from '../../demo/year';
-import {findVerifiedDomain} from '../../records/domains';
-import {findExpenseChat} from '../../records/reportPlaces';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
+import {findVerifiedDomain} from '../../records/workspaces/domains';
 import {control, type RunningServer, startServer, TestClient} from '../../testing';
 
 const {PRIVATE_LEDGERRA_CARD_SETTINGS} = KORUNDKEYS.COLLECTION;

@@ -1,5 +1,5 @@
 import type {Card} from '@/types';
-import {readCardNumbers} from '../../records/ledgerraCards';
+import {readCardNumbers} from '../../records/cards/ledgerraCards';
 import type {Services} from '../../Services';
 
 /** A plastic card goes out by mail. In the inbox of the demo one reads what stands on it. */

@@ -1,7 +1,7 @@
 import type {ReportActionName} from '@/types';
 import {buildEvent} from '../../records/builders';
-import {readOwnMessage, updateLastMessage} from '../../records/chats';
-import {findExpenseChat} from '../../records/reportPlaces';
+import {readOwnMessage, updateLastMessage} from '../../records/chats/chats';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import type {Call} from '../command';
 
 type CardNews = {policyID: string; chatOwnerID?: number; assigneeAccountID: number; cardID: number; reportActionID?: string; hadMissingAddress?: boolean};

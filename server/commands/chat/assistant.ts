@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {buildComment} from '../../records/builders';
-import {getNextTime, updateLastMessage} from '../../records/chats';
+import {getNextTime, updateLastMessage} from '../../records/chats/chats';
 import {getWords} from '../../words';
 import type {Call} from '../command';
 

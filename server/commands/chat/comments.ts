@@ -17,9 +17,9 @@ import {
     setNotificationPreference,
     updateLastMessage,
     updateThreadParents,
-} from '../../records/chats';
+} from '../../records/chats/chats';
+import {toPlainText} from '../../records/chats/toPlainText';
 import {describeLastMessage} from '../../records/Records';
-import {toPlainText} from '../../records/toPlainText';
 import {type Call, command} from '../command';
 import {file, flag, html, id, number, oneOf, optional, text, time} from '../parameters';
 import {Refusal} from '../Refusal';

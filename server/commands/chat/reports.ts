@@ -7,7 +7,7 @@ import {isLogin} from '../../accounts/logins';
 import {createError} from '../../accounts/SignIn';
 import type {SavedAction} from '../../records/ActionStore';
 import {buildChat} from '../../records/builders';
-import {setNotificationPreference} from '../../records/chats';
+import {setNotificationPreference} from '../../records/chats/chats';
 import {describeActions, describeAncestors, describePeople, describeReactions, describeReport, PAGE_SIZE, showActionsTo} from '../../records/views';
 import {type Answer, type Call, command} from '../command';
 import {file, flag, id, oneOf, optional, text, textList, time, type Upload} from '../parameters';

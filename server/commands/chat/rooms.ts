@@ -10,7 +10,7 @@ import {isPolicyAdmin} from '../../records/access';
 import {buildEvent, escapeHTML} from '../../records/builders';
 import {describeLastMessage} from '../../records/Records';
 import {describePeople, describeReport} from '../../records/views';
-import {buildRoom} from '../../records/workspace';
+import {buildRoom} from '../../records/workspaces/workspace';
 import {type Answer, type Call, command} from '../command';
 import {anyText, file, html, id, mapOf, oneOf, optional, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';

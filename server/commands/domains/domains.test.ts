@@ -1,7 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_METADATA, PURSER, TOURS_DOMAIN} from '../../demo/areas/ferries';
-import {findVerifiedDomain, listClaims} from '../../records/domains';
+import {findVerifiedDomain, listClaims} from '../../records/workspaces/domains';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 const {DOMAIN, SAML_METADATA, SHARED_NVP_PRIVATE_ADMIN_ACCESS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;

@@ -2,7 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Domain} from '@/types';
 import {listDomainAdmins} from '../../records/audiences/audience';
-import {listClaims} from '../../records/domains';
+import {listClaims} from '../../records/workspaces/domains';
 import type {Call} from '../command';
 import {text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';

@@ -5,9 +5,9 @@ import {listDuplicateIDs, withoutDuplicate} from '@/libs/model/ViolationsUtils/f
 import {withoutViolations} from '@/libs/model/ViolationsUtils/facts/tagViolations';
 import type {Report, ReportAction, TransactionViolations, ViolationName} from '@/types';
 import {buildComment, buildEvent} from '../../records/builders';
-import {getNextTime, updateLastMessage, updateThreadParents} from '../../records/chats';
-import {createExpenseThread} from '../../records/expenseReports';
-import {refreshExpenseReport} from '../../records/refreshExpenseReport';
+import {getNextTime, updateLastMessage, updateThreadParents} from '../../records/chats/chats';
+import {createExpenseThread} from '../../records/reports/expenseReports';
+import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {describeActions, describeAncestors, describeReport, describeTransactions} from '../../records/views';
 import {answerAboutTrackedExpense} from '../chat/whispers';
 import type {Call, Step} from '../command';

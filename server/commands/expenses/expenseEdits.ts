@@ -11,8 +11,8 @@ import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states'
 import {getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Attendee, OriginalMessageModifiedExpense, Policy, Report, Transaction, WaypointCollection} from '@/types';
 import {buildEvent} from '../../records/builders';
-import {linkDuplicates} from '../../records/duplicates';
-import {getStoredAmount, policyOf, toStoredAmount} from '../../records/moneyReports';
+import {linkDuplicates} from '../../records/reports/duplicates';
+import {getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {type Answer, type Call, command} from '../command';
 import {amount as amountParameter, anyText, currency as currencyParameter, day, file, flag, html, id, json, number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';

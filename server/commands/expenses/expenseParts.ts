@@ -13,10 +13,10 @@ import {
     pickThreadFields,
 } from '@/libs/model/TransactionUtils/facts/splitParts';
 import type {Report, Transaction} from '@/types';
-import {updateLastMessage} from '../../records/chats';
-import {addExpense, buildTrackAction} from '../../records/expenseReports';
-import {getStoredAmount, toStoredAmount} from '../../records/moneyReports';
-import {provideSelfChat} from '../../records/selfChat';
+import {updateLastMessage} from '../../records/chats/chats';
+import {provideSelfChat} from '../../records/chats/selfChat';
+import {addExpense, buildTrackAction} from '../../records/reports/expenseReports';
+import {getStoredAmount, toStoredAmount} from '../../records/reports/moneyReports';
 import {describeTransactions} from '../../records/views';
 import type {Answer, Call} from '../command';
 import {amount, anyText, currency, day, html, id, listOf, optional, type ParametersOf, record, textList} from '../parameters';

@@ -5,8 +5,8 @@ import type {ApiResponse, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {createID} from '../../records/builders';
-import {convert} from '../../records/exchangeRates';
-import {findExpenseChat} from '../../records/reportPlaces';
+import {convert} from '../../records/reports/exchangeRates';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 // Who may move money, how much, and how often.

@@ -8,11 +8,11 @@ import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUt
 import type {Report, Transaction} from '@/types';
 import {writeAmount, writeCSV} from '../../files/csv';
 import {writePDF} from '../../files/pdf';
-import {exportReport} from '../../records/accountingExports';
 import {createID} from '../../records/builders';
-import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/moneyReports';
-import {addFollowers, listExpenses} from '../../records/reportPlaces';
-import {toPlainText} from '../../records/toPlainText';
+import {toPlainText} from '../../records/chats/toPlainText';
+import {exportReport} from '../../records/reports/accountingExports';
+import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {addFollowers, listExpenses} from '../../records/reports/reportPlaces';
 import {STATUS_WORDS} from '../../search/spreadsheets';
 import {getLocale, getWords} from '../../words';
 import {en} from '../../words/en';

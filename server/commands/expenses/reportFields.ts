@@ -5,7 +5,7 @@ import {memberKey} from '@/korund/types';
 import {getAvailableReportFields, isReportFieldDisabled, isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils/facts/reportFields';
 import type {PolicyReportField} from '@/types';
 import {buildEvent} from '../../records/builders';
-import {refreshExpenseReport} from '../../records/refreshExpenseReport';
+import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {type Call, command} from '../command';
 import {anyText, id, text} from '../parameters';
 import {Refusal} from '../Refusal';

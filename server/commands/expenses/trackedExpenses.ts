@@ -6,12 +6,12 @@ import {getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/dista
 import {hasDistanceCustomUnit} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, Transaction} from '@/types';
 import {buildEvent} from '../../records/builders';
-import {createExpenseThread, moveExpense} from '../../records/expenseReports';
-import {isWorkspaceReport, policyOf, toStoredAmount} from '../../records/moneyReports';
 import {describeLastMessage} from '../../records/Records';
+import {createExpenseThread, moveExpense} from '../../records/reports/expenseReports';
+import {isWorkspaceReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {describePolicy} from '../../records/views';
-import {addMembers} from '../../records/workspace';
-import {admitToExpenseChat} from '../../records/workspacePlaces';
+import {addMembers} from '../../records/workspaces/workspace';
+import {admitToExpenseChat} from '../../records/workspaces/workspacePlaces';
 import {answerAboutTrackedExpense} from '../chat/whispers';
 import {type Answer, type Call, command} from '../command';
 import {id, login, number, optional, type ParametersOf, text} from '../parameters';

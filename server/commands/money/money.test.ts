@@ -3,11 +3,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
-import {saveBankAccount} from '../../records/bankAccounts';
-import {findSetUp} from '../../records/bankSetUps';
+import {saveBankAccount} from '../../records/banks/bankAccounts';
+import {findSetUp} from '../../records/banks/bankSetUps';
+import {getWalletBalance, listWalletMovements, moveTransfers} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
 import {Records} from '../../records/Records';
-import {getWalletBalance, listWalletMovements, moveTransfers} from '../../records/transfers';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 import {Changes} from '../../updates/Changes';
 

@@ -1,10 +1,10 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Fund} from '@/types';
+import {addPaymentCard, findBillingCard} from '../../records/banks/paymentCards';
+import {noteSetupIntent} from '../../records/banks/setupIntents';
 import {createID} from '../../records/builders';
-import {addPaymentCard, findBillingCard} from '../../records/paymentCards';
 import type {Records} from '../../records/Records';
-import {noteSetupIntent} from '../../records/setupIntents';
 import {command} from '../command';
 import {currency, flag, number, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';

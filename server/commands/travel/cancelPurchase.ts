@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import type {Report} from '@/types';
 import type {Records} from '../../records/Records';
-import {removePreview} from '../../records/reportPlaces';
-import {listTripTransactions} from '../../records/trips';
+import {removePreview} from '../../records/reports/reportPlaces';
+import {listTripTransactions} from '../../records/reports/trips';
 import {removeExpense, removeReport} from '../expenses/changeSteps';
 
 /** What was spent on a cancelled booking is paid back, unless somebody is already looking at it. */

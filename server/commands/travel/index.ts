@@ -5,7 +5,7 @@ import {mergeUpdate} from '@/korund/types';
 import {getAdminsPrivateEmailDomains} from '@/libs/model/PolicyUtils/facts/domains';
 import {meets} from '../../outside/system';
 import {createTravelToken, travelSite} from '../../outside/travelSite';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {type Command, command} from '../command';
 import {id, optional, text} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';

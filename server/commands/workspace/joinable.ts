@@ -4,7 +4,7 @@ import {memberKey, mergeUpdate, setUpdate} from '@/korund/types';
 import type {JoinablePolicy} from '@/types';
 import {describeAccount} from '../../accounts/describeAccount';
 import {createError, requireCode} from '../../accounts/SignIn';
-import {isPublicDomain, listWorkspacesOfColleagues} from '../../records/colleagues';
+import {isPublicDomain, listWorkspacesOfColleagues} from '../../records/people/colleagues';
 import {type Answer, type Call, command} from '../command';
 import {text} from '../parameters';
 import {letsColleaguesIn} from './joining';

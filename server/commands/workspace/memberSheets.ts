@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {writeCSV} from '../../files/csv';
 import {describePeople} from '../../records/views';
-import {addMembers} from '../../records/workspace';
+import {addMembers} from '../../records/workspaces/workspace';
 import {command} from '../command';
 import {id, listOf, login, oneOf, optional, record} from '../parameters';
 import {Refusal} from '../Refusal';

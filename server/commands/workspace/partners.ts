@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey, mergeUpdate} from '@/korund/types';
 import type {Policy, UberReceiptPartner} from '@/types';
 import {buildConnectForm} from '../../outside/uber';
-import {addToReceiptPartner} from '../../records/receiptPartner';
+import {addToReceiptPartner} from '../../records/reports/receiptPartner';
 import {describePolicy} from '../../records/views';
 import {type Answer, command} from '../command';
 import {anyText, flag, id, listOf, login, oneOf, type Parameter, record, textList} from '../parameters';

@@ -3,7 +3,7 @@ import {memberKey} from '@/korund/types';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import {FESTIVAL_ID as policyID} from '../../demo/festival';
 import {createID} from '../../records/builders';
-import {findExpenseChat} from '../../records/reportPlaces';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {type RunningServer, startServer, TestClient} from '../../testing';
 
 let server: RunningServer;

@@ -7,8 +7,8 @@ import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@/libs/model/Poli
 import type {CustomUnit, CustomUnitRate, Policy, SubRate} from '@/types';
 import {toNumberCell, writeCSV} from '../../files/csv';
 import {createID} from '../../records/builders';
-import {getOwn} from '../../records/coding';
 import {describePolicy} from '../../records/views';
+import {getOwn} from '../../records/workspaces/coding';
 import {command} from '../command';
 import {anyText, currency, flag, id, listOf, mapOf, number, oneOf, optional, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';

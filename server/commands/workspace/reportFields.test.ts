@@ -2,7 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {createID} from '../../records/builders';
-import {findExpenseChat} from '../../records/reportPlaces';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {type RunningServer, startServer, TestClient} from '../../testing';
 
 const {REPORT_VIOLATIONS} = KORUNDKEYS.COLLECTION;

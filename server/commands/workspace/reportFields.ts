@@ -6,8 +6,8 @@ import {hasAccountingConnections} from '@/libs/model/PolicyUtils/facts/connectio
 import {getTypeForInitialValue} from '@/libs/model/PolicyUtils/facts/reportFieldEdits';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, PolicyReportField, Report} from '@/types';
-import {getOwn} from '../../records/coding';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {getOwn} from '../../records/workspaces/coding';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
 import {anyText, flag, id, listOf, number, oneOf, optional, record, text} from '../parameters';
 import {Refusal} from '../Refusal';

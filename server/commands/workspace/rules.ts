@@ -4,7 +4,7 @@ import type {MergeInput} from '@/korund/types';
 import {getAutoApprovalSettings, getAutoReimbursementSettings} from '@/libs/model/PolicyUtils/facts/automaticSteps';
 import {getTitleField} from '@/libs/model/PolicyUtils/facts/expenseDefaults';
 import type {Policy, PolicyReportField} from '@/types';
-import {getOwn} from '../../records/coding';
+import {getOwn} from '../../records/workspaces/coding';
 import {amount, anyText, flag, html, number, optional, type Parameter, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {workspaceSetting} from '../settings';

@@ -8,10 +8,10 @@ import {getSortedTagKeys, hasDependentTags} from '@/libs/model/PolicyUtils/facts
 import type {PolicyTag, PolicyTagList} from '@/types';
 import {writeCSV} from '../../files/csv';
 import {readCSV} from '../../files/readCSV';
-import {getOwn, getTagListsOf, readSheetCode, renameInAllRules, replaceTagLists, requireOwnCoding, setApprover} from '../../records/coding';
 import type {Records} from '../../records/Records';
-import {readTagLevels, writeTagLevels} from '../../records/tagFiles';
-import {changeTagLists, changeWorkspace, listExpensesOfTags} from '../../records/workspaceRules';
+import {getOwn, getTagListsOf, readSheetCode, renameInAllRules, replaceTagLists, requireOwnCoding, setApprover} from '../../records/workspaces/coding';
+import {readTagLevels, writeTagLevels} from '../../records/workspaces/tagFiles';
+import {changeTagLists, changeWorkspace, listExpensesOfTags} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
 import {anyText, file, flag, id, listOf, login, number, optional, record, text, textList, withExample} from '../parameters';
 import {Refusal} from '../Refusal';

@@ -1,6 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import type {Policy} from '@/types';
-import {getOwn} from '../../records/coding';
+import {getOwn} from '../../records/workspaces/coding';
 import {text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {workspaceSetting} from '../settings';

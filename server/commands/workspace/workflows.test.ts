@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {Policy, PolicyEmployeeList} from '@/types';
 import {FESTIVAL_ID as policyID} from '../../demo/festival';
 import {createID} from '../../records/builders';
-import {findExpenseChat} from '../../records/reportPlaces';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {type RunningServer, startServer, TestClient} from '../../testing';
 
 const {APPROVED, SUBMITTED} = CONST.REPORT.STATUS_NUM;

@@ -7,8 +7,8 @@ import {getFrequencySettings, SETTINGS_WITHOUT_WORKFLOWS} from '@/libs/model/Pol
 import {getDefaultApprover} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getModeAfterWorkflowRemoval, getModeAfterWorkflowUpdate} from '@/libs/model/WorkflowUtils/facts/approvalMode';
 import type {Policy, PolicyEmployeeList} from '@/types';
-import {describeForWorkspace, getOwnAccount} from '../../records/bankAccounts';
-import {changeWorkspace} from '../../records/workspaceRules';
+import {describeForWorkspace, getOwnAccount} from '../../records/banks/bankAccounts';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
 import {flag, id, listOf, login, number, oneOf, optional, type Parameter, record} from '../parameters';
 import {Refusal} from '../Refusal';

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
-import {createBankAccountID, maskNumber} from '../../records/bankAccounts';
-import {changeSetUp} from '../../records/bankSetUps';
+import {createBankAccountID, maskNumber} from '../../records/banks/bankAccounts';
+import {changeSetUp} from '../../records/banks/bankSetUps';
 import type {DemoArea} from '../stage';
 import {ACCOUNTANT, BAKERY_ID, BUILDERS_ID} from './coding';
 

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {setConnection} from '../../outside/cardIssuer';
-import {addBankCards, changeFeed, giveCompanyCard, listFeedsOf} from '../../records/companyCards';
+import {addBankCards, changeFeed, giveCompanyCard, listFeedsOf} from '../../records/cards/companyCards';
 import type {DemoArea} from '../stage';
 import {FESTIVAL_FUND_ID} from '../year';
 

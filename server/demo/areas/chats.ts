@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {Report} from '@/types';
 import {buildChat, buildComment} from '../../records/builders';
 import type {Records} from '../../records/Records';
-import {buildRoom, type Person} from '../../records/workspace';
+import {buildRoom, type Person} from '../../records/workspaces/workspace';
 import {writeConversation} from '../conversation';
 import {addDemoFiles} from '../files';
 import {addArchivedRoom, addInspirationRoom} from '../inspiration';

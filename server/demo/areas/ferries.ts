@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {saveBankAccount} from '../../records/bankAccounts';
-import {addDomainAdmin, createDomain, verifyDomain} from '../../records/domains';
-import {issueCard} from '../../records/ledgerraCards';
+import {saveBankAccount} from '../../records/banks/bankAccounts';
+import {issueCard} from '../../records/cards/ledgerraCards';
 import type {Records} from '../../records/Records';
-import {addMembers, createWorkspace} from '../../records/workspace';
+import {addDomainAdmin, createDomain, verifyDomain} from '../../records/workspaces/domains';
+import {addMembers, createWorkspace} from '../../records/workspaces/workspace';
 import {DAY_MINUTES, type DemoArea, type Stage} from '../stage';
 import {join} from './coding';
 

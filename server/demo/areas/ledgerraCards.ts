@@ -2,8 +2,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {CardNameValuePairs, CardState} from '@/types';
-import {saveBankAccount} from '../../records/bankAccounts';
-import {issueCard} from '../../records/ledgerraCards';
+import {saveBankAccount} from '../../records/banks/bankAccounts';
+import {issueCard} from '../../records/cards/ledgerraCards';
 import type {DemoArea} from '../stage';
 import {FESTIVAL_FUND_ID} from '../year';
 

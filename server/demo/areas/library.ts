@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {joinAccount} from '../../accounts/joinAccount';
-import {addMembers, createWorkspace} from '../../records/workspace';
+import {addMembers, createWorkspace} from '../../records/workspaces/workspace';
 import {finishFirstSteps} from '../finishFirstSteps';
 import {DAY_MINUTES, type DemoArea} from '../stage';
 import {payEachMonth} from './subscriptions';

@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {NetSuiteConnection} from '@/types';
 import {refreshCoding} from '../../outside/accountingSystems';
 import {netSuite} from '../../outside/netSuite';
-import {addMembers, createWorkspace} from '../../records/workspace';
+import {addMembers, createWorkspace} from '../../records/workspaces/workspace';
 import {DAY_MINUTES, type DemoArea} from '../stage';
 import {join} from './coding';
 

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {findExpenseChat} from '../../records/reportPlaces';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {addDemoReport} from '../expenses';
 import {DAY_MINUTES, type DemoArea} from '../stage';
 

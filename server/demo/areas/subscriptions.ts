@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
-import {addReceipt} from '../../records/billing';
-import {addPaymentCard, type SentCard} from '../../records/paymentCards';
+import {addPaymentCard, type SentCard} from '../../records/banks/paymentCards';
 import type {Records} from '../../records/Records';
-import {addMonths, beginSubscription, buildBill} from '../../records/subscriptions';
+import {addReceipt} from '../../records/workspaces/billing';
+import {addMonths, beginSubscription, buildBill} from '../../records/workspaces/subscriptions';
 import {DAY_MINUTES, type DemoArea} from '../stage';
 import {ACCOUNTANT} from './coding';
 

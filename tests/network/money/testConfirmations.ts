@@ -2,7 +2,7 @@ import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundStore} from '@/korund';
-import {getStoredAmount} from '../../../server/records/moneyReports';
+import {getStoredAmount} from '../../../server/records/reports/moneyReports';
 import {findDifferences, findErrors} from '../compareRecords';
 import type {TestDevice} from '../TestDevice';
 import type {TestWorld} from '../testWorld';

@@ -1,0 +1,262 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {hasCreditBankAccount} from '@/libs/model/BankAccountUtils/facts/accounts';
+import {hasLedgerraPaymentMethod, isOpenBankAccount, isWalletActivated} from '@/libs/model/PaymentUtils/facts/paymentTypes';
+import type {Report} from '@/types';
+import {Refusal} from '../../commands/Refusal';
+import {getWithdrawalKey, type Withdrawal} from '../../search/withdrawals';
+import type {RecordStore} from '../RecordStore';
+import type {Records} from '../Records';
+import {convert} from '../reports/exchangeRates';
+import {getAmountDue, policyOf} from '../reports/moneyReports';
+import {refreshExpenseReport} from '../reports/refreshExpenseReport';
+import {addBankDays} from './bankDays';
+
+// Money moves here. Each transfer has two ends, so that none is made and none is lost: a bank account, of which only the owner's bank
+// knows what is on it, or a wallet, whose balance is the sum of its transfers.
+
+const {LEDGERRA, ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
+const {STATE_NUM} = CONST.REPORT;
+const {SETTLEMENT_STATUS, WITHDRAWAL_TYPE} = CONST.SEARCH;
+
+/** So long a transfer between banks takes. */
+export const TRANSFER_BANK_DAYS = 3;
+
+export const TRANSFER_STATE = {
+    ON_ITS_WAY: 'onItsWay',
+    /** It has come, and whom it is for has nowhere to receive it yet. */
+    WAITING: 'waiting',
+    ARRIVED: 'arrived',
+    /** The payer's bank has refused it. */
+    RETURNED: 'returned',
+    CANCELED: 'canceled',
+} as const;
+
+export type Transfer = {
+    transferID: number;
+    reportID: string | null;
+    payerID: number;
+    payeeID: number;
+    amount: number;
+    fee: number;
+    currency: string;
+    isFromWallet: 0 | 1;
+    isToWallet: 0 | 1;
+    state: (typeof TRANSFER_STATE)[keyof typeof TRANSFER_STATE];
+    sent: string;
+    /** When banks are done with it, in milliseconds. */
+    due: number;
+    ended: string | null;
+};
+
+const {ARRIVED, CANCELED, ON_ITS_WAY, RETURNED, WAITING} = TRANSFER_STATE;
+
+const toTime = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`);
+
+/** In cents: wallets hold dollars. */
+export function getWalletBalance({database}: RecordStore, accountID: number): number {
+    const row = database.get<{balance: number | null}>(
+        `SELECT SUM(
+            CASE WHEN isToWallet = 1 AND payeeID = ?1 AND state = '${ARRIVED}' THEN amount ELSE 0 END
+            - CASE WHEN isFromWallet = 1 AND payerID = ?1 AND state NOT IN ('${RETURNED}', '${CANCELED}') THEN amount + fee ELSE 0 END
+        ) AS balance FROM transfers WHERE payerID = ?1 OR payeeID = ?1`,
+        accountID,
+    );
+    return row?.balance ?? 0;
+}
+
+/** The wallet's page shows what its transfers come to. */
+function refreshBalance(records: Records, accountID: number): void {
+    const currentBalance = getWalletBalance(records.store, accountID);
+    if (currentBalance !== (records.store.getOwn(accountID, KORUNDKEYS.USER_WALLET)?.currentBalance ?? 0)) {
+        records.mergeOwn(KORUNDKEYS.USER_WALLET, {currentBalance}, accountID);
+    }
+}
+
+function canReceive(store: RecordStore, {isToWallet, payeeID, reportID}: Transfer): boolean {
+    if (isToWallet) {
+        return isWalletActivated(store.getOwn(payeeID, KORUNDKEYS.USER_WALLET));
+    }
+    const report = reportID ? store.getReport(reportID) : undefined;
+    if (report?.type === CONST.REPORT.TYPE.INVOICE) {
+        return !!policyOf({store}, report)?.invoice?.bankAccount?.transferBankAccountID;
+    }
+    return !reportID || hasCreditBankAccount(store.getOwn(payeeID, KORUNDKEYS.BANK_ACCOUNT_LIST));
+}
+
+function setState(records: Records, {transferID, payerID, payeeID}: Transfer, state: Transfer['state'], now: string): void {
+    records.store.database.run('UPDATE transfers SET state = ?, ended = ? WHERE transferID = ?', state, state === WAITING ? null : now, transferID);
+    refreshBalance(records, payerID);
+    refreshBalance(records, payeeID);
+}
+
+/** Hands over what has come, or keeps it for somebody who has no account yet. */
+function deliver(records: Records, transfer: Transfer, now: string): boolean {
+    const hasArrived = canReceive(records.store, transfer);
+    setState(records, transfer, hasArrived ? ARRIVED : WAITING, now);
+    return hasArrived;
+}
+
+type NewTransfer = Omit<Transfer, 'due' | 'ended' | 'sent' | 'state' | 'transferID'> & {isInstant: boolean};
+
+function send(records: Records, {isInstant, ...transfer}: NewTransfer, now: string): void {
+    const {reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet} = transfer;
+    const started = {...transfer, state: ON_ITS_WAY, sent: now, due: isInstant ? toTime(now) : addBankDays(toTime(now), TRANSFER_BANK_DAYS), ended: null};
+    const transferID = records.store.database.insert(
+        `INSERT INTO transfers (reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet, state, sent, due)
+        VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+        ...[reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet, started.state, started.sent, started.due],
+    );
+    if (isInstant) {
+        deliver(records, {...started, transferID}, now);
+    } else {
+        refreshBalance(records, payerID);
+    }
+}
+
+/** What left the workspace's account, for its reconciliation. */
+function noteWithdrawal({store}: Records, report: Report, now: string): void {
+    const {accountNumber = '', bankName = ''} = policyOf({store}, report)?.achAccount ?? {};
+    const {PENDING: state} = SETTLEMENT_STATUS;
+    const withdrawal: Withdrawal = {entryID: report.reportID, accountNumber, bankName, debitPosted: now, type: WITHDRAWAL_TYPE.REIMBURSEMENT, state};
+    store.set(getWithdrawalKey(report.reportID), withdrawal);
+}
+
+/** Friends are paid from an enabled wallet that a bank account fills, reports from the workspace's open account, invoices from any account. */
+function hasSource(records: Records, {type, ...report}: Report, payerID: number): boolean {
+    const {store} = records;
+    const accounts = store.getOwn(payerID, KORUNDKEYS.BANK_ACCOUNT_LIST);
+    const funds = store.getOwn(payerID, KORUNDKEYS.FUND_LIST);
+    if (type === CONST.REPORT.TYPE.IOU) {
+        return isWalletActivated(store.getOwn(payerID, KORUNDKEYS.USER_WALLET)) && hasLedgerraPaymentMethod(funds, accounts);
+    }
+    if (type === CONST.REPORT.TYPE.INVOICE) {
+        return Object.values(accounts ?? {}).some(isOpenBankAccount) || Object.keys(funds ?? {}).length > 0;
+    }
+    return policyOf(records, {type, ...report})?.achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
+}
+
+/**
+ * Moves the money of a payment. Debts are paid wallet to wallet: at once when the payer's balance will do, otherwise out of their bank.
+ * Everything else goes from bank to bank. What was paid elsewhere moves no money here.
+ */
+export function sendPayment(records: Records, report: Report, payerID: number, paymentMethod: string, now: string, due = getAmountDue(report)): void {
+    const {currency = CONST.CURRENCY.USD, ownerAccountID, reportID, type} = report;
+    const payeeID = type === CONST.REPORT.TYPE.INVOICE ? policyOf(records, report)?.ownerAccountID : ownerAccountID;
+    if (paymentMethod === ELSEWHERE || !payeeID || due <= 0) {
+        return;
+    }
+    if (!hasSource(records, report, payerID)) {
+        throw Refusal.notAllowed(`There is no account yet from which report "${reportID}" could be paid.`, CONST.REFUSAL_REASON.NO_ACCOUNT);
+    }
+    const isDebt = type === CONST.REPORT.TYPE.IOU;
+    const isToWallet = Number(isDebt && paymentMethod === LEDGERRA) as 0 | 1;
+    const amount = isToWallet ? convert(due, currency, CONST.CURRENCY.USD) : due;
+    const isFromWallet = Number(isToWallet && getWalletBalance(records.store, payerID) >= amount) as 0 | 1;
+    const transfer = {reportID, payerID, payeeID, amount, fee: 0, currency: isToWallet ? CONST.CURRENCY.USD : currency, isFromWallet, isToWallet};
+    send(records, {...transfer, isInstant: !!isFromWallet}, now);
+    if (type === CONST.REPORT.TYPE.EXPENSE) {
+        noteWithdrawal(records, report, now);
+    }
+}
+
+/** Moves a whole balance out of the wallet, less the fee. */
+export function withdrawBalance(records: Records, balance: number, fee: number, isInstant: boolean, now: string): void {
+    const {accountID} = records;
+    const ends = {reportID: null, payerID: accountID, payeeID: accountID, isFromWallet: 1, isToWallet: 0} as const;
+    send(records, {...ends, amount: balance - fee, fee, currency: CONST.CURRENCY.USD, isInstant}, now);
+}
+
+function listTransfers({database}: RecordStore, where: string, ...values: Array<number | string>): Transfer[] {
+    return database.all<Transfer>(`SELECT * FROM transfers WHERE ${where} ORDER BY transferID`, ...values);
+}
+
+/** Takes the money back before it has gone. */
+export function cancelPaymentOf(records: Records, reportID: string, now: string): void {
+    for (const transfer of listTransfers(records.store, 'reportID = ? AND ended IS NULL', reportID)) {
+        setState(records, transfer, CANCELED, now);
+    }
+    records.store.set(getWithdrawalKey(reportID), undefined);
+}
+
+/** Whether a payment is on its way to somebody who has nowhere to receive it. */
+export const waitsForPayee = (store: RecordStore, reportID: string): boolean =>
+    listTransfers(store, 'reportID = ? AND ended IS NULL', reportID).some((transfer) => !canReceive(store, transfer));
+
+/** Somebody has a wallet or an account now, so what waited for that is theirs. */
+export function deliverWaiting(records: Records, accountID: number, now: string): void {
+    for (const transfer of listTransfers(records.store, 'payeeID = ? AND ended IS NULL', accountID)) {
+        const hasArrived = transfer.state === WAITING && deliver(records, transfer, now);
+        const report = transfer.reportID ? records.store.getReport(transfer.reportID) : undefined;
+        if (report?.isWaitingOnBankAccount && (hasArrived || canReceive(records.store, transfer))) {
+            const isDone = hasArrived && report.stateNum === STATE_NUM.BILLING;
+            const move = {isWaitingOnBankAccount: false, ...(isDone && {stateNum: STATE_NUM.AUTOREIMBURSED})};
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), move);
+            refreshExpenseReport(records, report.reportID, now);
+        }
+    }
+}
+
+/** Two accounts have become one, and so have their wallets. */
+export function moveTransfers(records: Records, fromID: number, now: string): void {
+    const {accountID, store} = records;
+    store.database.run('UPDATE transfers SET payerID = ? WHERE payerID = ?', accountID, fromID);
+    store.database.run('UPDATE transfers SET payeeID = ? WHERE payeeID = ?', accountID, fromID);
+    deliverWaiting(records, accountID, now);
+    refreshBalance(records, accountID);
+}
+
+/** Between banks, and done by this time. */
+export function listDueTransfers(store: RecordStore, time: number): Transfer[] {
+    return listTransfers(store, `state = '${ON_ITS_WAY}' AND due <= ?`, time);
+}
+
+/** @returns whether it has arrived. Otherwise it waits. */
+export function completeTransfer(records: Records, transfer: Transfer, now: string): boolean {
+    const {reportID} = transfer;
+    const withdrawal = reportID ? records.store.get(getWithdrawalKey(reportID)) : undefined;
+    if (reportID && withdrawal) {
+        records.store.set(getWithdrawalKey(reportID), {...withdrawal, state: SETTLEMENT_STATUS.CLEARED});
+    }
+    return deliver(records, transfer, now);
+}
+
+/** The payer has their money again. */
+export function returnTransfer(records: Records, transfer: Transfer, now: string): void {
+    const {reportID} = transfer;
+    const withdrawal = reportID ? records.store.get(getWithdrawalKey(reportID)) : undefined;
+    if (reportID && withdrawal) {
+        records.store.set(getWithdrawalKey(reportID), {...withdrawal, state: SETTLEMENT_STATUS.FAILED});
+    }
+    setState(records, transfer, RETURNED, now);
+}
+
+/** Whoever has ever paid from a wallet, or was paid into one. */
+export function listWalletUsers({database}: RecordStore): number[] {
+    return database
+        .all<{accountID: number}>('SELECT payerID AS accountID FROM transfers WHERE isFromWallet = 1 UNION SELECT payeeID FROM transfers WHERE isToWallet = 1')
+        .map(({accountID}) => accountID);
+}
+
+export type WalletMovement = {day: string; amount: number; kind: 'fee' | 'payment' | 'return' | 'transfer'; reportID: string | null; otherID: number};
+
+/** What went into a wallet and out of it, in order. Together the amounts are its balance. */
+export function listWalletMovements(store: RecordStore, accountID: number): WalletMovement[] {
+    const movements = listTransfers(store, '(isFromWallet = 1 AND payerID = ?1) OR (isToWallet = 1 AND payeeID = ?1)', accountID).flatMap((transfer) => {
+        const {amount, ended, fee, isFromWallet, isToWallet, payeeID, payerID, reportID, sent, state} = transfer;
+        const kind = reportID ? 'payment' : 'transfer';
+        const isBack = state === RETURNED || state === CANCELED;
+        const list: WalletMovement[] = [];
+        if (isFromWallet && payerID === accountID) {
+            list.push({day: sent, amount: -amount, kind, reportID, otherID: payeeID});
+            list.push(...(fee ? [{day: sent, amount: -fee, kind: 'fee', reportID, otherID: payeeID} as const] : []));
+            list.push(...(isBack && ended ? [{day: ended, amount: amount + fee, kind: 'return', reportID, otherID: payeeID} as const] : []));
+        }
+        if (isToWallet && payeeID === accountID && state === ARRIVED && ended) {
+            list.push({day: ended, amount, kind, reportID, otherID: payerID});
+        }
+        return list;
+    });
+    return movements.sort((one, other) => one.day.localeCompare(other.day));
+}

@@ -1,0 +1,150 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
+import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
+import type {Card, CardNameValuePairs, CardState, ReportAction} from '@/types';
+import {REFUSAL_CODE, Refusal} from '../../commands/Refusal';
+import type {Secrets} from '../../storage/Secrets';
+import {buildEvent} from '../builders';
+import {getNextTime, listRecentActions, updateLastMessage} from '../chats/chats';
+import type {RecordStore} from '../RecordStore';
+import type {Records} from '../Records';
+import {getStoredAmount, toStoredAmount} from '../reports/moneyReports';
+import {changeCard, findCard} from './cards';
+import {createCardID} from './companyCards';
+
+// The app's own cards. They spend against a limit, and each is declined beyond it.
+
+const {BANK, FRAUD_TYPES, LIMIT_TYPES, STATE} = CONST.LEDGERRA_CARD;
+const {ACTIONABLE_CARD_FRAUD_ALERT} = CONST.REPORT.ACTIONS.TYPE;
+const {FRAUD, RECOGNIZED} = CONST.CARD_FRAUD_ALERT_RESOLUTION;
+const YEARS_VALID = 4;
+
+/** The last digit of a card's number, by which a typing mistake shows. */
+function getCheckDigit(digits: string): number {
+    const sum = [...digits].toReversed().reduce((total, digit, index) => {
+        const value = Number(digit) * (index % 2 === 0 ? 2 : 1);
+        return total + (value > 9 ? value - 9 : value);
+    }, 0);
+    return (10 - (sum % 10)) % 10;
+}
+
+/** What stands on a card. It is worked out from the server's key each time, so it lies in no record. A replaced card has new numbers. */
+export function readCardNumbers(secrets: Secrets, {cardID, nameValuePairs}: Pick<Card, 'cardID' | 'nameValuePairs'>) {
+    const changes = nameValuePairs?.statusChanges ?? [];
+    const replacements = changes.filter(({status}) => status === STATE.STATE_DEACTIVATED).length;
+    const digits = BigInt(`0x${secrets.hash(`card ${cardID} ${replacements}`)}`)
+        .toString()
+        .slice(-20);
+    const begun = `400012${digits.slice(0, 9)}`;
+    const [year = '', month = ''] = (changes[0]?.date ?? '2026-01').split('-');
+    return {
+        pan: `${begun}${getCheckDigit(begun)}`,
+        expiration: `${month}/${Number(year) + YEARS_VALID}`,
+        cvv: digits.slice(9, 12),
+        pin: digits.slice(12, 16),
+    };
+}
+
+type NewCard = {policyID: string; fundID: number; holderID: number; state: CardState; nameValuePairs: CardNameValuePairs};
+
+/** Puts a new card into the books and into its holder's wallet. */
+export function issueCard(records: Records, secrets: Secrets, {policyID, fundID, holderID, state, nameValuePairs}: NewCard, now: string): Card {
+    const card: Card = {
+        ...{cardID: createCardID(records.store), accountID: holderID, bank: BANK, fundID: String(fundID), state},
+        domainName: getDomainNameForPolicy(policyID),
+        availableSpend: nameValuePairs.unapprovedExpenseLimit ?? 0,
+        nameValuePairs: {...nameValuePairs, statusChanges: [{date: now, status: state}]},
+    };
+    // The digits of a plastic card show that somebody has it in hand.
+    const issued = nameValuePairs.isVirtual ? {...card, lastFourPAN: readCardNumbers(secrets, card).pan.slice(-4)} : card;
+    records.merge(getFeedListKey(fundID, BANK), {[card.cardID]: issued});
+    records.mergeOwn(KORUNDKEYS.CARD_LIST, {[card.cardID]: issued}, holderID);
+    return issued;
+}
+
+/** What a card has spent: all that counts against its limit, and what nobody has approved yet. */
+function sumSpend(store: RecordStore, {accountID = 0, cardID, nameValuePairs}: Card, now: string) {
+    const spend = {counted: 0, unapproved: 0};
+    for (const transactionID of store.listTransactionsOfOwnerNaming(accountID, `"cardID":${cardID}`)) {
+        const expense = store.getTransaction(transactionID);
+        if (expense?.cardID !== cardID) {
+            continue;
+        }
+        const report = store.getReport(expense.reportID ?? '');
+        const amount = toStoredAmount(report, getStoredAmount(expense));
+        const isUnapproved = (report?.statusNum ?? 0) < CONST.REPORT.STATUS_NUM.APPROVED;
+        const isOfMonth = expense.created.slice(0, 7) === now.slice(0, 7);
+        // A smart limit resets with each approval, a monthly one with the month, a fixed one never.
+        const isCounted = {[LIMIT_TYPES.SMART]: isUnapproved, [LIMIT_TYPES.MONTHLY]: isOfMonth, [LIMIT_TYPES.FIXED]: true};
+        spend.counted += isCounted[nameValuePairs?.limitType ?? LIMIT_TYPES.FIXED] ? amount : 0;
+        spend.unapproved += isUnapproved ? amount : 0;
+    }
+    return spend;
+}
+
+const getLimit = ({nameValuePairs}: Card) => nameValuePairs?.unapprovedExpenseLimit ?? 0;
+
+/** Says anew how much a card can still spend. Cards of banks have no limit here. */
+export function refreshSpend(records: Records, cardID: number, now: string): void {
+    const known = findCard(records.store, cardID);
+    if (known && isLedgerraCard(known.card)) {
+        const {counted, unapproved: unapprovedSpend} = sumSpend(records.store, known.card, now);
+        const availableSpend = getLimit(known.card) - counted;
+        if (availableSpend !== known.card.availableSpend || unapprovedSpend !== (known.card.unapprovedSpend ?? 0)) {
+            changeCard(records, known, {availableSpend, unapprovedSpend});
+        }
+    }
+}
+
+/** A shop asks whether somebody can pay. */
+export function requireSpend(store: RecordStore, card: Card, amount: number, now: string): void {
+    const isUsable = card.state === STATE.OPEN && (card.fraud ?? FRAUD_TYPES.NONE) === FRAUD_TYPES.NONE;
+    if (isLedgerraCard(card) && !(isUsable && amount <= getLimit(card) - sumSpend(store, card, now).counted)) {
+        throw new Refusal(`Card ${card.cardID} is declined.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, httpStatus: REFUSAL_CODE.NOT_ALLOWED});
+    }
+}
+
+/** A card that pays no more. It stays in the books, as its number may never come again. */
+export function closeCard(records: Records, cardID: number, status: CardState, now: string): void {
+    const known = findCard(records.store, cardID);
+    if (known) {
+        const statusChanges = [...(known.card.nameValuePairs?.statusChanges ?? []), {date: now, status}];
+        // Whole: the app that asked for it has let go of the card already.
+        changeCard(records, known, {...known.card, state: status, nameValuePairs: {...known.card.nameValuePairs, statusChanges}});
+    }
+}
+
+type SuspiciousCharge = {triggerMerchant: string; triggerAmount: number};
+
+/** Somebody else may be paying with a card. It is held until its holder has answered. @param assistant the records as Dovetta changes them */
+export function askAboutCharge(assistant: Records, card: Card, charge: SuspiciousCharge, now: string): void {
+    const {accountID = 0, cardID, lastFourPAN = ''} = card;
+    const known = findCard(assistant.store, cardID);
+    const reportID = assistant.store.getOwn(accountID, KORUNDKEYS.DOVETTA_REPORT_ID);
+    if (known && reportID) {
+        changeCard(assistant, known, {fraud: FRAUD_TYPES.INDIVIDUAL});
+        const details = {...charge, cardID, currency: CONST.CURRENCY.USD, maskedCardNumber: `XXXXXXXXXXXX${lastFourPAN}`};
+        const time = getNextTime(assistant, reportID, now);
+        assistant.addAction(reportID, buildEvent(time, CONST.ACCOUNT_ID.DOVETTA, ACTIONABLE_CARD_FRAUD_ALERT, 'Do you recognize this charge?', details), {
+            shouldNotify: true,
+        });
+        updateLastMessage(assistant, reportID);
+    }
+}
+
+/** Notes the answer at the question. */
+export function answerAboutCharge(records: Records, cardID: number, isFraud: boolean): void {
+    const reportID = records.store.getOwn(records.accountID, KORUNDKEYS.DOVETTA_REPORT_ID);
+    const isOpen = ({actionName, originalMessage}: ReportAction) =>
+        actionName === ACTIONABLE_CARD_FRAUD_ALERT &&
+        Reflect.get(Object(originalMessage), 'cardID') === cardID &&
+        !Reflect.get(Object(originalMessage), 'resolution');
+    for (const action of reportID ? listRecentActions(records, reportID).filter(isOpen) : []) {
+        records.mergeAction(
+            {reportID: reportID ?? '', action},
+            {originalMessage: {...Object(action.originalMessage), resolution: isFraud ? FRAUD : RECOGNIZED}},
+        );
+    }
+}

@@ -1,0 +1,38 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Policy, Report, ValueOf} from '@/types';
+import {buildEvent, createID} from '../builders';
+import type {Records} from '../Records';
+import {getNextTime} from './chats';
+
+const {COLLECTION} = KORUNDKEYS;
+const {ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
+
+type Closing = {
+    policy: Policy;
+    reason: ValueOf<typeof CONST.REPORT.ARCHIVE_REASON>;
+    now: string;
+    /** The ID under which the app shows the closing already. */
+    actionID?: string;
+};
+
+/** Nobody writes there any more. The chat keeps the name of the workspace, which its readers may not know for much longer. */
+export function closeChat(records: Records, {reportID}: Report, {policy, reason, now, actionID = createID()}: Closing): void {
+    const policyName = policy.name;
+    records.addAction(
+        reportID,
+        buildEvent(getNextTime(records, reportID, now), records.accountID, ACTIONS.TYPE.CLOSED, 'closed this report', {policyName, reason}, actionID),
+    );
+    records.merge(memberKey(COLLECTION.REPORT, reportID), {
+        stateNum: STATE_NUM.APPROVED,
+        statusNum: STATUS_NUM.CLOSED,
+        policyName,
+        oldPolicyName: policyName,
+    });
+    archive(records, reportID, now);
+}
+
+export function archive(records: Records, reportID: string, now: string): void {
+    records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {private_isArchived: now});
+}

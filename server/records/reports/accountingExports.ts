@@ -1,0 +1,95 @@
+import {COMMON_CONST, CONST} from '@/CONST';
+import {getConnectedIntegration, getPreferredExporters, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import type {ConnectionName, Policy, Report} from '@/types';
+import type {Services} from '../../Services';
+import {buildEvent, createID} from '../builders';
+import {getNextTime} from '../chats/chats';
+import type {Records} from '../Records';
+import {moveExpenseReport} from './expenseReports';
+import {policyOf} from './moneyReports';
+import {letAdminsFollow} from './reportPlaces';
+
+const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
+const {NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
+const {CASH} = COMMON_CONST.INTEGRATIONS.ACCOUNTING_METHOD;
+
+/** What can go wrong with an export: the accounting system doesn't want the report. */
+export const REFUSED_EXPORT = 'refusedExport';
+
+const DELAY_MS = 500;
+
+type Export = {connectionName: ConnectionName; reportActionID?: string; markedManually?: boolean; automaticAction?: boolean};
+
+/**
+ * Puts a report into the books of its workspace. Its history tells where it went, or why not. No accounting system is behind this server: it
+ * notes the export, and sends nothing anywhere.
+ */
+export function exportReport(
+    {troubles}: Pick<Services, 'troubles'>,
+    records: Records,
+    report: Report,
+    now: string,
+    {connectionName, reportActionID = createID(), ...details}: Export,
+): void {
+    const {reportID, managerID, stateNum, statusNum} = report;
+    const label = NAME_USER_FRIENDLY[connectionName];
+    const hasExportError = !details.markedManually && troubles.take(connectionName, REFUSED_EXPORT);
+    const read = () => records.store.getReport(reportID) ?? report;
+    const state = {managerID, stateNum, statusNum, isExportedToIntegration: !hasExportError, hasExportError};
+    const exported = {label, lastModified: now, inProgress: hasExportError, ...details};
+    letAdminsFollow(records, report);
+    moveExpenseReport(
+        records,
+        read(),
+        state,
+        buildEvent(now, records.accountID, ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, `exported to ${label}`, exported, reportActionID),
+    );
+    if (hasExportError) {
+        const reason = {label, result: {messages: ['The period of this report is closed in your books.']}};
+        const created = getNextTime(records, reportID, now);
+        const complaint = buildEvent(created, records.accountID, ACTIONS.TYPE.INTEGRATIONS_MESSAGE, `failed to export to ${label}`, reason);
+        moveExpenseReport(records, read(), state, complaint);
+    }
+}
+
+/** Settings lie in the connection itself, in its export settings, or one level deeper. */
+function getMethod({connections}: Policy, name: ConnectionName): string | undefined {
+    switch (name) {
+        case 'netsuite':
+            return connections?.netsuite?.options?.config?.accountingMethod;
+        case 'quickbooksOnline':
+            return connections?.quickbooksOnline?.config?.accountingMethod;
+        default:
+            return connections?.[name]?.config?.export?.accountingMethod;
+    }
+}
+
+function isDue(report: Report, policy: Policy, name: ConnectionName): boolean {
+    const states: readonly unknown[] =
+        getMethod(policy, name) === CASH ? [STATUS_NUM.REIMBURSED] : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
+    return report.type === TYPE.EXPENSE && !report.isExportedToIntegration && !report.hasExportError && states.includes(report.statusNum);
+}
+
+/**
+ * Exports a report that has been approved or paid, where the workspace does that by itself. One that was refused waits for somebody to look at
+ * it. Whatever else follows from the same step comes first.
+ */
+export function exportByItself(services: Services, reportID: string): void {
+    const find = () => {
+        const report = services.store.getReport(reportID);
+        const policy = report && policyOf(services, report);
+        const connectionName = getConnectedIntegration(policy);
+        return policy && connectionName && hasIntegrationAutoSync(policy, connectionName) ? {report, policy, connectionName} : undefined;
+    };
+    if (!find()) {
+        return;
+    }
+    services.later(DELAY_MS, (recordsOf, now) => {
+        const {report, policy, connectionName} = {...find()};
+        if (report && policy && connectionName && isDue(report, policy, connectionName)) {
+            const [exporter = policy.owner] = getPreferredExporters(policy);
+            const records = recordsOf(services.accounts.ensure(exporter).accountID);
+            exportReport(services, records, report, getNextTime(records, reportID, now), {connectionName, automaticAction: true});
+        }
+    });
+}

@@ -1,0 +1,77 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {isSubmissionDay} from '@/libs/model/PolicyUtils/facts/submissionDays';
+import type {Policy} from '@/types';
+import {FESTIVAL_ID} from '../../demo/festival';
+import {type RunningServer, startServer, TestClient} from '../../testing';
+import {createID} from '../builders';
+import {findExpenseChat} from './reportPlaces';
+
+const {STATUS_NUM} = CONST.REPORT;
+const KEY = memberKey(KORUNDKEYS.COLLECTION.POLICY, FESTIVAL_ID);
+
+test.each<[Partial<Policy>, string[], string[]]>([
+    [{autoReportingFrequency: 'weekly'}, ['2026-03-01', '2026-03-08'], ['2026-03-02', '2026-03-07']],
+    [{autoReportingFrequency: 'semimonthly'}, ['2026-02-15', '2026-02-28'], ['2026-02-16', '2026-02-27']],
+    [{autoReportingFrequency: 'monthly'}, ['2026-02-01'], ['2026-02-28']],
+    [{autoReportingFrequency: 'monthly', autoReportingOffset: 31}, ['2026-02-28', '2026-03-31'], ['2026-03-30']],
+    [{autoReportingFrequency: 'monthly', autoReportingOffset: 'lastDayOfMonth'}, ['2028-02-29'], ['2028-02-28']],
+    [{autoReportingFrequency: 'monthly', autoReportingOffset: 'lastBusinessDayOfMonth'}, ['2026-02-27', '2026-05-29', '2026-03-31'], ['2026-02-28']],
+    // The last expense was on the first of March.
+    [{autoReportingFrequency: 'trip'}, ['2026-03-02'], ['2026-03-01']],
+    [{autoReportingFrequency: 'immediate', harvesting: {enabled: false}}, [], ['2026-03-01']],
+    [{autoReportingFrequency: 'instant', harvesting: {enabled: false}}, ['2026-03-03'], []],
+    [{autoReportingFrequency: 'weekly', autoReporting: false}, [], ['2026-03-01']],
+])('with %j reports are submitted on %j and not on %j', (settings, due, others) => {
+    const policy = {autoReporting: true, harvesting: {enabled: true}, ...settings} as Policy;
+    expect([...due, ...others].filter((day) => isSubmissionDay(policy, day, '2026-03-01'))).toEqual(due);
+});
+
+describe('what a workspace approves and pays by itself', () => {
+    let server: RunningServer;
+    let priya: TestClient;
+
+    beforeAll(async () => {
+        server = await startServer({isDev: true});
+        priya = new TestClient(server.url);
+        await priya.signIn('priya@example.com');
+    });
+    afterAll(() => server.close());
+
+    const approving = (limit: number, auditRate = 0): Partial<Policy> => ({shouldShowAutoApprovalOptions: true, autoApproval: {limit, auditRate}});
+    const paying = (limit: number): Partial<Policy> => ({
+        shouldShowAutoReimbursementLimitOption: true,
+        autoReimbursement: {limit},
+        reimbursementChoice: 'reimburseYes',
+        achAccount: {bankAccountID: 5, reimburser: 'maya@example.com', state: 'OPEN'},
+    });
+
+    test.each<[string, Partial<Policy>, object, number]>([
+        ['nothing where nobody has said so', {}, {}, STATUS_NUM.SUBMITTED],
+        ['an approval under the limit', approving(2501), {}, STATUS_NUM.APPROVED],
+        ['none at the limit', approving(2500), {}, STATUS_NUM.SUBMITTED],
+        ['none that was picked for an audit', approving(2501, 1), {}, STATUS_NUM.SUBMITTED],
+        ['none with a problem', approving(2501), {category: 'No such thing'}, STATUS_NUM.SUBMITTED],
+        ['a payment up to the limit', {...approving(2501), ...paying(2500)}, {}, STATUS_NUM.REIMBURSED],
+        ['none over it', {...approving(2501), ...paying(2499)}, {}, STATUS_NUM.APPROVED],
+        ['none of what is not paid back', {...approving(2501), ...paying(2500)}, {reimbursable: false}, STATUS_NUM.APPROVED],
+        ['none without approval', paying(2500), {}, STATUS_NUM.SUBMITTED],
+    ])('%s', async (_name, settings, expense, statusNum) => {
+        const {store} = server.services;
+        const before = store.get(KEY);
+        store.set(KEY, {...(before as Policy), ...settings});
+        const reportID = createID();
+        const sent = {
+            transactionID: createID(),
+            reportActionID: createID(),
+            iouReportID: reportID,
+            chatReportID: findExpenseChat(store, FESTIVAL_ID, priya.accountID)?.reportID,
+        };
+        const details = {amount: 2500, currency: 'USD', created: '2026-12-01', merchant: 'Paper & Co', category: 'Production', tag: ''};
+        expect((await priya.send('RequestMoney', {...sent, ...details, ...expense})).jsonCode).toBe(200);
+        expect((await priya.send('SubmitReport', {reportID, reportActionID: createID()})).jsonCode).toBe(200);
+        expect(store.getReport(reportID)?.statusNum).toBe(statusNum);
+        store.set(KEY, before);
+    });
+});

@@ -1,0 +1,52 @@
+import {CONST} from '@/CONST';
+import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {findMoveAfterPayment, getStateWithoutPayment, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
+import type {Report} from '@/types';
+import {buildEvent, createID} from '../builders';
+import type {Records} from '../Records';
+import {findFirstApprover, moveExpenseReport} from './expenseReports';
+import {policyOf} from './moneyReports';
+import {listExpenses} from './reportPlaces';
+
+const {TYPE} = CONST.REPORT;
+const {CHANGE_POLICY, IOU, MOVED, REIMBURSEMENT_ACH_BOUNCE} = CONST.REPORT.ACTIONS.TYPE;
+
+/** Money that was sent is an expense and its payment in one entry. Unpaid, the expense can be moved or deleted, and the history must not go with it. */
+export function partExpenseFromPayment(records: Records, {reportID, ownerAccountID}: Report): void {
+    const {store} = records;
+    for (const transactionID of store.listTransactionsOfReport(reportID)) {
+        const saved = store.findActionOfExpense(transactionID);
+        if (saved && isPayAction(saved.action)) {
+            const {actionName, actorAccountID, created, message, originalMessage} = saved.action;
+            const details = {...originalMessage, type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUTransactionID: undefined, IOUDetails: undefined};
+            records.addAction(reportID, {reportActionID: createID(), actionName, actorAccountID, created, message, originalMessage: details});
+            const expense = {type: CONST.IOU.REPORT_ACTION_TYPE.CREATE, paymentType: null, IOUDetails: null};
+            records.mergeAction(saved, {actorAccountID: ownerAccountID, originalMessage: expense});
+        }
+    }
+}
+
+/** Where a report goes whose payment doesn't count any more. Whoever approved it in another workspace has no say in this one. */
+export function getUnpaidMove(records: Records, report: Report): Partial<Report> {
+    if (report.type !== TYPE.EXPENSE) {
+        return REPORT_STATE.SUBMITTED;
+    }
+    const {ownerAccountID = records.accountID, managerID, reportID} = report;
+    const policy = policyOf(records, report);
+    const actions = records.store.actions.listNamed(reportID, IOU, CHANGE_POLICY, MOVED);
+    const hasMoved = !!findMoveAfterPayment(actions);
+    return {
+        ...getStateWithoutPayment(policy, actions),
+        managerID: hasMoved && policy ? findFirstApprover(records, policy, ownerAccountID, listExpenses(records.store, reportID)) : managerID,
+    };
+}
+
+/** The bank of the one who paid has sent the money back: the report has to be paid again. */
+export function reopenPayment(records: Records, report: Report, payerID: number, now: string): void {
+    const words = "couldn't process the payment because of a problem with the bank account";
+    const action = buildEvent(now, payerID, REIMBURSEMENT_ACH_BOUNCE, words, {expenseReportID: report.reportID});
+    const move = getUnpaidMove(records, report);
+    partExpenseFromPayment(records, report);
+    const {managerID, stateNum, statusNum} = report;
+    moveExpenseReport(records, report, {managerID, stateNum, statusNum, ...move, isWaitingOnBankAccount: false}, action);
+}

@@ -1,0 +1,29 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
+import {type ExpenseUnderRules, getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
+import {withHoldMark} from '@/libs/model/ViolationsUtils/facts/marks';
+import type {Policy, Report, Transaction, TransactionViolations} from '@/types';
+import type {RecordStore} from '../RecordStore';
+
+const {COLLECTION} = KORUNDKEYS;
+
+type Rules = Omit<ExpenseUnderRules, 'transaction'>;
+
+export function readRules(store: RecordStore, policy: Policy, report: Report, now: string): Rules {
+    const tagLists = store.get(memberKey(COLLECTION.POLICY_TAGS, policy.id)) ?? {};
+    return {
+        policy,
+        tagLists,
+        categories: store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policy.id)),
+        areTagsDependent: hasDependentTags(policy, tagLists),
+        isInvoice: report.type === CONST.REPORT.TYPE.INVOICE,
+        today: getLatestDay(Date.parse(`${now.replace(' ', 'T')}Z`)),
+    };
+}
+
+/** What an expense does against the rules of its workspace, by the app's own judgement. What that can't judge stays as it was. */
+export function findViolations(transaction: Transaction, rules: Rules, before: TransactionViolations): TransactionViolations {
+    return judgeExpense({...rules, transaction}, withHoldMark(before, transaction));
+}

@@ -1,0 +1,150 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
+import type {Domain, DomainMember} from '@/types';
+import type {Account, SingleSignOn} from '../../accounts/Accounts';
+import {createToken} from '../../storage/Secrets';
+import {listDomainAdmins} from '../audiences/audience';
+import {getDomain} from '../people/colleagues';
+import {idAfter, type RecordStore} from '../RecordStore';
+import type {Records} from '../Records';
+import {describePeople} from '../views';
+
+const {DOMAIN, LEDGERRA_ADMIN_ACCESS_PREFIX, SHARED_NVP_PRIVATE_ADMIN_ACCESS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
+
+const listDomains = (store: RecordStore): Domain[] => store.listKeys(DOMAIN).flatMap((key) => store.get(memberKey(DOMAIN, idAfter(key, DOMAIN) ?? '')) ?? []);
+
+/** Several people can claim a name, each with a record of their own, until one of them has proved that it is theirs. */
+export function listClaims(store: RecordStore, name: string): Domain[] {
+    return listDomains(store).filter(({email}) => getDomain(email) === name.toLowerCase());
+}
+
+export function findVerifiedDomain(store: RecordStore, name: string): Domain | undefined {
+    return listClaims(store, name).find(({validated}) => validated);
+}
+
+type Company = {domain: Domain; settings: NonNullable<DomainMember['settings']>};
+
+/** The companies whose addresses somebody has confirmed as theirs. A private address as the default takes them out of none. */
+function listCompaniesOf(store: RecordStore, {accountID, login}: Pick<Account, 'accountID' | 'login'>): Company[] {
+    const others = store.accounts.otherLogins(accountID).filter(({isValidated}) => isValidated);
+    const names = new Set([login, ...others.map((other) => other.login)].map(getDomain));
+    return [...names].flatMap((name) => {
+        const domain = findVerifiedDomain(store, name);
+        return domain ? {domain, settings: store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID))?.settings ?? {}} : [];
+    });
+}
+
+/** The company on whose page somebody signs in: one that requires it goes before one that offers it. */
+export function findSignOnCompany(store: RecordStore, account: Pick<Account, 'accountID' | 'login'>): Company | undefined {
+    const companies = listCompaniesOf(store, account).filter(({settings}) => settings.samlEnabled);
+    return companies.find(({settings}) => settings.samlRequired) ?? companies[0];
+}
+
+/** How somebody may sign in. Their company decides, once the domain of their address is proved to be its own. */
+export function getSingleSignOn({store}: {store: RecordStore}, account: Account): SingleSignOn {
+    if (account.singleSignOn !== 'off') {
+        return account.singleSignOn;
+    }
+    const company = findSignOnCompany(store, account);
+    if (!company) {
+        return 'off';
+    }
+    return company.settings.samlRequired ? 'required' : 'offered';
+}
+
+/** Who pays for the workspaces of somebody: they themselves, unless the contact of their company's domain does so for everybody there. */
+export function findPayer(store: RecordStore, ownerID: number): number {
+    const payers = listCompaniesOf(store, store.accounts.get(ownerID)).flatMap(({domain, settings}) => {
+        const contactID = store.accounts.findByLogin(settings.technicalContactEmail ?? '')?.accountID;
+        return settings.useTechnicalContactBillingCard && contactID && listDomainAdmins(domain).includes(contactID) ? contactID : [];
+    });
+    return payers[0] ?? ownerID;
+}
+
+/** Tells an owner whether their company pays. Nothing for people without a subscription. */
+export function describePayer(store: RecordStore, ownerID: number): KorundUpdate[] {
+    const {NVP_PRIVATE_SUBSCRIPTION} = KORUNDKEYS;
+    return store.getOwn(ownerID, NVP_PRIVATE_SUBSCRIPTION)
+        ? [mergeUpdate(NVP_PRIVATE_SUBSCRIPTION, {isPaidByCompany: findPayer(store, ownerID) !== ownerID})]
+        : [];
+}
+
+export function renameTechnicalContact(records: Records, former: string, login: string): void {
+    for (const {accountID} of listDomains(records.store)) {
+        const key = memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID);
+        if (records.store.get(key)?.settings?.technicalContactEmail === former) {
+            records.merge(key, {settings: {technicalContactEmail: login}});
+        }
+    }
+}
+
+/** The name of the field is not the one under which the app holds an admin who is just being added: that one goes with the answer. */
+export function addDomainAdmin(records: Records, domainID: number, adminID: number): void {
+    const {store} = records;
+    const key = memberKey(DOMAIN, domainID);
+    records.merge(key, {[`${LEDGERRA_ADMIN_ACCESS_PREFIX}admin${adminID}`]: adminID});
+    records.mergeOwn(memberKey(SHARED_NVP_PRIVATE_ADMIN_ACCESS, domainID), true, adminID);
+    const admins = listDomainAdmins(store.get(key));
+    for (const accountID of admins) {
+        records.tell(accountID, describePeople(store, admins));
+    }
+}
+
+export function createDomain(records: Records, name: string): Domain {
+    const {accountID: ownerID, store} = records;
+    const {accountID} = store.accounts.ensure(`domain-${createToken()}`);
+    const domain = {accountID, email: `+@${name.toLowerCase()}`, validated: false};
+    records.merge(memberKey(DOMAIN, accountID), {...domain, [`${LEDGERRA_ADMIN_ACCESS_PREFIX}admin${ownerID}`]: ownerID});
+    records.mergeOwn(memberKey(SHARED_NVP_PRIVATE_ADMIN_ACCESS, accountID), true, ownerID);
+    records.merge(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID), {settings: {technicalContactEmail: store.getDetails(ownerID).login}});
+    return domain;
+}
+
+function removeDomain(records: Records, domain: Domain): void {
+    for (const adminID of listDomainAdmins(domain)) {
+        records.setOwn(memberKey(SHARED_NVP_PRIVATE_ADMIN_ACCESS, domain.accountID), null, adminID);
+    }
+    records.remove(memberKey(DOMAIN, domain.accountID));
+}
+
+/**
+ * For an account that is about to close. A domain never stays without an admin: nobody could let its people in any other way. So it goes with
+ * the last one, and is there to be claimed anew.
+ *
+ * @param heirID who takes over, when two accounts become one
+ */
+export function leaveDomains(records: Records, accountID: number, heirID?: number): void {
+    const {store} = records;
+    for (const domain of listDomains(store)) {
+        const admins = listDomainAdmins(domain);
+        if (!admins.includes(accountID)) {
+            continue;
+        }
+        const successorID = heirID ?? admins.find((adminID) => adminID !== accountID);
+        if (successorID === undefined) {
+            removeDomain(records, domain);
+            continue;
+        }
+        if (!admins.includes(successorID)) {
+            addDomainAdmin(records, domain.accountID, successorID);
+        }
+        const settingsKey = memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID);
+        if (store.get(settingsKey)?.settings?.technicalContactEmail === store.getDetails(accountID).login) {
+            records.merge(settingsKey, {settings: {technicalContactEmail: store.getDetails(successorID).login}});
+        }
+        const fields = Object.keys(domain).filter((field) => field.startsWith(LEDGERRA_ADMIN_ACCESS_PREFIX));
+        const own = fields.filter((field) => Number(domain[field as keyof Domain]) === accountID);
+        records.merge(memberKey(DOMAIN, domain.accountID), Object.fromEntries(own.map((field) => [field, null])));
+        records.setOwn(memberKey(SHARED_NVP_PRIVATE_ADMIN_ACCESS, domain.accountID), null, accountID);
+    }
+}
+
+/** The name is this domain's from now on. Whoever else has claimed it has lost their claim. */
+export function verifyDomain(records: Records, {accountID, email}: Domain): void {
+    for (const other of listClaims(records.store, getDomain(email))) {
+        if (other.accountID !== accountID) {
+            removeDomain(records, other);
+        }
+    }
+    records.merge(memberKey(DOMAIN, accountID), {validated: true});
+}

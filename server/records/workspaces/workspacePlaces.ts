@@ -1,0 +1,90 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Policy, Report} from '@/types';
+import type {Records} from '../Records';
+import {findFirstApprover} from '../reports/expenseReports';
+import {isWorkspaceReport} from '../reports/moneyReports';
+import {refreshExpenseReport} from '../reports/refreshExpenseReport';
+
+// A place in a report lets somebody read it. Places that came with a role have to go with it.
+
+const {CHAT_TYPE} = CONST.REPORT;
+const {ROLE} = CONST.POLICY;
+
+/** Whether somebody may keep a place in a report of the workspace, with the role that they have now. */
+function mayStay(records: Records, policy: Policy, accountID: number, report: Report, depth = 0): boolean {
+    const role = records.store.getPolicyRole(policy.id, accountID);
+    const isOwner = report.ownerAccountID === accountID;
+    if (role === ROLE.ADMIN) {
+        return true;
+    }
+    if (isWorkspaceReport(report)) {
+        return isOwner || role === ROLE.AUDITOR || (!!role && report.managerID === accountID);
+    }
+    // A thread or task goes with what it hangs on.
+    const parent = report.parentReportID && depth < 100 ? records.store.getReport(report.parentReportID) : undefined;
+    if (parent) {
+        return mayStay(records, policy, accountID, parent, depth + 1);
+    }
+    if (report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT) {
+        return isOwner || role === ROLE.AUDITOR || (!!role && findFirstApprover(records, policy, report.ownerAccountID ?? 0) === accountID);
+    }
+    return role === ROLE.AUDITOR || (!!role && report.chatType !== CHAT_TYPE.POLICY_ADMINS);
+}
+
+function admit(records: Records, accountID: number, chats: Report[], reports: Report[]): void {
+    const {HIDDEN, ALWAYS} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+    // Chats first: a report is looked for in its chat.
+    for (const {reportID, participants, type} of [...chats, ...reports.filter(isWorkspaceReport)]) {
+        if (!participants?.[accountID]) {
+            const place = {notificationPreference: type === CONST.REPORT.TYPE.CHAT ? ALWAYS : HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {participants: {[accountID]: place}});
+        }
+    }
+}
+
+/** Somebody sees what lies in this one chat for expenses. */
+export function admitToExpenseChat(records: Records, chat: Report, accountID: number): void {
+    const reports = records.store.listReportsOfPolicy(chat.policyID ?? '');
+    admit(
+        records,
+        accountID,
+        [chat],
+        reports.filter(({parentReportID}) => parentReportID === chat.reportID),
+    );
+}
+
+/** A new admin sees what all members spend. */
+export function admitToExpenseChats(records: Records, policyID: string, accountID: number): void {
+    const reports = records.store.listReportsOfPolicy(policyID);
+    admit(
+        records,
+        accountID,
+        reports.filter(({chatType}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT),
+        reports,
+    );
+}
+
+/** After somebody has lost a role or left: they keep their own expenses, and what is still theirs to approve. */
+export function takeAwayPlaces(records: Records, policyID: string, accountID: number, now: string): void {
+    const policy = records.store.getPolicy(policyID);
+    if (!policy) {
+        return;
+    }
+    const lost = records.store
+        .listReportsOfPolicy(policyID)
+        .filter((report) => records.store.isReportMember(report.reportID, accountID) && !mayStay(records, policy, accountID, report));
+    for (const report of lost) {
+        const isMoney = isWorkspaceReport(report);
+        const successor = isMoney ? findFirstApprover(records, policy, report.ownerAccountID ?? 0) : null;
+        records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), {
+            participants: {[accountID]: null},
+            ...(report.managerID === accountID && {managerID: successor}),
+            ...(report.type === CONST.REPORT.TYPE.TASK && report.ownerAccountID === accountID && {ownerAccountID: policy.ownerAccountID}),
+        });
+        if (isMoney) {
+            refreshExpenseReport(records, report.reportID, now);
+        }
+    }
+}

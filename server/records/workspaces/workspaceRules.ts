@@ -1,0 +1,122 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type MergeInput, memberKey} from '@/korund/types';
+import {getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
+import {getSortedTagKeys} from '@/libs/model/PolicyUtils/facts/tags';
+import type {Policy, PolicyCategories, PolicyCategory, PolicyTagLists} from '@/types';
+import type {ExpensePlace} from '../RecordStore';
+import type {Records} from '../Records';
+import {isWorkspaceReport} from '../reports/moneyReports';
+import {refreshExpenseReport} from '../reports/refreshExpenseReport';
+
+// Expenses are judged by their workspace's settings, so a change of those is a change of these too.
+
+const {COLLECTION} = KORUNDKEYS;
+
+/** What expenses are judged by, and what says where a report goes next. */
+const DECIDING_SETTINGS: ReadonlyArray<keyof Policy> = [
+    'approvalMode',
+    'areCategoriesEnabled',
+    'areCompanyCardsEnabled',
+    'areReportFieldsEnabled',
+    'areRulesEnabled',
+    'areTagsEnabled',
+    'autoReporting',
+    'autoReportingFrequency',
+    'autoReportingOffset',
+    'customUnits',
+    'fieldList',
+    'harvesting',
+    'hasMultipleTagLists',
+    'maxExpenseAge',
+    'maxExpenseAmount',
+    'maxExpenseAmountNoReceipt',
+    'outputCurrency',
+    'prohibitedExpenses',
+    'reimbursementChoice',
+    'reimburser',
+    'requireCompanyCardsEnabled',
+    'requiresCategory',
+    'requiresTag',
+    'tax',
+    'taxRates',
+    'type',
+];
+
+const DECIDING_OF_CATEGORY: ReadonlyArray<keyof PolicyCategory> = [
+    'areCommentsRequired',
+    'enabled',
+    'expenseLimitType',
+    'maxAmountNoReceipt',
+    'maxExpenseAmount',
+];
+
+/** Works out anew what the workspace's rules say of its reports. */
+export function refreshReportsOfWorkspace(records: Records, policyID: string, now: string): void {
+    for (const {reportID} of records.store.listReportsOfPolicy(policyID).filter(isWorkspaceReport)) {
+        refreshExpenseReport(records, reportID, now);
+    }
+}
+
+/** Those of the expenses that lie on a report of the workspace. */
+function keepThoseOf({store}: Records, policyID: string, expenses: readonly ExpensePlace[]): ExpensePlace[] {
+    const ofWorkspace = new Set(
+        [...new Set(expenses.map(({reportID}) => reportID))].filter((reportID) => {
+            const report = store.getReport(reportID);
+            return report?.policyID === policyID && isWorkspaceReport(report);
+        }),
+    );
+    return expenses.filter(({reportID}) => ofWorkspace.has(reportID));
+}
+
+export function listExpensesOfCategories(records: Records, policyID: string, names: readonly string[]): ExpensePlace[] {
+    return keepThoseOf(records, policyID, records.store.listTransactionsOfCategories(names));
+}
+
+/** The expenses that name one of these tags on a level. */
+export function listExpensesOfTags(records: Records, policyID: string, level: number, names: readonly string[]): ExpensePlace[] {
+    const wanted = new Set(names);
+    const tags = records.store.listUsedTags().filter((tag) => wanted.has(getTagArrayFromName(tag)[level] ?? ''));
+    return keepThoseOf(records, policyID, records.store.listTransactionsOfTags(tags));
+}
+
+function refreshReportsOf(records: Records, expenses: readonly ExpensePlace[], now: string): void {
+    for (const reportID of new Set(expenses.map((expense) => expense.reportID))) {
+        refreshExpenseReport(records, reportID, now);
+    }
+}
+
+/** Changes a workspace's settings, and with them what is said of its expenses. */
+export function changeWorkspace(records: Records, policyID: string, change: MergeInput<Policy>, now: string): void {
+    records.merge(memberKey(COLLECTION.POLICY, policyID), change);
+    if (DECIDING_SETTINGS.some((setting) => setting in change)) {
+        refreshReportsOfWorkspace(records, policyID, now);
+    }
+}
+
+/** The same for categories, by their names. One that becomes null is gone. Only the reports with expenses that name one are looked at. */
+export function changeCategories(records: Records, policyID: string, change: MergeInput<PolicyCategories>, now: string): void {
+    records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), change);
+    const decided = Object.entries(change).filter(([, category]) => !category || DECIDING_OF_CATEGORY.some((setting) => setting in category));
+    if (decided.length > 0) {
+        const names = decided.map(([name]) => name);
+        refreshReportsOf(records, listExpensesOfCategories(records, policyID, names), now);
+    }
+}
+
+/** The same for tags, by the names of their lists. */
+export function changeTagLists(records: Records, policyID: string, change: MergeInput<PolicyTagLists>, now: string): void {
+    const key = memberKey(COLLECTION.POLICY_TAGS, policyID);
+    const levels = getSortedTagKeys(records.store.get(key));
+    records.merge(key, change);
+    const isAboutTags = Object.entries(change).every(([name, list]) => levels.includes(name) && list && Object.keys(list).every((field) => field === 'tags'));
+    if (!isAboutTags) {
+        refreshReportsOfWorkspace(records, policyID, now);
+        return;
+    }
+    const expenses = Object.entries(change).flatMap(([listName, list]) => {
+        const decided = Object.entries(list?.tags ?? {}).filter(([, tag]) => !tag || 'enabled' in tag);
+        const names = decided.map(([name]) => name);
+        return names.length > 0 ? listExpensesOfTags(records, policyID, levels.indexOf(listName), names) : [];
+    });
+    refreshReportsOf(records, expenses, now);
+}

@@ -1,0 +1,295 @@
+import type {Page} from '@playwright/test';
+import {createID} from '../../../server/records/builders';
+import {TestClient} from '../../../server/testing';
+import {type App, describeSizes, expect, test} from '../app';
+import {getRow, say} from '../chatSteps';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const heading = (page: Page, name: string) => page.getByRole('heading', {name});
+const inbox = (page: Page) => page.getByTestId('BaseSidebarScreen');
+const testDrive = (page: Page) => page.getByRole('dialog', {name: 'Take us for a test drive'});
+
+async function signUp(app: App, login: string): Promise<void> {
+    const {page} = app;
+    await app.open();
+    await page.getByLabel('Email or phone number').fill(login);
+    await button(page, 'Continue').click();
+    await button(page, 'Join').click();
+}
+
+/** Somebody whom our server knows by now, from a sign-up page or an invitation, types the code of their mail. */
+async function signInByCode(app: App, login: string): Promise<void> {
+    const {page, server} = app;
+    await app.open();
+    await page.getByLabel('Email or phone number').fill(login);
+    await button(page, 'Continue').click();
+    await page.getByLabel('Magic code').focus();
+    await page.keyboard.type(await new TestClient(server.url).readCode(login));
+}
+
+async function choose(page: Page, answer: string): Promise<void> {
+    await page.getByRole('option', {name: answer, exact: true}).click();
+    await button(page, 'Continue').click();
+}
+
+async function tellName(page: Page, name: string): Promise<void> {
+    await expect(heading(page, "What's your name?")).toBeVisible();
+    await page.getByRole('textbox', {name: 'First name'}).fill(name);
+    await page.keyboard.press('Enter');
+}
+
+async function declineTestDrive(page: Page): Promise<void> {
+    await testDrive(page).getByRole('button', {name: 'Skip'}).click();
+    await expect(testDrive(page)).toHaveCount(0);
+}
+
+/** The app as it is opened the next day: nothing of all this comes again. */
+async function comeBack({page, server}: App): Promise<void> {
+    await page.goto(server.url);
+    await expect(inbox(page)).toBeVisible();
+    // Longer than the app waits before it opens anything by itself.
+    await page.waitForTimeout(1500);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(new URL(page.url()).pathname).not.toMatch(/onboarding|test-drive/);
+}
+
+/** Whoever goes on after a restart finds the step at which they were. */
+async function restartAt(page: Page, title: string): Promise<void> {
+    await expect(heading(page, title)).toBeVisible();
+    await page.reload();
+    await expect(heading(page, title)).toBeVisible();
+}
+
+async function typeCode({page, server}: App, login: string): Promise<void> {
+    await page.getByLabel('Magic code').focus();
+    await expect.poll(() => new TestClient(server.url).readCode(login).catch(() => '')).toBeTruthy();
+    await page.keyboard.type(await new TestClient(server.url).readCode(login));
+}
+
+describeSizes('the first ten minutes', () => {
+    test('somebody with a private address is in after one choice and their name', async ({app, openAnotherBrowser}) => {
+        const {page} = app;
+        await signUp(app, 'ada@gmail.com');
+        await restartAt(page, "What's your work email?");
+        await button(page, 'Skip').click();
+        await restartAt(page, 'What do you want to do today?');
+        await button(page, 'Get paid back by my employer').click();
+        await tellName(page, 'Ada');
+        await declineTestDrive(page);
+        await expect(getRow(page, 'Getting paid back is as easy as sending a message')).toBeVisible();
+        await say(page, 'Hello there');
+        await comeBack(app);
+
+        const other = await openAnotherBrowser();
+        await other.signIn('ada@gmail.com');
+        await comeBack(other);
+    });
+
+    test('their address at work leads them to their colleagues', async ({app}) => {
+        const {page} = app;
+        await signUp(app, 'bo@gmail.com');
+        await page.getByLabel('Work email').fill('bo@gmail.com');
+        await button(page, 'Continue').click();
+        await expect(page.getByText('Please enter a valid work email')).toBeVisible();
+        await page.getByLabel('Work email').fill('bo@example.com');
+        await button(page, 'Continue').click();
+        await expect(heading(page, 'Find your colleagues')).toBeVisible();
+        await typeCode(app, 'bo@example.com');
+        await restartAt(page, 'Join a workspace');
+        await button(page, 'Skip').click();
+        await button(page, 'Chat and split expenses with friends').click();
+        await tellName(page, 'Bo');
+        await declineTestDrive(page);
+        await expect(getRow(page, 'Start a chat')).toBeVisible();
+        await say(page, 'Who had the soup?');
+        await comeBack(app);
+    });
+
+    test('somebody of a company runs a team', async ({app}) => {
+        const {page} = app;
+        await signUp(app, 'olga@bakery.example');
+        await button(page, "Manage my team's expenses").click();
+        await expect(heading(page, 'How many people work with you?')).toBeVisible();
+        await page.goBack();
+        await button(page, "Manage my team's expenses").click();
+        await choose(page, '11 to 50');
+        await restartAt(page, 'Do you use accounting software?');
+        await choose(page, 'Xero');
+        await expect(page.getByRole('checkbox', {name: 'Accounting'})).toBeChecked();
+        await page.getByRole('checkbox', {name: 'Tags'}).click();
+        await page.getByRole('checkbox', {name: 'Company cards'}).click();
+        await restartAt(page, 'What would you like to use?');
+        await expect(page.getByRole('checkbox', {name: 'Tags'})).toBeChecked();
+        await expect(page.getByRole('checkbox', {name: 'Company cards'})).not.toBeChecked();
+        await button(page, 'Continue').click();
+        await declineTestDrive(page);
+        await expect(getRow(page, 'Your free trial has started!')).toBeVisible();
+        await expect(getRow(page, 'Connect to Xero')).toBeVisible();
+        await say(page, 'What next?');
+        await comeBack(app);
+    });
+
+    test('somebody tracks expenses in a workspace of their own, with a colleague', async ({app}) => {
+        const {page, server} = app;
+        await signUp(app, 'ines@studio.example');
+        await button(page, 'Track and budget expenses').click();
+        await tellName(page, 'Ines');
+        await expect(heading(page, 'Name your workspace')).toBeVisible();
+        await page.getByLabel('Workspace name').fill('Ines & Co');
+        await button(page, 'Continue').click();
+        await restartAt(page, 'Invite people');
+        await button(page, 'Back').click();
+        await page.getByLabel('Workspace name').fill('Ines and Partners');
+        await button(page, 'Continue').click();
+        await page.getByTestId('OnboardingWorkspaceInvitePage').getByRole('textbox').fill('kim@studio.example');
+        await page.getByRole('option', {name: 'kim@studio.example'}).click();
+        await button(page, 'Invite (1)').click();
+        await declineTestDrive(page);
+        await expect(getRow(page, 'Your workspace is ready')).toBeVisible();
+        // Inviting somebody was the task, so it is ticked.
+        await expect(getRow(page, 'Invite your accountant').getByRole('checkbox')).toBeChecked();
+        await say(page, 'Done');
+        const policies = server.services.store.listPoliciesOf(server.services.accounts.findByLogin('ines@studio.example')?.accountID ?? 0);
+        expect(policies.map((policyID) => server.services.store.getPolicy(policyID)?.name)).toEqual(['Ines and Partners']);
+        await comeBack(app);
+    });
+
+    test('somebody asks to join the workspace of a colleague', async ({app}) => {
+        const {page, server} = app;
+        await signUp(app, 'noor@example.com');
+        const isCodeSent = page.waitForResponse(/ResendValidateCode/);
+        await tellName(page, 'Noor');
+        await (await isCodeSent).finished();
+        // Fetching the code from one's mail takes a moment, in which a phone may end the app. It counts all the same.
+        const code = await new TestClient(server.url).readCode('noor@example.com');
+        await page.waitForTimeout(1500);
+        await restartAt(page, 'Find your colleagues');
+        await page.getByLabel('Magic code').focus();
+        await page.keyboard.type(code);
+        await page
+            .getByRole('button', {name: /^(Ask to join|Join now), /})
+            .first()
+            .click();
+        await declineTestDrive(page);
+        await say(page, 'I asked to join');
+        await comeBack(app);
+    });
+
+    const FROM_SIGN_UP_PAGES = [
+        {signupQualifier: 'vsb', title: 'Do you use accounting software?', go: (page: Page) => choose(page, 'None')},
+        {
+            signupQualifier: 'smb',
+            title: 'How many people work with you?',
+            go: async (page: Page) => {
+                await choose(page, '51 to 100');
+                await choose(page, 'Something else');
+            },
+        },
+        {signupQualifier: 'individual', title: 'What do you want to do today?', go: undefined},
+    ] as const;
+    for (const {signupQualifier, title, go} of FROM_SIGN_UP_PAGES) {
+        test(`the sign-up page of kind "${signupQualifier}" has asked something already`, async ({app}) => {
+            const {page} = app;
+            const login = `${signupQualifier}@mill.example`;
+            await app.order({do: 'signUpOnSite', login, signupQualifier});
+            await signInByCode(app, login);
+            await restartAt(page, title);
+            if (go) {
+                await go(page);
+                await button(page, 'Continue').click();
+            } else {
+                await expect(page.getByRole('button', {name: "Manage my team's expenses"})).toHaveCount(0);
+                await button(page, 'Track my personal spend').click();
+                await tellName(page, 'Uma');
+                await button(page, 'Not now').click();
+            }
+            await declineTestDrive(page);
+            await expect(getRow(page, go ? 'Your free trial has started!' : 'Track an expense')).toBeVisible();
+            await say(page, 'Here I am');
+            await comeBack(app);
+        });
+    }
+
+    test('somebody who was invited finds the one who wrote, and nothing else', async ({app}) => {
+        const {page, server} = app;
+        const maya = new TestClient(server.url);
+        await maya.signIn('maya@example.com');
+        const reportID = createID();
+        await maya.send('OpenReport', {reportID, emailList: 'rosa@gmail.com', createdReportActionID: createID()});
+        await maya.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Rosa, come and see'});
+        await signInByCode(app, 'rosa@gmail.com');
+        await expect(inbox(page)).toBeVisible();
+        await comeBack(app);
+        await inbox(page).getByRole('button', {name: /Maya/}).first().click();
+        await say(page, 'Thank you for the invitation');
+        await comeBack(app);
+    });
+});
+
+test.describe('the test drive', () => {
+    test.use({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
+
+    const ticked = (page: Page, task: string) => getRow(page, task).getByRole('checkbox');
+
+    test('shows the app to somebody who runs a team', async ({app}) => {
+        const {page} = app;
+        await app.order({do: 'signUpOnSite', login: 'vera@mill.example', signupQualifier: 'vsb'});
+        await signInByCode(app, 'vera@mill.example');
+        await choose(page, 'None');
+        await button(page, 'Continue').click();
+        // Nobody has answered it yet, so the next start offers it again.
+        await expect(testDrive(page)).toBeVisible();
+        await page.goto(app.server.url);
+        await testDrive(page).getByRole('button', {name: 'Start test drive'}).click();
+        await expect(page.frameLocator('iframe').getByText('Take a picture')).toBeVisible();
+        await button(page, 'Get started').click();
+        await comeBack(app);
+        await inbox(page)
+            .getByRole('button', {name: /#admins/})
+            .click();
+        await expect(ticked(page, 'Take a 2-minute test drive')).toBeChecked();
+
+        // Whoever has questions after that talks to a specialist.
+        await button(page, /#admins/).click();
+        await button(page, 'Schedule call').click();
+        await page.getByRole('button', {name: '10:30 AM'}).click();
+        const booking = page.waitForEvent('popup');
+        await button(page, 'Confirm').click();
+        const site = await booking;
+        await site.getByRole('button', {name: 'Book'}).click();
+        await expect(site.getByText('Booked')).toBeVisible();
+        await site.close();
+        await button(page, /#admins/).click();
+        await expect(page.getByText('Call scheduled')).toBeVisible();
+        await expect(page.getByText(/at 10:30 AM/)).toBeVisible();
+    });
+
+    test('lets somebody show it to their boss', async ({app}) => {
+        const {page, server} = app;
+        await signUp(app, 'karl@bakery.example');
+        await button(page, 'Get paid back by my employer').click();
+        await tellName(page, 'Karl');
+        const boss = testDrive(page).getByRole('textbox');
+        await boss.fill('maya@example.com');
+        await testDrive(page).getByRole('button', {name: 'Start test drive'}).click();
+        await expect(page.getByText('That member owns a workspace')).toBeVisible();
+        await boss.fill('boss@bakery.example');
+        await testDrive(page).getByRole('button', {name: 'Start test drive'}).click();
+        await expect(page.getByTestId('IOURequestStepConfirmation').getByText('My test drive receipt')).toBeVisible();
+        await page.getByRole('button', {name: /^Create .*\$20/}).click();
+        await expect.poll(() => server.services.accounts.findByLogin('boss@bakery.example')).toBeTruthy();
+        await comeBack(app);
+    });
+});
+
+test('an address at work that has an account already takes over, and the first steps are over', async ({app}) => {
+    const {page} = app;
+    await signUp(app, 'may@gmail.com');
+    await page.getByLabel('Work email').fill('maya@example.com');
+    await button(page, 'Continue').click();
+    await expect(heading(page, 'Check your email')).toBeVisible();
+    await typeCode(app, 'maya@example.com');
+    await expect(inbox(page).getByRole('button', {name: /Leo/}).first()).toBeVisible();
+    await expect(heading(page, 'Check your email')).toHaveCount(0);
+    await comeBack(app);
+});

@@ -1,0 +1,49 @@
+import {INSPIRATION_ROOM_ID as INSPIRATION} from '../../../server/demo/inspiration';
+import {createID} from '../../../server/records/builders';
+import {TestClient} from '../../../server/testing';
+import {expect, test} from '../app';
+import {makeReport, OWNER_LOGIN} from '../expenseReports';
+
+test('news in another chat come as a notification of the browser, which leads there', async ({app, server}) => {
+    await app.page.addInitScript(`
+        window.shown = [];
+        window.Notification = class {
+            static permission = 'granted';
+            constructor(title, {body}) { window.shown.push(Object.assign(this, {title, body})); }
+            close() {}
+        };
+    `);
+    await app.signIn('maya@example.com', 'settings');
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    // Until the app listens, what is said comes with its data and is no news.
+    await expect(async () => {
+        await tomas.send('AddComment', {reportID: INSPIRATION, reportActionID: createID(), reportComment: 'Look at <strong>this</strong>'});
+        expect(await app.page.evaluate('window.shown[0] && [shown[0].title, shown[0].body]')).toEqual(['#inspiration', 'Tomas Okafor: Look at this']);
+    }).toPass();
+    await app.page.evaluate('shown[0].onclick()');
+    await expect(app.page).toHaveURL(new RegExp(`/r/${INSPIRATION}`));
+});
+
+test('news below an expense are told of once its details have been scrolled away, and never on top of them', async ({app, server}) => {
+    const {page} = app;
+    const {reportID, owner} = await makeReport(server, [{merchant: 'Ferry Bar', amount: 1850}], {isSubmitted: true});
+    for (let number = 1; number <= 30; number++) {
+        await owner.send('AddComment', {reportID, reportActionID: createID(), reportComment: `Note ${number}`});
+    }
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    await maya.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Which ferry?'});
+
+    await app.signIn(OWNER_LOGIN, `r/${reportID}`);
+    const pill = page.getByRole('button', {name: 'New messages'});
+    const list = page.getByTestId('report-actions-list');
+    await expect(list.getByText('Ferry Bar')).toBeInViewport();
+    await list.hover();
+    const scrollUntil = (distance: number, isThere: () => Promise<boolean>) =>
+        expect.poll(async () => (await isThere()) || page.mouse.wheel(0, distance), {intervals: [100]}).toBe(true);
+    await scrollUntil(100, () => pill.isVisible());
+    await expect(list.getByText('Ferry Bar')).not.toBeInViewport();
+    await scrollUntil(-5000, () => list.evaluate(({scrollTop}) => scrollTop === 0));
+    await expect(pill).toHaveCount(0);
+});

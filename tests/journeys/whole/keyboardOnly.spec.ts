@@ -1,0 +1,131 @@
+import type {Page} from '@playwright/test';
+import type {Report} from '@/types';
+import {FESTIVAL_ID} from '../../../server/demo/festival';
+import {createID} from '../../../server/records/builders';
+import {findValue, TestClient} from '../../../server/testing';
+import {expectAccessible} from '../accessibility';
+import {describeSizes, expect, test} from '../app';
+import {makeReport} from '../expenseReports';
+import {pressKeyOn, reach} from '../keyboard';
+
+const EXPENSES = ['Lamp House', 'Gel Shop', 'Tape Store'].map((merchant, index) => ({
+    ...{merchant, amount: (index + 1) * 1000, category: 'Production', created: `2024-03-0${index + 1}`},
+}));
+
+async function expectAccessibleInBothThemes(page: Page) {
+    for (const colorScheme of ['dark', 'light'] as const) {
+        await page.emulateMedia({colorScheme});
+        await expect(page.locator('html')).toHaveCSS('color-scheme', colorScheme);
+        await expectAccessible(page);
+    }
+}
+
+const FILES = {'slip.txt': 'text/plain', 'wall.png': 'image/png'};
+const WALL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const LINK = 'https://example.com/a-link-that-reaches-to-the-end-of-the-line-and-lies-where-the-bar-of-the-message-would-be';
+
+test('a chat is one stop of the Tab key, its files have names, and the viewer has the keyboard however it was opened', async ({app, server, page}) => {
+    const priya = new TestClient(server.url);
+    await priya.signIn('priya@example.com');
+    const reportID = Object.values(findValue(await priya.send('OpenApp'), 'report_') as Record<string, Report>).find(
+        (one) => one.reportName === '#design',
+    )?.reportID;
+    for (const [name, type] of Object.entries(FILES)) {
+        await priya.send('AddComment', {reportID, reportActionID: createID(), file: new File([Buffer.from(WALL, 'base64')], name, {type})});
+    }
+    await priya.send('AddComment', {reportID, reportActionID: createID(), reportComment: `Look at this, please: <a href="${LINK}">${LINK}</a>`});
+    await app.signIn('maya@example.com', `r/${reportID}`);
+    const list = page.getByTestId('report-actions-list');
+    const composer = page.getByRole('textbox', {name: 'Message'});
+    const link = list.getByRole('link', {name: LINK});
+    await expect(link).toBeVisible();
+    await expect(composer).toBeFocused();
+    await expectAccessible(page);
+
+    await page.keyboard.press('Shift+Tab');
+    await expect(list.getByRole('article', {name: 'Look at this'})).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(link).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('toolbar').getByRole('button').first()).toBeFocused();
+    await page.keyboard.press('ArrowRight');
+    await expect(page.getByRole('toolbar').getByRole('button').nth(1)).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(composer).toBeFocused();
+
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('ArrowUp');
+    await expect(list.getByRole('article', {name: 'Priya Raman, wall.png'})).toBeFocused();
+    const viewer = page.getByTestId(/^attachment-modal-/);
+    const picture = list.getByRole('button', {name: 'View attachment: wall.png'});
+    await picture.click();
+    await expect(viewer.getByRole('heading', {name: 'wall.png'})).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(viewer.getByRole('button', {name: 'Download'})).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(viewer).toBeHidden();
+    await expect(picture).toBeFocused();
+
+    // The pointer comes to the end of the link, where the bar of a message usually stands.
+    const {x, y, width} = (await link.boundingBox()) ?? {x: 0, y: 0, width: 0};
+    await page.mouse.move(x, y + 8);
+    await expect(page.getByRole('toolbar')).toBeVisible();
+    await page.context().route(`${LINK}**`, (route) => route.fulfill({body: 'Here'}));
+    const [opened] = await Promise.all([page.context().waitForEvent('page'), page.mouse.click(x + width - 8, y + 8)]);
+    expect(opened.url()).toBe(LINK);
+});
+
+describeSizes('the keyboard alone', (size) => {
+    test('finds the report that waits, holds one of its expenses and approves the others', async ({app, server}) => {
+        const {page} = app;
+        const {reportID} = await makeReport(server, EXPENSES, {isSubmitted: true, policyID: FESTIVAL_ID});
+        await app.signIn('tomas@example.com');
+        const header = page.getByTestId('MoneyReportHeader');
+        const card = page.getByRole('button', {name: /^Lisbon, /});
+        const findRow = (merchant: string) => page.getByTestId('ReportExpenseRow').filter({hasText: merchant});
+
+        // A list is one stop of the Tab key.
+        await reach(page.locator('[data-testid=OptionRowLHN][tabindex="0"]'));
+        await page.keyboard.press('End');
+        await reach(page.getByRole('button', {name: /Priya Raman's expenses.*needs your attention.*Tidewater/}), 'ArrowUp');
+        await page.keyboard.press('Enter');
+        await pressKeyOn(card);
+        await expect(header).toContainText('Waiting for you to approve');
+        await expectAccessibleInBothThemes(page);
+
+        await reach(findRow('Lamp House'));
+        await page.keyboard.press('ArrowDown');
+        await page.keyboard.press('Space');
+        await pressKeyOn(header.getByRole('button', {name: '1 selected'}));
+        await reach(page.getByRole('menuitem', {name: 'Hold'}), 'ArrowDown');
+        await page.keyboard.press('Enter');
+        await reach(page.getByRole('textbox', {name: 'Reason'}));
+        await page.keyboard.type('Which stage was this for?');
+        await page.keyboard.press('Enter');
+        await expect(findRow('Gel Shop')).toContainText('On hold');
+
+        await reach(findRow('Gel Shop'));
+        await page.keyboard.press('ArrowUp');
+        await page.keyboard.press('Enter');
+        const merchant = page.getByTestId('ExpenseRow-merchant').getByRole('button');
+        await reach(merchant);
+        await expectAccessibleInBothThemes(page);
+        await page.keyboard.press('Enter');
+        await expect(page.getByTestId('IOURequestStepMerchant')).toBeVisible();
+        // One thing after the other closes, and gives the focus back.
+        await page.keyboard.press('Escape');
+        await expect(merchant).toBeFocused();
+        await page.keyboard.press('Escape');
+        await expect(findRow('Lamp House')).toBeFocused();
+
+        await pressKeyOn(header.getByRole('button', {name: 'Approve'}));
+        await pressKeyOn(page.getByRole('button', {name: 'Approve only $40.00'}));
+        await expect(header).toContainText('Waiting for Maya Lindqvist to approve');
+        await expect.poll(() => server.services.store.getReport(reportID)?.total).toBe(-4000);
+
+        if (size === 'phone') {
+            await pressKeyOn(header.getByRole('button', {name: 'Back'}));
+            await expect(page.getByRole('button', {name: /^Lisbon, .*\$40/})).toBeFocused();
+        }
+    });
+});
